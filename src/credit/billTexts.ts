@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** What a bill of store credit is made of, and how it is paid. */
+/** Texts about the content of a bill of store credit, and about paying the bill. */
 export const billTexts = createTexts({
   SUMMARY: ['Buod ng bill', 'Bill summary'],
   BREAKDOWN: ['Laman ng bill', 'What is in this bill'],

@@ -3,11 +3,11 @@ import { createTexts } from '@/core/texts';
 
 const { Ledra } = productNames;
 
-/** The cards by which other screens show store credit. */
+/** Texts for the cards that show store credit on other screens. */
 export const cardTexts = createTexts({
   LEDRA_BUY_NOW_PAY_LATER: [`${Ledra}: bili muna, bayad mamaya`, `${Ledra}: buy now, pay later`],
   LEDRA_SUBTITLE: ['Umorder at magbenta kahit kulang ang puhunan.', 'Order and sell though you are short of cash.'],
-  // Of all that is outstanding
+  // The total of all unpaid bills
   OVERDUE: ['Utang, may lampas na', 'Owed, some overdue'],
   TOTAL_OUTSTANDING: ['Lahat ng babayaran', 'Total outstanding'],
   PAY_BILL: ['Bayaran ang bill', 'Pay bill'],

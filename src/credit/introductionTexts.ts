@@ -3,7 +3,7 @@ import { createTexts } from '@/core/texts';
 
 const { Ledra } = productNames;
 
-/** Of the page that introduces borrowing to a store that can't do it yet. */
+/** Texts for the page that explains borrowing to a store that can't borrow yet. */
 export const introductionTexts = createTexts({
   WHAT_IS_VUDARUR: [
     `*${Ledra}*: kumuha ng paninda ngayon, bayaran mamaya.`,

@@ -3,7 +3,7 @@ import { createTexts } from '@/core/texts';
 
 const { Ledra } = productNames;
 
-/** Of asking for a higher limit. */
+/** Texts for requesting a higher limit. */
 export const limitTexts = createTexts({
   CHOOSE_CREDIT_LINE_INCREASE: ['Aling limit ang gusto mong taasan?', 'Which limit do you want to raise?'],
   CURRENT_LIMIT: ['Limit ngayon:', 'Now:'],

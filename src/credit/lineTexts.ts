@@ -3,7 +3,7 @@ import { createTexts } from '@/core/texts';
 
 const { Ledra } = productNames;
 
-/** Of the credit lines, and of what is due on them. */
+/** Texts for the credit lines, and for the amounts that are due. */
 export const lineTexts = createTexts({
   LEDRA_VUDARUR: [`${Ledra} Vudarur`, `${Ledra} Vudarur`],
   LEDRA_KALYO_PLUS: [`${Ledra} Kalyo Plus`, `${Ledra} Kalyo Plus`],

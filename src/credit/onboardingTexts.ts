@@ -3,7 +3,7 @@ import { createTexts } from '@/core/texts';
 
 const { Ledra } = LEDRA_REBRANDING;
 
-/** Of the pages that introduce store credit, and of its terms. */
+/** Texts for the pages that explain store credit, and for its terms. */
 export const onboardingTexts = createTexts({
   ACTIVATE_LEDRA_VUDARUR: [`Buksan ang ${Ledra} Vudarur`, `Activate ${Ledra} Vudarur`],
   ACTIVATE_LEDRA_NOW: [`Buksan ang ${Ledra}`, `Activate ${Ledra}`],

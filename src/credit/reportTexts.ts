@@ -3,7 +3,7 @@ import { createTexts } from '@/core/texts';
 
 const { Ledra } = productNames;
 
-/** Reports about a bill of store credit, or about something on it. */
+/** Texts for reporting a problem with a bill of store credit, or with a purchase on it. */
 export const reportTexts = createTexts({
   WHAT_IS_WRONG: [`Ano ang problema sa ${Ledra} mo?`, `What is wrong with your ${Ledra}?`],
   SENDING: ['Ipinapadala ang report mo…', 'Sending your report…'],

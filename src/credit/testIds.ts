@@ -1,4 +1,4 @@
-/** Of the screens of store credit: whole ids, prefixes, and, with a hyphen in front, what follows a screen's own prefix. */
+/** Ids on the screens of store credit. Those with a hyphen in front follow the id of their screen. */
 export const ledraScreenTestIds = {
   LEDRA_AGREEMENT: {
     LEDRA_AGREEMENT: 'ledra-user-agreement',
@@ -85,7 +85,9 @@ export const ledraScreenTestIds = {
 const parts = { OPTION: 'option', LABEL: '-label', DESCRIPTION: '-description' } as const;
 const picturedParts = { ...parts, TITLE: '-title', IMAGE: '-image' } as const;
 
-/** Of the pages that explain a money product: blocks, and what follows their ids in those of their parts. */
+/**
+ * Ids on the pages that explain the wallet and store credit. Those with a hyphen in front follow the id of their block.
+ */
 export const walletOnboardingTestIds = {
   WALLET_ONBOARDING: {
     LEDRA_ENABLED: 'onboarding-ledra-enabled',

@@ -3,7 +3,7 @@ import { createTexts } from '@/core/texts';
 
 const { Ledra } = productNames;
 
-/** Of several areas of store credit. */
+/** Texts that several parts of store credit use. */
 export const texts = createTexts({
   MY_LEDRA: [`${Ledra} ko`, `My ${Ledra}`],
   VUDARUR_DESCRIPTION: ['Para sa stock', 'For stock'],
@@ -29,7 +29,7 @@ export const texts = createTexts({
   MORE_INFO: ['Alamin pa', 'More info'],
   VIEW_BILL: ['Tingnan', 'View bill'],
 
-  // Before a date
+  // These come before a date
   DUE_TODAY_WITH_COMMA: ['Bayaran ngayon,', 'Due today,'],
   DUE_TOMORROW_WITH_COMMA: ['Bayaran bukas,', 'Due tomorrow,'],
   OVERDUE_SINCE: ['Lampas na mula', 'Overdue since'],

@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts on the way from an order to the same goods in the cart. */
+/** Texts for ordering the same products again. */
 export const againTexts = createTexts({
   ORDER_AGAIN: ['Umorder ulit', 'Order again'],
   PREVIOUSLY_ORDERED: ['Inorder mo dati', 'Previously ordered'],

@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts of cancelling an order, and of the help with one. */
+/** Texts for cancelling an order, and for getting help with one. */
 export const cancelTexts = createTexts({
   NEED_HELP: ['Kailangan ng tulong?', 'Need help?'],
   SEE_STATUS_OF_AN_ISSUE_CAPITAL: ['Tingnan ang ni-report ko', 'See what I reported'],

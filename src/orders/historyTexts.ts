@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts of the list of orders. */
+/** Texts for the list of orders. */
 export const historyTexts = createTexts({
   MY_ORDERS: ['Mga order ko', 'My orders'],
   GETTING_ORDER_LIST_PLEASE_WAIT: ['Kinukuha ang mga order mo…', 'Getting your orders…'],

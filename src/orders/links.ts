@@ -11,7 +11,7 @@ import { navigateToCategorizedActivityList } from './components/navigateToCatego
 
 const { myOrders, myDUridu } = ACTIVITY_CATEGORY_CAMELCASE_NAMES;
 
-/** Ids are whole numbers; all else is the reference that the owner was shown. */
+/** An id is a whole number. Anything else is the reference that the owner sees. */
 const isActivityId = (id: string) => Number.isInteger(Number(id)) && Number(id) !== 0;
 
 export const links = {

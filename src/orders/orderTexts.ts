@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts of the screen of one order. */
+/** Texts for the screen of one order. */
 export const orderTexts = createTexts({
   ORDER_DETAILS: ['Detalye ng order', 'Order details'],
   ORDER_NOT_LOADED: ['Hindi makuha ang order.', "Your order couldn't be loaded."],
@@ -17,7 +17,7 @@ export const orderTexts = createTexts({
   RATE_ORDER: ['I-rate ang order', 'Rate my order'],
   RATE_DELIVERY: ['I-rate ang delivery', 'Rate the delivery'],
 
-  // What was ordered
+  // The ordered items
   ORDER_SUMMARY: ['Laman ng order', 'Order summary'],
   ITEMS: ['Item', 'Items'],
   PRICE: ['Presyo', 'Price'],
@@ -28,7 +28,7 @@ export const orderTexts = createTexts({
   FROM_BUNDLE: ['(Mula sa bundle)', '(From a bundle)'],
   TEMPORARILY_UNAVAILABLE: ['Hindi available ngayon', 'Temporarily unavailable'],
 
-  // How it is paid
+  // The payment
   PAYMENT_BREAKDOWN: ['Detalye ng bayad', 'Payment breakdown'],
   GOODS: ['Paninda', 'Goods'],
   PRIORITY_FEE: ['Priority fee', 'Priority fee'],

@@ -1,9 +1,9 @@
 import { appStrings } from '@/core/appStrings';
 import { createTexts } from '@/core/texts';
 
-/** Texts of sending back what wasn't sold. */
+/** Texts for returning unsold items. */
 export const returnTexts = createTexts({
-  // Right after the number
+  // These directly follow the number of days
   DAYS_LEFT_TO_RETURN: [' araw na lang para mag-return', ' days left to return unsold items'],
   DAY_LEFT_TO_RETURN: [' araw na lang para mag-return', ' day left to return unsold items'],
 

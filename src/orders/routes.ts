@@ -26,10 +26,10 @@ export const signedInRoutes = {
 } as const;
 type OrderRoutes = typeof signedInRoutes;
 
-/** Some units of a product that go back. */
+/** A product that the store returns, and how many units of it. */
 export interface ReturnEntry {
   quantity: number;
-  /** Pesos for all of them. */
+  /** The price of all these units, in pesos. */
   amount: number;
   productInfo: ProductRecord;
 }
@@ -50,12 +50,12 @@ declare module '@/core/routes' {
       activityId?: string | number;
       merchantOrderId?: string | number;
       providerName?: string;
-      /** How it stands in the list below. */
+      /** The activity's status in the list below. */
       status?: string;
     };
     Orders: { orderDetails?: OrderRecord };
     AccountOrderDetails: {
-      /** False when the screen has to load it. */
+      /** `false` if the screen must load the order. */
       orderDetails?: OrderRecord | false;
       fmcgOrderId?: string;
       orderUuid?: string;
@@ -66,13 +66,13 @@ declare module '@/core/routes' {
       runGetOrderQuery?: () => void;
     };
     OrderFeedback: {
-      /** 1 asks, 2 and 3 thank for a good and a bad rating. */
+      /** 1 asks for a rating, 2 gives thanks for a good rating, and 3 for a bad one. */
       type?: 1 | 2 | 3;
       isAnswered?: boolean;
       isPositive?: boolean;
-      /** `orderStatus` is the service's word for it. */
+      /** `orderStatus` is the status as the service names it. */
       order?: { orderId?: string; orderStatus?: string; referenceId?: string };
-      /** The one from which it was opened. */
+      /** The screen that has opened this one. */
       screenName?: string;
     };
     PreviouslyOrderedItems: { productIds?: readonly string[]; merchantId?: string };

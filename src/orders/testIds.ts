@@ -1,4 +1,4 @@
-/** What follows a screen's own id prefix in the ids of its elements. */
+/** These follow the id prefix of a screen. */
 export const activitiesTestIds = {
   ACTIVITIES_DASHBOARD: {
     SHORTCUTS: '-shortcuts',

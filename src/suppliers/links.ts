@@ -7,7 +7,7 @@ const navigateToPayOutboundMerchantList = () =>
 
 export const links = {
   navigateToPayOutboundMerchantList,
-  /** Owners are shown once how it works. */
+  /** An owner who hasn't taken the tour sees that first. */
   navigateToPaySupplierEducation: () => {
     if (arePaySuppliersUnlocked()) navigateToPayOutboundMerchantList();
     else navigate('LD2AwarenessStack');

@@ -37,13 +37,13 @@ type SupplierRoutes = typeof signedInRoutes;
 
 interface MadePayment {
   paymentReferenceId?: string;
-  /** The number that its receipt bears. */
+  /** The number on the payment's receipt. */
   receiptNumber?: string;
-  /** It was made before, and nothing was sent now. */
+  /** True if the payment was made earlier, and nothing was sent now. */
   isEarlier?: boolean;
-  /** Who reads that and asks anew gets another one. */
+  /** True if the owner may pay once more after reading this. */
   isRepeatable?: boolean;
-  /** It was sent besides one just like it. */
+  /** True if the owner has paid a second time, after a payment just like this one. */
   isAnother?: boolean;
 }
 

@@ -1,4 +1,4 @@
-/** Of the list of suppliers who are paid by their codes. */
+/** Ids in the list of suppliers that the store can pay by QR code. */
 export const paySuppliersTestIds = {
   POPULAR_SUPPLIER: 'pay-suppliers-home-popular-supplier',
   SUPPLIER_ITEM: 'pay-suppliers-home-supplier-item',

@@ -4,7 +4,7 @@ import { createTexts } from '@/core/texts';
 const { Ledra } = LEDRA_REBRANDING;
 
 export const supplierTexts = createTexts({
-  // How a payment ended
+  // The result of a payment
   PAYMENT_SUCCESS: ['Bayad na!', 'Paid!'],
   PAID_TO: [
     (name: string) => `Natanggap na ng ${name} ang bayad mo.`,
@@ -32,7 +32,7 @@ export const supplierTexts = createTexts({
   REDIRECTING_TO_HOME: ['Babalik sa home sa loob ng', 'Back to home in'],
   SECONDS: [(left: number) => `${left} segundo`, (left: number) => `${left} s`],
 
-  // Paying by codes
+  // Paying by QR code
   SCAN_TO_PAY_CAPITAL: ['Magbayad sa supplier', 'Pay your suppliers'],
   BY_TAPPING_SCAN_QR_CODE: ['Kapag nag-scan ka, sumasang-ayon ka sa', 'By scanning, you agree to the'],
   SUPPLIERS_NOT_LOADED: ['Hindi makuha ang mga supplier.', "The suppliers couldn't be loaded."],
@@ -44,7 +44,7 @@ export const supplierTexts = createTexts({
     `Choose ${Ledra} or your ${productNames.BrivoWallet}.`,
   ],
 
-  // The suppliers who are paid by their codes
+  // The suppliers that take QR codes
   PAY_SUPPLIERS: ['Magbayad sa supplier', 'Pay suppliers'],
   GUIDE: ['Gabay', 'Guide'],
   PLACEHOLDER_SEARCH: ['Maghanap ng supplier', 'Search a supplier'],
@@ -63,7 +63,7 @@ export const supplierTexts = createTexts({
   NO_AVAILABLE_SUPPLIERS_OR_DISTRIBUTORS: ['Walang nahanap na supplier', 'No suppliers found'],
   CHECK_BACK_SOON_TOVRANI: ['Nadadagdagan sila. Bumalik ka ulit.', "We're adding more. Please check back soon."],
 
-  // Where store credit can be used as well
+  // Other places where store credit can pay
   OR_USE_LEDRA_AT_OTHER_SUPPLIERS: [`O gamitin ang ${Ledra} sa ibang supplier`, `Or use ${Ledra} at other suppliers`],
   USE_LEDRA_IN_STORE: [`Gamitin ang ${Ledra} sa tindahan nila`, `Use ${Ledra} in their store`],
   UNLOCK: ['Buksan', 'Unlock'],

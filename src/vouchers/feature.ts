@@ -7,7 +7,7 @@ const loads = {
   getListCoupons: async (isAgain: boolean) => {
     const { loadCoupons } = await import('./requests/coupons/loadCoupons');
     if (!(await loadCoupons())) return false;
-    // The start has gone on without these coupons: they still have to come among the promotions.
+    // The app has already started without these coupons. Load the promotions again, so that they contain the coupons.
     return !isAgain || import('./requests/loadPromotions').then(({ loadPromotions }) => loadPromotions());
   },
 };

@@ -1,8 +1,11 @@
 import { createTexts } from '@/core/texts';
 
-/** Of what is offered for a while: vouchers for a quick checkout, coupons of a payment, early-morning deals. */
+/**
+ * Texts for offers that last a short time: vouchers for a quick checkout, coupons for a payment, and early-morning
+ * deals.
+ */
 export const offerTexts = createTexts({
-  // A checkout in time
+  // A quick checkout
   TOC_CHECKOUT_NA: ['Checkout na', 'Check out'],
   TOC_MAMAYA_NA: ['Mamaya na', 'Later'],
   OFFER_END_IN: ['Matatapos sa', 'Ends in'],
@@ -11,7 +14,7 @@ export const offerTexts = createTexts({
     'The offer has ended. Your order total is without it now.',
   ],
 
-  // Coupons of a payment
+  // Coupons for a payment
   CHOOSE_A_PROMO: ['Pumili ng promo', 'Choose a promo'],
   ONE_PROMO: ['Isa lang ang magagamit sa bawat bayad.', 'One for each payment.'],
   PAY_WITHOUT_PROMO: ['Magpatuloy nang walang promo', 'Go on without a promo'],

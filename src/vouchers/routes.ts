@@ -2,7 +2,7 @@ import type { OrderContext } from '@/checkout/routes';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { VoucherRecord } from '@/contract/records/voucher';
 
-/** The order for which a deal is chosen. */
+/** The order for which the owner chooses a deal. */
 interface DealContext extends OrderContext {
   merchant?: Partial<MerchantRecord>;
 }
@@ -15,11 +15,11 @@ declare module '@/core/routes' {
   interface Screens {
     AllVouchers: DealContext & {
       screenName?: string;
-      /** One is chosen for an order. */
+      /** True if the owner chooses a deal for an order. */
       selectVoucherFlow?: boolean;
       tabIndex?: number;
       id?: string | number;
-      /** The list for which the vouchers are worked out: a `VoucherSource`. */
+      /** One of `VoucherSource`. It decides which vouchers are in the list. */
       source?: string;
       isSevenAmDealsVisible?: boolean;
     };

@@ -54,7 +54,7 @@ export const texts = createTexts({
   ],
 
   upTo: [(most: string) => ` (hanggang ${most})`, (most: string) => ` (up to ${most})`],
-  // What stands between asterisks is bold
+  // Text between asterisks is bold
   deliveryGoal: [
     (missing: string, target: string, cashback: string) =>
       `Umorder pa ng *${missing}* para sa *LIBRENG delivery!* Pag naka-*${target}*, may *${cashback} cashback* pa!`,
@@ -71,7 +71,7 @@ export const texts = createTexts({
     (cashback: string) => `*Yay! You’ll get FREE delivery and ${cashback} cashback!*`,
   ],
 
-  // How far it is to a reward
+  // The progress towards a reward
   YOU_CAN_DO_MORE: [(amount: string) => `${amount} pa!`, (amount: string) => `${amount} more!`],
   moreOf: [
     (missing: string, goods: string) => `${missing} pa, ${goods}`,
@@ -110,7 +110,7 @@ export const texts = createTexts({
   FULL_ITEM_ADDED_TO_CART_: ['item ang nasa cart na', 'item added to cart'],
   FULL_ITEMS_ADDED_TO_CART: ['item ang nasa cart na', 'items added to cart'],
 
-  // What a voucher says of itself
+  // The state of a voucher
   COMPLETED: ['Kumpleto na', 'Completed'],
   VALID_TILL: ['Hanggang', 'Valid till'],
   UNTIL: ['Hanggang', 'Until'],

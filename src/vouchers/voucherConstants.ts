@@ -2,22 +2,22 @@ import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import { texts } from './texts';
 
-/** After these, the event of the list of all vouchers tells how many there are. */
+/** If the owner comes from one of these screens, the event about the list of all vouchers contains their number. */
 export const SCREENS_WITH_ALL_VOUCHERS_COUNT: readonly string[] = [
   screenNames.OrderDashBoardActivity,
   screenNames.Vouchers.VoucherDetailsActivity,
   screenNames.MissionDetailsActivity,
 ];
-/** They lead to that list. @public */
+/** The screens that lead to the list of all vouchers. @public */
 export const SCREENS_TO_ALL_VOUCHERS: readonly string[] = [
   screenNames.ConfirmNetworkActivity,
   screenNames.MerchantSelection,
   ...SCREENS_WITH_ALL_VOUCHERS_COUNT,
 ];
-/** They lead to the deals that the cart has nearly earned. @public */
+/** The screens that lead to the deals that the cart has nearly earned. @public */
 export const SCREENS_TO_NEAREST_VOUCHERS: readonly string[] = [screenNames.KartActivity, screenNames.MyCart];
 
-/** The deals on services for customers. */
+/** The name for deals on services that the store sells to its customers. */
 export const E_KALYO_SUPER_DEALS = `${appStrings.KALYO_PLUS} ${texts.SUPER_DEALS}`;
 
 export const VOUCHER_HEADERS = {
@@ -29,8 +29,8 @@ export const VOUCHER_HEADERS = {
 
 export const VOUCHERS_CAROUSEL_SUBHEADERS = { VUDARUR: appStrings.VUDARUR, E_KALYO: appStrings.KALYO_PLUS } as const;
 
-/** Stands for a supplier whose name isn't known. */
+/** Replaces the name of a supplier if the name is unknown. */
 export const VOUCHER_LOCAL_MERCHANT = 'OSTREL';
 
-/** Ends the products in a voucher's details. */
+/** The last entry in the list of products on a voucher's screen. */
 export const VIEW_MORE_PRODUCTS_VOUCHER_DETAILS = { id: 'view-all-products', label: texts.VIEW_ALL_PRODUCTS } as const;

@@ -53,7 +53,7 @@ export const wallet: Feature = {
     QRPHTopUpOnboarding: () => import('./qrPh/screens/QRPHTopUpOnboarding'),
     TopUpInstructionsViaQR: () => import('./qrPh/screens/TopUpInstructionsViaQR'),
   },
-  // How a top-up has ended is told without a connection, too.
+  // These screens tell the result of a top-up, so they must open without a connection, too.
   nextScreens: {
     TopUp: ['BankOTPPage', 'BankStates'],
     BankOTPPage: ['TopUpProcessing', 'TopUpTransactionSuccess', 'BankStates'],

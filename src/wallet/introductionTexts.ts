@@ -3,7 +3,7 @@ import { createTexts } from '@/core/texts';
 
 const { BrivoWallet } = productNames;
 
-/** Of the page that introduces the wallet. */
+/** Texts for the page that introduces the wallet. */
 export const introductionTexts = createTexts({
   ALL_IN_ONE_TO_PAY: ['Isang pambayad sa lahat', 'One way to pay for everything'],
   PAY_FOR_ALL: ['Order, load, bills at suppliers: dito lahat.', 'Orders, load, bills and suppliers, all from here.'],

@@ -13,7 +13,7 @@ export const qrPhTexts = createTexts({
     "This can't be changed yet. Try again once you have your standee.",
   ],
 
-  // What it is for
+  // The purpose of the code
   ACCEPT_TITLE: ['Tumanggap ng bayad gamit ang isang QR', 'Get paid by one QR code'],
   ACCEPT_TEXT: [
     `Babayaran ka ng mga suki mula sa app nila. Pumapasok ito agad sa ${BrivoWallet} mo.`,
@@ -54,7 +54,7 @@ export const qrPhTexts = createTexts({
     "Complete your store's profile and place an order first: that opens the services.",
   ],
 
-  // Getting money out for a customer
+  // Giving cash to a customer
   CASHOUT_TITLE: ['Mag-cash out para sa suki', 'Cash out for a customer'],
   CASHOUT_1: ['Ipa-scan sa suki ang QR mo.', 'Have your customer scan your code.'],
   CASHOUT_2: ['Babayaran nila ang halagang gusto nilang makuha.', 'They pay the amount that they want in cash.'],
@@ -118,7 +118,7 @@ export const qrPhTexts = createTexts({
   READY_2: ['Ini-scan ito ng suki at inilalagay ang halaga.', 'They scan it and enter the amount.'],
   READY_3: ['Makikita mo agad ang bayad sa app.', 'You see the payment in your app at once.'],
 
-  // Topping up by one's own code
+  // Top-up by the store's own code
   TOP_UP_TITLE: ['Mag-top up gamit ang sarili mong QR', 'Top up by your own code'],
   TOP_UP_1: ['I-save ang QR mo.', 'Save your code.'],
   TOP_UP_2: [

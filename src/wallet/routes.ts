@@ -76,14 +76,14 @@ export const signedInRoutes = {
 type WalletRoutes = typeof signedInRoutes;
 
 interface RiderTopUpParams {
-  /** What the rider's code says. */
+  /** The text in the rider's code. */
   data?: string;
   rechargeType?: Partial<RechargeType>;
   /** One of `CHARGING_TYPES`. */
   chargingType?: string;
   date?: string;
   has_scheduled_delivery?: boolean;
-  /** The request that is to be changed. */
+  /** The request that the owner wants to change. */
   recentTopUpRequest?: PendingTopUp;
   fromHome?: boolean;
   fromInbox?: boolean;
@@ -93,11 +93,11 @@ interface RiderTopUpParams {
 interface CopyDetails {
   firstDetails: { label: string; value: string };
   secondDetails: { label: string; value: string };
-  /** A copy is confirmed in the screen rather than by a toast. */
+  /** Confirms a copy in the screen instead of by a toast. */
   showSuccessToast?: boolean;
 }
 
-/** An entry of the history, or an activity with what a report needs of one. */
+/** An entry of the coin history, or an activity with the fields that a report needs. */
 export type DisputedEntry = Partial<TokaraLedgerEntry> & { created_at_local?: string };
 
 interface TopUpOptionParams {
@@ -109,7 +109,7 @@ interface TopUpResultParams {
   /** The payment service's answer. */
   response?: ResponseUrls;
   paymentMethod?: string;
-  /** In pesos, as the fee. */
+  /** In pesos, like the fee. */
   requestedAmount?: number;
   serviceFee?: number;
   extraPaymentSummaryData?: PaymentSummarySwitches;
@@ -118,7 +118,7 @@ interface TopUpResultParams {
   referenceNumber?: string | number;
 }
 
-/** What the page of a payment hands on. */
+/** The details that a payment page passes on to the next screen. */
 interface PaidOnPageParams extends TopUpResultParams {
   /** One of `TOP_UP_STATUS`. */
   status?: string;
@@ -131,11 +131,11 @@ interface PaidOnPageParams extends TopUpResultParams {
   previousScreen?: string;
 }
 
-/** Which entries of the history show. */
+/** A filter for the coin history. */
 export interface CoinFilter {
   label: string;
   isDateFilter: boolean;
-  /** From today: 0, -1 or -6. */
+  /** The first day of the filter, counted from today: 0, -1 or -6. */
   noOfDays?: number;
   /** A group of entries, one of `coinGroups`. */
   productName: string;
@@ -143,7 +143,7 @@ export interface CoinFilter {
 
 interface BankLinkParams {
   bankInfo?: ProviderBank;
-  /** The account whose link has lapsed. */
+  /** The account whose link has expired. */
   bankAccountInfo?: LinkedBankAccount;
   isPayment?: boolean;
   fromTopUpOptions?: boolean;
@@ -205,7 +205,7 @@ declare module '@/core/routes' {
     TopUpUnavailable: { topUpData: { title?: string; categoryTitle?: string; popup_message?: string } };
     TopUp: {
       provider?: TopUpOption;
-      /** The option again, or the bank of a linked account. */
+      /** The same option as `provider`, or the bank of a linked account. */
       bankInfo?: TopUpOption | TopUpBank;
       bankDetails?: LinkedBankAccount;
       extraPaymentSummaryData?: PaymentSummarySwitches;
@@ -226,7 +226,7 @@ declare module '@/core/routes' {
     TopUpProcessing: PaidOnPageParams;
     TopUpTransactionSuccess: PaidOnPageParams & {
       testIdPrefix?: string;
-      /** The store's coins were read after the payment. */
+      /** True if the store's coins were loaded after the payment. */
       isBalanceKnown?: boolean;
     };
     LinkBankAccount: {
@@ -250,7 +250,7 @@ declare module '@/core/routes' {
     BankStates: {
       type?: string;
       bankName?: string;
-      /** Why an account stays linked, in the service's words. */
+      /** The service's reason why the account is still linked. */
       reason?: string;
       error?: boolean;
       isPayment?: boolean;

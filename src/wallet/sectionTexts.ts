@@ -3,7 +3,7 @@ import { createTexts } from '@/core/texts';
 
 const { Ledra, Tokara } = productNames;
 
-/** Of the sections of the pay tab, which the screens of wallet and credit show, too. */
+/** Texts for the sections of the pay tab. The screens of the wallet and store credit show these sections, too. */
 export const sectionTexts = createTexts({
   PAY: ['Bayad', 'Pay'],
   HISTORY: ['History', 'History'],

@@ -21,7 +21,7 @@ export const walletTestIds = {
     SHOW_RECENT_TOPUP_MODAL: 'show-recent-topup-modal',
     SHOW_CANCEL_TOPUP_MODAL: 'show-cancel-topup-modal',
   },
-  /** Follow the prefix of a screen with an amount. */
+  /** These follow the prefix of a screen with an amount. */
   INPUT: {
     TEXT: '-text',
     INPUTFIELD: '-inputfield',
@@ -37,7 +37,7 @@ export const walletTestIds = {
     BACK_TO_WALLET: '-backtowallet',
     VIEW_TRANSACTIONS: '-viewtransactions',
   },
-  /** Follow the prefix of a result; rows by the key of their title. */
+  /** These follow the prefix of a result screen. Rows use the key of their title. */
   STATUS_SCREEN: {
     SUCCESS: 'success',
     FAILED: 'failed',
@@ -50,7 +50,7 @@ export const walletTestIds = {
     TOTAL_AMOUNT_DUE: '-totalamount',
     TOTAL_PAYMENT_SMALL: '-total',
   },
-  /** Names take the place of "{name}"; those of accounts are followed by their place in the list. */
+  /** A name replaces "{name}". The ids of accounts end with the account's place in the list. */
   BANK_TOPUP: {
     RELINK_BANK: 'wallet-relink-bank',
     ACTIVE_LINKED_BANK: 'wallet-active-bank',
@@ -71,7 +71,7 @@ export const walletTestIds = {
   TOKARA_HISTORY: { TRANSACTION: 'transaction-', DATE: 'date-' },
 } as const;
 
-/** Of the pay tab: a section, then a part of it. */
+/** Ids in the pay tab. The id of a section comes first, then the id of a part of it. */
 export const payLandingTestIds = {
   PAY_LANDING_SCREEN: 'pay-landing',
   WALLET_BAR_CONTAINER: 'wallet-bar-container',

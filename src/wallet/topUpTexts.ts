@@ -1,7 +1,7 @@
 import { productNames } from '@/core/productNames';
 import { createTexts } from '@/core/texts';
 
-/** Of top-ups by any way. Amounts come with their sign. */
+/** Texts for all ways to top up. The amounts already have their currency sign. */
 export const topUpTexts = createTexts({
   RANGE: [
     (min: string, max: string) => `Mula ${min} hanggang ${max}`,

@@ -14,7 +14,7 @@ interface DisplayDailyLimitProps {
   loading?: boolean;
 }
 
-/** What is left of today's credit. */
+/** How much credit the store can still use today. */
 export const DisplayDailyLimit = ({ dailyLimit = null, overallLimit = 0, loading = false }: DisplayDailyLimitProps) => {
   const styles = useStyles();
   if (!loading && isEmpty(toNumber(overallLimit))) return null;

@@ -1,7 +1,7 @@
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 
 interface LedraIconProps {
-  /** Of the badge. The plain mark has a size of its own. */
+  /** The width of the badge. Without a badge, the size is always the same. */
   width?: number;
   height?: number;
   color?: string;

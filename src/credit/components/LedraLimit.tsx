@@ -22,7 +22,7 @@ interface LedraLimitProps {
   isLocked?: boolean;
   isLockedTemporarily?: boolean;
   testID: string;
-  /** Two stand side by side. */
+  /** True if two limits are shown side by side. */
   hasTwoLimits?: boolean;
   isVisible?: boolean;
   screenName?: string;
@@ -32,13 +32,13 @@ interface LedraLimitProps {
 
 const { vudarur, locked, temporarilyLocked } = MyLedraDashboard;
 
-/** "₱8,000", with its centavos where it has any. */
+/** Writes a limit as "₱8,000". Centavos are added only if there are any. */
 const maximum = (limit: number) => {
   const [whole, centavos] = getRoundedBillsDue(limit);
   return `${currencySign}${whole}${centavos && `.${getPadEndDecimals(centavos)}`}`;
 };
 
-/** What is left of a credit line. */
+/** How much is left of a credit line. */
 export const LedraLimit = ({
   type,
   amount = 0,
@@ -111,7 +111,7 @@ const useStyles = createStyles((theme) => ({
   notice: { borderTopWidth: 1, borderTopColor: theme.borderTertiary },
   foot: { borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
   head: Containers.rowStartStart,
-  // Level with the label, whatever the icon's size.
+  // Keeps the icon level with the label, whatever the icon's size.
   icon: { ...Containers.columnCenterCenter, minWidth: 22, height: 19 },
   words: { flex: 1 },
   label: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },

@@ -10,7 +10,7 @@ interface Glyph {
   icon: string;
   size?: number;
   color: keyof Palette;
-  /** It shows that what it stands for is closed. */
+  /** Turns grey while the credit that it stands for is locked. */
   canLock?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -49,7 +49,7 @@ const glyphs: Readonly<Partial<Record<LedraIconKey, Glyph>>> = {
   [ledraIcons.CREDIT_CARD]: { icon: iconNames.CREDIT_CARD, size: 18, color: 'primaryDefault' },
 };
 
-/** Those that are no glyphs of the app's icons, in a box of 24 by 25. */
+/** Icons that the app's icon font doesn't have, drawn in a box of 24 by 25. */
 const drawings: Readonly<Partial<Record<LedraIconKey, readonly string[]>>> = {
   [ledraIcons.QUESTION_MARK]: [
     'M12 4a5 5 0 0 0-5 5h2.6a2.4 2.4 0 1 1 3.7 2c-1.5 1-2.6 2-2.6 4.2v.6h2.6v-.4c0-1.1.6-1.6 1.7-2.4A5 5 0 0 0 12 4ZM10.5 18h3v3h-3Z',

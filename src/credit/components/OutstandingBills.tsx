@@ -29,13 +29,13 @@ interface OutstandingBillsProps {
   screenName?: string;
 }
 
-/** The bills of store credit that are overdue, or due by tomorrow, and the way to all others. */
+/** The bills of store credit that are overdue or due by tomorrow, with a button for all bills. */
 export const OutstandingBills = ({ testID = '', screenName = '' }: OutstandingBillsProps) => {
   const styles = useStyles();
   const loading = useSelector(outstandingBillsSlice.selectors.loading);
   const bills = useSelector(outstandingBillsSlice.selectors.overdueBills);
   if (loading) return <HomeSectionLoader />;
-  // The running bill isn't due yet, also while a bank is at work on it.
+  // The running bill isn't due yet, even if a bank is already processing a payment for it.
   const urgent = bills.flatMap((bill) => {
     const tag = isCurrentRunningBill(bill.id) ? undefined : billTag(bill);
     return tag ? [{ bill, tag }] : [];

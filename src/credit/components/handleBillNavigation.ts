@@ -13,7 +13,7 @@ interface OpenedBill {
   screenName?: string;
 }
 
-/** Opens a bill, or why a purchase isn't split into its parts yet. */
+/** Opens a bill. If a purchase hasn't been split into its parts yet, it opens a help page that explains this. */
 export const handleBillNavigation = ({ type = '', selectedBill = {}, screenName = '' }: OpenedBill) => {
   if (type === LEDRA_BILL_NAVIGATION.INFO) {
     openLink(helpAddress('BRIVO_INSTALLMENTS'));

@@ -1,5 +1,5 @@
 import { navigate } from '@/core/navigation';
 
-/** All lines of store credit, with what is to be paid. */
+/** Opens the screen with all lines of store credit, and with the bills to pay. */
 export const navigateToLoanCenter = (params: { showNavBar?: boolean } = {}) =>
   navigate('BrivoLoanCenterStack', { screen: 'LoanCenter', params });

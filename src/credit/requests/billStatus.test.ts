@@ -11,16 +11,16 @@ test.each<[string, LedraBillRecord[], Parameters<typeof billStatus>[0], string]>
   ['that is still due is not', [{ id: 7 }], { billId: '7' }, 'notPaid'],
   ['that the bank hasn’t confirmed', [{ id: 7, status: 'PAYMENT_CONFIRMATION_PENDING' }], { billId: 7 }, 'notKnown'],
   ['that runs on with new purchases', [running('3,4')], { billId: -1, transactionIds: [1, 2] }, 'paid'],
-  ['that runs on with the old ones', [running('1,2,3')], { billId: -1, transactionIds: [1, 2] }, 'notPaid'],
-  ['that has got its number since', [{ ...running('1,2'), id: 9 }], { billId: -1, transactionIds: [1, 2] }, 'notPaid'],
-  ['that ran when it was asked for, without what was to be paid', [{ id: 9 }], { billId: -1 }, 'notKnown'],
-  ['of which a part is left', [running('2,3')], { billId: -1, transactionIds: [1, 2] }, 'notKnown'],
+  ['that runs on with the old purchases', [running('1,2,3')], { billId: -1, transactionIds: [1, 2] }, 'notPaid'],
+  ['that has got its number by now', [{ ...running('1,2'), id: 9 }], { billId: -1, transactionIds: [1, 2] }, 'notPaid'],
+  ['that was running, if its transactions are unknown', [{ id: 9 }], { billId: -1 }, 'notKnown'],
+  ['that was paid only in part', [running('2,3')], { billId: -1, transactionIds: [1, 2] }, 'notKnown'],
 ])('a bill %s', async (_, bills, bill, standing) => {
   jest.mocked(loadOutstandingBills).mockResolvedValue(bills);
   expect(await billStatus(bill)).toBe(standing);
 });
 
-test('without a list of bills nobody says that one is paid', async () => {
+test("without a list of bills, the app doesn't call a bill paid", async () => {
   jest.mocked(loadOutstandingBills).mockResolvedValue(undefined);
   expect(await billStatus({ billId: 7 })).toBe('notKnown');
 });

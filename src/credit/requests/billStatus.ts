@@ -10,11 +10,13 @@ import { loadOutstandingBills } from './outstandingBills';
 
 interface BillOfPayment {
   billId: Numeric;
-  /** Of the running bill: what was to be paid. */
+  /** The transactions that the owner wanted to pay. Only the running bill needs them. */
   transactionIds?: LedraBillRecord['credit_transaction_ids'];
 }
 
-/** Whether a bill holds what was to be paid: purchases of the running bill stay what they are, wherever they go. */
+/**
+ * Tells whether a bill contains what the owner wanted to pay. The running bill changes, so its old transactions decide.
+ */
 export const isBillOf = ({ billId, transactionIds: toBePaid }: BillOfPayment) => {
   const asked = isCurrentRunningBill(billId) ? transactionIds(toBePaid) : [];
   return ({ id, credit_transaction_ids }: LedraBillRecord) =>
@@ -23,7 +25,7 @@ export const isBillOf = ({ billId, transactionIds: toBePaid }: BillOfPayment) =>
       : String(id) === String(billId);
 };
 
-/** True if the bills that the app knows are fresh and this one isn't among them: it was paid elsewhere. */
+/** True if the app has up-to-date bills and this one isn't among them, because it was paid elsewhere. */
 export const isBillGone = (bill: BillOfPayment) => {
   const { isListEmpty, failed, loading, billsSortedByDate } = read(outstandingBillsSlice.selectors.all);
   const isFresh = isListEmpty !== undefined && !failed && !loading;
@@ -31,14 +33,15 @@ export const isBillGone = (bill: BillOfPayment) => {
 };
 
 /**
- * How the payment of a bill has ended, by the bills read anew: one that is gone is paid. The running bill goes on with
- * what is bought since, and gets a number on the collection day: only what was to be paid tells of it, wherever it is.
+ * Loads the bills again to find out how the payment of a bill has ended. If the bill is gone, it was paid. The running
+ * bill stays if the store has bought more, and gets a number on the collection day. So for that bill, only the
+ * transactions that the owner wanted to pay count.
  */
 export const billStatus = async (paid: BillOfPayment): Promise<Standing> => {
   const bills = await loadOutstandingBills();
   const isRunning = isCurrentRunningBill(paid.billId);
   const asked = transactionIds(paid.transactionIds);
-  // Without a list nobody can say that the bill is gone from it.
+  // Without a list of bills, the app can't know whether the bill is gone.
   if (!bills || (isRunning && !asked.length)) return 'notKnown';
   const leftOn = (bill: LedraBillRecord) =>
     transactionIds(bill.credit_transaction_ids).filter((id) => asked.includes(id));

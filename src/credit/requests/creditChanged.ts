@@ -5,13 +5,13 @@ import { loadOutstandingBills } from './outstandingBills';
 import { loadCreditStanding } from './startUpCredit';
 
 /**
- * Asks anew for what a payment changes: the store's coins, and its credit with the bills, if it has any. Credit that was
- * locked may open again.
+ * Loads again what a payment may have changed: the store's coins, and its credit and bills if it has any. Locked credit
+ * may be open again after the payment.
  */
 export const creditChanged = () => {
   coinsChanged();
   if (isEmpty(getStoreCreditDetails())) return;
-  // What fails is reported by the request; the screens go on with what they have.
+  // These requests report their own failures, and the screens keep the old data.
   loadCreditStanding().catch(() => {});
   loadOutstandingBills().catch(() => {});
 };

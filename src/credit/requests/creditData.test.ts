@@ -37,7 +37,7 @@ test.each([
   ['no answer', { 'v1/get-stores-list': undefined }, 1, 0, false],
   ['no limits', { 'v2/credit/get-limits': undefined }, 2, 0, false],
   ['a store without a line', { 'v2/credit/get-limits': { data: [] } }, 2, 0, true],
-])('with %s the wait for the limits ends', async (_, others, id, lines, areKnown) => {
+])('the app stops waiting for the limits after this answer: %s', async (_, others, id, lines, areKnown) => {
   fakeBackEnd(({ name }) => {
     const body = { ...answers, ...others }[name as never];
     return body && { body };
@@ -52,7 +52,7 @@ test.each([
 test.each([
   ['a failure', undefined],
   ['an answer without a list', { data: null }],
-])('bills that are known outlive %s', async (_, trouble) => {
+])('known bills stay after %s', async (_, trouble) => {
   let body: object | undefined = { data: [{ id: 5, due_date: '2020-01-01', total_loan_amount: '100' }] };
   fakeBackEnd(() => body && { body });
   await loadOutstandingBills();
@@ -65,7 +65,7 @@ test.each([
   expect(bills()).toEqual({ ...known, failed: true });
 });
 
-test('a bill that was asked for before its payment does not come back after it', async () => {
+test('a late answer from before a payment does not bring the paid bill back', async () => {
   let answerLate = () => {};
   const late = new Promise<void>((resolve) => {
     answerLate = resolve;
@@ -84,7 +84,7 @@ test.each([
   ['a store without a line', { store_info: { id: 3 }, cso_info: [], credit_limits_info: [] }, 3, 0, true],
   ['no lines', { store_info: { id: 3 }, cso_info: [] }, 1, 0, false],
   ['no answer', undefined, 1, 0, false],
-])('the start loads credit by one request: with %s the wait ends', async (_, data, id, lines, areKnown) => {
+])('the start loads credit by one request, and the wait ends after %s', async (_, data, id, lines, areKnown) => {
   fakeBackEnd(() => data && { body: { data } });
   await getQrphAndLedraLimitsStats().catch(() => {});
   expect(keyValueStore.getJSONObject(storageKeys.STORE_CREDIT_DETAILS)).toEqual({ id });
@@ -92,9 +92,9 @@ test.each([
 });
 
 test.each([
-  ['stays when that came', { store_info: { id: 4 }, cso_info: [], credit_limits_info: [] }, 4],
-  ['gives way to the earlier one when it failed', undefined, 3],
-])('the answer to a later request for the credit %s', async (_, later, id) => {
+  ['the later one', { store_info: { id: 4 }, cso_info: [], credit_limits_info: [] }, 4],
+  ['the earlier one if the later request has failed', undefined, 3],
+])('of two answers about the credit, the app keeps %s', async (_, later, id) => {
   let answerLate = () => {};
   const late = new Promise<void>((resolve) => {
     answerLate = resolve;
@@ -116,7 +116,7 @@ test.each([
 test.each([
   ['all by one request', getQrphAndLedraLimitsStats],
   ['its parts one by one', () => getStoreCreditData(true)],
-])('limits that were asked for before a payment do not come back after %s', async (_, loadAll) => {
+])('a late answer with limits from before a payment is ignored after loading %s', async (_, loadAll) => {
   let answerLate = () => {};
   const late = new Promise<void>((resolve) => {
     answerLate = resolve;

@@ -23,14 +23,14 @@ import { answerOrder } from '@/services/requests/answerOrder';
 import { sendSignedIn, sendUnjudged } from '@/services/requests/sendSignedIn';
 import { tellIfOffline } from '@/ui/overlays/Toast';
 
-// Each throws when it fails, and leaves what is stored as it was.
+// A request that fails throws, and leaves the stored data as it was.
 
 const paths = restPaths.STORE_CREDIT_DETAILS;
 const baseURL = envConfig.VELORA_API_BASE_URL;
 const getList = async <Entry>(path: string, params: object) =>
   (await sendSignedIn<readonly Entry[] | null>({ baseURL, path, params })).data ?? [];
 
-/** Screens show that limits are on their way until this has ended, however it does. */
+/** Tells the screens that limits are loading, until `load` has ended, even by a failure. */
 export const showFetching = async <T>(load: () => Promise<T>) => {
   dispatch(updateFetchingState({ fetchingLimits: true }));
   try {
@@ -45,7 +45,7 @@ const tellOffline = async (failure: unknown) => {
   throw failure;
 };
 
-/** Limits that are late may be from before a payment. */
+/** Finds answers that are out of date. Limits that arrive late may be from before a payment. */
 export const askForLimits = answerOrder();
 
 const accountId = () => String(keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID));
@@ -65,13 +65,13 @@ const loadLimits = async (
   }
 };
 
-/** Asks anew for the limits of the lines that are known. */
+/** Loads the limits of the known credit lines again. */
 export const getCreditServiceLimits = (componentName: string, screenName: string) =>
   showFetching(() =>
     loadLimits(componentName, screenName, (creditLimits) => dispatch(updateCreditLimit({ creditLimits }))),
   ).catch(tellOffline);
 
-/** Loads the store's credit lines: the ways to use them, with their limits. */
+/** Loads the store's credit lines: the options for using them, and their limits. */
 export const getCreditServiceData = (componentName: string, screenName: string) =>
   showFetching(async () => {
     const options = await getList<CreditServiceOption>(paths.GET_CREDIT_OPTIONS_LIST, {
@@ -85,7 +85,7 @@ export const getCreditServiceData = (componentName: string, screenName: string) 
     dispatch(updateFetchingState({ areLinesKnown: true }));
   }).catch(tellOffline);
 
-/** Keeps how the store stands with its credit, for all who read it. */
+/** Saves the store's credit details in all places where the app reads them. */
 const saveStoreCreditDetails = (details: StoreCreditDetails) => {
   const { is_velora_blocked, is_kyc_done, max_credit_limit, unpaid_credit_info_balance } = details;
   const text = JSON.stringify(details);
@@ -101,7 +101,10 @@ const saveStoreCreditDetails = (details: StoreCreditDetails) => {
   );
 };
 
-/** Loads how the store stands with its credit, and on the classic home its lines, too. The new home has them already. */
+/**
+ * Loads the store's credit details. With `withLines`, the classic home also loads the credit lines. The new home
+ * already has them.
+ */
 export const getStoreCreditData = (withLines = false) => {
   dispatch(setReloadActivities());
   return showFetching(async () => {

@@ -17,12 +17,12 @@ import { Toast } from '@/ui/overlays/Toast';
 type Bills = ReturnType<typeof outstandingBillsSlice.selectors.all>;
 const areKnown = ({ isListEmpty, failed }: Bills) => isListEmpty === false || (isListEmpty && !failed);
 
-/** Only the latest answer shows: an earlier one may still name a bill that was paid since. */
+/** Only the latest answer is used, because an earlier one may still contain a bill that was paid in the meantime. */
 let latest = 0;
 
 /**
- * Loads the bills that the store has to pay, and gives them. Those that are known stay until the answer; it throws when
- * none comes, or one without a list: that doesn't say that nothing is owed.
+ * Loads the bills that the store has to pay. Known bills stay until the answer comes. It throws if there is no answer,
+ * or an answer without a list, because that doesn't mean that the store owes nothing.
  */
 export const loadOutstandingBills = async () => {
   const id = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
@@ -45,8 +45,8 @@ export const loadOutstandingBills = async () => {
 };
 
 /**
- * The same for a screen: an owner who is still there is told of a failure, unless on the way to sign in again. A list of
- * bills says by itself that it has none to show.
+ * Loads the bills for a screen. After a failure, it tells the owner if they are still there, unless they have to sign
+ * in again. With `isForList`, the screen's own list tells the owner if there are no bills to show.
  */
 export const getOutstandingBills = ({ isForList = false } = {}) => {
   const tellHere = markPlace();
@@ -59,7 +59,10 @@ export const getOutstandingBills = ({ isForList = false } = {}) => {
 
 const reload = () => getOutstandingBills({ isForList: true });
 
-/** The bills, and whether they are known. Those that are here stay, but after a failure nobody knows that there are none. */
+/**
+ * The bills, and whether they are known. After a failure, known bills stay. But an empty list then counts as failed,
+ * because there may be new bills.
+ */
 export const useGetOutStandingBills = () => {
   const bills = useSelector(outstandingBillsSlice.selectors.all);
   const status = areKnown(bills) ? 'loaded' : bills.failed && !bills.loading ? 'failed' : 'loading';

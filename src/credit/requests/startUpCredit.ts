@@ -15,7 +15,7 @@ import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { askForLimits, getCreditServiceLimits, getStoreCreditData, showFetching } from './creditData';
 import { loadOutstandingBills } from './outstandingBills';
 
-/** Loads how the store stands with its credit and its lines, all by one request. What is known outlives a failure. */
+/** Loads the store's credit details and credit lines by one request. After a failure, the known data stays. */
 export const getQrphAndLedraLimitsStats = () =>
   showFetching(async () => {
     const asked = askForLimits();
@@ -42,17 +42,20 @@ export const getQrphAndLedraLimitsStats = () =>
     dispatch(updateUnifiedDataCreditServices({ creditServices: cso_info, creditLimits: credit_limits_info }));
   });
 
-/** How the store stands with its credit, and its lines. */
+/** Loads the store's credit details and credit lines. */
 export const loadCreditStanding = () =>
   envConfig.IS_NEW_HOME_SCREEN ? getQrphAndLedraLimitsStats() : getStoreCreditData(true);
 
-/** Asks anew for the limits, and for the lines as well while these aren't known: the start may have failed. */
+/**
+ * Loads the limits again. If the lines are unknown, it loads them too, because loading them at the app's start may have
+ * failed.
+ */
 export const refreshLimits = (screenName: string) =>
   read(creditServicesSlice.selectors.creditServices).length
     ? getCreditServiceLimits(ttiComponentNames.LEDRA_LIMITS_LOADING.IN_BACKGROUND, screenName)
     : loadCreditStanding();
 
-/** Loads at the start what many screens show of the store's credit. */
+/** Loads the credit data that many screens show, at the app's start. */
 export const loadCreditAtStart = () => {
   const flags = read(featureFlagsSlice.selectors.featureFlags);
   const hasBills = isFeatureEnabled(flags, featureFlagKeys.IS_OUTSTANDING_BILLS_ENABLED);

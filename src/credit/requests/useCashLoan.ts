@@ -14,7 +14,7 @@ interface CashLoan {
   loading: boolean;
   configuration: CashLoanConfiguration & { isEligible: boolean };
   expectedBillingDates: readonly ExpectedBillingDate[];
-  /** The service is out of order. */
+  /** True if the service is out of order. */
   isOutboundError: boolean;
 }
 
@@ -25,7 +25,7 @@ const nothingKnown: CashLoan = {
   isOutboundError: false,
 };
 
-/** Whether the store can take a cash loan, how much, and when it would have to be paid back. */
+/** Tells whether the store can take a cash loan, how much, and when the store would have to pay it back. */
 export const useCashLoan = () => {
   const [loan, setLoan] = useState(nothingKnown);
   const change = (part: Partial<CashLoan>) => setLoan((before) => ({ ...before, ...part }));

@@ -6,11 +6,11 @@ import { useLoad } from '@/services/requests/useLoad';
 import { loadCreditStanding } from './startUpCredit';
 
 /**
- * How the store stands with its credit, and its lines. Before the first answer nobody knows whether it has any: that is
- * asked for then, and doesn't read as none.
+ * The store's credit details and credit lines. If no details are stored yet, it loads them, because the store may still
+ * have credit.
  */
 export const useCreditStanding = () => {
-  // The record beside the lines is stored when they have been fetched.
+  // When the lines have loaded, the details are stored, too. Then this hook runs again and reads them.
   const { creditServices, fetchingLimits } = useCreditServicesSelector();
   const details = getStoreCreditDetails();
   const [isUnknown] = useState(isEmpty(details));

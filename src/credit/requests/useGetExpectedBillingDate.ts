@@ -9,15 +9,15 @@ import { useLoadedRest } from '@/services/requests/useLoaded';
 import { useRestAPIs } from '@/services/requests/useRestAPIs';
 
 interface Purchase {
-  /** Asks for a list, with one date for each way to use the credit. */
+  /** Asks for a list with one date for each option of the credit line. */
   isOptions?: boolean;
-  /** As "2027-01-05"; today without it. */
+  /** For example "2027-01-05". The default is today. */
   expectedConfirmationDate?: string;
   /** The key of the credit line. */
   creditServiceName?: string;
 }
 
-/** Nothing without an account. */
+/** Gives `false` if there is no account. */
 const billingDateRequest = ({
   isOptions = false,
   expectedConfirmationDate = formatCurrentLocalDate(),
@@ -41,7 +41,7 @@ const billingDateRequest = ({
 type Dates = ExpectedBillingDate | readonly ExpectedBillingDate[];
 type Callbacks = Pick<RestCallbacks<Dates, Record<string, unknown>>, 'onCompleted' | 'onFailed'>;
 
-/** When a purchase by store credit would have to be paid back. */
+/** Loads the date when the store would have to pay back a purchase by store credit. */
 export const useGetExpectedBillingDate = (callbacks: Callbacks) => {
   const { getData } = useRestAPIs<Dates>(callbacks);
   const getExpectedBillingDate = (purchase: Purchase) => {
@@ -51,7 +51,10 @@ export const useGetExpectedBillingDate = (callbacks: Callbacks) => {
   return { getExpectedBillingDate };
 };
 
-/** When a purchase would have to be paid back by each way to use the credit; nothing is asked without a line. */
+/**
+ * Loads the dates when the store would have to pay back a purchase, one for each option of the credit line. Without a
+ * line, it loads nothing.
+ */
 export const useBillingDates = (creditServiceName?: string | false, expectedConfirmationDate?: string) =>
   useLoadedRest<readonly ExpectedBillingDate[]>(
     Boolean(creditServiceName) &&

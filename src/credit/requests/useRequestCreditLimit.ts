@@ -29,11 +29,14 @@ const { SERVICE_TYPE_VUDARUR } = LedraServiceTypeIds;
 const { GET_LIMITS, REQUEST_NEW_LIMIT } = restPaths.REQUEST_CREDIT_LINE;
 const account_id = () => keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
 
-/** The limits that the store may ask to raise: that of its line for stock, once that is on. */
+/**
+ * The limits that the store may ask to raise. This is only the limit of its line for stock, if that line is switched
+ * on.
+ */
 export const useGetCreditLimits = () => {
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
   const loaded = useLoad(async () => {
-    // Which lines are on stands there, and may never have come.
+    // The credit lines tell which ones are switched on. Load them if the app doesn't have them yet.
     if (!read(creditServicesSlice.selectors.creditServices).length) await loadCreditStanding();
     const { data } = await sendSignedIn<readonly CreditLineLimit[] | null>({
       baseURL: envConfig.VELORA_API_BASE_URL,
@@ -66,7 +69,7 @@ const sendLimitRequest = async (fields: object) => {
   return answered(isEmpty(request) ? undefined : request);
 };
 
-/** Asks for a higher limit, and tells how that has ended. */
+/** Requests a higher limit, and shows the result. */
 export const useRequestCreditLimit = () => {
   const { pending, waitFor } = usePending();
   const tellInFront = useTellInFront();
@@ -83,7 +86,7 @@ export const useRequestCreditLimit = () => {
       openState({ status: STATUS_TYPES.PROCESSING, refId: request.reference_id });
     } catch (error) {
       if (error instanceof SignInLost) return;
-      // It may have arrived all the same. Sent again, it is answered as too early then.
+      // The request may have arrived. If so, the service answers the next one that it is too early.
       if (!(error instanceof RequestFailure && error.isRefusal)) {
         return Toast({ message: texts.NO_ANSWER, isShort: false });
       }

@@ -10,7 +10,7 @@ import { texts } from '@/credit/texts';
 
 const { SUCCESSFUL, FAILURE, PROCESSING, ORDER_NOT_PROCESSED } = TRANSACTION_STATUS;
 
-/** How a bill's payment is told, by what the service says. Whatever it doesn't know may still be paid. */
+/** The status of a bill's payment, as the app shows it. A status that the app doesn't know counts as processing. */
 export const setLedraPaymentStatus = (status?: string) => {
   if (isLedraPaymentSuccess(status)) return SUCCESSFUL;
   if (status === STATUS_TYPES.FAILED) return FAILURE;
@@ -19,13 +19,13 @@ export const setLedraPaymentStatus = (status?: string) => {
 
 export const isLedraPaymentSuccess = (status?: string) => status === STATUS_TYPES.SUCCESS;
 
-/** The bank hasn't confirmed it yet. */
+/** True if the bank hasn't confirmed the payment yet. */
 export const isLedraPaymentPending = ({ success }: BillPayment = {}) =>
   (success ?? []).some(
     ({ total_paid_amount, status }) => toNumber(total_paid_amount) !== 0 && status === PAYMENT_CONFIRMATION_PENDING,
   );
 
-/** Less was paid than the owner asked for. */
+/** True if less was paid than the owner wanted to pay. */
 export const isLedraPartiallyCleared = ({ amount, total_paid_amount }: BillPayment = {}) =>
   toNumber(total_paid_amount) > 0 && toNumber(total_paid_amount) < toNumber(amount);
 
@@ -36,7 +36,7 @@ interface PaidBill {
   amount?: number | string;
 }
 
-/** The rows that tell of a bill's payment. */
+/** The rows with the details of a bill's payment. */
 export const getLedraStatusTexts = ({ status, paymentMethod = '', billId, amount }: PaidBill) => [
   { header: appStrings.DATE, message: formatDate(new Date(), dateFormats.LL) },
   { header: status === FAILURE ? appStrings.AMOUNT : appStrings.TOTAL_PAYMENT, message: getFormattedPesos(amount) },

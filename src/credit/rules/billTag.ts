@@ -6,7 +6,7 @@ import { billTexts as texts } from '@/credit/billTexts';
 import type { StatusKind } from '@/ui/components/StatusChip';
 import { daysUntilDue } from './days';
 
-/** How urgent a bill is; nothing where its date says it all. */
+/** A label that tells how urgent a bill is. There is none if the due date is enough. */
 export const billTag = ({
   id,
   status,

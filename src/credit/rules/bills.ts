@@ -13,12 +13,12 @@ import { daysUntilDue } from './days';
 interface BillRow {
   id?: Numeric;
   isInstallment?: boolean;
-  /** It is still to be split into its parts. */
+  /** True if the amount hasn't been split into its parts yet. */
   isProcessing?: boolean;
   isOverDue?: boolean;
 }
 
-/** What the row of a bill shows, and what its button says. */
+/** The texts and the icon in the row of a bill. */
 export const getBillDetails = ({ id, isInstallment, isProcessing, isOverDue }: BillRow) => {
   const name = isInstallment ? texts.INSTALLMENT_BILL : texts.BILL_CAPITAL;
   const content = isCurrentRunningBill(id) ? texts.CURRENT_BILL : `${name} #${id}`;
@@ -30,15 +30,15 @@ export const getBillDetails = ({ id, isInstallment, isProcessing, isOverDue }: B
 };
 
 export interface BillsHeader {
-  /** Due today, too. */
+  /** True also for bills that are due today. */
   isOverDue: boolean;
   isProcessing: boolean;
-  /** A date follows it, unless they are being processed. */
+  /** A date follows the title, unless the purchase is still being split into its parts. */
   header: { title: string; color: string };
   icon?: { iconName: string; color: string };
 }
 
-/** The head over bills that are due on one day, or that are still to be split. */
+/** The heading above bills that are due on the same day, or above purchases that still have to be split into parts. */
 export const getBillsHeader = (group: string, { textHigh, textMid, negativeText }: Palette): BillsHeader => {
   if (group === LedraCreditTypes.INSTALLMENT) {
     return {
@@ -62,18 +62,18 @@ export const getBillsHeader = (group: string, { textHigh, textMid, negativeText 
 
 export const isLateFee = (serviceName?: string) => serviceName === LATE_FEE_SERVICE_NAME;
 
-/** When a purchase by this option would have to be paid back. */
+/** The date when the store would have to pay back a purchase with this option. */
 export const getBillingDateByServiceId = (dates: readonly ExpectedBillingDate[] = [], optionId?: Numeric) =>
   dates.find(({ credit_service_option_id }) => String(credit_service_option_id) === String(optionId));
 
-/** The head over the transactions of one day. Its id is a text, theirs are numbers. */
+/** The heading above the transactions of one day. Its id is a text, and the ids of transactions are numbers. */
 interface TransactionsDay {
   id: string;
   date: string;
   day: string;
 }
 
-/** Transactions under the days on which they were made. Those without a date are left out. */
+/** Groups the transactions by day. Transactions without a date are left out. */
 export const processTransactions = (
   transactions: readonly CreditTransactionRecord[] = [],
 ): (TransactionsDay | (CreditTransactionRecord & { date: string }))[] => {

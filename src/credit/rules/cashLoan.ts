@@ -6,7 +6,10 @@ import { envConfig } from '@/core/settings/envConfig';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 
-/** The service names the ways to pay a loan; the payment screens know them by their modes. */
+/**
+ * Adds payment modes to the ways to pay a loan. The service sends only their names, but the payment screens need the
+ * modes.
+ */
 export const withPaymentModes = (configuration: CashLoanConfiguration): CashLoanConfiguration => ({
   ...configuration,
   payment_options: configuration.payment_options?.map((option) => {
@@ -17,7 +20,7 @@ export const withPaymentModes = (configuration: CashLoanConfiguration): CashLoan
   }),
 });
 
-/** "20k" for whole thousands, else all of it: it stands in a small tag. */
+/** Writes whole thousands as "20k", because the amount is shown in a small tag. Other amounts are written in full. */
 export const shortAmount = (amount?: Numeric) => {
   const pesos = toNumber(amount);
   return pesos > 0 && pesos % 1000 === 0 ? `${pesos / 1000}k` : getFormattedPesos(pesos, false);

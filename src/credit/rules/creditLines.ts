@@ -8,7 +8,7 @@ type LimitType = keyof typeof LedraServiceTypes;
 
 const { SERVICE_TYPE_VUDARUR, SERVICE_TYPE_DURIDU } = LedraServiceTypeIds;
 
-/** The first line of each id that is switched on for the store. */
+/** The store's credit lines that are switched on. Only the first line with each id counts. */
 export const getEnabledCreditServiceByTypeIds = (
   creditServices: Lines = [],
   type?: LimitType,
@@ -24,11 +24,11 @@ export const getEnabledCreditServiceByTypeIds = (
   return [...picked.values()];
 };
 
-/** The lines that pay a service: a supplier, an e-service or a cash loan. */
+/** The lines that can pay for a service: a supplier, an e-service or a cash loan. */
 export const getCreditServiceOptionsByKey = (creditServices: Lines = [], key?: string, type?: LimitType) =>
   creditServices.filter((line) => line.credit_service_key === key && line.type === type);
 
-/** Whether a line that pays this service is switched on for the store. */
+/** True if a line that can pay for this service is switched on. */
 export const isLedraAvailableByService = ({
   creditServiceKey,
   creditServices = [],
@@ -39,13 +39,16 @@ export const isLedraAvailableByService = ({
   Boolean(creditServiceKey) &&
   creditServices.some((line) => line.credit_service_key === creditServiceKey && toBoolean(line.is_enabled));
 
-/** What is left of all credit, and of today's, where the store has a daily limit. */
+/** How much is left of all credit, and of today's credit if the store has a daily limit. */
 export const getDailyAndOverallLimits = (creditServices: Lines = []) => {
   const overall = creditServices.find(({ type }) => type === LedraServiceTypes.OVERALL);
   return { dailyLimit: overall?.daily_available_limit ?? null, overallLimit: overall?.available_limit ?? 0 };
 };
 
-/** What is left of the lines for stock and for services, and their limits: all -1 for a store that has neither. */
+/**
+ * How much is left of the lines for stock and for services, and their limits. These four are -1 if the store has
+ * neither line.
+ */
 export const getLedraAmounts = (creditServices: Lines = []) => {
   const lines = getEnabledCreditServiceByTypeIds(creditServices, LedraServiceTypes.SERVICE_GROUP, [
     SERVICE_TYPE_VUDARUR,

@@ -28,7 +28,7 @@ const offer = (creditServices: readonly CreditService[], record: object = {}, mo
   return creditOffer({ creditServices, creditServiceKey: 'fmcg', amount: 500, ...more });
 };
 
-test('a purchase can use what all limits leave of its line, by each option once', () => {
+test('a purchase can use the lowest of its limits, and each option is listed once', () => {
   const found = offer([...lines, option(3, { credit_type_id: 2 })]);
   expect(found).toMatchObject({ isBlocked: false, dailyLimitInfo: { dailyLimit: 900, isDailyLimitMaxed: false } });
   const ids = (options?: readonly CreditService[]) => options?.map((one) => one.credit_service_option_id);
@@ -54,7 +54,7 @@ test.each<[string, Parameters<typeof offer>, usable: number, isOffered: boolean]
 const dates = (option: Partial<CreditService>, billingDate: string) =>
   installmentPlan({ amount: 900, option, billingDate, deliveryDate: '2027-01-20' }).parts.map(({ date }) => date);
 
-test('a plan adds up to the centavo, and each part has its day', () => {
+test('the parts of an installment plan add up to the centavo, and each part has a date', () => {
   const option = { number_of_installments: 3, credit_interest: 3, interest_type: 'PERCENTAGE' };
   const { fee, total, parts } = installmentPlan({ amount: 1000.5, option });
   expect([fee, total, ...parts.map(({ amount }) => amount)]).toEqual([30.02, 1030.52, 343.5, 343.5, 343.52]);

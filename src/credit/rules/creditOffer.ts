@@ -7,15 +7,15 @@ import { toBoolean } from '@/core/values/typeTests';
 import { getDailyAndOverallLimits } from './creditLines';
 import { getStoreCreditDetails } from './creditStanding';
 
-/** Credit that is paid back at once, or in parts. */
+/** Credit that the store pays back at once, or in parts. */
 interface CreditKind extends RequiredLedraOption {
   isOverallLimitMaxed: boolean;
 }
 
-/** What store credit can do for a purchase. */
+/** The store credit that can pay for a purchase. */
 export interface CreditOffer {
   creditServiceKey: string;
-  /** Bills have to be paid before it can be used again. */
+  /** True if the store must pay bills before it can use credit again. */
   isBlocked: boolean;
   regularOption: CreditKind;
   installmentOption: CreditKind;
@@ -24,16 +24,16 @@ export interface CreditOffer {
 
 interface Asked {
   creditServices: readonly CreditService[];
-  /** Names the line that pays the purchase. */
+  /** The key of the credit line that pays for the purchase. */
   creditServiceKey?: string;
   amount: number;
-  /** What other orders, confirmed together with this one, take of it. */
+  /** The credit that other orders use, if the owner confirms them together with this one. */
   takenByOthers?: number;
 }
 
 const isPlan = ({ credit_type_id }: CreditService) => credit_type_id === LedraCreditTypeIds.INSTALLMENT;
 
-/** Nothing where the store has no credit for such a purchase. */
+/** Gives nothing if the store has no credit for such a purchase. */
 export const creditOffer = ({
   creditServices,
   creditServiceKey = '',
@@ -51,10 +51,10 @@ export const creditOffer = ({
   const limit = less(Math.min(toNumber(overallLimit), ...lines.map((line) => toNumber(line.available_limit))));
   const hasDailyLimit = daily !== null;
   const dailyLimit = less(daily);
-  // A limit that is used up for today has words of its own.
+  // If today's limit is used up, the app shows a text about that instead.
   const ledraAmount = hasDailyLimit && dailyLimit > 0 ? Math.min(dailyLimit, limit) : limit;
 
-  // An option stands once for each of its limits.
+  // The list contains an option once for each of its limits, so remove the copies.
   const options = [...new Map(lines.map((line) => [line.credit_service_option_id, line])).values()];
   const kind = (creditServiceOptions: readonly CreditService[]): CreditKind => ({
     ledraAmount,
@@ -74,7 +74,7 @@ export const creditOffer = ({
   };
 };
 
-/** What can be paid with it right now. */
+/** The credit that the owner can use right now. */
 export const usableCredit = (offer?: CreditOffer) => {
   const isClosed = !offer || offer.isBlocked || offer.dailyLimitInfo.isDailyLimitMaxed;
   return isClosed ? 0 : (offer.regularOption.ledraAmount ?? 0);

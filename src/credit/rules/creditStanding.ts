@@ -5,7 +5,7 @@ import { toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
 import { getLedraAmounts, isLedraAvailableByService } from './creditLines';
 
-/** How the store stands with its credit, as the service last said; empty without credit. */
+/** The store's credit details from the service's last answer. They are empty if the store has no credit. */
 export const getStoreCreditDetails = () =>
   keyValueStore.getJSONObject<StoreCreditDetails>(storageKeys.STORE_CREDIT_DETAILS) ?? {};
 
@@ -15,7 +15,7 @@ interface Availability {
   duriduLimit: number;
   vudarurEnabled: boolean;
   duriduEnabled: boolean;
-  /** The weekdays of its bills. */
+  /** The weekdays when the store pays its bills. */
   collectionDay: string;
 }
 
@@ -28,7 +28,7 @@ const unavailable: Availability = {
   collectionDay: '',
 };
 
-/** Whether the store can use credit at all, and how much of each line. */
+/** Tells whether the store can use credit, and how much is left of each line. */
 export const checkIsLedraAvailable = ({
   creditServices = [],
 }: {
@@ -50,7 +50,7 @@ export const checkIsLedraAvailable = ({
   };
 };
 
-/** The same for what is bought from one supplier. @public */
+/** Tells whether the store can use credit for purchases from one supplier. @public */
 export const getLedraDataPerStoreMerchant = ({
   creditServices = [],
   merchant,
@@ -67,7 +67,7 @@ export const getLedraDataPerStoreMerchant = ({
   };
 };
 
-/** Whether the store may ask for a higher limit. */
+/** True if the store may ask for a higher limit. */
 export const checkIsActiveCreditLine = () => {
   const { allow_cli_inc_request, account_category_id, is_kyc_done, max_credit_limit } = getStoreCreditDetails();
   return (

@@ -18,7 +18,7 @@ import { getStoreCreditDetails } from './creditStanding';
 const { SERVICE_TYPE_VUDARUR, SERVICE_TYPE_DURIDU, SERVICE_TYPE_CASHLOAN, SERVICE_TYPE_BUSINESS_LOAN } =
   LedraServiceTypeIds;
 
-/** How a credit line stands to the store. */
+/** The possible states of a credit line. */
 export const REVOLVING_LINES_STATE = {
   NOT_AVAILABLE: 'NOT_AVAILABLE',
   DEACTIVATED: 'DEACTIVATED',
@@ -39,7 +39,7 @@ export const isCreditNotEnabled = is(NOT_ENABLED);
 export const isCreditLocked = is(TEMPORARILY_LOCKED);
 export const isCreditNotActivated = is(ENABLED_NOT_ACTIVATED);
 
-/** Credit was taken back for good. */
+/** True if the store has lost its credit for good. */
 export const isPermanentlyBlocked = (kyc: unknown) => kyc === -1;
 
 const excludedCreditLineForBrivo: readonly string[] = [SERVICE_TYPE_CASHLOAN];
@@ -78,11 +78,11 @@ export const getCreditState = ({
   };
 };
 
-/** All lines as they stand for a store that has none. */
+/** The state of each line for a store without credit. */
 export const getInitialCreditState = () =>
   Object.values(LedraServiceTypeIds).map((id) => getCreditState({ service_group_id: Number(id) }));
 
-/** The lines that the store has, and those that it could get. */
+/** The lines in two sections: those that the store has, and those that it could get. */
 export const getCreditSectionList = (lines: readonly CreditState[]) => {
   const others = lines.filter(({ status }) => isCreditNotEnabled(status));
   const own = lines.filter(({ status }) => !isCreditNotEnabled(status) && !isCreditNotAvailable(status));
@@ -99,7 +99,7 @@ interface StateWords {
   button?: { label?: string; eventName?: string };
 }
 
-/** What the card of a line is drawn from. */
+/** The texts and colours for the card of a line. */
 export interface CreditLineLook extends StateWords, Partial<Pick<CreditState, 'availableLimit' | 'maxLimit'>> {
   color?: string;
   accentColor?: string;
@@ -109,7 +109,7 @@ export interface CreditLineLook extends StateWords, Partial<Pick<CreditState, 'a
   type?: string;
 }
 
-/** The most that a store can get of each line. */
+/** The highest limit that a store can get for each line. */
 export const UP_TO_AMOUNT: Readonly<Record<string, string>> = {
   [SERVICE_TYPE_VUDARUR]: '100,000',
   [SERVICE_TYPE_DURIDU]: '100,000',
@@ -126,7 +126,7 @@ const offer = (id: string, label: string, subLabel: string): StateWords => ({
   button: { label: appStrings.LEARN_MORE, eventName: ButtonNames.LEARN_MORE_LD_VUDARUR },
 });
 
-/** What the card of each line says in each state. */
+/** The texts on the card of each line, in each state. */
 export const REVOLVING_LINES_STATE_CONFIG: Readonly<Partial<Record<CreditLineState, LineWords>>> = {
   NOT_ENABLED: {
     [SERVICE_TYPE_VUDARUR]: offer(SERVICE_TYPE_VUDARUR, texts.STOCK_NOW_PAY_LATER, texts.FOR_STOCK_FROM),
@@ -147,7 +147,7 @@ export const REVOLVING_LINES_STATE_CONFIG: Readonly<Partial<Record<CreditLineSta
   DEACTIVATED: forEach({ header: { subLabel: texts.DEACTIVATED }, footer: { label: texts.CALL_US } }),
 };
 
-/** These have a drawing of the kit in place of an icon. */
+/** True if the line has an illustration instead of an icon. */
 export const isUsingGenericIcon = (serviceTypeId: string) =>
   serviceTypeId === SERVICE_TYPE_VUDARUR || serviceTypeId === SERVICE_TYPE_DURIDU;
 

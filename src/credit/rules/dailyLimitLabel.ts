@@ -5,13 +5,13 @@ import { toNumber } from '@/core/values/numbers';
 import { texts } from '@/credit/texts';
 
 interface Limits {
-  /** What is left of it today; null without one. */
+  /** How much credit is left today. It is `null` if the store has no daily limit. */
   dailyLimit: number | string | null;
   overallLimit: number | string;
   bothLimitsDisabled?: boolean;
 }
 
-/** What a store with a daily limit reads of it. @public */
+/** The text about the daily limit, for a store that has one. @public */
 export const getDailyLimitLabel = ({ dailyLimit, overallLimit, bothLimitsDisabled = false }: Limits) => {
   if (isEmpty(toNumber(overallLimit)) || dailyLimit === null || bothLimitsDisabled) {
     return { label: '', isVisible: false };

@@ -6,7 +6,7 @@ import { arrangeBills } from './outstandingBills';
 
 afterEach(() => jest.useRealTimers());
 
-// In Manila midnight, the last minute before universal midnight, and that midnight.
+// In Manila, the day starts at 00:00. In UTC, the same day starts at 08:00 Manila time.
 test.each(['00:00', '07:59', '08:00', '23:59'])('at %s a bill is due by the phone’s calendar', (time) => {
   jest.useFakeTimers({ now: new Date(`2027-01-05T${time}:00`) });
   const days = ['2027-01-04', '2027-01-05', 'Jan 6, 2027', '2027-01-07 00:00:00'];
@@ -25,12 +25,12 @@ test.each(['00:00', '07:59', '08:00', '23:59'])('at %s a bill is due by the phon
   ]);
 });
 
-test('the days on which a store pays have the owner’s names', () => {
+test('the weekdays when a store pays are in the owner’s language', () => {
   expect(getBillingDays('Monday, friday,Payday')).toEqual(['Lunes', 'Biyernes', 'Payday']);
   expect(getBillingDays()).toEqual([]);
 });
 
-test('bills stand under their dates, the three due first apart, and plans without bills together', () => {
+test('bills are grouped by date, the first three are also listed apart, and plans without bills are one group', () => {
   jest.useFakeTimers({ now: new Date('2027-01-05T07:30:00') });
   const bill = (id: number | string, due_date: string, total_loan_amount: string, credit_type_id = 1) => ({
     id,

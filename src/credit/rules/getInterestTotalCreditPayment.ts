@@ -4,13 +4,13 @@ import { toNumber } from '@/core/values/numbers';
 
 interface CreditUse {
   interestType?: string;
-  /** Percent or pesos. */
+  /** In percent or pesos, as `interestType` says. */
   creditInterest?: number | string;
-  /** What is paid by credit. */
+  /** The amount that credit pays. */
   credit?: number | string;
 }
 
-/** What the use of credit costs, and what has to be paid back in all. */
+/** The interest, and the total that the store has to pay back. */
 export const getInterestTotalCreditPayment = ({ interestType, creditInterest, credit }: CreditUse) => {
   const taken = toNumber(credit);
   const rate = toNumber(creditInterest);

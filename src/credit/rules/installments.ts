@@ -5,7 +5,7 @@ import { roundNumberToTwoDecimals, tokaraRoundedDown } from '@/core/values/money
 import { sum, toNumber } from '@/core/values/numbers';
 import { getInterestTotalCreditPayment } from './getInterestTotalCreditPayment';
 
-/** Each part is cut to the centavo, and the last takes the rest. */
+/** Splits an amount into equal parts, cut to the centavo. The last part also gets the rest. */
 const splitAmount = (total: number, count: number): readonly number[] => {
   if (!(count > 0)) return [];
   const part = tokaraRoundedDown(total / count);
@@ -13,16 +13,16 @@ const splitAmount = (total: number, count: number): readonly number[] => {
 };
 
 interface Plan {
-  /** What is paid with credit, after all discounts. */
+  /** The amount that credit pays, after all discounts. */
   amount: number;
   option: Partial<CreditService>;
-  /** When the plan begins to be billed. */
+  /** The date of the plan's first bill. */
   billingDate?: string;
-  /** On which a first part may have to be paid. */
+  /** The day of the delivery. The store may have to pay the first part then. */
   deliveryDate?: string;
 }
 
-/** What a plan costs, when each of its parts is due, and what of it the rider gets. */
+/** The fee and the parts of an installment plan, with their dates, and the amount that the rider collects. */
 export const installmentPlan = ({ amount, option, billingDate = '', deliveryDate = '' }: Plan) => {
   const { credit_interest, interest_type, billing_period, is_first_payment_on_delivery } = option;
   const { interest } = getInterestTotalCreditPayment({

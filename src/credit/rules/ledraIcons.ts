@@ -1,4 +1,4 @@
-/** Icons of the pages on store credit, as `MyLedraIcons` draws them. */
+/** The names of the icons on the pages about store credit. `MyLedraIcons` draws them. */
 export const ledraIcons = {
   CART: 'cart',
   MOBILE: 'mobile',

@@ -16,17 +16,17 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['2027-01-06', '2027-01-06'],
   ['2027-01-05 18:00:00', '2027-01-05 18:00:00'],
-  // That is the day which the message has named.
+  // The app has told the owner that they may ask again on this day.
   ['2027-01-05', ''],
   ['2026-12-31', ''],
   [undefined, ''],
-])('a line that may be asked for again on %s is closed until "%s"', (next_allowed_date, end) => {
+])('if the service names %s as the next date to ask, the line is closed until "%s"', (next_allowed_date, end) => {
   updateCoolingPeriodDate({ ...stock, next_allowed_date });
   expect(coolingPeriodEnd(stock)).toBe(end);
   expect(coolingPeriodEnd(services)).toBe('');
 });
 
-test('the first entry of a line decides, and all of them go once it is over', () => {
+test('the first entry of a line decides, and all its entries are removed after its date', () => {
   const other = { ...services, next_allowed_date: '2027-02-01' };
   for (const entry of [
     { ...stock, next_allowed_date: '2027-01-01' },

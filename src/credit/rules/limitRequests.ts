@@ -20,10 +20,13 @@ const requests = () => parseJSONArrayString<LimitRequest>(keyValueStore.get(key)
 const save = (list: readonly LimitRequest[]) => keyValueStore.set(key, toJSONStringify(list));
 const isOf = (line: Line) => (request: LimitRequest) => request.type === line.type && request.type_id === line.type_id;
 
-/** Remembers from when on the store may ask again for a line. */
+/** Saves the date when the store may ask for a higher limit of this line again. */
 export const updateCoolingPeriodDate = (request: LimitRequest) => save([...requests(), request]);
 
-/** The day from which the store may ask again for a line; empty once it may. What is over is forgotten. */
+/**
+ * The date when the store may ask for a line again. It is empty if the store may ask now, and then the old entries of
+ * the line are removed.
+ */
 export const coolingPeriodEnd = (line: Line) => {
   const date = requests().find(isOf(line))?.next_allowed_date;
   if (!date) return '';
@@ -41,7 +44,7 @@ const { ProcessingRequest, FailedRequest, AlreadySubmitted } = screenNames.Reque
 interface StateTexts {
   testID: string;
   screenName: string;
-  /** The way out closes it; else it leads back. */
+  /** Shows a close icon instead of a back arrow. */
   isClosed: boolean;
   icon: string;
   title: string;
@@ -52,7 +55,7 @@ interface StateTexts {
   tips?: { header: string; details: readonly string[] };
 }
 
-/** How a request for a higher limit has ended, in words. */
+/** The texts for the result of a request for a higher limit. */
 export const getRequestLimitStatusScreenTexts = (status: string, date = ''): StateTexts => {
   if (status === STATUS_TYPES.PROCESSING) {
     return {

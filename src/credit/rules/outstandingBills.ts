@@ -4,7 +4,7 @@ import { toNumber } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';
 import { daysUntilDue } from './days';
 
-/** Installments without bills of their own stand together, all else under the date on which it is due. */
+/** Installments without a bill of their own are one group. All other bills are grouped by their due date. */
 const groupOf = ({ id, credit_type_id, due_date = '' }: LedraBillRecord) =>
   Number(id) === RUNNING_BILL_ID && credit_type_id === LedraCreditTypeIds.INSTALLMENT
     ? LedraCreditTypes.INSTALLMENT
@@ -13,7 +13,7 @@ const groupOf = ({ id, credit_type_id, due_date = '' }: LedraBillRecord) =>
 const total = (bills: readonly LedraBillRecord[]) =>
   Number(bills.reduce((amount, bill) => amount + toNumber(bill.total_loan_amount), 0).toFixed(2));
 
-/** What the app keeps of the bills that the store has to pay. */
+/** Turns the bills that the store has to pay into the form that the app stores. */
 export const arrangeBills = (answer: readonly LedraBillRecord[]) => {
   const bills = answer.map((bill, place) => ({ ...bill, inAppId: `${bill.id}${bill.due_date}${place}` }));
   const billsSortedByDate: Record<string, LedraBillRecord[]> = {};

@@ -9,7 +9,7 @@ import type { Palette } from '@/ui/theme/palette';
 import { isPermanentlyBlocked } from './creditStates';
 import { daysUntilDue } from './days';
 
-/** What a store has to pay back, as a whole. */
+/** The states of the store's whole debt. */
 export const PAYMENT_STATE = {
   NO_OUTSTANDING_PAYMENT: 'NO_OUTSTANDING_PAYMENT',
   DUE_IN_NEXT_7_DAYS: 'DUE_IN_NEXT_7_DAYS',
@@ -42,7 +42,7 @@ export const isBlockedWithoutOutstandingBalance = is(PERMANENTLY_BLOCKED_WITHOUT
 export const isWithOverdue = (status: string | undefined, hasOverdueBill: boolean) =>
   status === WITH_OVERDUE || (status === PERMANENTLY_BLOCKED_WITH_OUTSTANDING_BALANCE && hasOverdueBill);
 
-/** Today and the six days after it. */
+/** True for today and the next six days. */
 const isWithinAWeek = (days: number) => days >= 0 && days < 7;
 
 export const getPaymentStatus = (kyc: number, unpaid: number, overdue: number, nextDueDate: string): PaymentState => {
@@ -66,7 +66,9 @@ const belongs: Readonly<Partial<Record<string, (days: number) => boolean>>> = {
   WITH_OVERDUE: (days) => days < 0,
 };
 
-/** What the bills of a payment state come to; all bills, where a state has none of its own. */
+/**
+ * The total of the bills that belong to a payment state. If no rule tells which bills belong to it, all bills count.
+ */
 export const getTotalAmountDue = (bills: readonly LedraBillRecord[] = [], status = '') =>
   sum(
     bills
@@ -91,7 +93,7 @@ interface PaymentLook {
   customStyle: { linearGradientColors: readonly string[]; container: ViewStyle };
 }
 
-/** What the card of a payment state says, and how it looks. */
+/** The texts and the look of the card for a payment state. */
 export const getPaymentStateData = (status: string | undefined, theme: Palette): PaymentLook | undefined => {
   const [view, pay] = [{ label: texts.VIEW_BILLS }, { label: creditTexts.LEDRA_PAY_BILL_NOW }];
   const notOverdue = getNotOverdueColors(theme);

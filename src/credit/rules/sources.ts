@@ -1,4 +1,4 @@
 import { envConfig } from '@/core/settings/envConfig';
 
-/** Tells lists of services and transactions that they stand in store credit. */
+/** True if a list of services or transactions is shown for store credit. */
 export const isLedraSource = (source?: string) => source === envConfig.LEDRA_PAYMENT_OPTION;

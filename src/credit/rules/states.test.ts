@@ -34,7 +34,7 @@ const bills = [
   ['2027-01-12', 5000],
 ].map(([due_date, total_loan_amount]) => ({ due_date: String(due_date), total_loan_amount }));
 
-test.each(['00:30', '07:59', '08:00', '23:30'])('at %s it is still the fifth, by the phone', (time) => {
+test.each(['00:30', '07:59', '08:00', '23:30'])('at %s, the date on the phone is still the fifth', (time) => {
   jest.useFakeTimers({ now: new Date(`2027-01-05T${time}:00+08:00`) });
   const next = (date: string) => getPaymentStatus(1, 100, 0, date);
   expect(['2027-01-05', '2027-01-06', '2027-01-11', '2027-01-12', ' '].map(next)).toEqual([

@@ -10,7 +10,7 @@ const limit = (type: string, type_id: number | undefined, total_balance: number)
 const lines = ({ creditServices }: { creditServices: readonly CreditLimit[] }) =>
   creditServices.map(({ type, type_id, total_balance }) => [type, type_id, total_balance]);
 
-test('options meet their limits behind the overall one, and a refresh keeps those that still have a limit', () => {
+test('each option is joined with its limits, and a refresh keeps only the options that still have a limit', () => {
   const loaded = creditServicesSlice.reducer(
     { creditServices: [], fetchingLimits: true, areLinesKnown: false },
     updateUnifiedDataCreditServices({

@@ -5,7 +5,7 @@ import { stateSlice } from '@/core/state/stateSlice';
 interface CreditServicesState {
   creditServices: readonly CreditService[];
   fetchingLimits: boolean;
-  /** The service has said which lines there are; a store may have none. */
+  /** True after the service has sent the store's lines, even if there are none. */
   areLinesKnown: boolean;
 }
 
@@ -13,7 +13,10 @@ const initialState: CreditServicesState = { creditServices: [], fetchingLimits: 
 
 const OVERALL = 'OVERALL';
 
-/** The overall limit, then each option once for each of its limits; an option without a limit falls away. */
+/**
+ * Joins the options with their limits. The overall limit comes first. An option is listed once for each of its limits,
+ * and left out if it has none.
+ */
 export const joinCreditServices = <O extends { readonly id?: number }>(
   options: readonly O[],
   limits: readonly CreditLimit[],

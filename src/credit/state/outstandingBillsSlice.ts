@@ -5,11 +5,11 @@ interface OutstandingBillsState {
   unpaid: number;
   loading: boolean;
   billsSortedByDate: Readonly<Record<string, readonly LedraBillRecord[]>>;
-  /** The three bills due first. */
+  /** The three bills with the earliest due dates. */
   overdueBills: readonly LedraBillRecord[];
   overdueAmount: number | undefined;
   isListEmpty: boolean | undefined;
-  /** The last answer was a failure: whether there are bills is unknown, unless some are here. */
+  /** True if the last request has failed. Then there may be bills that the app doesn't know. */
   failed: boolean;
 }
 

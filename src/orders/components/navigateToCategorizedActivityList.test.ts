@@ -32,11 +32,11 @@ test.each([
     ['ActivitiesList', 'myDUridu', 'load'],
   ],
   ['an unknown kind', { activityCategoryName: 'myDUridu', activitySubcategoryName: 'GAMES' }, []],
-])('the way to %s', (_, list, opened) => {
+])('opens the right list for %s', (_, list, opened) => {
   expect(openedList(list).filter((value) => value !== undefined)).toEqual(opened);
 });
 
-test('before the phone has learned the kinds, each list still has its way', () => {
+test('even before the phone knows the kinds of activities, each list can be opened', () => {
   expect(openedList({ activityCategoryName: 'myOrders' }, false)[0]).toBe('Orders');
   expect(openedList({ activityCategoryName: 'myTokara' }, false)).toEqual(['ActivitiesList', 'myTokara', null]);
 });

@@ -8,16 +8,16 @@ import { updateActivitiesDashboard } from '@/orders/state/activitiesDashboardSli
 
 interface Opening {
   activityCategoryName?: string;
-  /** The list shows what was chosen for it; without this it only loads again. */
+  /** Shows the chosen activities in the list. If it is `false`, the list only loads again. */
   shouldUpdateActivityList?: boolean;
   isGoBack?: boolean;
-  /** The screen that it is opened from. */
+  /** The screen where the owner opens the list. */
   from?: string;
 }
 
 interface Shortcut extends Opening {
   subcategory?: ActivityCategoryRecord;
-  /** What the last of the shortcuts does. */
+  /** Runs after a press on the last shortcut, which leads to all kinds. */
   seeMoreCallBack?: () => void;
 }
 
@@ -53,15 +53,15 @@ export const onPressActivitiesShortcut = ({
 
 interface ActivityList extends Opening {
   activityCategoryName: string;
-  /** Goes before the category. Blanks in the known names don't count. */
+  /** If it is given, it is used instead of the category. Spaces in the stored names are ignored. */
   activitySubcategoryName?: string;
-  /** One of the category's filters; 0 is none. */
+  /** The index of one of the category's filters. 0 means no filter. */
   filterIndex?: number;
 }
 
 const findCategory = ({ activityCategoryName, activitySubcategoryName }: ActivityList) => {
   const { activitiesCategories, activitiesSubCategories } = storedCategories();
-  // Without the names of its kinds, the phone still knows the category itself.
+  // If the phone doesn't know the kinds yet, the name of the category is enough.
   if (!activitiesCategories.length) return { category: activityCategoryName };
   return activitySubcategoryName
     ? activitiesSubCategories.find(({ subcategory }) => subcategory?.replace(/\s/g, '') === activitySubcategoryName)
@@ -73,10 +73,11 @@ const narrowed = (record: ActivityCategoryRecord, filterIndex = 0): ActivityCate
   return filter ? { ...record, ...filter, filter_default_text: record.category } : record;
 };
 
-/** Opens the list of one kind of activities; for a kind that nobody knows it does nothing. */
+/** Opens the list of one kind of activity. It does nothing if the kind is unknown. */
 export const navigateToCategorizedActivityList = ({ filterIndex, ...list }: ActivityList) => {
   const isOfOrders = list.activityCategoryName === ACTIVITY_CATEGORY_CAMELCASE_NAMES.myOrders;
-  // The service that knows the kinds knows the activities, too: orders can be had from another one.
+  // If the kinds are unknown, their service may be out of order, and it also sends the activities. But orders can come
+  // from another service.
   if (isOfOrders && !storedCategories().activitiesCategories.length) return navigate('Orders');
   const category = findCategory(list);
   if (category) onPressActivitiesShortcut({ ...list, subcategory: narrowed(category, filterIndex) });

@@ -8,30 +8,30 @@ import { Toast } from '@/ui/overlays/Toast';
 export const navigateToActivityDashboard = (parameters: RouteParams<'ActivitiesDashboard'> = {}) =>
   navigate('ActivitiesDashboard', { ttiTimeStart: getCurrentTime(), ...parameters });
 
-/** By what an activity is known: any one of these is enough. */
+/** The ids that can identify an activity. */
 interface ActivityIds {
   activityId?: string | number;
-  /** The number that its owner was shown. */
+  /** The reference number that the owner sees. */
   userReferenceNo?: string;
-  /** Of an order: the id of the parcel. */
+  /** For an order, this is the id of the parcel. */
   merchantOrderId?: string;
-  /** Known together with the one before. */
+  /** Needed together with `merchantOrderId`. */
   providerName?: string;
-  /** Of an order: its own id. */
+  /** For an order, this is the id of the whole order. */
   orderUUID?: string;
 }
 
 interface OpenedActivity extends ActivityIds {
   category?: string;
-  /** How it stands in the list that it is opened from. */
+  /** The activity's status in the list where the owner opens it. */
   status?: string;
-  /** Leaving the order leads to the list of orders. */
+  /** True if the back button of the order should open the list of orders. */
   isFromOrders?: boolean;
-  /** `push` keeps what is open, where the same screen may stand further below. */
+  /** `push` keeps the open screens, even if the same screen is already open further below. */
   navigate?: typeof navigate;
 }
 
-/** Opens one activity; orders have a screen of their own. */
+/** Opens one activity. Orders have a screen of their own. */
 export const navigateToActivityDetails = ({
   category,
   isFromOrders = true,
@@ -56,7 +56,7 @@ export const navigateToActivityDetails = ({
 
 interface RatedOrder {
   orderId?: string;
-  /** In the service's words. */
+  /** The status as the service names it. */
   orderStatus?: string;
   referenceId?: string;
 }
@@ -68,6 +68,6 @@ interface Rating {
   screenName?: string;
 }
 
-/** Asks the owner how an order went, or thanks for the answer. */
+/** Asks the owner to rate an order. If they have already done so, it thanks them. */
 export const navigateToRateMyDelivery = ({ isAnswered = false, isPositive = false, order, screenName }: Rating) =>
   navigate('OrderFeedback', { isAnswered, isPositive, order, screenName });

@@ -18,12 +18,12 @@ const addressOf = (path: string, query: Query = {}) => {
   return envConfig.API_BASE_URL + path + (pairs.length ? `?${pairs.join('&')}` : '');
 };
 
-/** The pages take photos of what went wrong. A browser asks for the camera by itself. */
+/** The pages need the camera, because owners can add photos of the problem. A browser asks for the camera by itself. */
 const mayUseCamera = async () =>
   !['android', 'ios'].includes(operatingSystem) ||
   (await requestOnePermission({ android: 'CAMERA', ios: 'CAMERA' })) === 'granted';
 
-/** The ways to the pages on which owners report what went wrong, and see what became of it. */
+/** Opens the pages where owners report a problem, and where they see what became of their reports. */
 export const useNavigateToReportTicketWebView = () => {
   const [isLoading, setLoading] = useState(false);
 

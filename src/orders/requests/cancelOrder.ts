@@ -9,7 +9,7 @@ import { orderChanged } from './orderChanged';
 import { CANCEL_ORDER, GET_ORDER } from './orderDocuments';
 import type { OrderAnswer, OrderIds } from './useGetOrder';
 
-/** What has become of a parcel that was to be cancelled. */
+/** The result of cancelling a parcel. */
 export type Cancellation = 'cancelled' | 'refused' | 'unknown';
 
 const settle = () => {
@@ -18,7 +18,10 @@ const settle = () => {
   return 'cancelled' as const;
 };
 
-/** Reads it off the order. One that still stands was refused only if the service has said so. */
+/**
+ * Loads the order to see whether the parcel is cancelled. If it isn't, the result is `refused` only if the service has
+ * said so.
+ */
 const readCancellation = async (id: string, isRefused: boolean): Promise<Cancellation> => {
   try {
     const variables: OrderIds = { reference_id: id };
@@ -32,7 +35,7 @@ const readCancellation = async (id: string, isRefused: boolean): Promise<Cancell
   }
 };
 
-/** Cancels a parcel. While its end is unknown it can be sent again. */
+/** Cancels a parcel. If the result is unknown, the owner can send the request again. */
 export const cancelOrder = oncePerParcel(async (id, reasonId: string): Promise<Cancellation> => {
   let isRefused = false;
   try {
@@ -46,6 +49,6 @@ export const cancelOrder = oncePerParcel(async (id, reasonId: string): Promise<C
     recordFault(error);
     isRefused = refusalOf(error) !== undefined;
   }
-  // The answer may have been lost after the work was done.
+  // The parcel may be cancelled, because only the answer may have been lost.
   return readCancellation(id, isRefused);
 });

@@ -6,7 +6,7 @@ const record = `
   created_at
 `;
 
-/** The questions of all kinds. */
+/** The questions for all kinds of ratings. */
 export const GET_FEEDBACK_FORMS = `
   query getFeedbackForms($after: String!, $first: Int!) {
     get_feedback_forms(after: $after, first: $first) {
@@ -25,7 +25,7 @@ export const GET_FEEDBACK_FORMS = `
   }
 `;
 
-/** What an order's owner is asked, and has answered. */
+/** The questions about one order, and the owner's answers. */
 export const GET_FEEDBACK = `
   query getFeedback($feedback_type: FeedbackType!, $reference_id: String!) {
     get_feedback(feedback_type: $feedback_type, reference_id: $reference_id) {

@@ -1,6 +1,6 @@
 /**
- * A request that isn't sent again for a parcel while it is out: whoever asks meanwhile, on another screen too, shares its
- * outcome.
+ * Sends only one request at a time for each parcel. A second call during that time gets the result of the first one,
+ * even from another screen.
  */
 export const oncePerParcel = <Rest extends readonly unknown[], Outcome>(
   send: (id: string, ...rest: Rest) => Promise<Outcome>,

@@ -2,7 +2,7 @@ import { emitAppEvent, productRefreshEvents, refreshEvents } from '@/core/events
 import { creditChanged } from '@/credit/requests/creditChanged';
 import { missionsChanged } from '@/rewards/requests/missions';
 
-/** Brings up to date what an order changes, once it is placed, refused or cancelled. */
+/** Loads again what an order may have changed. Call it after an order is placed, refused or cancelled. */
 export const orderChanged = () => {
   creditChanged();
   missionsChanged();

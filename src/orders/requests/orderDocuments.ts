@@ -20,7 +20,7 @@ export const GET_ORDERS = `
   }
 `;
 
-/** By either of the two; the parcels come with their `meta`, the lines with what is in a bundle. */
+/** Finds an order by one of its two ids. Each parcel has its `meta`, and each item has the products of its bundle. */
 export const GET_ORDER = `
   query getOrder($reference_id: String, $id: String) {
     response: order(id: $id, reference_id: $reference_id) {
@@ -43,7 +43,7 @@ export const GET_DELIVERY_DATES = `
   }
 `;
 
-/** Its variables are a `NewOrder`, its answer a `PlacedOrder`. */
+/** The variables are a `NewOrder`, and the answer is a `PlacedOrder`. */
 export const CREATE_ORDER = `
   mutation orderCreate(
     $items: [NewOrderItem]!
@@ -88,7 +88,7 @@ export const GET_CANCELLATION_REASONS = `
   }
 `;
 
-/** Cancels one parcel, and answers with it. */
+/** Cancels one parcel, and returns the parcel. */
 export const CANCEL_ORDER = `
   mutation orderCancel($id: String!, $reasonId: String!) {
     response: cancel_parcel(id: $id, reason_id: $reasonId) {

@@ -11,8 +11,8 @@ import { failureOf, sendHttp } from '@/services/requests/sending/sendHttp';
 import { oncePerParcel } from './oncePerParcel';
 
 /**
- * Asks for a return of a parcel, by its number. It gives what the service has noted, which is an earlier request if one
- * has come through, and throws unless a request was received for certain.
+ * Requests the return of a parcel, by the parcel's number. It gives the products that the service has saved. These are
+ * from an earlier request if one has arrived. It throws unless the service has surely received a request.
  */
 export const postToGoogleSheets = oncePerParcel(async (orderId, entries: readonly ReturnEntry[]) => {
   const products = entries.map(({ productInfo: { id, display_name }, quantity }) => ({

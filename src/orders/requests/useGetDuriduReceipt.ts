@@ -7,7 +7,7 @@ import { useRestAPIs } from '@/services/requests/useRestAPIs';
 const { BILL_PAYMENTS_API_BASE_URL, WALLETS_API_BASE_URL, TRANSACTION_HISTORY_API_BASE_URL } = envConfig;
 const { GET_RECEIPT, GET_WALLET_RECEIPT, GET_HISTORY_RECEIPT } = restPaths.TRANSACTION_RECEIPT;
 
-/** Each service keeps its own receipts; the history knows those of all. */
+/** Each service has its own receipts, and the history has all of them. */
 const receipts = {
   bills: { baseURL: BILL_PAYMENTS_API_BASE_URL, path: GET_RECEIPT, id: 'order_id' },
   wallets: { baseURL: WALLETS_API_BASE_URL, path: GET_WALLET_RECEIPT, id: 'wallet_order_id' },
@@ -17,11 +17,11 @@ const receipts = {
 interface Receipt {
   orderId?: Numeric;
   onCompleted?: (address: string) => void;
-  /** Without a failure there is no receipt. */
+  /** Called without a failure if there is no receipt. */
   onFailed?: (failure?: RestFailure) => void;
 }
 
-/** Asks where the receipt of a sale is. */
+/** Asks for the address of a sale's receipt. */
 export const useGetDuriduReceipt = ({ orderId, onCompleted, onFailed }: Receipt) => {
   const { getData } = useRestAPIs<{ image?: string; receipt?: string } | null>({
     onCompleted: ({ data }) => {

@@ -11,7 +11,7 @@ interface FormsAnswer {
 
 const none: readonly FeedbackQuestion[] = [];
 
-/** What owners are asked after a rating of that kind. */
+/** The questions that follow this kind of rating. */
 export const useGetFeedbackForms = (kind: FeedbackType) => {
   const { status, data, reload } = useLoaded<FormsAnswer>(
     { query: GET_FEEDBACK_FORMS, location: 'GET_FEEDBACK_FORMS' },

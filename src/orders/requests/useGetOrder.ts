@@ -4,11 +4,11 @@ import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 import { GET_ORDER } from './orderDocuments';
 
 export interface OrderAnswer {
-  /** Nothing for an order that the store doesn't have. */
+  /** Empty if the store doesn't have this order. */
   response?: OrderRecord | null;
 }
 
-/** One of the two is enough. */
+/** One of the two ids is enough. */
 export interface OrderIds {
   id?: string;
   reference_id?: string;
@@ -19,7 +19,7 @@ interface Callbacks {
   errorCallback?: (error: RequestFailure) => unknown;
 }
 
-/** Loads one order, as it stands now. */
+/** Loads one order in its current state. */
 export const useGetOrder = ({ successCallback, errorCallback }: Callbacks = {}) => {
   const { queryData, loading } = useZTLazyQuery<OrderAnswer, OrderIds>({
     query: GET_ORDER,

@@ -25,13 +25,13 @@ const loadPage = async (after = '') => {
     const { collection, cursor } = answered(response);
     return { items: collection ?? [], next: cursor };
   } catch (error) {
-    // The next try is measured by itself.
+    // Start the time again, because the next try is measured separately.
     setTTIStartTimes({ startTimeKeys: [screenStart, requestStart] });
     throw error;
   }
 };
 
-/** What the store has ordered, the newest first. It begins anew each time the owner comes back to the screen. */
+/** The store's orders, the newest first. The list loads again each time the owner returns to the screen. */
 export const useGetOrdersQuery = () => {
   const orders = usePages(loadPage);
   useOwnerReturn(orders.reload);

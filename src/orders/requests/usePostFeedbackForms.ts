@@ -13,7 +13,7 @@ interface FeedbackRecord {
   meta?: { is_completed?: boolean } | null;
 }
 
-/** The record under which an order is rated, and the way to send the rating. */
+/** Loads the record of an order's rating, and sends the owner's rating. */
 export const usePostFeedbackForms = (reference_id: string, feedback_type: FeedbackType, onPosted: () => void) => {
   const record = useLoaded<{ get_feedback?: FeedbackRecord | null }>(
     { query: GET_FEEDBACK, location: 'useGetFeedbackForm' },
@@ -24,7 +24,7 @@ export const usePostFeedbackForms = (reference_id: string, feedback_type: Feedba
     query: POST_FEEDBACK,
     location: 'usePostFeedbackForm',
     onCompleted: () => {
-      // Lists tell which orders are rated.
+      // Lists show which orders are rated, so they must load again.
       dispatch(setReloadActivities());
       onPosted();
     },

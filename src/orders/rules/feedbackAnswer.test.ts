@@ -14,7 +14,7 @@ test.each([
   [4, 2, 1],
 ])('from %i stars, a press on star %i leaves %i', (stars, star, left) => expect(pressStar(stars, star)).toBe(left));
 
-test('the question is that of the rating, under its condition', () => {
+test("the question depends on the rating, and on the question's own condition", () => {
   const questions: FeedbackQuestion[] = [good, late, bad];
   expect([undefined, 0, 1, 2, 3, 4].map((stars) => questionAfter(questions, stars))).toEqual([
     undefined,
@@ -31,7 +31,7 @@ test.each<[string, number, string[], string, FeedbackQuestion, string, string, b
   ['an own reason', 3, ['A', other], 'Mabait', good, 'positiveRatingOther', `A,${other},Mabait`, true],
   ['a blank reason', 2, [other], '  ', bad, 'negativeRatingDetail', `${other},  `, true],
   ['a text alone', 1, [], 'Late', late, 'negativeRatingOther', 'Late', false],
-  ['what was ticked under another rating', 2, ['A', 'C'], 'Mabait', bad, 'negativeRatingDetail', 'C,', false],
+  ['options that were ticked for another rating', 2, ['A', 'C'], 'Mabait', bad, 'negativeRatingDetail', 'C,', false],
 ])('the answer of %s', (_, stars, checked, text, question, question_field_name, answer, hasOther) => {
   expect(feedbackAnswer({ stars, checked, text }, question)).toEqual({
     no_of_stars: stars,

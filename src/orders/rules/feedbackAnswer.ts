@@ -10,15 +10,15 @@ export interface FeedbackQuestion {
   display_condition?: { rule?: { field?: string; condition?: string; value?: string } | null } | null;
 }
 
-/** What an owner has filled in. */
+/** The owner's entries in the form. */
 export interface FeedbackEntry {
-  /** Missing until a star was pressed. */
+  /** Missing until the owner presses a star. */
   stars?: number;
   checked: readonly string[];
   text: string;
 }
 
-/** The rating after a press on a star: a lit one goes out, with those above it. */
+/** The rating after a press on a star. If the star was lit, it goes out, together with the stars after it. */
 export const pressStar = (stars: number, star: number) => (star <= stars ? star - 1 : star);
 
 export const toggleOption = (checked: readonly string[], option: string) =>
@@ -32,7 +32,7 @@ const isDue = ({ display_condition }: FeedbackQuestion, stars: number) => {
   return true;
 };
 
-/** What is asked after a rating. */
+/** The question that follows a rating. */
 export const questionAfter = (questions: readonly FeedbackQuestion[], stars?: number) => {
   if (stars === undefined) return undefined;
   const { POSITIVE_RATING_DETAIL, NEGATIVE_RATING_DETAIL } = feedbackFields;
@@ -40,7 +40,7 @@ export const questionAfter = (questions: readonly FeedbackQuestion[], stars?: nu
   return questions.find((question) => question.field_name === name && isDue(question, stars));
 };
 
-/** What the service is sent: of what was filled in, only what belongs to the question that shows. */
+/** The answer for the service. It contains only the entries that belong to the shown question. */
 export const feedbackAnswer = ({ stars = 0, checked, text }: FeedbackEntry, question?: FeedbackQuestion) => {
   const options = checked.filter((option) => question?.options?.includes(option));
   const textarea_option_checked = options.includes(texts.IBANG_DAHILAN);

@@ -8,13 +8,13 @@ export const ORDER_FEEDBACK_CTA_LABEL_DELIVERED = texts.RATE_MY_DELIVERY;
 export const ORDER_FEEDBACK_PLACED_BTN_NAME = 'RateOrderPlaced';
 export const ORDER_FEEDBACK_DELIVERED_BTN_NAME = 'RateOrderDelivered';
 
-/** An order is rated as a delivery once it has come, and before that for how ordering went. */
+/** After the delivery, the owner rates the delivery. Before that, they rate how ordering went. */
 export const feedbackTypeOf = (orderStatus?: string): FeedbackType =>
   orderStatus === ORDER_STATUSES.DELIVERED ? FEEDBACK_TYPES.ORDER_DELIVERED : FEEDBACK_TYPES.ORDER_PLACED;
 
 export const isGoodRating = (stars = 0) => stars >= GOOD_RATING;
 
-/** How an owner is thanked for a rating. */
+/** The thanks after a rating. */
 export const getCompleteFeedbackContent = (isPositive: boolean, isDelivered: boolean) =>
   isPositive
     ? {

@@ -12,7 +12,7 @@ test.each<[string, { status?: string; reference_id?: string }, keyof typeof orde
   expect(isOrderCancellable(parcelStatus(parcel).name)).toBe(canBeCancelled);
 });
 
-test('states with different words are told apart by them', () => {
+test('states that are shown differently have different names', () => {
   const displays = new Set(Object.values(orderStatusDisplay));
   expect(new Set([...displays].map(({ name }) => name)).size).toBe(displays.size);
 });

@@ -5,7 +5,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 type Tone = 'accent' | 'negative' | 'positive' | 'warning';
 
-/** What most states have in common: the icon on its colour, which the words take up. */
+/** The look that most states share: an icon on its colour, and a name in the same colour. */
 const shown = (
   state: keyof typeof statusTexts,
   sort: number,
@@ -39,7 +39,10 @@ const delivered = shown('DELIVERED', 6, 'box-check', 'positive', {
   mainDetailsIcon: 'box-check',
 });
 
-/** How the states that the service tells are shown. States that look alike have one record, and are told apart by its name. */
+/**
+ * How each status of the service is shown. Statuses that look the same share one record, and the record's name
+ * identifies it.
+ */
 export const orderStatusDisplay: Readonly<Record<OrderStatusKey, OrderStatusDisplay>> = {
   PAYMENT_PENDING: paymentPending,
   EXCLUSIVE_LOCAL_PENDING: localPending,
@@ -63,11 +66,14 @@ export const orderStatusDisplay: Readonly<Record<OrderStatusKey, OrderStatusDisp
   REJECTED: cancelled,
 };
 
-/** How a parcel stands, for cards and its own screen alike. Until the supplier has given it a number it is still on its way there. */
+/**
+ * The state of a parcel, for cards and for the order's own screen. A new parcel without a number hasn't reached the
+ * supplier yet.
+ */
 export const parcelStatus = ({ status = '', reference_id }: ParcelRecord): OrderStatusDisplay => {
   if (status === ORDER_STATUSES.PENDING && !reference_id) return localPending;
   return (orderStatusDisplay as Readonly<Record<string, OrderStatusDisplay>>)[status] ?? processing;
 };
 
-/** Only what is placed and not yet being packed, by the name of its state. */
+/** True if an order is placed and nobody is packing it yet. The name of its state tells this. */
 export const isOrderCancellable = (displayName?: string) => displayName === placed.name;

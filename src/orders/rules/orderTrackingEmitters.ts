@@ -2,9 +2,9 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { ONBOARD_ACCOUNT_ORDER_DETAILS_REFRESH } from '@/contract/orders';
 import { emitAppEvent } from '@/core/events';
 
-// The tour that shows new owners where to find their first order
+// The tour shows new owners where to find their first order
 
-/** Asks for the hint at the activities. */
+/** Asks for the hint that explains the activities. */
 export const emitOrderTrackAccount = () => emitAppEvent(storageKeys.ORDER_TRACK_ACTIVITIES);
 
 /** Asks for the next hint on the screen of an order. */

@@ -13,7 +13,7 @@ test.each<[string, ParcelPayment, Partial<ParcelFigures>, ParcelRecord?, OrderRe
     { total: 1046, paid: 500, atTheDoor: 546, refund: 0 },
   ],
   [
-    'a card with a promotion, whose fee stands beside the sums',
+    'a card with a promotion, and a fee that is not part of the sums',
     { method: 'card', amount: 902, discount: { amount: 50 }, fee: fee(20) },
     { savings: 98, total: 996, paid: 902, atTheDoor: 94, paymentFee: 20, refund: 0 },
   ],

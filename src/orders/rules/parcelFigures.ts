@@ -5,24 +5,24 @@ import type { OrderMeta, OrderRecord, ParcelRecord } from '@/contract/records/or
 import { parseJSONObjectString } from '@/core/values/json';
 import { sum } from '@/core/values/numbers';
 
-/** What a parcel comes to, in pesos: the same that its owner saw when ordering. */
+/** The amounts of a parcel, in pesos. The owner saw the same amounts when ordering. */
 export interface ParcelFigures {
   goods: number;
-  /** Cart rules, deals and the promotion of a way to pay. */
+  /** Savings by cart rules, by deals, and by a promotion for a way to pay. */
   savings: number;
-  /** For the delivery; none once it is cancelled. */
+  /** The fees for the delivery. A cancelled parcel has none. */
   fees: number;
   total: number;
-  /** By coins, credit or card. */
+  /** The amount paid by coins, credit or card. */
   paid: number;
   atTheDoor: number;
-  /** For the card or the credit, beside all these sums. */
+  /** The fee for using a card or credit. It isn't part of the other amounts. */
   paymentFee: number;
-  /** What the card gets back. */
+  /** The money that goes back to the card. */
   refund: number;
 }
 
-/** Each parcel tells its own share of the order's savings. Where that is missing, one that is alone has them all. */
+/** The parcel's share of the savings. If the share is missing, an order's only parcel gets all of its savings. */
 const dealSavings = ({ meta }: ParcelRecord, { meta: orderMeta, parcels = [] }: OrderRecord) => {
   const own = parseJSONObjectString<OrderMeta>(meta).total_order_cart_promo_discount;
   return own ?? (parcels.length > 1 ? 0 : parseJSONObjectString<OrderMeta>(orderMeta).total_order_cart_promo_discount);
@@ -43,7 +43,7 @@ export const parcelFigures = (parcel: ParcelRecord, order: OrderRecord): ParcelF
   const cardPaid = isTotalPaymentAdjusted ? adjustedPaymentOrderAmount : paymentOrderAmount;
   const paid = isByCard ? cardPaid : sum([coins, credits]);
   const partlyRefunded = isTotalPaymentAdjusted ? Math.max(0, computed.refundAmount) : 0;
-  // The bank may have refused the card: a fee is noted all the same.
+  // The service records a fee even if the bank has refused the card.
   const wholePayment = paymentOrderAmount > 0 ? computed.paymentTotal : 0;
   return {
     goods,

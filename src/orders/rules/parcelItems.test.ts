@@ -19,7 +19,7 @@ test.each<[string, { id: unknown; quantity?: number }, Rows, Rows]>([
   expect(listed(found.inStockParcelItems)).toEqual(rest);
 });
 
-test('what could not be had is listed apart', () => {
+test('items that were not available are in a separate list', () => {
   const soldOut = { product_id: '9', quantity: 0 };
   expect(parcelItems([{ meta: 'no record', items: [noodles] }, { items: [soldOut] }])).toEqual({
     cashbackInclusions: [],

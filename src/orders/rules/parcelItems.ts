@@ -23,7 +23,10 @@ const inclusionsOf = (bundle: CashbackBundle, items: readonly ParcelItem[]): Par
     name,
   }));
 
-/** What was ordered, by the way it is listed: a bundle with cashback takes its goods off their own lines. */
+/**
+ * The ordered items, in the lists where they are shown. Items of a bundle with cashback are removed from the other
+ * list.
+ */
 export const parcelItems = (parcels: readonly ParcelRecord[] = []) => {
   const items = parcels.flatMap((parcel) => parcel.items ?? []);
   const { ows_cashback_bundles: bundles } = parseJSONObjectString<OrderMeta>(parcels[0]?.meta);

@@ -4,7 +4,7 @@ import { sum } from '@/core/values/numbers';
 import { parcelStatus } from './orderStatusDisplay';
 import { type ParcelFigures, parcelFigures } from './parcelFigures';
 
-/** What an order comes to without what was cancelled of it, and its parcel that is furthest on its way. */
+/** The total of an order without its cancelled parcels, and the state of the parcel that has come furthest. */
 export const parcelsTotalAndStatus = (order: OrderRecord) => {
   const { parcels = [] } = order;
   const standing = parcels.filter(({ status }) => !isOrderParcelCancelled(status));
@@ -15,7 +15,7 @@ export const parcelsTotalAndStatus = (order: OrderRecord) => {
     .reduce<OrderStatusDisplay>((kept, next) => ((next.sort ?? -1) > (kept.sort ?? -1) ? next : kept), {});
   return {
     status,
-    /** Without the delivery. */
+    /** Without the delivery fee. */
     goods: sum([all('goods'), -all('savings')]),
     total: all('total'),
     paid: all('paid'),

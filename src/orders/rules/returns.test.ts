@@ -22,17 +22,17 @@ test.each<[string, Parameters<typeof isReturnsEnabled>[0], boolean]>([
   ['another supplier', { orderMerchantId: '2' }, false],
   ['another shop', { orderMerchantCode: 'KANTO' }, false],
   ['another kind of activity', { category: 'myTokara' }, false],
-])('who may return, by the order: %s', (_, order, isEnabled) => {
+])('whether an order can be returned: %s', (_, order, isEnabled) => {
   liveIn(TEST_INCLUDED_WAREHOUSE_ID);
   expect(isReturnsEnabled(order)).toBe(isEnabled);
 });
 
-test.each([Number(TEST_INCLUDED_WAREHOUSE_ID), '7', undefined])('nobody may return to warehouse %p', (id) => {
+test.each([Number(TEST_INCLUDED_WAREHOUSE_ID), '7', undefined])('warehouse %p takes nothing back', (id) => {
   liveIn(id);
   expect(isReturnsEnabled()).toBe(false);
 });
 
-test('what came goes back at the price paid, whatever it costs now, and though it is not sold any more', () => {
+test('delivered items go back at the price paid, even if they cost something else now or are no longer sold', () => {
   const items = [
     { product_id: 'a', name: 'Kape', quantity: 3, amount: { value: '30.00' } },
     { product_id: 'b', name: 'Gatas', quantity: 0, amount: { value: '0.00' } },
@@ -45,7 +45,7 @@ test('what came goes back at the price paid, whatever it costs now, and though i
   ]);
 });
 
-test('a pending return is known by the number of its parcel', () => {
+test('a pending return is found by the number of its parcel', () => {
   keyValueStore.set(storageKeys.PENDING_RETURNS, 'not a list');
   keepPendingReturn('SL1');
   keepPendingReturn('SL2');

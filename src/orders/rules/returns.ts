@@ -11,7 +11,7 @@ import { sum, toNumber } from '@/core/values/numbers';
 import type { ReturnEntry } from '@/orders/routes';
 import { getProfile } from '@/profile/rules/profile';
 
-/** Only its stores are offered returns. */
+/** Only the stores of this warehouse can return items. */
 export const TEST_INCLUDED_WAREHOUSE_ID = envConfig.production ? '28' : '1';
 
 interface Delivery {
@@ -21,7 +21,7 @@ interface Delivery {
   category?: string | null;
 }
 
-/** Whether what is left of an order can go back. What isn't known doesn't stand in the way. */
+/** True if the store can return unsold items of an order. A detail that is missing doesn't prevent this. */
 export const isReturnsEnabled = ({
   status = ORDER_STATUSES.DELIVERED,
   orderMerchantId = envConfig.ZT_DEFAULT_MERCHANT_ID,
@@ -36,7 +36,7 @@ export const isReturnsEnabled = ({
 
 const pendingReturns = () => parseJSONArrayString(keyValueStore.get(storageKeys.PENDING_RETURNS));
 
-/** This phone has sent a request for the parcel. */
+/** True if this phone has already requested a return of the parcel. */
 export const isReturnPending = (referenceId?: string) => pendingReturns().includes(referenceId);
 
 export const keepPendingReturn = (referenceId: string) => {
@@ -45,8 +45,8 @@ export const keepPendingReturn = (referenceId: string) => {
 };
 
 /**
- * What can go back of a parcel, at the price that was paid and up to the units that came. Of a product as it is sold
- * today only its name and looks count: it may be gone, or cost something else.
+ * The items of a parcel that can go back, at the price that was paid, up to the delivered quantity. The current product
+ * only gives the name and the look, because it may be gone or have another price.
  */
 export const returnableEntries = (
   { items = [], merchant_id }: ParcelRecord,
@@ -73,7 +73,7 @@ export const returnableEntries = (
       min_qty: 1,
       max_qty: delivered,
       quantity: 0,
-      // Its stock has nothing to do with it.
+      // The store can return a product even if it is out of stock.
       is_available: 1,
       isHide: '0',
       IsAvailableFromHidePromo: 1,

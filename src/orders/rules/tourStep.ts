@@ -8,7 +8,7 @@ const {
   ORDER_TRACK_NEED_HELP,
 } = storageKeys;
 
-/** What the screen of an order explains, one after the other. */
+/** The steps that explain the screen of an order, in this order. */
 const steps = [
   ORDER_TRACK_ORDER_STATUSES,
   ORDER_TRACK_SHOW_ORDER_SUMMARY,
@@ -17,10 +17,10 @@ const steps = [
 ] as const;
 export type TourStep = (typeof steps)[number];
 
-/** All that decides on the next step: each holds a text once it is done. */
+/** The stored marks that decide on the next step. A mark has a text after its step is done. */
 export const tourMarks = [IS_DONE_FIRST_APP_ORDER, ...steps] as const;
 
-/** The first step not done, for a store that has ordered in the app. */
+/** The first step that isn't done yet. Before the store's first order in the app, there is none. */
 export const nextTourStep = (
   marks: readonly (readonly [key: string, mark: unknown])[],
   canBeCancelled: boolean,

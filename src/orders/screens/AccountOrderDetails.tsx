@@ -21,7 +21,7 @@ const openMyOrders = () =>
     shouldUpdateActivityList: true,
   });
 
-/** One order of the store, as it stands now. */
+/** The screen of one order, in its current state. */
 const AccountOrderDetails = ({ route: { params }, navigation }: ScreenProps<'AccountOrderDetails'>) => {
   const { orderUuid, merchantOrderId, fmcgOrderId, isFromOrders } = params;
   const handedOver = params.orderDetails || undefined;
@@ -29,7 +29,7 @@ const AccountOrderDetails = ({ route: { params }, navigation }: ScreenProps<'Acc
   const ids = id ? { id } : { reference_id: merchantOrderId || fmcgOrderId };
   const loaded = useLoaded<OrderAnswer, OrderIds>({ query: GET_ORDER, location: 'GET_ORDER' }, ids);
   useOwnerReturn(loaded.reload);
-  // What a list has handed over lacks some of it, but it is there at once.
+  // The order from a list lacks some details, but it can be shown at once.
   const order = loaded.data ? loaded.data.response : handedOver;
 
   const leave = () => {
@@ -45,7 +45,7 @@ const AccountOrderDetails = ({ route: { params }, navigation }: ScreenProps<'Acc
       onPressBack={leave}
     >
       {order ? (
-        // A link can open another order, or another of its parcels, over the one that shows.
+        // A link can open another order or parcel on this screen, so a new `key` starts it again.
         <OrderDetails
           key={JSON.stringify([ids, merchantOrderId, fmcgOrderId])}
           order={order}

@@ -13,7 +13,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 const screenName = screenNames.ActivitiesDashboard;
 const names = { screenName, testID: screenName };
 
-/** All that the store has ordered, paid and received, and the ways to each kind of it. */
+/** Everything that the store has ordered, paid and received, with shortcuts to each kind. */
 const ActivitiesDashboard = ({ route, navigation }: ScreenProps<'ActivitiesDashboard'>) => {
   const { isGoBack = false, showOrderCancelledPopup = false, ttiTimeStart: startTime } = route.params;
   const { subcategories } = useShownSubcategories();

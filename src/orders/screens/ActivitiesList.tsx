@@ -35,13 +35,15 @@ const screenName = screenNames.ActivitiesList;
 const ids = activitiesTestIds.ACTIVITIES_LIST;
 const { myLedra, myTokara } = ACTIVITY_CATEGORY_CAMELCASE_NAMES;
 
-/** An empty wallet isn't filled by an order. */
+/**
+ * True if an empty list may invite the owner to order. An order doesn't add anything to the lists of coins and credit.
+ */
 const leadsToOrders = (category: string | null) =>
   isBrivo() || isZentaro() || (isNuro() && category !== myLedra && category !== myTokara);
 
 const Opens = () => <FAIcon icon={iconNames.CHEVRON_DOWN} size={16} color={useTheme().primaryBase} />;
 
-/** The activities of one kind, which whoever opens the screen has chosen before. */
+/** The activities of one kind. The owner has chosen it before this screen opens. */
 const ActivitiesList = ({ route: { params }, navigation }: ScreenProps<'ActivitiesList'>) => {
   const theme = useTheme();
   const [isRefused, setRefused] = useState(false);
@@ -66,7 +68,7 @@ const ActivitiesList = ({ route: { params }, navigation }: ScreenProps<'Activiti
     screenName,
     componentName: ttiComponentNames.MY_ACTIVITY_LIST.activitiesList,
   });
-  // Of a kind that was opened before the phone knew any, the rest is learned here.
+  // The list may have opened before the phone knew the kinds. Then find the rest of its details here.
   const kind = chosen?.label ? chosen : activitiesCategories.find((known) => known.category === category);
   const filters = Array.isArray(kind?.filters) ? kind.filters : [];
   const filterLabel = activityFilterLabel ?? filters.find(({ search_str }) => !search_str)?.label;

@@ -26,7 +26,7 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const screenName = screenNames.ActivityDetails;
 
-/** One thing that the store has paid or received; orders have a screen of their own. */
+/** One activity: something that the store has paid or received. Orders have a screen of their own. */
 const ActivityDetails = ({ route: { params }, navigation }: ScreenProps<'ActivityDetails'>) => {
   const ids = getActivityDetailsIds(params);
   const loaded = useLoadedRest<ActivityAnswer>(
@@ -41,7 +41,7 @@ const ActivityDetails = ({ route: { params }, navigation }: ScreenProps<'Activit
   const category = activity?.data.category;
   const status = activity?.data.app_status;
   useEffect(() => {
-    // It has ended since its list was loaded.
+    // The status has changed since the list was loaded, so the list must load again.
     if (params?.status && status && status !== params.status) dispatch(setReloadActivities());
   }, [status]);
   useViewComponentTTI({
@@ -55,7 +55,7 @@ const ActivityDetails = ({ route: { params }, navigation }: ScreenProps<'Activit
   const goBack = () => (navigation.canGoBack() ? navigation.goBack() : resetToApp());
   useBackHandler({ onPressBack: goBack });
   const leave = () => {
-    // A link opens a payment over whatever was there: its owner goes on among the services.
+    // A link can open a payment above any screen. After that, the owner goes on to the e-services.
     if (!params?.activityId && category === ACTIVITY_CATEGORY_CAMELCASE_NAMES.myDUridu) {
       navigation.navigate('Services', { screen: 'EServicesHome', params: { paramsAvailable: false } });
     } else goBack();

@@ -10,11 +10,11 @@ type FormType = NonNullable<ScreenProps<'OrderFeedback'>['route']['params']['typ
 
 const thanksFor = (isPositive = false): FormType => (isPositive ? 2 : 3);
 
-/** Asks the owner how an order went, or thanks for the answer. */
+/** Asks the owner to rate an order, or thanks them for the rating. */
 const OrderFeedback = ({ route: { params }, navigation }: ScreenProps<'OrderFeedback'>) => {
   const { isAnswered, isPositive, order = {} } = params;
   const key = JSON.stringify(order);
-  // A link can open another order over the one that shows.
+  // A link can open another order on this screen, so this also stores which order was rated.
   const [rated, setRated] = useState<{ key: string; type: FormType }>();
   const type = rated?.key === key ? rated.type : (params.type ?? (isAnswered ? thanksFor(isPositive) : 1));
   const kind = feedbackTypeOf(order.orderStatus);

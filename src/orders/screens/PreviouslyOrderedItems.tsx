@@ -31,7 +31,7 @@ const askToLeave = () =>
 
 const Line = () => <Separator height={1} marginRight={14} />;
 
-/** The products of an earlier order, to choose from and put into the cart at once. */
+/** The products of an earlier order. The owner chooses some of them, and adds them to the cart together. */
 const PreviouslyOrderedItems = ({ route: { params }, navigation }: ScreenProps<'PreviouslyOrderedItems'>) => {
   const styles = useStyles();
   const { productIds = none, merchantId } = params ?? {};

@@ -16,7 +16,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.Consignment.ReturnsProcessing;
 
-/** A return of this delivery has been asked for already. */
+/** Tells the owner that they have already requested a return of this delivery. */
 const ProcessingReturns = ({ navigation }: ScreenProps<'ProcessingReturns'>) => {
   const styles = useStyles();
   const close = () => {

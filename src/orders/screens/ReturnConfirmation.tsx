@@ -20,7 +20,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.Consignment.ReturnsConfirmSuccess;
 
-/** A request for a return was received. */
+/** Tells the owner that the service has received the request for a return. */
 const ReturnConfirmation = ({ route: { params }, navigation }: ScreenProps<'ReturnConfirmation'>) => {
   const styles = useStyles();
   const returnDetails = params.returnDetails ?? [];

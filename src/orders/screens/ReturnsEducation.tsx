@@ -18,7 +18,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.Consignment.ReturnsInstructions;
 
-/** How a return goes, before it begins. */
+/** Explains how a return works, before the owner starts one. */
 const ReturnsEducation = ({ route: { params }, navigation }: ScreenProps<'ReturnsEducation'>) => {
   const styles = useStyles();
   const steps = [
@@ -34,7 +34,7 @@ const ReturnsEducation = ({ route: { params }, navigation }: ScreenProps<'Return
   const start = () => {
     reportReturnClick(screenName, 'START_RETURN');
     const { orderDetails } = params;
-    // An owner who left the list while its request was out comes back to here.
+    // The owner may have left the list while the request was running. Then they come back to this screen.
     if (isReturnPending(orderDetails.reference_id)) navigation.replace('ProcessingReturns', { orderDetails });
     else navigation.navigate('ReturnsList', { orderDetails });
   };

@@ -48,7 +48,7 @@ const loadEntries = async (parcel: ParcelRecord) => {
 
 const Line = () => <Separator height={1} marginRight={14} />;
 
-/** How many of each item of a delivery go back. */
+/** Lets the owner choose how many units of each delivered item go back. */
 const ReturnsList = ({ route: { params }, navigation }: ScreenProps<'ReturnsList'>) => {
   const styles = useStyles();
   const { orderDetails } = params;
@@ -75,7 +75,7 @@ const ReturnsList = ({ route: { params }, navigation }: ScreenProps<'ReturnsList
   const returned = list.filter(({ quantity }) => quantity > 0);
 
   const send = async () => {
-    // Another list of this parcel may have sent it since this one was opened.
+    // The owner may have already sent a return of this parcel from another open list.
     if (isReturnPending(reference_id)) return navigation.replace('ProcessingReturns', params);
     let noted: Awaited<ReturnType<typeof postToGoogleSheets>>;
     try {
@@ -89,7 +89,7 @@ const ReturnsList = ({ route: { params }, navigation }: ScreenProps<'ReturnsList
       const row = rows.find(({ productInfo }) => productInfo.id === id);
       return row ? withQuantity(row, toNumber(qty)) : [];
     });
-    // Nothing leads back to what has been sent.
+    // The request is sent, so the back button must not lead to the list again.
     navigation.reset({ index: 0, routes: [{ name: 'ReturnConfirmation', params: { returnDetails } }] });
   };
   const confirm = () => {

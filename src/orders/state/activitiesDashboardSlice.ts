@@ -11,11 +11,14 @@ interface ActivitiesDashboardState {
   activityListSubcategory: Readonly<Record<string, unknown>> | null;
   activityListFilter: Readonly<Record<string, unknown>> | string | null;
   activityFilterType: string | null;
-  /** What the filter field of the list reads. */
+  /** The text in the filter field of the list. */
   activityFilterLabel: string | null;
-  /** Seconds since the epoch; a change makes the dashboard's list load again. */
+  /** In seconds since the epoch. When it changes, the dashboard's list loads again. */
   activityListReloadTimeStamp: number;
-  /** Counts the reasons to load lists of activities again: each is loaded anew when it has risen since. */
+  /**
+   * Goes up each time the lists of activities must load again. A list loads if the number has changed since its last
+   * load.
+   */
   reloadActivities: number;
 }
 

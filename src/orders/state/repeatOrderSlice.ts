@@ -4,7 +4,7 @@ import { stateSlice } from '@/core/state/stateSlice';
 /** A row of the previously ordered products; it has the shape of a cart entry. */
 type PreviousOrderProduct = Partial<CartProductEntry> & { id?: string };
 
-/** Where the owner wanted to go while the previously ordered products were still waiting to be added. */
+/** Where the owner wanted to go before they had added the previously ordered products to the cart. */
 interface Redirection {
   /** A tab's route, "Cart", "Back", "AccountHome" or ''. */
   routeToNavigate: string;
@@ -36,7 +36,7 @@ export const repeatOrderSlice = stateSlice('repeatOrderReducer', initialState, (
     ),
   }),
   emptyProductsList: (state) => ({ ...state, products: [], isRepeatOrderFlow: true }),
-  /** Sets all four fields; the flow stays on unless the payload ends it. */
+  /** Sets all four fields. The flow goes on unless the payload ends it. */
   handleRepeatOrderRedirection: (
     state,
     {

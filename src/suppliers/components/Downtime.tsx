@@ -10,7 +10,7 @@ interface DowntimeProps {
   customStyles?: StyleProp<ViewStyle>;
 }
 
-/** Suppliers can’t be paid for the moment. */
+/** Tells the owner that suppliers can’t be paid at the moment. */
 export const Downtime = ({ title = supplierTexts.PAY_SUPPLIERS_AND_RIMBO, customStyles }: DowntimeProps) => {
   const styles = useStyles();
   return (

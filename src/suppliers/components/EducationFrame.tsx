@@ -16,15 +16,15 @@ interface EducationFrameProps {
   title: string;
   description?: string;
   testIds: { TITLE: string; DESCRIPTION?: string; CONTINUE: string };
-  /** A cross in place of the way back. */
+  /** Runs after a press on the close icon. With it, this icon replaces the back arrow. */
   onClose?: () => void;
   onContinue: () => void;
-  /** Behind the title. */
+  /** The background colours of the title. */
   gradient?: readonly [string, string, ...string[]];
   children: ReactNode;
 }
 
-/** Explains a way to pay before an owner first uses it. */
+/** Explains a way to pay, before the owner uses it for the first time. */
 export const EducationFrame = ({
   screenName,
   title,

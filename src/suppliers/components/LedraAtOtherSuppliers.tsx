@@ -30,10 +30,10 @@ interface LedraAtOtherSuppliersProps {
   current_screen_name: string;
 }
 
-/** There may be hundreds: so many more are drawn each time their end comes near. */
+/** There may be hundreds of suppliers, so this many more are shown each time the owner comes near the end. */
 const step = 10;
 
-/** Tells below a list of suppliers whom else store credit can pay. */
+/** Shows which other suppliers store credit can pay, below a list of suppliers. */
 export const LedraAtOtherSuppliers = ({ current_screen_name }: LedraAtOtherSuppliersProps) => {
   const styles = useStyles();
   const statuses = useSelector(featureFlagsSlice.selectors.featureFlagStatus);

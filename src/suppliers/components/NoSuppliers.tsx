@@ -11,12 +11,12 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface NoSuppliersProps {
-  /** The cash that can be sent to a supplier who isn't listed; undefined where the store can't have any. */
+  /** The cash that the store can send to a supplier who isn't listed. It is undefined if the store can't get cash. */
   cashLimit?: number;
   onGetCash: () => void;
 }
 
-/** In place of a list without suppliers: those who aren't there can be paid with cash. */
+/** Shown if no supplier is found. It offers cash for paying a supplier who isn't listed. */
 export const NoSuppliers = ({ cashLimit, onGetCash }: NoSuppliersProps) => {
   const styles = useStyles();
   const hasCash = cashLimit !== undefined;

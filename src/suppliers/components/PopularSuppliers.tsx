@@ -15,10 +15,10 @@ interface PopularSuppliersProps {
   onPress: (supplier: PaySupplier) => void;
 }
 
-/** So many fill the width. */
+/** This many suppliers fill the width of the screen. */
 const evenCount = 4;
 
-/** The best known suppliers, side by side. */
+/** The best-known suppliers, side by side. */
 export const PopularSuppliers = ({ suppliers, onPress }: PopularSuppliersProps) => {
   const styles = useStyles();
   return (

@@ -15,13 +15,13 @@ interface Step {
 
 interface StepsProps {
   steps: readonly Step[];
-  /** Prefix of the steps' ids. */
+  /** The ids of the steps start with this. */
   testID: string;
-  /** On the ground of a warning. */
+  /** Shows the steps on the background colour of a warning. */
   isWarning?: boolean;
 }
 
-/** What an owner does, one picture after the other. */
+/** The steps that the owner must take, each with a picture. */
 export const Steps = ({ steps, testID, isWarning = false }: StepsProps) => {
   const styles = useStyles();
   return (

@@ -10,7 +10,7 @@ interface SupplierLogoProps {
   size: number;
 }
 
-/** A supplier's picture, or a shop in its place. */
+/** The supplier's picture, or a shop icon if there is none. */
 export const SupplierLogo = ({ image, size }: SupplierLogoProps) => {
   const styles = useStyles();
   const square = { width: size, height: size };

@@ -13,13 +13,13 @@ import { SupplierLogo } from './SupplierLogo';
 interface SupplierRowProps {
   name: string;
   image?: string;
-  /** Under the name. */
+  /** Shown below the name. */
   children?: ReactNode;
-  /** At the right, in place of the arrow. */
+  /** Replaces the arrow on the right. */
   action?: ReactNode;
-  /** Without it the row itself can't be pressed. */
+  /** Without it, the owner can't press the row. */
   onPress?: () => void;
-  /** Parts it from the row above. */
+  /** Shows a line above the row. */
   hasLine?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;

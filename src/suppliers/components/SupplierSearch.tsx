@@ -11,7 +11,10 @@ interface SupplierSearchProps {
   testID: string;
 }
 
-/** Searches a list of suppliers as one types. The field answers first: what is found is drawn between two presses. */
+/**
+ * Searches a list of suppliers while the owner types. The typed letters appear at once, and the list follows a little
+ * later.
+ */
 export const SupplierSearch = ({ onSearch, placeholder, testID }: SupplierSearchProps) => {
   const styles = useStyles();
   const [typed, setTyped] = useState('');

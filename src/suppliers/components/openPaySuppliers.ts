@@ -2,11 +2,11 @@ import { navigate } from '@/core/navigation';
 import { handlePaySupplierNavigation } from '@/scanner/components/suppliers/handlePaySupplierNavigation';
 import { arePaySuppliersUnlocked } from '@/suppliers/rules/arePaySuppliersUnlocked';
 
-/** Suppliers who are paid by their codes: whoever has never done it is shown how first. */
+/** Opens the scanner for paying suppliers by QR code. An owner who hasn't taken the tour sees that first. */
 export const openSupplierScanner = () => {
   if (arePaySuppliersUnlocked()) handlePaySupplierNavigation();
   else navigate('LD2AwarenessStack');
 };
 
-/** A store that has paid a supplier before goes straight to the scanner, the others to the list of suppliers. */
+/** If the store has paid a supplier before, the scanner opens at once. Other stores first see the list of suppliers. */
 export const openPaySuppliers = () => handlePaySupplierNavigation({ checkForTransaction: true });

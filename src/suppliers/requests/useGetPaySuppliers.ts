@@ -5,7 +5,7 @@ import { getProfile } from '@/profile/rules/profile';
 import { useLoadedRest } from '@/services/requests/useLoaded';
 import { type SuppliersAnswer, toPaySuppliers } from '@/suppliers/rules/paySuppliers';
 
-/** The suppliers that the store can pay by their code. They load with the screen, and anew by `getSuppliers`. */
+/** The suppliers that the store can pay by QR code. They load with the screen, and `getSuppliers` loads them again. */
 export const useGetPaySuppliers = () => {
   const loaded = useLoadedRest<SuppliersAnswer>({
     baseURL: envConfig.OUTBOUND_PAY_API_BASE_URL_V2,

@@ -1,7 +1,7 @@
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 
-/** Whether the owner has seen the tour, after which suppliers can be paid. */
+/** True if the owner has taken the tour. Only then can they pay suppliers. */
 export const arePaySuppliersUnlocked = () =>
   keyValueStore.getBoolean(storageKeys.IS_SCAN2PAY_SUPPLIERS_ONBOARDED) ?? false;
 

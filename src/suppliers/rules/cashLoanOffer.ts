@@ -20,14 +20,14 @@ type Lines = readonly CreditService[];
 interface Standing {
   configuration: Configuration;
   creditServices: Lines;
-  /** How the store stands with its credit. */
+  /** The store's credit details. */
   details: StoreCreditDetails;
 }
 
 const linesOf = (creditServices: Lines) =>
   getCreditServiceOptionsByKey(creditServices, CASH_LOAN_SERVICE_KEY, LedraServiceTypes.SERVICE);
 
-/** Whether the cash loan is offered beside the suppliers that store credit can pay, and up to which amount. */
+/** Tells whether to offer the cash loan beside the suppliers, and up to which amount. */
 export const getRimboEntry = ({ configuration, creditServices, details }: Standing) => {
   const [line] = linesOf(creditServices);
   const isVerified = toNumber(details.is_kyc_done) > 0 && toNumber(details.max_credit_limit) > 0;
@@ -47,7 +47,7 @@ interface Asked extends Standing {
   hasUnpaidBills: boolean;
 }
 
-/** How much cash can be sent now, what stands in the way, and when it would have to be paid back. */
+/** The cash that the owner can send now, what prevents it, and when the store would have to pay it back. */
 export const getCashLoanOffer = ({
   configuration,
   creditServices,
@@ -74,7 +74,7 @@ export const getCashLoanOffer = ({
   };
 };
 
-/** Cash is lent on store credit, where the service has it among the ways to pay. */
+/** Store credit pays for the loan if the service offers that. Otherwise, the first way to pay is used. */
 export const getLoanPayment = ({ payment_options = [] }: CashLoanConfiguration): SelectedPayment | undefined => {
   const option = payment_options.find(({ mode }) => isPaymentUsingLedra(mode)) ?? payment_options[0];
   return option && { mode: option.mode, type: option.type, title: paymentTexts.LEDRA_RIMBO };

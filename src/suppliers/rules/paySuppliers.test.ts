@@ -4,7 +4,7 @@ import { getSectionedList } from './supplierSections';
 
 const supplier = (merchant_name: string, is_enabled: boolean, rank?: number) => ({ merchant_name, is_enabled, rank });
 
-test('suppliers are numbered as the service lists them, and those that can be paid stand first', () => {
+test('suppliers are numbered in the order of the service, and those that can be paid come first', () => {
   const list = [supplier('A', true, 3), supplier('B', false, 1), supplier('C', true, 1)];
   const { outboundSuppliers, popularSuppliers, generalPopularSuppliers } = toPaySuppliers({
     merchants: [...list, { ...supplier('D', true), display_name: 'Kanto' }],
@@ -23,7 +23,7 @@ test('suppliers are numbered as the service lists them, and those that can be pa
   expect(generalPopularSuppliers).toEqual([]);
 });
 
-test('a supplier without a name keeps nobody from searching the others', () => {
+test('the search still works if one supplier has no name', () => {
   const { outboundSuppliers: others } = toPaySuppliers({
     merchants: [supplier('Kanto', true), { is_enabled: true } as SupplierRecord],
   });

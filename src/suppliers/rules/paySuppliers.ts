@@ -2,10 +2,10 @@ import { SupplierTypes } from '@/contract/eServices';
 import type { PaySupplier, SupplierRecord } from '@/contract/records/supplier';
 import { toNumber } from '@/core/values/numbers';
 
-/** What the service tells of the suppliers that other stores pay. */
+/** The service's answer about suppliers that other stores pay. */
 export interface SuppliersAnswer {
   merchants?: readonly SupplierRecord[];
-  /** Near the store. */
+  /** Suppliers near the store. */
   popular?: readonly SupplierRecord[];
   general_popular?: readonly SupplierRecord[];
 }
@@ -21,7 +21,7 @@ const toSupplier = (supplier: SupplierRecord, index: number): PaySupplier => ({
 
 export const rankOf = ({ rank = Number.MAX_SAFE_INTEGER }: SupplierRecord) => rank;
 
-/** Those that can be paid stand first, and among them the best known. */
+/** Suppliers that can be paid come first. Both groups start with the best-known suppliers. */
 const byRank = (suppliers: readonly SupplierRecord[] = []) =>
   suppliers
     .map(toSupplier)

@@ -19,7 +19,7 @@ const shown = (asked: Partial<typeof all>) =>
 
 test.each([
   [
-    'those near the store first, and nobody twice',
+    'suppliers near the store first, and each supplier once',
     {},
     [
       ['popular', 'Dagat', 'Corner Store'],
@@ -28,7 +28,7 @@ test.each([
     ],
   ],
   [
-    'whoever is searched, in any letters',
+    'suppliers that match the search, in small or capital letters',
     { searchText: ' STORE' },
     [
       ['popular', 'Corner Store'],
@@ -42,13 +42,13 @@ test.each([
   expect(shown(asked)).toEqual(sections);
 });
 
-test('a picker tells suppliers of two sections apart that have one number', () => {
+test('in a picker, two suppliers with the same number get different ids if they are in different sections', () => {
   const ids = updateSuppliers('', near, others).flatMap(({ data }) => data.map(({ sid }) => sid));
   expect(new Set(ids).size).toBe(4);
   expect(updateSuppliers('zzz', near, others)).toEqual([]);
 });
 
-test('store credit pays those near the store, then the others from A to Z', () => {
+test('for store credit, suppliers near the store come first, then the others from A to Z', () => {
   expect(getSuppliersForCredit(near, others).map(({ name }) => name)).toEqual([
     'Corner Store',
     'Dagat',

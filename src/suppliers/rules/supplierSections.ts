@@ -6,7 +6,7 @@ import { rankOf } from './paySuppliers';
 
 type Suppliers = readonly PaySupplier[];
 
-/** Suppliers under a heading, or of one of `SupplierTypes`. */
+/** A group of suppliers. Its type is a heading, or one of `SupplierTypes`. */
 export interface SupplierSection<Entry = PaySupplier> {
   type: string;
   data: readonly Entry[];
@@ -21,20 +21,20 @@ const found = <Entry extends { name: string }>(list: readonly Entry[], searchTex
   return list.filter(({ name }) => name.toLowerCase().includes(asked));
 };
 
-/** The others without those that are near the store: their names tell them, since ids are places in a list. */
+/** The other suppliers, without those near the store. This compares names, because an id is only a place in a list. */
 export const getUniqueOutboundSuppliers = (near: Suppliers, others: Suppliers) => {
   const names = new Set(near.map(({ merchant_name }) => merchant_name));
   return others.filter(({ merchant_name }) => !names.has(merchant_name));
 };
 
-/** Whom store credit can pay as well: those near the store, then the others by the names that they show. */
+/** The suppliers that store credit can also pay. Those near the store come first, then the others sorted by name. */
 export const getSuppliersForCredit = (near: Suppliers, others: Suppliers) => {
   const shownName = ({ display_name, name }: PaySupplier) => (display_name || name).toLowerCase();
   const rest = getUniqueOutboundSuppliers(near, others);
   return [...near, ...[...rest].sort((one, other) => shownName(one).localeCompare(shownName(other)))];
 };
 
-/** The sections from which owners pick suppliers. */
+/** The sections of the list in which owners choose suppliers. */
 export const updateSuppliers = (searchText: string, near: Suppliers, others: Suppliers): SupplierSection[] => {
   const under = (heading: string, list: Suppliers) => list.map((one) => ({ ...one, sid: `${one.id}-${heading}` }));
   const nearby = found(under(texts.SUPPLIERS_NEAR_YOU, near), searchText);
@@ -45,7 +45,7 @@ export const updateSuppliers = (searchText: string, near: Suppliers, others: Sup
   ].filter(({ data }) => data.length);
 };
 
-/** A supplier that is paid as billers are. */
+/** A supplier that is paid in the same way as a biller. */
 export type BrivoSupplier = Biller & { type: string };
 
 interface AllSuppliers {
@@ -53,11 +53,11 @@ interface AllSuppliers {
   others: Suppliers;
   billers: readonly BrivoSupplier[];
   searchText: string;
-  /** Suppliers can be paid by their codes for the moment. */
+  /** True if stores can pay suppliers by QR code at the moment. */
   areCodesTaken: boolean;
 }
 
-/** The sections of all suppliers that can be paid, and those who take codes, as they are reported. */
+/** All suppliers that can be paid, in sections. `found` has only those that take QR codes, for events. */
 export const getSectionedList = ({ near, others, billers, searchText, areCodesTaken }: AllSuppliers) => {
   const nearby = found(near, searchText);
   const rest = getUniqueOutboundSuppliers(nearby, found(others, searchText));
@@ -69,9 +69,9 @@ export const getSectionedList = ({ near, others, billers, searchText, areCodesTa
   return { sections: sections.filter(({ data }) => data.length), found: [...nearby, ...rest] };
 };
 
-/** A heading, or a supplier with its place below that. */
+/** A heading, or a supplier with its place below the heading. */
 type SupplierListRow<Entry = PaySupplier> = { heading: string } | { supplier: Entry; index: number };
 
-/** Sections as the rows of one list. */
+/** Turns sections into the rows of one list. */
 export const toRows = <Entry>(sections: readonly SupplierSection<Entry>[]): SupplierListRow<Entry>[] =>
   sections.flatMap(({ type, data }) => [{ heading: type }, ...data.map((supplier, index) => ({ supplier, index }))]);

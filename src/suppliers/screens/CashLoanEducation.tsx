@@ -12,7 +12,7 @@ import { supplierTexts as texts } from '@/suppliers/texts';
 const screenName = 'CashLoanEducation';
 const testIds = scanToPayTestIds.CASH_LOAN;
 
-/** How a cash loan pays a supplier that takes no codes. */
+/** Explains how a cash loan pays a supplier that doesn't take QR codes. */
 const CashLoanEducation = ({ route: { params }, navigation }: ScreenProps<'CashLoanEducation'>) => {
   useShownTiming(screenName, {
     startTime: params.ttiTimeStart,

@@ -20,13 +20,13 @@ const steps = [
   { id: 3, image: illustrationNames.PAYMENTS, instruction: texts.EDUCATION_WAY },
 ];
 
-/** How suppliers are paid by their codes. */
+/** Explains how to pay suppliers by QR code. */
 const PaySupplierEducation = (_: ScreenProps<'PaySupplierEducation'>) => {
   const onContinue = () => {
     const button_name = `${screenName}_${ButtonNames.CONTINUE.toLowerCase()}`;
     click_button({ parameters: { current_screen_name: screenName, button_name } });
     goBack();
-    // The scanner may be open below already.
+    // The scanner may already be open below this screen.
     navigate('UniversalScannerStack', {
       screen: 'ScanQRCode',
       params: { startTime: getCurrentTime(), qrUseCase: QRTypes.LEDRA_OUTBOUND },

@@ -44,7 +44,7 @@ const headings: Readonly<Record<string, string>> = {
   [SupplierTypes.brivo]: texts.ENTER_BILLING_DETAILS_TO_PAY,
 };
 
-/** Shows the tour anew. */
+/** Opens the tour again. */
 const guide = {
   iconName: getRegularIcon(iconNames.CIRCLE_INFO),
   text: texts.GUIDE,
@@ -59,7 +59,7 @@ type Row = ReturnType<typeof toRows<PaySupplier | BrivoSupplier>>[number];
 
 const keyOf = (row: Row, place: number) => ('heading' in row ? row.heading : `${row.supplier.type}-${place}`);
 
-/** A letter in the search draws only those anew that change their place. */
+/** `memo` makes sure that a letter in the search redraws only the suppliers that move. */
 const ListedSupplier = memo(({ supplier, index }: Extract<Row, { index: number }>) => (
   <SupplierRow
     name={supplier.name}
@@ -73,7 +73,7 @@ const ListedSupplier = memo(({ supplier, index }: Extract<Row, { index: number }
 const drawRow: ListRenderItem<Row> = ({ item }) =>
   'heading' in item ? <ListHeading title={headings[item.heading] ?? ''} /> : <ListedSupplier {...item} />;
 
-/** The suppliers outside the catalog whom a store can pay. */
+/** The suppliers outside the catalog that a store can pay. */
 const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'PaySuppliersHome'>) => {
   const [searchText, setSearchText] = useState('');
   const statuses = useSelector(featureFlagsSlice.selectors.featureFlagStatus);
@@ -95,7 +95,8 @@ const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'
   );
   const loads = [loaded, ofBillers];
   const isOut = loads.some(({ status }) => status === 'loading');
-  // At first all come together: what is there already would go down under a finger. Asked for anew, it stays in sight.
+  // At first, all suppliers appear together, because late ones would push the others down under the owner's finger.
+  // When they load again, the old ones stay on screen.
   const [wasShown, setShown] = useState(false);
   if (!isOut && !wasShown && loads.some(({ status }) => status === 'loaded')) setShown(true);
   const isLoading = isOut && !wasShown;
@@ -136,7 +137,8 @@ const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'
       showCustomButton
       customButtonProps={guide}
     >
-      {/* In the list it would lose the keyboard whenever the first row comes or the last one goes. */}
+      {/* The search isn't part of the list. There, it would lose the keyboard when the first row appears or the last
+          one goes. */}
       <SupplierSearch onSearch={setSearchText} placeholder={texts.PLACEHOLDER_SEARCH} testID={testIds.SEARCH} />
       <LoadedList
         loaded={{

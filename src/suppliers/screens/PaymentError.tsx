@@ -19,12 +19,12 @@ import { cardEdge } from '@/ui/styles/cardEdge';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** A supplier payment, or a cash loan, that failed. */
+/** Tells the owner that a payment to a supplier, or a cash loan, has failed. */
 const PaymentError = ({ route: { params }, navigation }: ScreenProps<'PaymentError'>) => {
   const styles = useStyles();
   const { errorMessage = '' } = params;
   const { selectedMerchantData } = usePaymentDetailsSelector();
-  // The purchase is cleared while the screen is still on its way out.
+  // Keep the purchase, because the app clears it while this screen is still closing.
   const [{ serviceType, selectedMerchant, transferToProvider }] = useState(selectedMerchantData);
   const name = selectedMerchant?.merchant_name || transferToProvider?.title || paymentTexts.YOUR_SUPPLIER;
   const texts = getPaymentErrorTexts({ serviceType, name, errorMessage });
@@ -39,7 +39,10 @@ const PaymentError = ({ route: { params }, navigation }: ScreenProps<'PaymentErr
     navigate('Products', { screen: 'ProductHome' });
     clearPurchase();
   };
-  /** The payment screens have lost their payee: a new payment starts where the scanner, or the loan, was opened. */
+  /**
+   * The payment screens no longer know whom to pay. So a new payment starts where the owner opened the scanner or the
+   * loan.
+   */
   const startAnew = () => {
     if (isLoan) navigate('BillersStack', { screen: 'PaySuppliersHome', params: { ttiTimeStart: getCurrentTime() } });
     else {

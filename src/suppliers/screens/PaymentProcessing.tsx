@@ -25,10 +25,13 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = 'PaymentProcessing';
 const { SCREEN, REFERENCE, HOME } = scanToPayTestIds.PROCESSING;
-/** In milliseconds. */
+/** In milliseconds. After this time, the screen closes by itself. */
 const stay = 15_000;
 
-/** A payment whose end isn't known yet. Its reference is kept: the next start, and the next payment, look it up. */
+/**
+ * A payment whose result isn't known yet. The app keeps its reference, and checks it at the next start and before the
+ * next payment.
+ */
 const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing'>) => {
   const styles = useStyles();
   const { paymentReferenceId = '', isEarlier, isRepeatable, isAnother } = params;
@@ -46,7 +49,7 @@ const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing
     navigate('App');
   };
   const left = useCountdown(end);
-  // Another screen may lie over this one: it isn't torn away.
+  // Another screen may be open above this one. Don't close that screen.
   const isOver = left === 0 && isFocused;
   useEffect(() => {
     if (isOver) leave();

@@ -31,7 +31,7 @@ const { SCREEN, REFERENCE, DOWNLOAD, TRANSACTION, RECEIPT, HELP } = scanToPayTes
 
 const leave = () => navigate('App');
 
-/** The supplier is paid. */
+/** Tells the owner that the supplier is paid. */
 const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) => {
   const styles = useStyles();
   const { receiptUrl, paymentReferenceId = '', receiptNumber, isEarlier, isRepeatable, isAnother } = params;

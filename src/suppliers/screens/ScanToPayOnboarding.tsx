@@ -35,10 +35,12 @@ const { LEDRA_SCAN_TO_PAY, TITLE, TERMS_BOTTOM_SHEET, ERROR_MODAL } = ledraScree
 const { SCAN_TO_PAY_ON_BOARDING } = storageKeys;
 const { scanQrButton, getStartedButton, ...blocked } = Onboarding.Onboarding;
 
-/** Points over which the title moves from the page into the header. */
+/** While the owner scrolls by this many points, the title moves from the page into the header. */
 const fadeLength = 48;
 
-/** Introduces paying by codes, and says where that works. The terms are shown before the first scan. */
+/**
+ * Explains paying by QR code, and lists the suppliers where it works. Before the first scan, the owner sees the terms.
+ */
 const ScanToPayOnboarding = ({ navigation }: ScreenProps<'ScanToPayOnboarding'>) => {
   const styles = useStyles();
   const [isOnboarded, setOnboarded] = useState(() => keyValueStore.get(SCAN_TO_PAY_ON_BOARDING) === 'true');

@@ -4,7 +4,7 @@ import { createTexts } from '@/core/texts';
 const { Ledra, BrivoWallet } = productNames;
 
 export const tourTexts = createTexts({
-  // What it is about
+  // The introduction
   PROCESSING_FEE_DESC: [
     `Bayaran ang mga supplier mo gamit ang ${Ledra}. Makikita mo ang fee bago ka magbayad.`,
     `Pay your suppliers with ${Ledra}. You see the fee before you pay.`,
@@ -43,7 +43,7 @@ export const tourTexts = createTexts({
   PILING: [`Piliin ang ${Ledra}`, `Choose ${Ledra}`],
   ANTAYIN: ['Ipakita sa staff na bayad ka na', 'Show the staff that you have paid'],
 
-  // What a tap on the pictures does
+  // Hints for tapping the pictures
   TAP_DOOR: ['I-tap ang pinto', 'Tap the door'],
   TAP_SIGN: ['I-tap ang QR Ph', 'Tap the QR Ph sign'],
   TAP_BASKET: ['I-tap ang basket', 'Tap the basket'],

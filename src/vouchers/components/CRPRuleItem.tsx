@@ -22,12 +22,12 @@ const CustomProgressBar = ({ progressPercentage = 30 }: { progressPercentage?: n
 
 interface CRPRuleItemProps {
   rule: CrpRuleProgress;
-  /** Another rule follows: says whether both have to be met. */
+  /** True if another rule follows. Then a word between them tells whether the cart must meet both. */
   showRulesOperator?: boolean;
   voucher: VoucherRecord;
 }
 
-/** One rule of a promotion: what has to be ordered, and how far the cart is. */
+/** One rule of a promotion: what the owner must order, and how far the cart is. */
 export const CRPRuleItem = ({ rule, showRulesOperator = false, voucher }: CRPRuleItemProps) => {
   const styles = useStyles();
   const { progress = 0, rule_description, rule_redirection_link: link, rules_operator } = rule;

@@ -18,15 +18,15 @@ import { texts } from '@/vouchers/texts';
 
 interface ChooseDealProps {
   merchantId: string;
-  /** What has been chosen so far: '', '-1' or an id. */
+  /** The choice so far: the id of a deal, '-1' for no deal, or '' if the owner hasn't chosen yet. */
   chosen?: string;
   onChoose: (id: string) => void;
   screenName: string;
-  /** Of the sheet that holds it. */
+  /** Closes the sheet that contains this list. */
   closeBottomSheet?: () => void;
 }
 
-/** The deals of one supplier's cart, of which its order can have one. */
+/** The deals for one supplier's cart. The owner can choose one of them for the order. */
 export const ChooseDeal = ({ merchantId, chosen = '', onChoose, screenName, closeBottomSheet }: ChooseDealProps) => {
   const styles = useStyles();
   const { deals, status, loadedWith } = useSupplierDeals(merchantId, {
@@ -38,7 +38,7 @@ export const ChooseDeal = ({ merchantId, chosen = '', onChoose, screenName, clos
   const choice = status === 'loaded' ? settledChoice(held, deals) : held;
   const countString = stringifyCounts(shown.filter(isDeal).length);
   useDealsReport({ deals: status === 'loaded' && deals, merchantId, screenName, componentName: 'All', countString });
-  // What has been used up meanwhile can't be chosen.
+  // Load the promotions again, because the owner can't choose a deal that is used up by now.
   useEffect(() => emitAppEvent(productRefreshEvents.onRefreshCartPromos), []);
 
   const isChosen = choicesOf(deals).some(({ promotion_id }) => promotion_id === choice);

@@ -4,7 +4,7 @@ import { RowsLoader } from '@/ui/loaders/RowsLoader';
 import { reloadPromotions } from '@/vouchers/requests/loadPromotions';
 import { texts } from '@/vouchers/texts';
 
-/** Says on an order that its deals are not known, and offers to load them. */
+/** Tells the owner that the deals of an order aren't loaded, and offers to load them. */
 export const DealsMissing = () => {
   const status = usePromotionsStatus();
   if (status === 'loaded') return null;

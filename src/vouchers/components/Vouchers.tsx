@@ -32,7 +32,7 @@ import { openSuperDeals } from './openSuperDeals';
 import { VouchersList } from './VouchersList';
 
 interface VouchersProps {
-  /** On a screen for which the vouchers are worked out by products. */
+  /** The products of the screen, if its vouchers depend on them. */
   products?: readonly ProductRecord[];
   screenName?: string;
   source?: (typeof VoucherSource)[keyof typeof VoucherSource];
@@ -41,30 +41,30 @@ interface VouchersProps {
   merchant?: MerchantRecord;
   isEServiceHome?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
-  /** Reports the carousel also where this is off by default. */
+  /** Reports the carousel even on the screens that don't report it by default. */
   showEvent?: boolean;
-  /** Begins the test ids. */
+  /** The test ids start with this. */
   vouchersId?: string;
   isMoreSuperDeals?: boolean;
-  /** Stands among the suppliers or on a supplier's home, with a header over each group. */
+  /** True on the list of suppliers and on a supplier's home. There, each group has a header. */
   isBonveraVoucher?: boolean;
-  /** Shows only the missions with this metric: those of one e-service. Its coupons stay. */
+  /** Shows only the missions with this metric, which belong to one e-service. Coupons are still shown. */
   eserviceSubSource?: string;
-  /** Rows of the carousel. */
+  /** The number of rows in the carousel. */
   rowsRequired?: number;
-  /** What shows through the notches of the cards. */
+  /** The colour behind the notches of the cards. */
   cornerBgColor?: ColorValue;
-  /** Which coupons are asked for: none without it. */
+  /** The filter for loading coupons. Without it, there are none. */
   hasListCouponsParams?: CouponFilter;
   showSectionHeader?: boolean;
-  /** Is told once there is something to show. */
+  /** Runs when the carousel knows whether it has something to show. */
   setHasVouchers?: (hasVouchers: boolean) => void;
 }
 
 const { HOME, MERCHANT_SELECTION, E_SERVICES, EKAL_MISSIONS, NON_EKAL_MISSIONS, CART, NO_CART } = VoucherSource;
 const { ALL, VUDARUR, DURIDU } = VOUCHER_TAB_KEYS;
 
-/** What is reported only where the screen asks for it. */
+/** On these screens, the carousel is reported only if `showEvent` is set. */
 const quietSources: readonly string[] = [MERCHANT_SELECTION, EKAL_MISSIONS, E_SERVICES];
 
 const promotionOf = (deal: DealEntry) => (isVoucher(deal) && deal.promotion_id) || [];
@@ -78,13 +78,13 @@ const titleOf = ({ source = HOME, isEServiceHome, isMoreSuperDeals }: VouchersPr
   return isMoreSuperDeals ? texts.MORE_SUPER_DEALS : VOUCHER_HEADERS.SUPER_DEALS;
 };
 
-/** The vouchers and missions that matter on a screen. Draws nothing while there are none. */
+/** The vouchers and missions for a screen. It renders nothing if there are none. */
 export const Vouchers = (props: VouchersProps) => {
   const { source = HOME, merchant, products, selectedProducts, screenName = '', vouchersId = '' } = props;
   const { eserviceSubSource, setHasVouchers, showSectionHeader = true, showEvent = false } = props;
   const styles = useStyles();
   const { runEventViewCarousel } = view_carousel();
-  // A deal that names no supplier isn't for those who deliver by themselves.
+  // Leave out deals without a supplier if this supplier delivers its goods itself.
   const isMeant = useCallback(
     (voucher: VoucherRecord) => !merchant?.id || Boolean(voucher.merchant_id) || isForSupplier(voucher, merchant),
     [merchant],
@@ -102,7 +102,7 @@ export const Vouchers = (props: VouchersProps) => {
   );
   const groups = useMemo(() => {
     const shown = deals
-      // The edition without wallets has missions alone.
+      // The edition without wallets shows only missions.
       .filter(isNuro() ? isMission : isDeal)
       .filter((entry) => !eserviceSubSource || isVoucher(entry) || entry.metric === eserviceSubSource);
     if (source !== MERCHANT_SELECTION && !isNuro()) return [shown].filter((group) => group.length);

@@ -24,10 +24,10 @@ interface VouchersListProps {
 const inColumns = <T,>(list: readonly T[], rows: number) =>
   Array.from({ length: Math.ceil(list.length / rows) }, (_, column) => list.slice(column * rows, (column + 1) * rows));
 
-/** More than these are in the list of all deals. */
+/** The highest number of cards in a row. The list of all deals also has the others. */
 const most = 10;
 
-/** Tickets side by side, in columns where several rows are wanted. */
+/** The cards of vouchers and missions, side by side. If there are several rows, the cards are in columns. */
 export const VouchersList = ({
   vouchers,
   source,

@@ -4,7 +4,7 @@ import type { Screens } from '@/core/routes';
 import { getSuperDealsTabIndex } from '@/goods/rules/deals/lookUps';
 import { setAllVouchersTTIs } from './setAllVouchersTTIs';
 
-/** Shows all deals, at the tab with this key. */
+/** Opens the list of all deals, at the tab with this key. */
 export const openSuperDeals = (key: string, params?: Screens['AllVouchers']) => {
   setAllVouchersTTIs();
   navigate('AllVouchers', {

@@ -1,5 +1,5 @@
 import { setTTIStartTime } from '@/analytics/timing';
 import { storageKeys } from '@/contract/names/storageKeys';
 
-/** Called right before the list of all vouchers opens. */
+/** Call this right before the list of all vouchers opens. */
 export const setAllVouchersTTIs = () => setTTIStartTime({ key: storageKeys.TTI_START_ALL_VOUCHERS });

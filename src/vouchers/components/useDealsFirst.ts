@@ -4,7 +4,10 @@ import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { endOf } from '@/platform/device/idle';
 import { loadPromotions } from '@/vouchers/requests/loadPromotions';
 
-/** Leads to an order once its deals are known. If they can't be had soon, it goes on without, and `DealsMissing` says so. */
+/**
+ * Waits for the deals before an order opens. If they take too long, the order opens without them, and `DealsMissing`
+ * tells the owner.
+ */
 export const useDealsFirst = () => {
   const { pending, waitFor } = usePending();
   const dealsFirst = (goOn: () => unknown) => {

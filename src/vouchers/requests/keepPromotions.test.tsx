@@ -58,7 +58,7 @@ const prices = () => ({
   cart: read(myCartSlice.selectors.objProductList)['1']?.amount,
 });
 
-test('list, deals and cart follow each promotion as it comes, begins and ends', () => {
+test('prices in lists, deals and the cart change when a promotion arrives, begins or ends', () => {
   expect(prices()).toEqual({ list: 100, deals: 0, cart: 300 });
   const running = promotion('1', 10, '00:00:00', '06:00:00');
   dispatchVouchers({ promotions: [running, promotion('2', 25, '03:00:00', '04:00:00')] });
@@ -71,14 +71,14 @@ test('list, deals and cart follow each promotion as it comes, begins and ends', 
   expect(prices()).toEqual({ list: 100, deals: 0, cart: 300 });
 });
 
-test('what enters the cart from an old screen gets the price of the moment', () => {
+test('a product that is added from an old screen gets its current price', () => {
   const [old] = read(productsSlice.selectors.products);
   dispatchVouchers({ promotions: [promotion('1', 10, '00:00:00', '06:00:00')] });
   dispatch(updateProductCart(processAddToCartData({ products: [{ ...old!, quantity: 5 }] })));
   expect(prices().cart).toBe(450);
 });
 
-test('a cart rule that is met lowers prices where the maker delivers, and nothing is written without a change', () => {
+test('a met cart rule lowers prices only where the maker delivers, and nothing is stored without a change', () => {
   const rule = { promotion_id: '9', voucherAppliedStatus: 2, promo_type: 'DISCOUNT', rebate_type: 'PERCENTAGE' };
   const rules = [{ ...rule, rebate_value: 5, reward_metric: 'brand', applicable_ids: 'b' }];
   dispatchVouchers({ promotions: [] });
@@ -94,11 +94,11 @@ test('a cart rule that is met lowers prices where the maker delivers, and nothin
   expect(read(myCartSlice.selectors.objProductList)).toBe(cart);
 });
 
-test('many prices are worked out in portions; what comes into the cart and the lists meanwhile has its price, too', () => {
+test('many prices are updated in portions, and products that are added in the meantime get the right price', () => {
   const many = Array.from({ length: 300 }, (_, index) => ({ ...sold, id: `${index + 1}` }));
   dispatch(productsReducers({ products: getAssortedProducts({ collection: many }) }));
   const listed = () => new Set(read(productsSlice.selectors.products).map(({ modifiedPrice }) => modifiedPrice));
-  // Each look at the clock finds it a moment later.
+  // Each call gives a later time.
   let now = 0;
   jest.spyOn(performance, 'now').mockImplementation(() => now++);
   dispatchVouchers({ promotions: [promotion('1', 10, '00:00:00', '06:00:00')] });

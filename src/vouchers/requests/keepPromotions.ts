@@ -14,10 +14,10 @@ import { loadCoupons } from './coupons/loadCoupons';
 import { loadPromotions } from './loadPromotions';
 import { dispatchVouchers } from './useAsyncDispatchVouchers';
 
-/** Timers can't wait for longer. */
+/** In milliseconds. A timer waits no longer than this, and then a new one starts. */
 export const longestWait = 24 * 60 * 60 * 1000;
 
-/** Holds vouchers and prices to the promotions of the moment, until the returned function is called. */
+/** Keeps vouchers and prices in line with the running promotions, until the returned function is called. */
 export const keepPromotions = () => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let changesAt: number | undefined;
@@ -28,17 +28,23 @@ export const keepPromotions = () => {
     if (changesAt) timer = setTimeout(followClock, Math.min(changesAt - serviceNow(), longestWait));
   };
 
-  /** One promotion has begun or ended: others that it had pushed out may hold again. */
+  /**
+   * When a promotion begins or ends, update all of them. Another one may be valid again, because it was replaced
+   * before.
+   */
   const followClock = () => {
     const { promotions = [] } = read(vouchersSlice.selectors.all);
     if (changesAt && changesAt <= serviceNow()) dispatchVouchers({ promotions });
     else wait();
   };
 
-  /** Prices hang on the vouchers of products, on the cart rules that are met, and on who delivers. */
+  /**
+   * Updates prices after a change. They depend on the vouchers for products, on the cart rules that are met, and on who
+   * delivers.
+   */
   const followState = () => {
     const { isDoneFetching, skuVouchers, promotions = [] } = read(vouchersSlice.selectors.all);
-    // Until the promotions are there, stored products keep the prices that they had.
+    // Until the promotions are loaded, stored products keep their old prices.
     if (!isDoneFetching) return;
     const earlier = seen;
     seen = {

@@ -5,7 +5,7 @@ import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { runOperation } from '@/services/requests/runOperation';
 import { dispatchVouchers } from './useAsyncDispatchVouchers';
 
-/** Asks for one promotion, and puts it among the others in place of what was known of it. */
+/** Loads one promotion, and replaces the old version of it among the others. */
 export const loadPromotion = async (id: string) => {
   const { get_lumo_promotion: promotion } = await runOperation<{ get_lumo_promotion?: PromotionRecord | null }>({
     query: GET_PROMO_DETAILS,

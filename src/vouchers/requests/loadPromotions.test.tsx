@@ -4,7 +4,7 @@ import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { loadPromotions } from './loadPromotions';
 
-test('the promotions of the latest question hold, whichever answer comes last', async () => {
+test('the latest request decides the promotions, even if an earlier one is answered last', async () => {
   connectSlices(vouchersSlice);
   const answers: ((id: string) => void)[] = [];
   fakeBackEnd(

@@ -25,8 +25,9 @@ const askForPromotions = async () => {
 let latest: Promise<boolean> | undefined;
 
 /**
- * Takes over what a question says is on promotion now, beside the coupons, and tells whether it could be had. Else what
- * is known goes on. Only the latest question counts: an earlier one may still hold a deal that has been used since.
+ * Runs a request for the current promotions, and stores them together with the coupons. After a failure it gives
+ * `false`, and the known promotions stay. Only the latest request counts, because an earlier answer may contain a deal
+ * that was used in the meantime.
  */
 export const takePromotions = (ask: () => Promise<readonly PromotionRecord[] | null | undefined>): Promise<boolean> => {
   const own: Promise<boolean> = ask().then(
@@ -36,7 +37,7 @@ export const takePromotions = (ask: () => Promise<readonly PromotionRecord[] | n
       return true;
     },
     () => {
-      // The request has reported it.
+      // The request has already reported the failure.
       dispatch(updateVouchersState({ vouchersLoading: false }));
       return false;
     },
@@ -45,10 +46,10 @@ export const takePromotions = (ask: () => Promise<readonly PromotionRecord[] | n
   return own;
 };
 
-/** Asks for the promotions alone. */
+/** Loads the promotions, but not the coupons. */
 export const loadPromotions = () => takePromotions(askForPromotions);
 
-/** The same for an owner who sees that they are loaded. */
+/** Loads the promotions again, and shows the owner that they are loading. */
 export const reloadPromotions = () => {
   dispatch(updateVouchersState({ vouchersLoading: true }));
   return loadPromotions();

@@ -4,11 +4,11 @@ import { processVouchers, vouchersOf } from '@/goods/rules/deals/processing/proc
 import { updateVouchersState } from '@/goods/state/vouchersSlice';
 
 interface Promotions {
-  /** All that were fetched. None end the earlier ones. */
+  /** All fetched promotions. An empty list removes the earlier ones. */
   promotions: readonly PromotionRecord[];
 }
 
-/** Puts the promotions that hold now into the state, with the vouchers made from them. */
+/** Stores the promotions, and the vouchers that are made from them. */
 export const dispatchVouchers = ({ promotions }: Promotions) => {
   const lists = processVouchers(vouchersOf(promotions));
   dispatch(

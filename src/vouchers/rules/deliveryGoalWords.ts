@@ -4,14 +4,14 @@ import { texts } from '@/vouchers/texts';
 
 const { minOrderForFreeDelivery, minOrderForCashback, cashbackAmount } = singleMissionDelivery;
 
-// Rounded up: whoever adds what is named has reached the goal.
+// Rounded up, so that an order with this amount more always reaches the goal.
 const missing = (target: number, amount: number) => getShortPesos(Math.ceil(target - amount));
 
-/** Parts between asterisks are bold. */
+/** Text between asterisks is bold. */
 const toParts = (words: string) =>
   words.split('*').flatMap((text, index) => (text ? [{ text, isBold: index % 2 === 1 }] : []));
 
-/** How far an order is from a free delivery and from the cashback that comes after it. */
+/** Tells how far an order is from free delivery, and from the cashback that comes after it. */
 export const deliveryGoalWords = (amount: number) => {
   const cashback = getShortPesos(cashbackAmount);
   if (amount >= minOrderForCashback) return toParts(texts.deliveryGoalMet(cashback));

@@ -8,7 +8,7 @@ import { isRebateVoucher, isSponsoredVoucher } from '@/goods/rules/deals/kinds';
 import { isBundle } from '@/goods/rules/products/items';
 import { texts } from '@/vouchers/texts';
 
-/** The tag on the card of a product: what its promotion is. Without one it is empty. */
+/** The tag on a product's card. It names the product's promotion, and is empty if there is none. */
 export const getTagText = (product: Partial<ProductRecord>) => {
   if (isBundle(product)) return texts.BUNDLE;
   const promo = product.promoData ?? {};

@@ -9,7 +9,7 @@ import { TabVouchers } from '@/vouchers/components/list/TabVouchers';
 import { testIds } from '@/vouchers/testIds';
 import { texts } from '@/vouchers/texts';
 
-/** All deals of the store; or those that an order can have, to choose one. */
+/** All deals of the store, or only the deals that the owner can choose for an order. */
 const AllVouchers = ({ route: { params }, navigation }: ScreenProps<'AllVouchers'>) => {
   const {
     selectVoucherFlow,

@@ -15,7 +15,7 @@ import { texts } from '@/vouchers/texts';
 
 const screenName = 'NearestVouchersActivity';
 
-/** On the way to the order: what it could still earn. */
+/** Shows the deals that an order could still get, before the owner confirms the order. */
 const NearestVouchers = ({ route: { params }, navigation }: ScreenProps<'NearestVouchers'>) => {
   const { merchant, storeMinOrderAmount, hasMetMinAmount, hasExistingOrder } = params;
   const { id = '', name = '' } = merchant ?? {};

@@ -25,7 +25,7 @@ export const bankTexts = createTexts({
   DATA_PRIVACY: ['Data privacy', 'Data privacy'],
   HOW_YOUR_DATA_IS_USED: ['Paano ginagamit ang data mo', 'How your data is used'],
 
-  // How it ended
+  // The result
   LINKED: [(bank: string) => `Naka-link na ang ${bank} mo`, (bank: string) => `Your ${bank} account is linked`],
   LINKED_FOR_TOP_UP: [
     `Magagamit mo na ito para mag-top up ng ${BrivoWallet}.`,

@@ -3,7 +3,7 @@ import { createTexts } from '@/core/texts';
 
 const { Tokara } = productNames;
 
-/** Of a report that an entry is wrong. */
+/** Texts for reporting a wrong entry of the coin history. */
 export const texts = createTexts({
   YOUR_TOKARA: [`${Tokara} mo`, `Your ${Tokara}`],
   WHAT_WAS_WRONG_WITH_THIS_TRANSACTION: ['Ano ang mali sa transaksyong ito?', 'What was wrong with this transaction?'],

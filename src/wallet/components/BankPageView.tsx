@@ -8,22 +8,25 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 interface BankPageViewProps {
-  /** Empty while it is still being asked for. */
+  /** Empty while the app is still loading the address. */
   address?: string;
   headers?: WebViewProps['headers'];
-  /** Runs in each page. */
+  /** A script that runs in each page. */
   script?: string;
-  /** Whether the page may lead to that address. A browser asks for pressed links alone. */
+  /** Tells whether the page may open an address. In a browser, this is only called for links that the owner presses. */
   mayOpen?: (address: string) => boolean;
-  /** Hears each address that opens; `pageStep` knows what it means. */
+  /** Gets each address that the page opens. `pageStep` tells what the address means. */
   onAddress: (address: string) => void;
-  /** Hears the page that shows, whosever it is. */
+  /** Gets the messages of the open page, even if the bank's page has led to another site. */
   onMessage?: (text: string) => void;
-  /** Covers the page. */
+  /** Covers the page with this message. */
   loadingMessage?: string;
 }
 
-/** The page of a bank or e-wallet, on which a payment or a link ends at an address of the service. */
+/**
+ * The page of a bank or e-wallet, for a payment or for linking an account. At the end, it opens an address of the
+ * service.
+ */
 export const BankPageView = ({
   address = '',
   headers,
@@ -51,13 +54,14 @@ export const BankPageView = ({
           script={script}
           mayOpen={mayOpen}
           onChange={({ url }) => {
-            // A view is blank before its first page: that is no address to judge.
+            // The view is blank before its first page opens, so ignore that address.
             if (!url || url === 'about:blank') return;
             setShown(url);
             onAddress(url);
           }}
           onLoad={() => setProgress((before) => (before.hasOpened ? before : { ...before, hasOpened: true }))}
-          // A later page may fail after the payment has been made: its owner leaves it by the way back.
+          // A later page may fail after the payment was made. So keep the page, and let the owner leave it by the back
+          // button.
           onLoadFailed={() => setProgress((before) => (before.hasOpened ? before : { ...before, hasFailed: true }))}
           hears={[address, shown]}
           onMessage={onMessage}

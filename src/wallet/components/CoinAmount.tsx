@@ -6,12 +6,12 @@ import { isDebit } from '@/wallet/rules/coinEntry';
 
 interface CoinAmountProps {
   entry: Partial<TokaraLedgerEntry>;
-  /** Without colours, and a sign for what went alone, as transactions of store credit have it. */
+  /** Shows no colours, and a sign only for coins that went out. The list of store-credit transactions does the same. */
   isPlain?: boolean;
   testID?: string;
 }
 
-/** How many coins came or went. */
+/** How many coins came in or went out. */
 export const CoinAmount = ({ entry, isPlain = false, testID }: CoinAmountProps) => {
   const { amount } = useStyles();
   const color = isPlain ? String(amount.color) : '';

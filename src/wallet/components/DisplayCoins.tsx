@@ -11,13 +11,13 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { texts } from '@/wallet/texts';
 
 interface DisplayCoinsProps {
-  /** The payment option whose balance it is: coins or store credit. */
+  /** The payment option: coins or store credit. */
   mode?: string;
   availablePoints?: number;
   marginHorizontal?: number;
 }
 
-/** How much is left of what pays, in a line. */
+/** One line with the balance that can pay. */
 export const DisplayCoins = ({ mode = '', availablePoints = 0, marginHorizontal = 0 }: DisplayCoinsProps) => {
   const styles = useStyles();
   const isOfCredit = isLedraSource(mode);

@@ -14,11 +14,11 @@ import { openWallet } from './openWallet';
 interface NotEnoughTokaraModalProps {
   screenName?: string;
   showModal?: boolean;
-  /** After either button. */
+  /** Runs after a press on either button. */
   handleClose?: () => void;
 }
 
-/** The owner has fewer coins than a purchase costs. Builds without a wallet name no way to get more. */
+/** Tells the owner that a purchase costs more coins than they have. Builds without a wallet don't offer a top-up. */
 export const NotEnoughTokaraModal = ({
   screenName = '',
   showModal = false,

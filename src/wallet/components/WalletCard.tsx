@@ -11,7 +11,7 @@ import { useCoins } from '@/wallet/requests/useCoins';
 import { texts } from '@/wallet/texts';
 import { openWallet } from './openWallet';
 
-/** The store's coins in a small card, or the call to get some. */
+/** A small card with the store's coins. A store without coins is invited to top up. */
 export const WalletCard = ({ containerStyles }: { containerStyles?: StyleProp<ViewStyle> }) => {
   const styles = useStyles();
   const { coins, hasFailed, load } = useCoins();

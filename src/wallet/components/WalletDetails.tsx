@@ -26,17 +26,17 @@ import { openWallet } from './openWallet';
 
 interface WalletDetailsProps {
   screenName?: string;
-  /** Begins the test ids. */
+  /** The test ids start with this. */
   walletId?: string;
   containerStyle?: StyleProp<ViewStyle>;
-  /** The balance as the home has it, with the way to more. */
+  /** Shows the balance as on the home screen, with a button to top up. */
   isNewHomeScreen?: boolean;
-  /** Coins alone without it. */
+  /** Shows the credit lines beside the coins. This is the default. */
   showLedra?: boolean;
   ledraButtonData?: {
-    /** Decides what shows of store credit; `screenName` does without it. */
+    /** Replaces `screenName` for deciding what to show of store credit. */
     screen?: string;
-    /** Stands in place of the product's name. */
+    /** Replaces the name of store credit. */
     ledraReplacementText?: string;
     displayVudarurLimit?: boolean;
     displayDuriduLimit?: boolean;
@@ -118,7 +118,10 @@ const Bar = (props: WalletDetailsProps) => {
   );
 };
 
-/** Coins and credit lines over a screen. It imports nothing of the home or the catalog, which show it. */
+/**
+ * The coins and credit lines at the top of a screen. The home and the catalog use this file, so it must not import from
+ * them.
+ */
 export const WalletDetails = memo((props: WalletDetailsProps) =>
   props.isNewHomeScreen ? <Balance /> : <Bar {...props} />,
 );

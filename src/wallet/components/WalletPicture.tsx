@@ -3,7 +3,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** A wallet with coins around it, on a ground of colour. */
+/** A wallet with coins around it, on a coloured background. */
 export const WalletPicture = ({ size = 130 }: { size?: number }) => {
   const styles = useStyles();
   const coin = (share: number) => ({ width: Math.round(size * share), height: Math.round(size * share) });

@@ -20,19 +20,19 @@ import { texts } from '@/wallet/texts';
 import { openTopUp } from './openTopUp';
 
 interface WalletTopUpBannerProps {
-  /** The caller wants it; it shows while there are few coins. */
+  /** True if the screen wants the banner. It still shows only to a store with few coins. */
   show?: boolean;
   label?: string;
-  /** Its number among the steps of a guide; 0 stands alone. */
+  /** The number of the step in a guide. It is 0 if the banner isn't part of a guide. */
   step?: number;
   disabled?: boolean;
-  /** Of its view event. */
+  /** The screen's name in the event about showing the banner. */
   customScreenName?: string;
 }
 
 const banner_name = CarouselNames.TOP_UP_NUDGE;
 
-/** Invites a store with few coins to get more. */
+/** Invites a store with few coins to top up. */
 export const WalletTopUpBanner = ({
   show = false,
   label = '',

@@ -15,13 +15,13 @@ import { openTopUp } from './openTopUp';
 interface WalletTopUpModalProps {
   showTopUpModal: boolean;
   setShowTopUpModal: (isShown: boolean) => void;
-  /** What they were for, in events. */
+  /** The purpose of the coins, for events. */
   category?: string;
 }
 
 const popup_name = popUpNames.INSUFFICIENT_WALLET_LD;
 
-/** There are too few coins to go on. */
+/** Tells the owner that they need more coins to continue. */
 export const WalletTopUpModal = ({ showTopUpModal, setShowTopUpModal, category }: WalletTopUpModalProps) => {
   const current_screen_name = useSelector(screensHistorySlice.selectors.currentScreen);
   useCoinsInDoubt(showTopUpModal, () => setShowTopUpModal(false));

@@ -6,16 +6,16 @@ import { getRegularIcon } from '@/ui/icons/iconFamilies';
 import { TOPUP_HELP_URL } from '@/wallet/rules/walletLinks';
 
 interface HelpIcon {
-  /** Without both names a press isn't reported. */
+  /** A press is reported only if both names are given. */
   buttonName?: string;
   screenName?: string;
   style?: StyleProp<ViewStyle>;
   webviewStyle?: StyleProp<ViewStyle>;
-  /** The page that helps; that on top-ups without it. */
+  /** The help page. The default is the page about top-ups. */
   address?: string;
 }
 
-/** The header's way to help. */
+/** Props for the help button in a header. */
 export const getFAQIconProps = ({
   buttonName = '',
   screenName = '',

@@ -5,13 +5,13 @@ import { convertToPascalCase } from '@/core/values/textHelpers';
 
 interface Entry {
   callEvent?: boolean;
-  /** How the store's application stands; empty without one. */
+  /** The status of the store's application for a QR code. It is empty if there is no application. */
   status?: string | null;
   screenName?: string;
   isTopUpFlow?: boolean;
 }
 
-/** Opens the store's own code, or what it is for. */
+/** Opens the store's own QR code. A store without a code sees what it is for. */
 export const handleQRPHNavigation = ({ callEvent = true, status, screenName, isTopUpFlow = false }: Entry) => {
   if (callEvent) {
     const { MY_QRPH, REQUEST_QRPH } = ButtonNames.PAY_LANDING;

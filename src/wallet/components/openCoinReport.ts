@@ -1,7 +1,7 @@
 import { navigate } from '@/core/navigation';
 import type { DisputedEntry } from '@/wallet/routes';
 
-/** Lets an owner report that coins came or went wrongly; a report that is there already is shown. */
+/** Lets the owner report a wrong entry of the coin history. If there is a report already, it opens that one. */
 export const openCoinReport = (selectedItem: DisputedEntry, previousScreenName: string) => {
   const { ticketId } = selectedItem;
   if (ticketId) {

@@ -3,11 +3,11 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 
-/** The ways to top up, to an owner who knows what coins are. */
+/** Opens the ways to top up, without the introduction to the wallet. */
 export const navigateToTopupMethods = () =>
   navigate('TokaraStack', { screen: 'BrivoWalletTopupMethods', params: { ttiTimeStart: getCurrentTime() } });
 
-/** The ways to top up; first what coins are, to an owner who hasn't been told. */
+/** Opens the ways to top up. An owner who hasn't seen the introduction to the wallet sees it first. */
 export const openTopUp = () => {
   if (keyValueStore.getBoolean(storageKeys.BRIVO_WALLET_ONBOARDING)) return navigateToTopupMethods();
   navigate('TokaraStack', {

@@ -3,7 +3,7 @@ import { navigate } from '@/core/navigation';
 import { tokaraRoundedDown } from '@/core/values/money';
 import { UserContext } from '@/profile/state/userContext';
 
-/** The store's coins; first what they are, to an owner who hasn't been told. */
+/** Opens the store's wallet. An owner who hasn't seen the introduction sees it first. */
 export const openWallet = () =>
   navigate('TokaraStack', {
     tokara: tokaraRoundedDown(UserContext.get().profileDetails.points),

@@ -1,4 +1,4 @@
-/** A suffix follows the `BASE` of its group. */
+/** Ids that start with "-" follow the `BASE` of their group. */
 export const qrPhTestIds = {
   onboarding: {
     BASE: 'qrph-onboarding',

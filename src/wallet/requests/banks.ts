@@ -13,7 +13,7 @@ import { answered, refusalOf } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { mergeProviderBanks } from '@/wallet/rules/providerBanks';
 
-// For `useLoad`: each throws when it fails.
+// These requests throw when they fail, as `useLoad` needs it.
 
 const {
   GET_LINKED_BANK_ACCOUNTS,
@@ -26,11 +26,14 @@ const {
 const baseURL = envConfig.PAYMENTS_API_BASE_URL;
 const get = async <Data>(path: string) => (await sendSignedIn<Data | null>({ baseURL, path })).data;
 
-/** The accounts that the store has linked, whatever their state, and the store at the service that links them. */
+/** All linked accounts of the store in any state, and the store's record at the linking service. */
 export const getLinkedBanks = async (): Promise<LinkedBankAccounts> =>
   (await get<LinkedBankAccounts>(GET_LINKED_BANK_ACCOUNTS)) ?? { accounts: [] };
 
-/** Ends a link, and tells whether it is gone, or why not: an answer may be lost after its work was done. */
+/**
+ * Unlinks an account. After a failure, it checks whether the account is gone, because only the answer may have been
+ * lost.
+ */
 export const unlinkBank = async ({ id }: LinkedBankAccount) => {
   const request = { requestType: 'POST', baseURL, path: UNLINK_ACCOUNT, params: { xendit_account_id: id } } as const;
   try {
@@ -52,7 +55,7 @@ export const getProviderBanks = async (): Promise<ProviderBank[]> => {
   return ofXendit.length ? mergeProviderBanks(sources ?? [], ofXendit) : [];
 };
 
-/** The page on which a bank's customer agrees to the link. Each call gives a fresh one. */
+/** The bank's page where the owner agrees to link an account. Each call gives a new page. */
 export const getBankLogin = async (bank: Partial<ProviderBank> = {}, account?: Partial<LinkedBankAccount>) => {
   const isExpired = account?.status === BANK_ACCOUNT_STATES.EXPIRED;
   const { data: login } = await sendSignedIn<BankLogin | null>({

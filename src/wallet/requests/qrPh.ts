@@ -8,7 +8,7 @@ import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
 import { resetQrPhData, updateQrPhData } from '@/wallet/state/qrphDataSlice';
 
-// Each throws when it fails; what was known stays then.
+// A request that fails throws, and doesn't change the known status.
 
 const { GET_STATUS, GET_FREE_QR_CODE, GET_DIGITAL_QR_URLS, UPDATE_STATUS } = restPaths.QRPH;
 const { INVALID_APPLICATION, IN_PROGRESS, FAILED_TO_UPDATE } = QRApplicationMessages;
@@ -16,7 +16,7 @@ const baseURL = envConfig.WALLETS_TOPUP_API_BASE_URL;
 
 type State = QRApplicationState | '';
 
-/** The state that the service tells, in its data or by a message of its own. */
+/** Sends a request and gives the status from the answer. Some answers have a message instead of the status. */
 const ask = async (path: string, body?: object): Promise<State> => {
   const { data, message } = await sendSignedIn<{ application_status?: QRApplicationState } | null>(
     body ? { requestType: 'POST', baseURL, path, params: body } : { baseURL, path },
@@ -33,17 +33,17 @@ const ask = async (path: string, body?: object): Promise<State> => {
   return qrStatus;
 };
 
-/** How the store's application for its own code stands; empty without one. */
+/** Loads the status of the store's application for its own code. It is empty if there is no application. */
 export const getQrStatus = () =>
   ask(GET_STATUS).catch((error) => {
     dispatch(updateQrPhData({ hasStatusFailed: true }));
     throw error;
   });
 export const requestFreeQr = () => ask(GET_FREE_QR_CODE, {});
-/** The store's own word on its standee. */
+/** Tells the service what the store says about its standee. */
 export const tellQrStatus = (application_status: QRApplicationState) => ask(UPDATE_STATUS, { application_status });
 
-/** Loads where the pictures of the store's code are. Without a code there are none. */
+/** Loads the addresses of the pictures of the store's code. Gives `false` if there is no code. */
 export const getQrImages = async () => {
   dispatch(resetQrPhData());
   const { data } = await sendSignedIn<DigitalQr | null>({ baseURL, path: GET_DIGITAL_QR_URLS });

@@ -9,7 +9,7 @@ import { getPathParamsFromStringURL } from '@/wallet/rules/redirectAddress';
 export type TopUpEnd = 'success' | 'failure' | 'processing';
 
 interface OpenTopUp {
-  /** The address to which the payment's page led, or would have. */
+  /** The address that the payment page opened at its end, or would have opened. */
   requestUrl: string;
   successUrl?: string;
   mobileNumber?: string | number;
@@ -19,7 +19,10 @@ interface OpenTopUp {
 const baseURL = envConfig.WALLETS_TOPUP_API_BASE_URL;
 const isCode = (value: unknown, code: number | string) => String(value) === String(code);
 
-/** The address for successes confirms a payment, the one for failures its cancellation. Nothing: the answer tells neither. */
+/**
+ * Reads the result from an answer. The success address confirms a payment, and the failure address confirms that it was
+ * cancelled. Gives nothing if the answer tells neither.
+ */
 const endOf = ({ success, data, code }: RestBody, isSuccessAddress: boolean): TopUpEnd | undefined => {
   const isConfirmed = isCode(data, envConfig.HTTP_STATUS_CODE_SUCCESS);
   if (success === false) return isSuccessAddress ? 'failure' : undefined;
@@ -34,7 +37,7 @@ const endsByStatus: Readonly<Record<string, TopUpEnd>> = {
   [TOP_UP_REQUEST_STATUS.CANCELLED]: 'failure',
 };
 
-/** How the service says that a request stands; nothing while it doesn't say. */
+/** The status of a request at the service. It is empty if the service doesn't tell it. */
 export const getRequestStatus = async (pm_req_id?: string | number) => {
   const answer = await sendUnjudged<{ request_status?: string } | null>({
     baseURL,
@@ -44,7 +47,7 @@ export const getRequestStatus = async (pm_req_id?: string | number) => {
   return answer?.data.data?.request_status ?? '';
 };
 
-/** How an online top-up has ended. What the service doesn't tell is still being processed. */
+/** Asks how an online top-up has ended. If the service doesn't tell, the top-up is still being processed. */
 export const settleTopUp = async (topUp: OpenTopUp): Promise<TopUpEnd> => {
   const { requestUrl, successUrl = '', mobileNumber, referenceNumber } = topUp;
   const { path, requiredParams: params } = getPathParamsFromStringURL(requestUrl, mobileNumber, referenceNumber);

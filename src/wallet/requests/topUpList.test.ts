@@ -5,7 +5,7 @@ import { topupListSlice } from '@/wallet/state/topupListSlice';
 import { getTopUp } from './topUpList';
 
 test.each([{}, { topup_categories: [] }])(
-  'an answer without ways to top up has failed: the built-in ones show, but nobody knows their fees',
+  'an answer without ways to top up is a failure, and the app lists its built-in ones',
   async (data) => {
     connectSlices(topupListSlice);
     fakeBackEnd(() => ({ body: { data } }));

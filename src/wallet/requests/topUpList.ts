@@ -29,12 +29,12 @@ const save = ({ topup_categories = [], recharge_types = [], banner_image }: TopU
   if (banner_image) keyValueStore.set(storageKeys.TOPUP_OPTIONS_BANNER_IMAGE, banner_image);
 };
 
-/** Lists built-in ways to top up, unless the service has named them before. */
+/** Lists the built-in ways to top up, unless the service has already sent its own. */
 const saveBuiltIn = () => {
   if (isEmpty(read(topupListSlice.selectors.rechargeTypes))) save({ topup_categories: TopUpData });
 };
 
-/** Loads the ways to top up. It throws when none come: those that are built in have no fee to go by. */
+/** Loads the ways to top up. It throws if there are none, because the fees of the built-in ways are unknown. */
 export const getTopUp = async () => {
   try {
     const { data } = await sendSignedIn<TopUpList | null>({
@@ -48,5 +48,8 @@ export const getTopUp = async () => {
   }
 };
 
-/** Asks anew for the ways to top up: the start may have failed, and their fees and limits change. Known ones stay in sight. */
+/**
+ * Loads the ways to top up again, because the first try may have failed, and fees and limits change. The old list stays
+ * on screen meanwhile.
+ */
 export const refreshTopUp = () => void getTopUp().catch(recordFault);

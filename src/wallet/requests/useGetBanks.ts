@@ -8,7 +8,7 @@ import { useLoad } from '@/services/requests/useLoad';
 import { isLinkActive, selectAccount } from '@/wallet/rules/bankAccounts';
 import { getLinkedBanks, getProviderBanks } from './banks';
 
-/** The accounts from which a bill can be paid, once its owner pays through a bank. */
+/** The accounts that can pay a bill. They load when the owner chooses to pay through a bank. */
 export const useGetBanks = (selectedPayment?: SelectedPayment) => {
   const isByBank = isPaymentUsingBank(selectedPayment?.mode);
   const [isAsked, setAsked] = useState(isByBank);
@@ -17,7 +17,7 @@ export const useGetBanks = (selectedPayment?: SelectedPayment) => {
   const banks = useLoad(getProviderBanks, isAsked && 'banks');
   const [chosenId, setChosenId] = useState<number>();
 
-  // Whoever changes the accounts asks for them anew.
+  // A screen that changes the accounts sets this flag, so that they load again.
   const isStale = usePaymentDetailsSelector().selectedMerchantData.selectedMerchant?.fetchLinkedAccounts === true;
   useEffect(() => {
     if (!isByBank || !isStale) return;
@@ -27,7 +27,7 @@ export const useGetBanks = (selectedPayment?: SelectedPayment) => {
   }, [isByBank, isStale]);
 
   const linkedBanks = (linked.data?.accounts ?? []).filter(({ status }) => isLinkActive(status));
-  // A single account needs no choice.
+  // If there is only one account, the owner needn't choose it.
   const chosen =
     linkedBanks.find(({ id }) => id === chosenId) ?? (linkedBanks.length === 1 ? linkedBanks[0] : undefined);
   const selectedBankAccount: Partial<SelectedBankAccount> = chosen ? selectAccount(chosen, banks.data) : {};

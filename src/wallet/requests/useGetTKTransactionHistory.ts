@@ -30,10 +30,10 @@ const loadEntries = async (variables: { page: number; perPage: number }) => {
   return answered(answered(getLumoTokaraHistory).data);
 };
 
-/** The last few coins that came or went. */
+/** The latest few entries of the coin history. */
 export const useLatestCoins = () => useLoad(() => loadEntries({ page: 1, perPage: 3 }));
 
-/** All coins that came and went, the newest first, by pages. It begins anew with another `key`. */
+/** The coin history in pages, the newest entries first. A new `key` starts again from the first page. */
 export const useGetTKTransactionHistory = (key?: string) =>
   usePages<TokaraLedgerEntry, number>(async (page = 1) => {
     const items = await loadEntries({ page, perPage });

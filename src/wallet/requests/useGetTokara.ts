@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getWallets as readCoins } from '@/profile/requests/userData';
 
 /**
- * Asks anew for the store's coins, which the user's record then has. A press does nothing while they are on their way.
+ * Loads the store's coins again into the user's record. A second call does nothing until the first one has ended.
  * @public
  */
 export const useGetTokara = ({ onCompleted, onError }: { onCompleted?: () => void; onError?: () => void } = {}) => {

@@ -6,7 +6,9 @@ import { tellFailure } from '@/services/requests/tellFailure';
 import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
 import { getQrStatus, requestFreeQr, tellQrStatus } from './qrPh';
 
-/** The word may have arrived though its answer hasn't: how the code stands tells. */
+/**
+ * Sends the status. After a failure, it checks the status at the service, because only the answer may have been lost.
+ */
 const tellOrLookUp = async (state: QRApplicationState) => {
   try {
     return await tellQrStatus(state);
@@ -17,18 +19,18 @@ const tellOrLookUp = async (state: QRApplicationState) => {
 };
 
 interface Options {
-  /** A state that was found opens its screen in place of this one. */
+  /** After a status is found, its screen opens in place of this one. */
   shouldNavigate?: boolean;
   loadingDefaultValue?: boolean;
   navigation?: Pick<Navigation, 'replace' | 'isFocused'>;
 }
 
-/** The store's application for its own code, for `qrphDataSlice`. */
+/** Loads and changes the status of the store's own code. The status is stored in `qrphDataSlice`. */
 export const useQrPhStatus = ({ shouldNavigate = false, loadingDefaultValue = false, navigation }: Options = {}) => {
   const [loading, setLoading] = useState({ status: loadingDefaultValue, message: texts.GETTING_STATUS });
   const isOut = useRef(false);
 
-  /** One request at a time. */
+  /** Runs one request at a time. */
   const run = async (
     message: string,
     request: () => Promise<string>,
@@ -56,10 +58,10 @@ export const useQrPhStatus = ({ shouldNavigate = false, loadingDefaultValue = fa
   return {
     loading,
     setLoading,
-    /** Asks how it stands. `hasStatusFailed` tells of a failure. */
+    /** Asks for the status. After a failure, `hasStatusFailed` is set. */
     getQRStatus: async () => open(await run(texts.GETTING_STATUS, getQrStatus, recordFault)),
     requestQrPhCode: async () => open(await run(texts.ASKING_FOR_CODE, requestFreeQr)),
-    /** The store confirms the delivery, or reports a wrong name. Tells whether the service has taken it. */
+    /** Confirms the delivery, or reports a wrong name. Gives `true` if the service has accepted it. */
     updateQRPhStatus: async (state: QRApplicationState) =>
       (await run(texts.SENDING_ANSWER, () => tellOrLookUp(state))) === state,
   };

@@ -4,8 +4,7 @@ import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { useCoins } from './useCoins';
 
 /**
- * What an e-service can be paid with: the store's coins, which nobody may know yet, and the credit line of that
- * service.
+ * The money that can pay for an e-service: the store's coins, if they are known, and the credit line of that service.
  */
 export const useWalletBalance = (creditServiceKey?: string) => {
   const { coins } = useCoins();

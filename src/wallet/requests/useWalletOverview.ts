@@ -9,7 +9,7 @@ import { useCoins } from './useCoins';
 import { useLatestCoins } from './useGetTKTransactionHistory';
 import { useQrPhStatus } from './useQrPhStatus';
 
-/** All that the pay tab and the wallet's own screen show of the store's money. */
+/** The store's money, as the pay tab and the wallet screen show it. */
 export const useWalletOverview = () => {
   const { coins, hasFailed, load } = useCoins();
   const { loading: qrLoading, getQRStatus } = useQrPhStatus({ loadingDefaultValue: true });
@@ -19,17 +19,17 @@ export const useWalletOverview = () => {
   const latest = useLatestCoins();
   useEffect(() => {
     getQRStatus();
-    // The latest movements come with each opening: a customer may have paid since the coins were read.
+    // The latest transactions load each time the screen opens. So load the coins too, because a customer may have paid.
     load();
   }, []);
   const areCoinsDue = coins === undefined && !hasFailed;
   const isStatusDue = qrLoading.status && !qrStatus;
   return {
     coins,
-    /** `null` when nobody knows it. */
+    /** `null` if the status is unknown. */
     status: hasStatusFailed && !qrStatus ? null : qrStatus,
     isQRPHEnabled,
-    /** What is there stays while it is loaded anew. */
+    /** True only until the first data is there. Later, the old data stays on screen while it loads again. */
     loading: useMemo(
       () => ({ [OTHER_SERVICES.WALLET]: areCoinsDue, [OTHER_SERVICES.QRPH]: isStatusDue }),
       [areCoinsDue, isStatusDue],
@@ -45,7 +45,9 @@ export const useWalletOverview = () => {
       onTryAgain: latest.status === 'failed' ? latest.reload : undefined,
     },
     loadCoins: load,
-    /** Payments change them, also those that end in another app. */
+    /**
+     * Loads the coins and the latest transactions again, because payments change them, even payments in another app.
+     */
     loadMovements: () => Promise.all([load(), latest.reload()]),
     loadAll: () => Promise.all([load(), latest.reload(), getQRStatus(), suppliers.getSuppliers()]),
   };

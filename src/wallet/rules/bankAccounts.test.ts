@@ -6,7 +6,7 @@ const bank = (id: number, display_order: number, is_visible = true) =>
   ({ id, source_id: id * 10, display_order, is_visible }) as BankSource;
 const option = { provider: { id: 1 }, source: { id: 20, name: 'Salop Bank' }, is_enabled: true } as BankPaymentOption;
 
-test('banks know what their payment options say, the visible ones in their order', () => {
+test('banks get the details of their payment options, and only the visible banks are listed, in order', () => {
   const banks = mergeProviderBanks([bank(1, 2), bank(2, 1), bank(3, 0, false)], [option]);
   expect(banks.map(({ id, is_enabled, source }) => [id, is_enabled, source.name])).toEqual([
     [2, true, 'Salop Bank'],
@@ -16,6 +16,6 @@ test('banks know what their payment options say, the visible ones in their order
   expect(mergeProviderBanks([bank(3, 0, false)], [option])).toHaveLength(1);
 });
 
-test.each(['0012345678', '0012-3456 78'])('an account is told by the end of its number (%s)', (account_details) => {
+test.each(['0012345678', '0012-3456 78'])('an account shows only the end of its number (%s)', (account_details) => {
   expect(getBankNameWithAccountNumber('Salop Bank', { account_details })).toBe('Salop Bank ******5678');
 });

@@ -2,13 +2,13 @@ import { BANK_ACCOUNT_STATES, type FIELDS } from '@/contract/banks';
 import type { AccountInfo, LinkedBankAccount, ProviderBank, SelectedBankAccount } from '@/contract/records/bank';
 import { parseJSONObjectString } from '@/core/values/json';
 
-/** The bank of a linked account, by what the account has as its source. */
+/** Finds the bank of a linked account by the account's source id. */
 export const getProviderBank = (
   providerBanks: readonly ProviderBank[] = [],
   sourceId?: string | number,
 ): Partial<ProviderBank> => providerBanks.find(({ id }) => String(id) === String(sourceId)) ?? {};
 
-/** How the payment service names that bank. @public */
+/** The payment service's id for that bank. @public */
 export const getTypeId = (
   sourceId: string | number | undefined,
   field: typeof FIELDS.PROVIDER_ID | typeof FIELDS.SOURCE_ID,
@@ -17,7 +17,7 @@ export const getTypeId = (
 
 const words = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' ');
 
-/** No more of the number than tells two accounts apart: names of accounts go out with events, too. */
+/** Hides all but the last four characters, because events contain the names of accounts, too. */
 export const getBankAccountNumberWithAstericks = ({ account_details = '' }: AccountInfo) =>
   String(account_details)
     .replace(/\W/g, '')
@@ -28,7 +28,7 @@ export const getBankNameWithAccountType = (name: string | undefined, { account_t
 export const getBankNameWithAccountNumber = (name: string | undefined, account: AccountInfo) =>
   words(name, getBankAccountNumberWithAstericks(account));
 
-/** What a row of the account says, and which bank it belongs to. */
+/** The texts for an account's row, and the bank of the account. */
 export const describeAccount = (account: LinkedBankAccount, providerBanks?: readonly ProviderBank[]) => {
   const bank = getProviderBank(providerBanks, account.xendit_source_id);
   const info = parseJSONObjectString<AccountInfo>(account.account_info);
@@ -40,7 +40,7 @@ export const describeAccount = (account: LinkedBankAccount, providerBanks?: read
   };
 };
 
-/** The account that is to pay, with its names once its bank is known. */
+/** The account that will pay. It has names only if its bank is known. */
 export const selectAccount = (
   account: LinkedBankAccount,
   providerBanks?: readonly ProviderBank[],

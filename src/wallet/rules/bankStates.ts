@@ -1,6 +1,6 @@
 import { nameTable } from '@/contract/names/nameTable';
 
-/** How linking a bank, or a top-up through its page, has ended. */
+/** The results of linking a bank account, or of a top-up through the bank's page. */
 export const BANK_STATES = nameTable([
   'LINKING_SUCCESS',
   'LINKING_FAILURE',
@@ -12,7 +12,7 @@ export const BANK_STATES = nameTable([
 ]);
 export type BankState = keyof typeof BANK_STATES;
 
-/** The drawings of its screens. */
+/** The icons for the screens about bank accounts. */
 export const BANK_ACCOUNT_ICON_NAMES = nameTable([
   'BANK',
   'LINK_ICON',

@@ -5,7 +5,7 @@ import { getTopUpRequestData } from './getTopUpRequestData';
 
 const { SHIPPER_TOP_UP, SHIPPER_TOP_UP_WITHOUT_FEE, UNPLANNED_TOPUP, GCASH_TOPUP } = TOPUP_RECHARGE_TYPE;
 
-test('names the store, and lets what the way to pay says replace the rest', () => {
+test('the request names the store, and details of the payment method replace its other fields', () => {
   const account = { id: '5', username: 'nena' };
   keyValueStore.multiSet([[storageKeys.PROFILE, JSON.stringify({ fmcg_profile: JSON.stringify({ account }) })]]);
   const { data } = getTopUpRequestData({
@@ -31,7 +31,7 @@ test.each([
   ['a fee', { type: SHIPPER_TOP_UP_WITHOUT_FEE, collectionFee: 10 }, SHIPPER_TOP_UP],
   ['no fee', { type: SHIPPER_TOP_UP_WITHOUT_FEE, hasScheduledDelivery: false }, SHIPPER_TOP_UP_WITHOUT_FEE],
   ["the rider's code", { type: UNPLANNED_TOPUP }, UNPLANNED_TOPUP],
-])('books %s by its recharge type', (_, order, type) => {
+])('a request with %s has the right recharge type', (_, order, type) => {
   const { data } = getTopUpRequestData({ requestedAmount: 500, ...order });
   expect(data).toMatchObject({ recharge_type_id: type, is_new_flow: false });
 });

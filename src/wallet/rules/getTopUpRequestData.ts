@@ -5,32 +5,32 @@ import { getProfile } from '@/profile/rules/profile';
 
 interface TopUpOrder {
   requestedAmount: number | string;
-  /** When a rider collects the cash: "2027-01-05". */
+  /** The day when a rider collects the cash, such as "2027-01-05". */
   requestedDeliveryDate?: string;
-  /** How it is paid. Replaces fields of the request that have the same name. */
+  /** Details of the payment method. They replace fields of the request with the same name. */
   extraInfo?: object;
   type?: number;
-  /** The rider's. */
+  /** The rider's fee. */
   collectionFee?: number;
-  /** The rider comes with an order. */
+  /** True if the rider also brings an order. */
   hasScheduledDelivery?: boolean;
   isNewFlow?: boolean;
-  /** Of an online top-up. */
+  /** The fee of an online top-up. */
   serviceFee?: number;
 }
 
 const { SHIPPER_TOP_UP, SHIPPER_TOP_UP_WITHOUT_FEE, UNPLANNED_TOPUP } = TOPUP_RECHARGE_TYPE;
 
-/** What every top-up says of the store, with a name of its own. */
+/** The fields that every top-up needs: the store, and an id for this top-up. */
 const getTopUpBase = () => {
   const { id = '', username = '' } = getProfile().fmcg_profile?.account ?? {};
   return { from_account_id: id, store_username: username, c_order_id: String(Date.now()) };
 };
 
-/** The same for a top-up whose proof follows. */
+/** The same fields, for a top-up whose receipt the owner sends later. */
 export const getTokaraTopUpData = async () => getTopUpBase();
 
-/** The body of a request to put coins into the wallet. */
+/** The body of a request for a top-up. */
 export const getTopUpRequestData = ({
   requestedAmount,
   requestedDeliveryDate,

@@ -1,17 +1,20 @@
 import type { ResponseUrls } from '@/contract/records/topUp';
 
-/** What happens on the page: a top-up by one of three ways, the payment of a Ledra bill, or the link to a bank account. */
+/** The purpose of a page: one of three ways to top up, paying a Ledra bill, or linking a bank account. */
 export type PageKind = 'gcash' | 'linkedBank' | 'oneTime' | 'ledraBill' | 'link';
 
-/** Where it leads: to the e-wallet's app, to the end of what happens there, or past the page's own mark of a payment. */
+/**
+ * The meaning of an address: the e-wallet's app, the end of the payment, or a sign by the page that the payment was
+ * made or has failed.
+ */
 type PageStep = 'app' | 'processing' | 'failure' | 'success' | 'paid' | 'error';
 
 type Ends = Pick<ResponseUrls, 'success_redirect_url' | 'failure_redirect_url'>;
 
-/** The service and the page may differ in how they begin an address. */
+/** Compares the addresses without their start, because the service and the page may write it differently. */
 export const leadsTo = (address: string, end = '') => address.includes(end.slice(7));
 
-/** What an address means to which the page has led. Nothing, while its owner isn't done there. */
+/** Tells what it means when the page opens an address. Gives nothing if the owner isn't done on the page yet. */
 export const pageStep = (kind: PageKind, address: string, ends: Ends): PageStep | undefined => {
   if (address.startsWith('gcash://')) return 'app';
   if (kind === 'oneTime' && !/[?&]exitUrl=[^&#]/.test(address)) return 'processing';

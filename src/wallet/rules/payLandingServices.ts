@@ -6,7 +6,7 @@ import { getLightIcon, getRegularIcon, type IconReference } from '@/ui/icons/ico
 import { sectionTexts as texts } from '@/wallet/sectionTexts';
 import { OTHER_SERVICES, type OtherService } from './walletServices';
 
-/** What can be bought or sold in the app. */
+/** Services that the owner can use in the app, to buy or to sell. */
 export const IN_APP_SERVICES = {
   LOAD: 'load',
   ORDER: 'order',
@@ -25,7 +25,7 @@ interface InAppTile {
 }
 
 interface InAppStanding {
-  /** They are paid with store credit. */
+  /** True if store credit pays for the services. */
   isLedra?: boolean;
   isOrderingEnabled?: boolean;
   areEservicesEnabled?: boolean;
@@ -80,14 +80,14 @@ interface WalletTile {
   is_enabled: boolean;
   icon: string;
   iconSize: number;
-  /** A placeholder stands there while its data is loading. */
+  /** Shows a placeholder while the data of this service is loading. */
   considerLoading?: boolean;
 }
 
 interface WalletStanding {
   isLedra?: boolean;
   isWallet?: boolean;
-  /** The store has asked for its own code. `null` when nobody knows it. */
+  /** True if the store has asked for its own code. It is `null` if that is unknown. */
   hasDigitalQR?: boolean | null;
   isQRPHEnabled?: boolean;
 }

@@ -1,7 +1,10 @@
 import type { BankPaymentOption, BankSource, ProviderBank } from '@/contract/records/bank';
 import { orderBy } from '@/core/values/orderBy';
 
-/** Banks with what their payment options say: the visible ones in their order, or all where none is marked as visible. */
+/**
+ * Adds the details of the payment options to the banks, in order. Only the visible banks are listed, or all of them if
+ * none is marked as visible.
+ */
 export const mergeProviderBanks = (
   sources: readonly BankSource[],
   options: readonly BankPaymentOption[],

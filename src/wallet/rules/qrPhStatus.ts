@@ -7,11 +7,11 @@ const isOneOf =
 
 const { PROCESSING, NEW, PENDING, FAILED, VALIDATION_FAILED, ACTIVATED, DELIVERED } = QRApplicationStates;
 
-// How far the store's own code has come
+// The stages of the store's own code
 export const isInProcessing = isOneOf(PROCESSING, NEW, PENDING);
 export const isFailed = isOneOf(FAILED, VALIDATION_FAILED);
 export const isActivated = isOneOf(ACTIVATED);
 export const isDelivered = isOneOf(DELIVERED);
 
-/** Customers can pay by it: also while its standee is still on the way. */
+/** True if customers can pay by the code. They can do so even before the standee arrives. */
 export const hasCode = (state?: string) => Boolean(state) && state !== PENDING;

@@ -1,6 +1,6 @@
 import type { RechargeType } from '@/contract/records/topUp';
 
-/** Its limits and fee; without any when the service doesn't name it. */
+/** The recharge type with its limits and fee. It is empty if the service doesn't list this type. */
 export const getRechargeTypeById = (
   id: string | number | undefined,
   rechargeTypes: readonly RechargeType[] = [],

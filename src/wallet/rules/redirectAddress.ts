@@ -2,7 +2,7 @@ import { envConfig } from '@/core/settings/envConfig';
 
 type Parameters = Record<string, string | number | undefined>;
 
-/** The request that an address stands for to which a payment's page led: its path below the top-up service, and its query. */
+/** Turns an address that a payment page has opened into a request: its path at the top-up service, and its query. */
 export const getPathParamsFromStringURL = (
   url = '',
   mobileNumber?: string | number,

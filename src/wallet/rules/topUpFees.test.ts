@@ -18,12 +18,12 @@ test.each([
   [ALWAYS, '', 0],
   [NEVER, '500', 0],
   [undefined, '500', 0],
-])('the rule %s takes of %s a fee of %s', (calculate_on, amount, fee) => {
+])('by the rule %s, a top-up of %s costs a fee of %s', (calculate_on, amount, fee) => {
   const option = { calculate_on, minAmountForFee: 1000, serviceFee: 15, serviceFeeType: FIXED };
   expect(getServiceFeeBasedOnChargingType({ ...option, amount })).toBe(fee);
 });
 
-test('a fee in percent is cut to the centavo, by whoever takes it', () => {
+test('a fee in percent is cut to the centavo, for online top-ups and for riders', () => {
   const online = { calculate_on: ALWAYS, serviceFee: 1.5, serviceFeeType: PERCENTAGE };
   expect(getServiceFeeBasedOnChargingType({ ...online, amount: '83.99' })).toBe(1.25);
   expect(getCollectionFee({ fee: 1.5, feeType: FEE_TYPES.PERCENTAGE, amount: '83.99' })).toBe(1.25);
@@ -37,7 +37,7 @@ test.each([
   [1000, 8.2, false, '₱ 1,008.20'],
   [100.5, 0, false, '₱ 100.50'],
   ['much', 0, false, '₱ 0.00'],
-])('%s with a fee of %s comes to %s: %s', (amount, fee, roundDown, total) => {
+])('%s with a fee of %s (rounded down: %s) costs %s', (amount, fee, roundDown, total) => {
   expect(getTotalAmount(amount, fee, roundDown)).toBe(total);
 });
 

@@ -3,10 +3,10 @@ import { getFormattedAmount, getShortPesos, removeAmountFormat } from '@/core/va
 import { toNumber } from '@/core/values/numbers';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
-/** Cut once, so that what is shown, sent and added up is the same. */
+/** Rounds the fee once, so that the app shows, sends and adds up the same amount. */
 const shareOf = (amount: number, percent: unknown) => getFormattedAmount((amount * toNumber(percent)) / 100);
 
-/** Whether an amount costs a fee, beside the amount from which the rule counts. */
+/** Tells for each rule whether an amount costs a fee. `least` is the amount that the rule compares with. */
 const isDue: Readonly<Record<string, (amount: number, least: number) => boolean>> = {
   [CALCULATE_ON.LT_MIN]: (amount, least) => amount < least,
   [CALCULATE_ON.GTE_MIN]: (amount, least) => amount >= least,
@@ -17,10 +17,10 @@ const isDue: Readonly<Record<string, (amount: number, least: number) => boolean>
 
 interface OnlineFee {
   calculate_on?: string;
-  /** As it was typed. */
+  /** As the owner typed it. */
   amount: string | number;
   minAmountForFee?: number;
-  /** Pesos or a percentage, as the type says. */
+  /** In pesos or percent, as `serviceFeeType` says. */
   serviceFee?: number;
   serviceFeeType?: number;
 }
@@ -38,7 +38,7 @@ export const getServiceFeeBasedOnChargingType = ({
   return serviceFeeType === SERVICE_FEE_TYPES.PERCENTAGE ? shareOf(typed, serviceFee) : getFormattedAmount(serviceFee);
 };
 
-/** The fee beside the name of an option. */
+/** The fee that is shown beside the name of an option. */
 export const getServiceFee = (fee: number, feeType?: number) =>
   feeType === SERVICE_FEE_TYPES.PERCENTAGE ? `${fee}%` : getShortPesos(fee);
 
@@ -48,7 +48,7 @@ interface RiderFee {
   amount?: string | number;
 }
 
-/** What a rider takes for collecting cash, in pesos. */
+/** The rider's fee for collecting cash, in pesos. */
 export const getCollectionFee = ({ fee = 0, feeType, amount }: RiderFee) => {
   if (feeType === FEE_TYPES.FREE) return 0;
   return feeType === FEE_TYPES.PERCENTAGE ? shareOf(toNumber(amount), fee) : getFormattedAmount(fee);
@@ -60,7 +60,7 @@ interface Limits {
   minAmountForFee?: number | string;
 }
 
-/** What an owner reads under the amount, by the rule of the fee. It names the amounts that are free. */
+/** The lines that can stand below an amount, by the rule of the fee. They tell which amounts are free. */
 export const DEFAULT_ERROR_MESSAGES = ({
   minAmount = '',
   maxAmount = '',
@@ -84,12 +84,12 @@ interface TypedAmount {
   minAmount?: number;
   maxAmount?: number;
   minFee?: number;
-  /** As it was typed. */
+  /** As the owner typed it. */
   amount: string | number;
   calculate_on?: string;
 }
 
-/** The line under the amount: the rule of the fee, or the limit that was passed. */
+/** The line below the amount. It tells the rule of the fee, or the limit that the amount breaks. */
 export const getErrorMessages = ({ minAmount, maxAmount, minFee, amount, calculate_on = '' }: TypedAmount) => {
   const messages = DEFAULT_ERROR_MESSAGES({ minAmount, maxAmount, minAmountForFee: minFee });
   const typed = removeAmountFormat(amount);

@@ -19,7 +19,7 @@ const category = (category_id: number, options: TopUpCategory['options'] = [], c
 });
 const { GCASH, M_LHUILLIER } = TOPUP_OPTIONS;
 
-test('groups and their options stand in the order that the service gives, with QR Ph before the e-wallets', () => {
+test('groups and their options keep the order of the service, with QR Ph before the e-wallets', () => {
   const stored = toStoredCategories([
     { ...category(OVER_THE_COUNTER), display_order: 3 },
     { ...category(EWALLETS, [option('last'), option('second', 2), option('first', 1)]), display_order: 1 },

@@ -7,15 +7,15 @@ import { QRPhTopUpOptionData, TopUpOptonsRevampData } from './topUpData';
 
 const { EWALLETS, BANK_ACCOUNT_ONLINE, CASH_PAYMENT_KAY_SHIPPER, OVER_THE_COUNTER, QRPH } = TOPUP_CATEGORIES;
 
-/** A stored group whose options have been read. */
+/** A stored group with its options parsed. */
 export type ReadTopUpCategory = Omit<StoredTopUpCategory, 'options'> & { options: readonly TopUpOption[] };
 
-/** A row among the ways to top up: an option, or a whole group behind one row. */
+/** A row in the list of ways to top up. It is an option, or a whole group. */
 export type TopUpItem = Partial<TopUpOption> & Partial<ReadTopUpCategory> & { heading: string };
 
 const inOrder = <T extends { display_order?: number }>(entries?: readonly T[]) => orderBy(entries, ['display_order']);
 
-/** The service's groups as the app keeps them, in their order. */
+/** Turns the service's groups into the form that the app stores, in order. */
 export const toStoredCategories = (categories: readonly TopUpCategory[]): StoredTopUpCategory[] =>
   inOrder(categories).map((category) => ({
     categoryId: category.category_id,
@@ -33,7 +33,7 @@ export const toStoredCategories = (categories: readonly TopUpCategory[]): Stored
     subHeadingImages: JSON.stringify(category.subheading_image ? category.subheading_image.split(',') : ''),
   }));
 
-/** The options of a group, whether they have been read or not. */
+/** The options of a group, whether they are parsed or still text. */
 export const getTopUpOptions = (
   categories: readonly (StoredTopUpCategory | ReadTopUpCategory)[],
   categoryId: number,
@@ -43,7 +43,7 @@ export const getTopUpOptions = (
 export const getVisibleTopUpOptions = <T extends object>(list: readonly T[], field: keyof T) =>
   list.filter((entry) => entry[field] === true);
 
-/** The options with a row of their own, and those that show once their group is opened. */
+/** Separates the options with a row of their own from those that show only after the owner opens the group. */
 export const getInPageVisibleTopUpOptions = (options: readonly TopUpOption[]) => ({
   inPageOptions: options.filter(({ is_visible }) => is_visible),
   otherOptions: options.filter(({ is_visible }) => !is_visible),

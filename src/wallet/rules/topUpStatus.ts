@@ -8,7 +8,7 @@ import { BANK_ACCOUNT_ICON_NAMES } from './bankStates';
 
 const { SUCCESS, PENDING, ERROR } = BANK_ACCOUNT_ICON_NAMES;
 
-/** What a result screen says on top. */
+/** The top part of a result screen. */
 export interface StatusCard {
   color?: string;
   icon: keyof typeof BANK_ACCOUNT_ICON_NAMES;
@@ -16,7 +16,7 @@ export interface StatusCard {
   description: string;
 }
 
-/** How an online top-up stands. */
+/** The result of an online top-up, for the top of its screen. */
 export const getTopUpStatusData = (status: string, theme: Palette): StatusCard | undefined => {
   const cards: Readonly<Record<string, StatusCard>> = {
     [TOP_UP_STATUS.SUCCESS]: {
@@ -41,7 +41,7 @@ export const getTopUpStatusData = (status: string, theme: Palette): StatusCard |
 
 interface RiderRequest {
   status: string;
-  /** An earlier request was changed. */
+  /** True if the owner has changed an earlier request. */
   isUpdate?: boolean;
   amount?: number | string;
   date?: string;
@@ -51,7 +51,7 @@ interface RiderRequest {
 
 const { REQUESTED, FAILED_UPDATE, CANCEL_SUCCESS, CANCEL_ERROR } = UNPLANNED_TOPUP.UNPLANNED_TOPUP_STATUS;
 
-/** How a request for a rider stands. */
+/** The result of a request for a rider, for the top of its screen. */
 export const getUnplannedTopUpStatusData = ({
   status,
   isUpdate = false,

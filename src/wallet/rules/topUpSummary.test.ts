@@ -3,7 +3,7 @@ import { getsummaryData, gettopupSummaryData } from './topUpSummary';
 
 const rows = (list: ReturnType<typeof gettopupSummaryData>) => list?.map(({ key, description }) => [key, description]);
 
-test('an online top-up adds up its fee as it shows it, and leaves out what its screen switches off', () => {
+test('the summary of an online top-up adds the fee as it is shown, and leaves out rows that are switched off', () => {
   const topUp = { requestedAmount: 1000, status: TOP_UP_STATUS.SUCCESS, paymentMethod: 'GCash', serviceFee: 15.004 };
   expect(rows(gettopupSummaryData({ ...topUp, referenceId: 7 }))).toEqual([
     ['PAYMENT_METHOD_CAPITAL', 'GCash'],
@@ -22,7 +22,7 @@ test('an online top-up adds up its fee as it shows it, and leaves out what its s
   expect(gettopupSummaryData({ ...topUp, status: 'CANCELLED' })).toBeUndefined();
 });
 
-test("a rider's top-up names the day, the fee and what to have ready", () => {
+test("the summary of a rider's top-up has the day, the fee and the cash to have ready", () => {
   const topUp = { requestedAmount: 500, collectionDate: '2027-01-05', collectionFee: 10, isNewFlow: true };
   expect(rows(getsummaryData({ ...topUp, referenceNumber: '17' }))).toEqual([
     ['TOP_UP_DATE', 'Jan 05, 2027'],

@@ -20,11 +20,11 @@ const titles = {
 };
 
 export interface SummaryRow {
-  /** Tells the row in every language. */
+  /** Identifies the row in every language. */
   key: keyof typeof titles;
   title: string;
   description: string;
-  /** Of the total. */
+  /** Set for the total. */
   largeText?: boolean;
   noLine?: boolean;
 }
@@ -46,7 +46,7 @@ interface OnlineTopUp {
   roundDown?: boolean;
 }
 
-/** The summary of an online top-up; none for a status that has no screen. */
+/** The summary of an online top-up. There is none if the status has no screen. */
 export const gettopupSummaryData = ({
   requestedAmount,
   status,
@@ -72,7 +72,7 @@ export const gettopupSummaryData = ({
 
 interface RiderTopUp {
   requestedAmount: number;
-  /** As "2027-01-05". */
+  /** For example "2027-01-05". */
   collectionDate?: string;
   collectionFee?: number;
   referenceNumber?: string;

@@ -4,7 +4,7 @@ import { toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
 import { getLedraAmounts } from '@/credit/rules/creditLines';
 
-/** Only these say how much is left of each line. */
+/** Only on these screens, the wallet bar shows how much is left of each credit line. */
 const screensWithLimits: ReadonlySet<string> = new Set([
   screenNames.MerchantSelection,
   screenNames.ConfirmNetworkActivity,
@@ -20,17 +20,17 @@ interface Standing {
   max_credit_limit?: number | string;
   isLedraActive: boolean;
   creditServices: readonly CreditService[];
-  /** The screen around the bar. */
+  /** The screen that contains the bar. */
   screen?: string;
 }
 
 export interface WalletCreditLine {
   key: 'ledra' | 'vudarur' | 'duridu';
-  /** What is left of it. */
+  /** How much is left of the credit line. */
   limit?: number;
 }
 
-/** What a wallet bar shows of store credit: nothing for a store that can't use any. */
+/** The credit lines in a wallet bar. There are none for a store that can't use store credit. */
 export const getWalletCredit = ({
   is_kyc_done,
   max_credit_limit,

@@ -1,4 +1,4 @@
-/** Services of the wallet and beside it, also as the keys of what is loading. */
+/** Services of the wallet, and others that are shown near it. The same names tell which data is still loading. */
 export const OTHER_SERVICES = {
   TOP_UP: 'top-up-wallet',
   QRPH: 'qRPh',

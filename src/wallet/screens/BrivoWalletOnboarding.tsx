@@ -13,7 +13,7 @@ import { HowToUseWallet, WalletFAQ, WhatIsBrivoWallet } from '@/wallet/rules/wal
 
 const screenName = screenNames.BrivoWalletOnboarding;
 
-/** Tells what the wallet is, once, to an owner on the way into it. */
+/** Explains the wallet once, before the owner opens it for the first time. */
 const BrivoWalletOnboarding = ({ route, navigation }: ScreenProps<'BrivoWalletOnboarding'>) => {
   const { showCTAButton = true, targetScreen = 'BrivoWalletDashboard' } = route.params;
   const onPressContinue = () => {

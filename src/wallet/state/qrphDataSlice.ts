@@ -1,6 +1,6 @@
 import { stateSlice } from '@/core/state/stateSlice';
 
-/** The store's own code for receiving payments, with its pictures. */
+/** The store's own QR code, by which customers pay, and its pictures. */
 interface QrphDataState {
   qrId: string | null;
   qrCodeBase64: string | null;
@@ -9,7 +9,7 @@ interface QrphDataState {
   qrStandeeLink: string | null;
   downloadTimestamp: Date | number;
   qrStatus: string;
-  /** The last look at how the application stands has failed: `qrStatus` may be old, or not known at all. */
+  /** True if the last check of the status has failed. Then `qrStatus` may be old or missing. */
   hasStatusFailed: boolean;
   storeDisplayName: string | undefined;
 }
@@ -28,7 +28,7 @@ const initialState: QrphDataState = {
 
 export const qrphDataSlice = stateSlice('qrphDataReducer', initialState, (merge) => ({
   updateQrPhData: merge,
-  /** Forgets the pictures, not how far the application has come. */
+  /** Removes the pictures, but keeps the status of the application. */
   resetQrPhData: ({ qrStatus, hasStatusFailed }) => ({ ...initialState, qrStatus, hasStatusFailed }),
 }));
 

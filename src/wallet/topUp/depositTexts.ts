@@ -3,12 +3,12 @@ import { createTexts } from '@/core/texts';
 
 const { BrivoWallet } = productNames;
 
-/** Of top-ups that are paid as a deposit. */
+/** Texts for top-ups by deposit. */
 export const depositTexts = createTexts({
   SUBMIT_PROOF_OF_PAYMENT: ['Ipadala ang resibo', 'Send proof of payment'],
   OPEN_BANK_APP: ['Buksan ang BDO app', 'Open the BDO app'],
   STORE_USER_NAME: ['Username ng tindahan', 'Store username'],
-  // Follows the store's own name.
+  // Added after the store's own name.
   STORE: [' Store', ' Store'],
   ACCOUNT_NAME: ['Pangalan ng account', 'Account name'],
   INSTRUCTIONS: ['Mga hakbang:', 'Instructions:'],

@@ -24,13 +24,13 @@ const ids = ledraScreenTestIds.OUTSTANDING_BILLS;
 
 interface DisplayBillProps {
   bill: LedraBillRecord;
-  /** Has a button that opens the bill. */
+  /** Shows a button that opens the bill. */
   showSummary?: boolean;
   isSelected?: boolean;
   onBillPress?: (inAppId?: string, dueDate?: string) => void;
   onViewSummary?: (inAppId?: string, dueDate?: string) => void;
   testID: string;
-  /** A part of a plan: its day stands first. */
+  /** Shows the due date first, because this bill is one part of an installment plan. */
   displayDueDate?: boolean;
 }
 
@@ -94,7 +94,7 @@ export const DisplayBill = ({
       )}
     </>
   );
-  // A card that can't be pressed would make its button read as unavailable, too.
+  // Don't disable the card, because screen readers would then call the button in it unavailable, too.
   if (isPaid || !onBillPress) return <View {...card}>{content}</View>;
   return (
     <TouchableOpacity {...card} activeOpacity={showSummary ? 1 : 0.9} onPress={() => onBillPress(inAppId, due_date)}>

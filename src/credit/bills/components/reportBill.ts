@@ -3,7 +3,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import type { CreditTransactionRecord, LedraBillRecord } from '@/contract/records/credit';
 import { navigate } from '@/core/navigation';
 
-/** Leads to what can be reported about a bill. Without its transactions they are loaded there. */
+/** Lets the owner report a problem with a bill. If the bill's transactions aren't given, the next screen loads them. */
 export const reportBill = (
   { id }: LedraBillRecord,
   current_screen_name: string,

@@ -13,7 +13,7 @@ interface Opened {
   report?: (event: { parameters: object }) => void;
 }
 
-/** Reports that a bill is looked at, each time another one is shown. */
+/** Sends events about opening a bill, each time the screen shows another bill. */
 export const useBillReports = ({ screen, bill, previousScreenName, ttiTimeStart, componentName, report }: Opened) => {
   useEffect(() => {
     report?.({

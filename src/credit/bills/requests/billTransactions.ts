@@ -12,7 +12,9 @@ import { sendSignedIn } from '@/services/requests/sendSignedIn';
 const service = { baseURL: envConfig.VELORA_API_BASE_URL, path: restPaths.MY_LEDRA.GET_TRANSACTIONS };
 const accountIds = () => `[${keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID)}]`;
 
-/** By what the service knows the purchases of a bill. The running one has no number: they are named one by one. */
+/**
+ * The filter that finds the purchases of a bill. The running bill has no number, so the filter lists its transactions.
+ */
 export const billFilter = ({ id, credit_transaction_ids }: LedraBillRecord) => {
   const number = toNumber(id);
   const isKnown = !isEmpty(id) && number !== 0;
@@ -25,10 +27,10 @@ export const billFilter = ({ id, credit_transaction_ids }: LedraBillRecord) => {
   };
 };
 
-/** What a bill is made of. */
+/** The request for the purchases of a bill. */
 export const billTransactionsRequest = (bill: LedraBillRecord) => ({ ...service, params: billFilter(bill) });
 
-/** One page of all that was ever paid with store credit. */
+/** Loads one page of all store-credit transactions. */
 export const loadTransactions = async (page = 1) => {
   const { data } = await sendSignedIn<{ data?: readonly CreditTransactionRecord[] } | null>({
     ...service,

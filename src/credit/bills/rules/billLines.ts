@@ -3,7 +3,7 @@ import { toNumber } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';
 import { isLateFee } from '@/credit/rules/bills';
 
-/** The lines of a bill that come to something, by their names. The late fee stands last, whatever it comes to. */
+/** The lines of a bill that have an amount, sorted by name. The late fee comes last, even if it is zero. */
 export const billLines = (lines: readonly BillSummaryLine[] = []): readonly BillSummaryLine[] => {
   const used = lines.filter(
     ({ service_name, total_principal, total_interest }) =>

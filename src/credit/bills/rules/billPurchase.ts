@@ -9,7 +9,7 @@ import { transactionIds } from '@/credit/rules/transactionIds';
 import { texts } from '@/credit/texts';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
-/** The purchase with which a bill is paid. */
+/** Describes the payment of a bill as a purchase, for the payment screens. */
 export const billPurchase = (bill: LedraBillRecord): PaymentInProgress => {
   const amount = toNumber(bill.total_loan_amount);
   const isCurrentBill = isCurrentRunningBill(bill.id);

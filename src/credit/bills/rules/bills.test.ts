@@ -15,7 +15,7 @@ test('a bill has the services that were used, by name, and its late fee last', (
   expect(billLines(lines).map(({ service_name }) => service_name)).toEqual(['goods', 'load', 'late_fee']);
 });
 
-test('what a bill is made of stands under its days, the newest first', () => {
+test('the purchases of a bill are grouped by day, the newest first', () => {
   const made = (id: number, transaction_date: string) => ({ id, transaction_date }) as CreditTransactionRecord;
   const made3 = [made(1, '2026-12-20 08:00:00'), made(2, '2026-12-22 09:00:00'), made(3, '2026-12-22 18:00:00')];
   const entries = transactionDays([...made3, made(4, '')], { due_date: '2026-12-24' });

@@ -10,7 +10,9 @@ type BillEntry = DayOfBill | CreditTransactionRecord;
 
 export const isDay = (entry: BillEntry): entry is DayOfBill => 'dateKey' in entry;
 
-/** What a bill is made of, the newest first, under its days. What has no date stands under the day it is due. */
+/**
+ * Groups the purchases of a bill by day, the newest first. For a purchase without a date, the bill's due date counts.
+ */
 export const transactionDays = (
   transactions: readonly CreditTransactionRecord[],
   { due_date }: LedraBillRecord,

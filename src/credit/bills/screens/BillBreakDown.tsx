@@ -28,7 +28,7 @@ import { getID } from '@/ui/testIds';
 const screen = screenNames.LedraBillBreakdown;
 const testID = ledraScreenTestIds.LEDRA_BILL_BREAKDOWN.BILL_BREAKDOWN;
 
-/** All purchases that a bill is made of. */
+/** All purchases on a bill. */
 const BillBreakDown = ({ route: { params } }: ScreenProps<'BillBreakDown'>) => {
   const { bill = {}, previousScreenName, ttiTimeStart } = params;
   const transactions = useLoadedRest<readonly CreditTransactionRecord[]>(billTransactionsRequest(bill));

@@ -33,7 +33,7 @@ const ids = ledraScreenTestIds.LEDRA_BILL_SUMMARY;
 
 const screen = screenNames.LedraBillSummary;
 
-/** One bill of store credit: what it comes to, by service, and the way to pay it. */
+/** One bill of store credit: the amount for each service, and a button to pay the bill. */
 const BillSummary = ({ route: { params }, navigation }: ScreenProps<'BillSummary'>) => {
   const styles = useStyles();
   const { bill = {}, previousScreenName, ttiTimeStart } = params;

@@ -46,7 +46,7 @@ const Plan = ({ plan }: { plan: NonNullable<InstallmentBillSummary['ledra_instal
   );
 };
 
-/** A purchase that is paid back in parts, with the bill of each. */
+/** A purchase that the store pays back in parts, with a bill for each part. */
 const InstallmentSummary = ({ route: { params }, navigation }: ScreenProps<'InstallmentSummary'>) => {
   const styles = useStyles();
   const { bill = {}, previousScreenName, ttiTimeStart } = params;

@@ -22,14 +22,14 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const ids = ledraScreenTestIds.LEDRA_TRANSACTION_HISTORY;
 
-/** All that was ever paid with store credit, page by page. */
+/** All store-credit transactions, page by page. */
 const LedraTransactionHistory = ({ route: { params }, navigation }: ScreenProps<'LedraTransactionHistory'>) => {
   const styles = useStyles();
   const transactions = usePages(loadTransactions);
 
   const onPressBack = () => {
     if (!isQRMerchants(params.eService)) return navigation.goBack();
-    // Without this screen below, back from there doesn't lead here again.
+    // Close this screen first, so that the back button of the next screen doesn't lead here again.
     navigate('App');
     navigate('BillersStack', { screen: 'PaySuppliersHome', params: { ttiTimeStart: getCurrentTime() } });
   };

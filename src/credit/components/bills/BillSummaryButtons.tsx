@@ -5,16 +5,18 @@ import { texts as creditTexts } from '@/credit/texts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 
 interface BillSummaryButtonsProps {
-  /** No button without it. */
+  /** Without it, there is no button to pay. */
   handleBillPayment?: () => void;
   handleReportIssue?: () => void;
   showReportIssueOption?: boolean;
-  /** Its payment has begun there. */
+  /** True if the owner has begun to pay the bill at a bank. */
   isAtBank?: boolean;
   testID?: string;
 }
 
-/** What can be done about a bill. One that isn't billed yet can only be paid early. */
+/**
+ * The buttons to pay a bill and to report a problem. While a bill is still running, the owner can only pay it early.
+ */
 export const BillSummaryButtons = ({
   handleBillPayment,
   handleReportIssue,

@@ -13,7 +13,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface BillTransactionProps {
   transaction?: Partial<CreditTransactionRecord> & { content?: string };
-  /** It stands on a bill, whose total is what the store owes; elsewhere what was paid is taken off. */
+  /** True on a bill, where a purchase adds to the store's debt. In other lists, a purchase has a minus sign. */
   isOwed?: boolean;
   showCheckBox?: boolean;
   isSelected?: boolean;
@@ -21,7 +21,7 @@ interface BillTransactionProps {
   testID: string;
 }
 
-/** Something that was paid with store credit. */
+/** A row for something that was paid with store credit. */
 export const BillTransaction = ({
   transaction = {},
   isOwed = false,

@@ -16,7 +16,7 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** What the button of a bill's row stands for. */
+/** The bill whose button the owner has pressed. */
 export interface PressedBill {
   id?: string;
   due_date?: string;
@@ -36,7 +36,7 @@ interface DisplayBillDetailsProps {
   onViewSummary?: (pressed: PressedBill) => void;
 }
 
-/** A bill as a row, with the button that opens it. */
+/** A row for a bill, with a button that opens the bill. */
 export const DisplayBillDetails = ({
   bill = {},
   isLastBill = false,

@@ -36,14 +36,14 @@ interface DisplayOutstandingBillsProps {
   headerComponents?: () => ReactNode;
   footerComponents?: ReactNode;
   screenName?: string;
-  /** The weekdays on which the store pays. */
+  /** The weekdays when the store pays its bills. */
   billingDays?: readonly string[];
   calculatingLimits?: boolean;
 }
 
 interface BillProps {
   bill: LedraBillRecord;
-  /** It is still to be split into its parts. */
+  /** True if the amount hasn't been split into its parts yet. */
   isProcessing: boolean;
   screenName: string;
   testID: string;
@@ -86,7 +86,7 @@ const Bill = ({ bill, isProcessing, screenName, testID }: BillProps) => {
   );
 };
 
-/** The bills that are to be paid, as the body of a screen. */
+/** All unpaid bills, as the content of a screen. */
 export const DisplayOutstandingBills = ({
   testID,
   headerComponents,

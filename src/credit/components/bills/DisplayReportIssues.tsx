@@ -14,7 +14,7 @@ interface DisplayReportIssuesProps {
   testID?: string;
 }
 
-/** What can be reported of a bill. */
+/** The problems with a bill that the owner can report. */
 export const DisplayReportIssues = ({
   issueOptions = [],
   selectedId,

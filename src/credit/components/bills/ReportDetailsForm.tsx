@@ -5,13 +5,15 @@ import { ZTCalendar } from '@/ui/fields/ZTCalendar';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 
 interface ReportDetailsFormProps {
-  /** By the names of the fields. */
+  /** The values, with the names of the fields as keys. */
   formValues?: Readonly<Record<string, string>>;
   onChangeText?: (value: string, name: string) => void;
   testID?: string;
 }
 
-/** What a store tells of the amount that was collected from it. The day is today's until another one is chosen. */
+/**
+ * The form about an amount that was collected from the store. The date is today until the owner chooses another one.
+ */
 export const ReportDetailsForm = ({ formValues = {}, onChangeText, testID = '' }: ReportDetailsFormProps) =>
   LedraReportIssue.details.formFields.map(({ name, label, icon }, position) =>
     name === FormFieldType.DATE ? (

@@ -39,7 +39,7 @@ const Line = ({ name, value, isMain }: LineProps) => {
 
 const orFree = (amount: unknown) => (toNumber(amount) > 0 ? getFormattedPesos(amount) : texts.FREE);
 
-/** What a bill is made of, what was paid of it and what is due. */
+/** The purchases on a bill, the payments for it, and the amount that is still due. */
 export const SummaryDetails = ({ summary, payments = [], totalDue, testID, onViewBreakdown }: SummaryDetailsProps) => {
   const styles = useStyles();
   return (

@@ -13,17 +13,17 @@ interface BalanceCardProps {
   icon: ReactNode;
   label: string;
   isLabelPale?: boolean;
-  /** What a press does, as a small sign beside the label. */
+  /** A small icon beside the label. It tells what a press does. */
   sign?: ReactNode;
   isLoading: boolean;
   amount?: number;
-  /** In place of the amount. */
+  /** Shown if there is no amount. */
   children: ReactNode;
   onPress: () => void;
   containerStyles?: StyleProp<ViewStyle>;
 }
 
-/** What an owner can spend from one source, in a small card. */
+/** A small card with the money that the owner can spend from one source. */
 export const BalanceCard = ({
   icon,
   label,

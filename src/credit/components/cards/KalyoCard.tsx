@@ -21,11 +21,11 @@ import { LedraNotAvailableModal } from './LedraNotAvailableModal';
 
 interface KalyoCardProps {
   containerStyles?: StyleProp<ViewStyle>;
-  /** Store credit isn't offered where the card is shown. */
+  /** True on screens where store credit can't be used. */
   showNotAvailable?: boolean;
 }
 
-/** What is left of the credit line for services, or why it can't be used. */
+/** How much is left of the credit line for services, or why the owner can't use it. */
 export const KalyoCard = ({ containerStyles, showNotAvailable = false }: KalyoCardProps) => {
   const theme = useTheme();
   const [isExplained, setExplained] = useState(false);
@@ -41,7 +41,7 @@ export const KalyoCard = ({ containerStyles, showNotAvailable = false }: KalyoCa
     showNotAvailable,
     appTheme: theme,
   });
-  // Nothing is offered to a store that may have it already.
+  // While the lines are unknown, the card offers nothing, because the store may already have credit.
   const areKnown = areLinesKnown || creditServices.length > 0;
   const isKnown = showNotAvailable || areKnown || (getStoreCreditDetails().is_kyc_done ?? 1) <= 0;
   const canUse = isEnabled && duriduLimit > 0 && !hasUnpaidBills;

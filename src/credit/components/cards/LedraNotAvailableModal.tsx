@@ -7,7 +7,7 @@ interface LedraNotAvailableModalProps {
   setShowTopUpModal: (isShown: boolean) => void;
 }
 
-/** What is sold here can't be paid with store credit. */
+/** Tells the owner that store credit can't pay for the things sold here. */
 export const LedraNotAvailableModal = ({ showTopUpModal, setShowTopUpModal }: LedraNotAvailableModalProps) => {
   const close = () => setShowTopUpModal(false);
   return (

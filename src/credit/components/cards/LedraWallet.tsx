@@ -36,10 +36,10 @@ interface LedraWalletProps {
 }
 
 const id = ids.LEDRA_WALLET;
-/** That of a store with credit, and a bill to pay. */
+/** The height of the card for a store with credit and a bill to pay. */
 export const usualHeight = withLetters(190);
 
-/** Store credit in the pay tab: what is left of each line, and what is to be paid. */
+/** The card for store credit in the pay tab. It shows how much is left of each line, and the bills to pay. */
 export const LedraWallet = memo(
   ({
     loading = false,
@@ -69,13 +69,13 @@ export const LedraWallet = memo(
       click_button({ parameters: { button_name, current_screen_name: screenName } });
       navigateToLoanCenter();
     };
-    // A store in debt can't use what is left.
+    // A store with overdue bills can't use the rest of its credit.
     const pale = hasOverDueBills && styles.pale;
     return (
       <TouchableOpacity
         style={styles.card}
         activeOpacity={0.8}
-        // Its head says so to screen readers: the bills have a button of their own.
+        // For screen readers, the top of the card is the button, because the bills have a button of their own.
         accessible={false}
         focusable={false}
         onPress={open(ButtonNames.LEDRA_WALLET_CARD)}

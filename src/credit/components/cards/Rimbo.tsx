@@ -25,7 +25,7 @@ interface RimboProps {
   textStyles?: StyleProp<TextStyle>;
 }
 
-/** The cash loan. */
+/** The card for the cash loan. */
 export const Rimbo = ({
   cashLoanInfo,
   onPress,

@@ -18,7 +18,7 @@ interface RimboLDBLockedErrorProps {
 
 const popup_name = popUpNames.RIMBO_BLOCKED;
 
-/** Bills have to be paid before the next cash loan. */
+/** Tells the owner to pay their bills before they take another cash loan. */
 export const RimboLDBLockedError = ({
   isVisible,
   screenName,

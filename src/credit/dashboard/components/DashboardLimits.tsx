@@ -22,7 +22,7 @@ interface DashboardLimitsProps {
 const Lines = ({ cards, loading, testID }: DashboardLimitsProps) => {
   const styles = useStyles();
   const { isLocked, isLockedTemporarily } = cards;
-  // Until the lines are known, both are on their way.
+  // If no line is known here, the lines are still loading, so show both.
   const hasVudarur = cards.hasVudarur || isLocked;
   const hasDuridu = cards.hasDuridu || isLocked;
   const shared = { screenName: screenNames.MyLedraDashboard, loading, isLockedTemporarily };
@@ -68,7 +68,7 @@ const Lines = ({ cards, loading, testID }: DashboardLimitsProps) => {
   );
 };
 
-/** What is left of each credit line, and of today's credit; or that it can't be used. */
+/** How much is left of each credit line and of today's credit, or why the store can't use its credit. */
 export const DashboardLimits = (props: DashboardLimitsProps) => {
   const styles = useStyles();
   const theme = useTheme();

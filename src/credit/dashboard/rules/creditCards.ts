@@ -4,7 +4,9 @@ import { toBoolean } from '@/core/values/typeTests';
 import { getLedraAmounts } from '@/credit/rules/creditLines';
 import { isPermanentlyBlocked } from '@/credit/rules/creditStates';
 
-/** What the dashboard shows of the lines for stock and for services, by how the store stands with its credit. */
+/**
+ * The credit lines for stock and for services, as the dashboard shows them. They depend on the store's credit details.
+ */
 export const creditCards = (details: StoreCreditDetails, creditServices: readonly CreditService[]) => {
   const { vudarurResult, duriduResult, ...limits } = getLedraAmounts(creditServices);
   const hasCredit = Boolean(details.is_kyc_done) && toNumber(details.max_credit_limit) !== 0;
@@ -20,9 +22,9 @@ export const creditCards = (details: StoreCreditDetails, creditServices: readonl
     isLocked,
     isLockedTemporarily,
     isDeactivated: isPermanentlyBlocked(details.is_kyc_done),
-    /** Suppliers and purchases can be paid with it. */
+    /** True if the credit can pay for suppliers and purchases. */
     canPay: !isLocked && !isLockedTemporarily,
-    /** There is something left to use. */
+    /** True if some credit is left. */
     isLedraVisible: !isLocked && (limits.vudarurLimit !== 0 || limits.duriduLimit !== 0),
   };
 };

@@ -36,7 +36,9 @@ const screenName = screenNames.MyLedraDashboard;
 const testID = ledraScreenTestIds.MY_LEDRA_DASHBOARD.LEDRA_DASHBOARD;
 const source = envConfig.LEDRA_PAYMENT_OPTION;
 
-/** What is left of the store's credit, what it has to pay back, and all that the credit can pay. */
+/**
+ * The main screen of store credit: how much is left, what the store has to pay back, and what the credit can pay for.
+ */
 const MyLedraDashBoard = ({ route: { params } }: ScreenProps<'MyLedraDashBoard'>) => {
   const { ttiTimeStart, previousScreenName, fetchOutstandingBills = true } = params;
   const { isFromBottomTabs = false, showBackButton = true } = params;

@@ -25,7 +25,7 @@ interface AmountConfirmationSheetProps {
 const current_screen_name = popUpNames.REVIEW_LIMIT_REQUEST;
 const { TITLE, SUB_TITLE } = testIdSuffixes.ZT_MODAL;
 
-/** Shows once more which limit is asked for. */
+/** Asks the owner to confirm the new limit before the app requests it. */
 export const AmountConfirmationSheet = ({
   sheetRef,
   amount,

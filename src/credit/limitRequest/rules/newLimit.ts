@@ -8,7 +8,9 @@ const { MAX_CREDIT_LIMIT_REQUEST, STEP_AMOUNT } = requestCreditLimitConstants;
 const most = MAX_CREDIT_LIMIT_REQUEST - (MAX_CREDIT_LIMIT_REQUEST % STEP_AMOUNT);
 const pesos = (amount: number) => getFormattedPesos(amount, false);
 
-/** What may be asked for: more than the store has, in whole steps. */
+/**
+ * Checks the limit that a store asks for. It must be higher than the store's limit, and a multiple of `STEP_AMOUNT`.
+ */
 export const judgeNewLimit = (typed: string, { max_limit }: Pick<CreditLineLimit, 'max_limit'>) => {
   const amount = toNumber(typed);
   const least = (Math.floor(toNumber(max_limit) / STEP_AMOUNT) + 1) * STEP_AMOUNT;

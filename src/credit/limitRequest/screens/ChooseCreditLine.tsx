@@ -30,7 +30,7 @@ const limitOf = ({ max_limit }: CreditLineLimit) => {
   return `${currencySign}${whole}${Number(centavos) ? `.${centavos}` : ''}`;
 };
 
-/** Which line of credit is to get a higher limit. */
+/** Lets the owner choose the credit line that should get a higher limit. */
 const ChooseCreditLine = ({ navigation }: ScreenProps<'ChooseCreditLine'>) => {
   const styles = useStyles();
   const { loaded, creditLimits } = useGetCreditLimits();

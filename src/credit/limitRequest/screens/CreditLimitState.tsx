@@ -13,14 +13,14 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const { FAILED } = STATUS_TYPES;
 
-/** How a request for a higher limit has ended. */
+/** The result of a request for a higher limit. */
 const CreditLimitState = ({ route: { params }, navigation }: ScreenProps<'CreditLimitState'>) => {
   const styles = useStyles();
   const { status = FAILED, date } = params;
   const texts = getRequestLimitStatusScreenTexts(status, date);
   const { testID, screenName, isClosed, tips, primaryBtn } = texts;
 
-  /** Closes the whole way to a higher limit. */
+  /** Closes all screens of the request. */
   const leave = () => {
     navigation.popToTop();
     goBack();

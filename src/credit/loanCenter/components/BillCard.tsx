@@ -17,7 +17,7 @@ interface BillCardProps {
   showCardShadow?: boolean;
 }
 
-/** A bill under the day on which it is due. */
+/** A card for a bill, with its due date at the top. */
 export const BillCard = ({ data, screenName, showCardShadow = false }: BillCardProps) => {
   const styles = useStyles();
   const { isOverDue, isProcessing, header, icon, due_date } = data;

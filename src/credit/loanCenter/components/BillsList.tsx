@@ -15,11 +15,11 @@ interface BillsListProps {
   dueBills?: readonly ShownBill[];
   upcomingBills?: readonly ShownBill[];
   isListEmpty?: boolean;
-  /** Draws what stands over the bills that are due. */
+  /** Renders what is shown above the bills that are due. */
   renderHeader: () => ReactNode;
 }
 
-/** Bills that are due, and below them those that come later. */
+/** The bills that are due, and below them the later ones. */
 export const BillsList = ({
   screenName = '',
   dueBills = [],

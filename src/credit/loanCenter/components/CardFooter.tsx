@@ -13,7 +13,7 @@ import { LineTitle } from './LineTitle';
 
 const { NOT_ENABLED, ENABLED_ACTIVATED } = REVOLVING_LINES_STATE;
 
-/** What is left of a credit line, and what a press on its card does. */
+/** The lower part of a credit line's card. It shows how much is left, and what a press on the card does. */
 export const CardFooter = ({
   serviceTypeId = LedraServiceTypeIds.SERVICE_TYPE_VUDARUR,
   status = NOT_ENABLED,

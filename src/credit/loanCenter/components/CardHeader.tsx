@@ -29,7 +29,7 @@ export interface CardPartProps {
 
 const { SERVICE_TYPE_VUDARUR, SERVICE_TYPE_CASHLOAN } = LedraServiceTypeIds;
 
-/** A credit line's name with what can be said of it in its state. */
+/** The upper part of a credit line's card: the name, and a text about the line's state. */
 export const CardHeader = ({
   serviceTypeId = SERVICE_TYPE_VUDARUR,
   status = REVOLVING_LINES_STATE.NOT_ENABLED,

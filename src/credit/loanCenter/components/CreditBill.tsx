@@ -25,7 +25,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { navigateToMyBills } from './openers';
 
 interface CreditBillProps {
-  /** A payment state; nothing shows without one. */
+  /** A payment state. Without one, nothing is shown. */
   status?: string;
   screenName?: string;
   headerLabel?: string;
@@ -123,7 +123,7 @@ const Bill = ({
   );
 };
 
-/** What the store has to pay back, and how urgent that is. */
+/** How much the store has to pay back, and how urgent that is. */
 export const CreditBill = (props: CreditBillProps) => {
   const look = getPaymentStateData(props.status ?? '', useTheme());
   return look ? <Bill {...props} look={look} /> : null;

@@ -13,7 +13,7 @@ interface LineTitleProps {
   style: StyleProp<TextStyle>;
 }
 
-/** The line's colour is dark enough for buttons; as words on a dark ground it needs a lighter shade. */
+/** A lighter shade of the line's colour, for words on a dark background. The colour itself is made for buttons. */
 export const wordsColor = (color: string | undefined, theme: Palette) => {
   if (color === theme.primaryBGColor) return theme.textPrimary;
   return color === theme.toolTipBGColor || color === theme.positiveDark ? theme.accentText : color;

@@ -25,7 +25,7 @@ interface LoanCardProps {
   onPress?: () => void;
 }
 
-/** A line of store credit: what is left of it, or how to get it. */
+/** The card of a credit line. It shows how much is left, or how to get the line. */
 export const LoanCard = ({ serviceTypeId, status, creditInfo, screenName = '', onPress }: LoanCardProps) => {
   const styles = useStyles();
   const look = getCreditStyleConfig(serviceTypeId, useTheme());

@@ -4,7 +4,7 @@ import { getCreditState, getInitialCreditState } from '@/credit/rules/creditStat
 
 const { SERVICE, SERVICE_GROUP } = LedraServiceTypes;
 
-/** How each line of store credit stands, also those that the store doesn't have. */
+/** The state of each line of store credit, including the lines that the store doesn't have. */
 export const loanCenterLines = (creditServices: readonly CreditService[]) =>
   getInitialCreditState().map((missing) => {
     const { serviceTypeId } = missing;

@@ -10,7 +10,7 @@ import { splitBills } from './myBills';
 
 const due = (days: number) => formatDate(Date.now() + days * 86_400_000);
 
-test('bills that are due within six days, or before, stand apart from those that come later', () => {
+test('bills that are overdue or due within six days are separate from the later ones', () => {
   const bills = [9, 6, 7, 0, -2].map((days) => ({ id: days + 100, due_date: due(days), total_loan_amount: '10' }));
   const { billsSortedByDate } = arrangeBills(bills);
   const { due: now, upcoming, hasOverdue } = splitBills(billsSortedByDate, themePalettes.defaultDark);
@@ -20,7 +20,7 @@ test('bills that are due within six days, or before, stand apart from those that
   expect(splitBills(undefined, themePalettes.defaultDark)).toEqual({ due: [], upcoming: [], hasOverdue: false });
 });
 
-test('every line has its card: a cash loan by the limit of its own service, and a missing one by its offer', () => {
+test('every line has a card: a cash loan has the limit of its own service, and a missing line has an offer', () => {
   keyValueStore.set(storageKeys.STORE_CREDIT_DETAILS, JSON.stringify({ is_kyc_done: 1 }));
   const line = (type: keyof typeof LedraServiceTypes, service_group_id: number, max_limit: string): CreditService => ({
     type,

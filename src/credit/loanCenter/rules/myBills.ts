@@ -3,10 +3,10 @@ import { type BillsHeader, getBillsHeader } from '@/credit/rules/bills';
 import { daysUntilDue } from '@/credit/rules/days';
 import type { Palette } from '@/ui/theme/palette';
 
-/** A bill with how its day is told. */
+/** A bill with the heading for its due date. */
 export type ShownBill = LedraBillRecord & BillsHeader;
 
-/** The bills that are due today, within six more days or before, and those that come later, each by their days. */
+/** Separates the bills that are overdue or due within six days from the later ones. Both lists are sorted by date. */
 export const splitBills = (
   billsSortedByDate: Readonly<Record<string, readonly LedraBillRecord[]>> = {},
   theme: Palette,

@@ -13,7 +13,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** What borrowing is, for a store that can't do it yet. */
+/** Explains borrowing to a store that can't borrow yet. */
 const BrivoLoansOnboarding = ({ route: { params } }: ScreenProps<'BrivoLoansOnboarding'>) => (
   <WalletOnboardingTemplate
     screenName={screenNames.LoanCenter}

@@ -36,7 +36,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.BrivoLoanCenter;
 
-/** What the store has to pay back, and all lines of store credit: those that it has, and those that it could get. */
+/** The store's debt and all lines of store credit, including the lines that the store could still get. */
 const LoanCenter = ({ route: { params } }: ScreenProps<'LoanCenter'>) => {
   const styles = useStyles();
   const { showNavBar = true } = params;
@@ -56,7 +56,7 @@ const LoanCenter = ({ route: { params } }: ScreenProps<'LoanCenter'>) => {
   const nextDue = bills.overdueBills[0]?.due_date ?? '';
   const paymentState = getPaymentStatus(is_kyc_done, bills.unpaid, bills.overdueAmount ?? 0, nextDue);
   const areBillsUnknown = bills.loaded.status === 'failed';
-  // What is stored shows until the answer, and without one.
+  // Stored lines are shown until the answer comes, and also if there is no answer.
   const lines = creditServices.length
     ? ({ status: 'loaded', data: undefined, reload } as const)
     : ({ ...standing, reload } as const);

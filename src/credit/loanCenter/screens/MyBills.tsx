@@ -21,7 +21,7 @@ const MyBills = ({ route: { params } }: ScreenProps<'MyBills'>) => {
   const theme = useTheme();
   const { status = '' } = params;
   const { billsSortedByDate, isListEmpty, loaded } = useGetOutStandingBills();
-  // One may have been paid elsewhere.
+  // The owner may have paid a bill on another screen.
   useOwnerReturn(loaded.reload);
   const { due, upcoming, hasOverdue } = useMemo(() => splitBills(billsSortedByDate, theme), [billsSortedByDate, theme]);
   const isOverdue = isWithOverdue(status, hasOverdue);
@@ -67,6 +67,6 @@ export default MyBills;
 
 const styles = {
   state: { padding: 14 },
-  // The first bill lies over its lower edge.
+  // The first bill covers the lower edge of the summary.
   summary: { paddingTop: 20, paddingBottom: 40, paddingHorizontal: 14 },
 };

@@ -17,7 +17,7 @@ interface AllRequirementsSubmittedModalProps {
 
 const current_screen_name = screenNames.REVIEW_LEDRA_APPLICATION;
 
-/** The owner has sent all that store credit asks for, and some of it is still looked at. */
+/** Tells the owner that they have sent everything for store credit, and that some of it is still being checked. */
 export const AllRequirementsSubmittedModal = ({ isVisible, setIsVisible }: AllRequirementsSubmittedModalProps) => {
   useEffect(() => {
     if (!isVisible) return;

@@ -30,15 +30,15 @@ interface TermsAndConditionsModalProps {
   isVisible?: boolean;
   setIsVisible?: (isVisible: boolean) => void;
   onAccept?: () => void;
-  /** Where the introduction was opened. */
+  /** The place where the owner opened the introduction. */
   source?: string;
-  /** Of the screen below. */
+  /** The name of the screen below. */
   screenName?: string;
-  /** From when on the time before it counts, if not from when it came up. */
+  /** When the time that events report began. The default is the moment when the dialog opens. */
   startTime?: number;
 }
 
-/** The terms that an owner accepts before store credit can be used. */
+/** The terms of store credit. The owner must accept them before using it. */
 export const TermsAndConditionsModal = ({
   isVisible = false,
   setIsVisible = () => {},

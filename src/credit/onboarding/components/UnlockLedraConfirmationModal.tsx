@@ -19,7 +19,7 @@ interface UnlockLedraConfirmationModalProps {
 
 const popup_name = popUpNames.LOCKED_FEATURE_SCREEN;
 
-/** Store credit still waits for something from the owner. */
+/** Tells the owner that store credit needs more details from them. */
 export const UnlockLedraConfirmationModal = ({
   showCompleteRequirementsModal,
   setShowModal,

@@ -4,8 +4,8 @@ import { profileUpgradeStatus } from '@/profile/rules/profileUpgradeConstants';
 const { VERIFIED, SUBMITTED } = profileUpgradeStatus;
 
 /**
- * Where an application for store credit goes on. What other lists ask of the store doesn't count. An answer that tells
- * nothing of the store's own list leaves it open: there may be nothing to complete.
+ * The next step of an application for store credit. Only the three requirements for the store itself count. If the
+ * answer has none of them, there is no next step, because there may be nothing to complete.
  */
 export const applicationStep = (statuses: LedraRequirements['response']) => {
   const { is_kyc_complete, is_gps_complete, is_photo_complete } = statuses ?? {};

@@ -24,26 +24,29 @@ const ids = walletOnboardingTestIds.WALLET_ONBOARDING;
 export const ZENTARO_TERMS_AND_CONDITIONS = helpAddress('ZENTARO_TERMS_AND_CONDITIONS');
 export const Q2LF_TERMS_AND_CONDITIONS = helpAddress('Q2LF_TERMS_AND_CONDITIONS');
 
-/** The companies whose terms an owner accepts: the maker, and who lends the money. */
+/** The owner accepts the terms of two companies: the maker of the app and the lender. */
 export const ZENTARO = 'ZTW';
 export const Q2L = 'Q2LF';
 export const isZentaroTermsLink = (company: string) => company === ZENTARO;
 
-/** What a press on the page's button is called in events, and what the button says. */
+/** The name of the page's button in events, and the label of the button. */
 const button = (name: 'ACTIVATE_LEDRA' | 'APPLY_FOR_LEDRA' | 'ORDER_MORE_TO_UNLOCK_LEDRA', label: string) => ({
   buttonName: ButtonNames[name],
   buttonLabel: label,
 });
 
 interface Page {
-  /** Stores apply for credit in the app. */
+  /** True if stores can apply for credit in the app. */
   isBrivoApp?: boolean;
   showCTAButton?: boolean;
   ledraInfo?: LimitInfo;
   ledraOnBoardingSource?: string;
 }
 
-/** The page on store credit: on stock alone or on all of it, for stores that have it or not. */
+/**
+ * The content of the page that explains store credit. It depends on where the page was opened, and on whether the store
+ * has credit.
+ */
 export const getLedraOnboardingProps = ({
   isBrivoApp = false,
   showCTAButton = true,

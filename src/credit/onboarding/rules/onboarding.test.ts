@@ -34,6 +34,6 @@ test.each([
   ['requirements', statuses('NOT STARTED', 'NOT STARTED', 'NOT STARTED')],
   [undefined, undefined],
   [undefined, { is_shop_link_complete: 'COMPLETED' } as never],
-])('an application goes on to: %s', (step, given) => {
+])('the next step of an application is: %s', (step, given) => {
   expect(applicationStep(given)).toBe(step);
 });

@@ -35,7 +35,7 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const { WALLET_BAR, PAYMENT, ORDER_HOME, PAY_SUPPLIER, BORROW } = LEDRA_ONBOARDING_SOURCES;
 
-/** Tells what store credit is, and opens it for a store that has it. */
+/** Explains store credit. A store that has credit can open it from here. */
 const LedraOnboarding = ({ route: { params }, navigation }: ScreenProps<'LedraOnboarding'>) => {
   const {
     ledraOnBoardingSource: source = WALLET_BAR,
@@ -102,7 +102,7 @@ const LedraOnboarding = ({ route: { params }, navigation }: ScreenProps<'LedraOn
     navigate('MyLedraStack', { screen: 'MyLedraDashBoard', params: { ...opened, ...from } });
   };
 
-  // What is unknown is no reason to offer credit to a store that has it.
+  // Loading has failed, so don't offer credit. The store may already have it.
   if (hasFailed && page.buttonName) {
     return (
       <SimpleTemplate headerTitle={productNames.Ledra} screenName={screenName} showCartButton={false}>

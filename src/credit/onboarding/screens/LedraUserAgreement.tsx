@@ -17,10 +17,10 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 const ids = ledraScreenTestIds.LEDRA_AGREEMENT;
 
-/** The page has a frame of its own, which a phone has no room for. */
+/** Removes the page's own padding, because a phone has no room for it. */
 const withoutPadding = `for (const part of document.getElementById('page-content')?.children ?? []) part.style.padding = 0; true`;
 
-/** The terms of one of the companies behind store credit. Back leads to the question whether the owner agrees. */
+/** The terms of one of the companies behind store credit. The back button returns to the dialog for accepting them. */
 const LedraUserAgreement = ({ route: { params }, navigation }: ScreenProps<'LedraUserAgreement'>) => {
   const { redirectTo = ZENTARO_TERMS_AND_CONDITIONS, setModal } = params;
   const { primaryBase, surface, textHigh } = useTheme();

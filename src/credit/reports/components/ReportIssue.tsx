@@ -19,7 +19,7 @@ interface ReportIssueProps extends Omit<ChoiceProps, 'header' | 'chosen'> {
   onDetailsChange: (value: string, name: string) => void;
 }
 
-/** The form that an issue asks for. */
+/** The form for the type of problem that the owner has chosen. */
 export const ReportIssue = ({
   issue,
   answers,

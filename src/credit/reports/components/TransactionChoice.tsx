@@ -16,7 +16,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 export interface ChoiceProps {
   creditInfoId?: Numeric;
   creditTransactionIds?: string;
-  /** The bill's transactions, where they are known. */
+  /** The bill's transactions, if the app already has them. */
   billBreakdownList?: readonly CreditTransactionRecord[];
   chosen: readonly number[];
   onTransactionsSelected: (id: number, isChosen: boolean) => void;
@@ -24,7 +24,7 @@ export interface ChoiceProps {
   testID: string;
 }
 
-/** The transactions of a bill, to tick those that are wrong. */
+/** Lets the owner choose the transactions of a bill that are wrong. */
 export const TransactionChoice = ({
   creditInfoId,
   creditTransactionIds,

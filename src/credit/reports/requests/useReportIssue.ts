@@ -12,7 +12,10 @@ interface Ends {
   onNotSent: (message: string, report: IssueReport) => void;
 }
 
-/** Sends reports about store credit, one at a time. One without a number from the service hasn't been taken. */
+/**
+ * Sends reports about store credit, one at a time. If the service doesn't give a report a number, it hasn't accepted
+ * it.
+ */
 export const useReportIssue = ({ onSent, onNotSent }: Ends) => {
   const { pending, waitFor } = usePending();
   const { postData } = useRestAPIs<{ id?: Numeric } | null, { report: IssueReport }>({

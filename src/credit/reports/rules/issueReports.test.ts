@@ -1,7 +1,7 @@
 import type { IssueTypeRecord } from '@/contract/records/credit';
 import { isAnswered, noAnswers, orderIssueTypes, reportedDetails, withChosen, withDetail } from './issueReports';
 
-test('types that want all details stand first, and all else as it came', () => {
+test('types that need all details come first, and the others keep their order', () => {
   const types = ['generic', 'details', 'transactions', 'details'].map((app_screentype, id) => ({ id, app_screentype }));
   expect(orderIssueTypes(types as IssueTypeRecord[]).map(({ id }) => id)).toEqual([1, 3, 0, 2]);
 });
@@ -29,7 +29,7 @@ test.each([
   expect(isAnswered(form, answers)).toBe(expected);
 });
 
-test('the service gets keys with their values', () => {
+test('the service gets the answers as keys with values', () => {
   const sent = (form: string, answers: typeof noAnswers) => JSON.parse(String(reportedDetails(form, answers)));
   expect(sent('details', { ...noAnswers, details })).toEqual([
     { key: 'amount', value: '12.5' },

@@ -4,21 +4,21 @@ import type { CreditTransactionRecord, IssueReport, IssueTypeRecord } from '@/co
 import { getTimeFromDate, toShortDate } from '@/core/values/dates';
 import { orderBy } from '@/core/values/orderBy';
 
-/** What an owner has filled in; the form of the issue's type asks for one of the three. */
+/** The owner's answers. The form for each type of problem asks for only one of the three. */
 export interface IssueAnswers {
   details: Readonly<Record<string, string>>;
   text: string;
-  /** Ids of transactions, in the order in which they were chosen. */
+  /** Ids of transactions, in the order in which the owner chose them. */
   chosen: readonly number[];
 }
 
 export const noAnswers: IssueAnswers = { details: { amount: '', shipper_name: '', date: '' }, text: '', chosen: [] };
 
-/** Those that want all details stand first. */
+/** Sorts the types of problems, so that those that need all details come first. */
 export const orderIssueTypes = (types: readonly IssueTypeRecord[]) =>
   orderBy([...types], [({ app_screentype }) => Number(app_screentype !== issueTypes.DETAILS)]);
 
-/** Digits and one point. */
+/** Keeps only the digits and the first point. */
 const toAmount = (text: string) => {
   const [whole = '', ...rest] = text.replace(/[^\d.]/g, '').split('.');
   return rest.length ? `${whole}.${rest.join('')}` : whole;
@@ -42,7 +42,7 @@ export const isAnswered = (form: string | undefined, { details, text, chosen }: 
 
 const entry = (key: string, value: string) => ({ key, value });
 
-/** The answers as the service takes them. */
+/** The answers in the form that the service needs. */
 export const reportedDetails = (
   form: string | undefined,
   { details, text, chosen }: IssueAnswers,
@@ -54,7 +54,7 @@ export const reportedDetails = (
   return form === issueTypes.TRANSACTIONS ? JSON.stringify([entry('transaction_ids', chosen.join())]) : {};
 };
 
-/** Transactions to choose from, the newest first, each with its day. */
+/** The transactions to choose from, the newest first. Each one has its date. */
 export const toChoices = (transactions: readonly CreditTransactionRecord[]) =>
   orderBy([...transactions], [({ transaction_date }) => -getTimeFromDate(transaction_date)]).map((one) => ({
     ...one,

@@ -41,7 +41,10 @@ const screenName = screenNames.LedraReportIssue;
 const testID = ledraScreenTestIds.LEDRA_REPORT_ISSUE.REPORT_ISSUE;
 const characterLimit = 1200;
 
-/** Reports that something about a bill, or about one of its payments, is wrong: first what, then the form for it. */
+/**
+ * Lets the owner report a problem with a bill or with one of its payments. They choose the problem first, and then fill
+ * in the form for it.
+ */
 const LedraReportIssues = ({ route: { params }, navigation }: ScreenProps<'LedraReportIssues'>) => {
   const styles = useStyles();
   const { creditInfoId = '', creditTransactionIds, previousScreenName, billBreakdownList } = params;

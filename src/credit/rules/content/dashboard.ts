@@ -11,7 +11,7 @@ export interface CreditLineTile {
 
 const { CART, MOBILE, LOCK } = ledraIcons;
 
-/** The lines of store credit, and what stands in their place while they can't be used. */
+/** The content for each credit line, and the content that replaces it while the store can't use credit. */
 export const MyLedraDashboard = {
   header: texts.MY_LEDRA,
   vudarur: { label: appStrings.VUDARUR, image: CART, description: texts.VUDARUR_DESCRIPTION },
@@ -21,11 +21,11 @@ export const MyLedraDashboard = {
   temporarilyLocked: { label: texts.LOCKED_FOR_NOW, image: LOCK, description: texts.LOCKED_FOR_NOW_DESCRIPTION },
 } satisfies Record<string, string | CreditLineTile>;
 
-/** `label2` stands below the amount. */
+/** `label2` is shown below the amount. */
 export const DailyLimitTexts = {
   regular: { title: texts.DAILY_LIMIT_TITLE, label: texts.DAILY_LIMIT_NOTE, label2: '' },
   dailyLimitMaxed: { title: texts.DAILY_LIMIT_MAXED, label: texts.DAILY_LIMIT_RENEWS, label2: '' },
 };
 
-/** Where the button of a bill leads. */
+/** The page that the button of a bill opens. */
 export const LEDRA_BILL_NAVIGATION = { INFO: 'INFO', VIEW_BILL_SUMMARY: 'VIEW_BILL_SUMMARY' } as const;

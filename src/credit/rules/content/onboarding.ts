@@ -18,7 +18,7 @@ import type {
   WhatIsSection,
 } from '@/education/rules/productSections';
 
-// What the pages say that introduce store credit.
+// The content of the pages that explain store credit.
 
 const { Ledra } = LEDRA_REBRANDING;
 

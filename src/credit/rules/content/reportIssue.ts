@@ -5,7 +5,7 @@ import { reportTexts as texts } from '@/credit/reportTexts';
 import { type LedraIconKey, ledraIcons } from '@/credit/rules/ledraIcons';
 
 interface ReportField {
-  /** The key of its value. */
+  /** The key of the field's value. */
   name: string;
   label: string;
   icon?: LedraIconKey;
@@ -28,7 +28,7 @@ const formFields: readonly ReportField[] = [
 
 const leave = (isFromSummary: boolean) => (isFromSummary ? texts.BACK_TO_BILL : appStrings.GO_BACK_SMALL);
 
-/** What the screens say on which something about a bill is reported. */
+/** The texts of the screens for reporting a problem with a bill. */
 export const LedraReportIssue = {
   header: appStrings.REPORT_AN_ISSUE,
   title: texts.WHAT_IS_WRONG,

@@ -3,7 +3,7 @@ import { LEDRA_REBRANDING } from '@/core/productNames';
 import { cardTexts as texts } from '@/credit/cardTexts';
 import { texts as creditTexts } from '@/credit/texts';
 
-/** What the card of store credit says in the pay tab. */
+/** The texts on the card for store credit in the pay tab. */
 export const LedraWalletBarInfo = ({ isEnabled = false, hasOverDue = false } = {}) => ({
   title: isEnabled ? LEDRA_REBRANDING.Ledra : texts.LEDRA_BUY_NOW_PAY_LATER,
   subtitle: isEnabled ? '' : texts.LEDRA_SUBTITLE,

@@ -30,19 +30,21 @@ const screenName = screenNames.ActivityDetails;
 const { report_issue, view_receipt } = ACTIVITY_ACTION_KEYS;
 const { myDUridu, myLedra, myTokara } = ACTIVITY_CATEGORY_CAMELCASE_NAMES;
 
-/** What the app knows to do. The button of anything else is a plain one. */
+/** The buttons of the actions that the app knows. Any other action gets a plain button. */
 const ACTIVITY_DETAILS_ACTIONS: Readonly<Record<string, { icon: string; borderWidth: number }>> = {
   [report_issue]: { icon: iconNames.CIRCLE_EXCLAMATION, borderWidth: 1 },
   [view_receipt]: { icon: iconNames.FILE_LINES, borderWidth: 1 },
 };
 
-/** What has no report of its own is reported as what it was paid with. */
+/**
+ * The category under which a problem is reported. If the activity has none of these three, its payment method decides.
+ */
 const reportedAs = ({ category, payment_method = '' }: ProcessedActivity['data']) => {
   if (category === myDUridu || category === myLedra || category === myTokara) return category;
   return { [PAYMENT_METHODS.LEDRA]: myLedra, [PAYMENT_METHODS.TOKARA]: myTokara }[payment_method.toLowerCase()];
 };
 
-/** What an owner can do about an activity. */
+/** Buttons for what the owner can do about an activity. */
 export const ActivityActionsCard = ({ activityActions, data }: ProcessedActivity) => {
   const styles = useStyles();
   const { primaryBase } = useTheme();

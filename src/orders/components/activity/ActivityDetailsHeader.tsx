@@ -6,7 +6,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 type Summary = Pick<ProcessedActivity, 'activityHeader' | 'netAmount' | 'acitivityHeaderAddInfo'>;
 
-/** What it was, and what it came to. */
+/** The name of an activity, and its amount. */
 export const ActivityDetailsHeader = ({ testID, ...summary }: Summary & { testID: string }) => {
   const styles = useStyles();
   const { activityHeader, netAmount, acitivityHeaderAddInfo } = summary;

@@ -19,7 +19,7 @@ import { ActivityStatusSteps } from './ActivityStatusSteps';
 const screenName = screenNames.ActivityDetails;
 const ids = activitiesTestIds.ACTIVITY_DETAILS;
 
-/** One activity: what it was, how far it has come, its details, and what can be done about it. */
+/** One activity: its name, its progress, its details, and what the owner can do about it. */
 export const ActivityOverview = (activity: ProcessedActivity) => {
   const styles = useStyles();
   const { activityStatus, activityDetailsData, data } = activity;

@@ -15,10 +15,10 @@ const rowsOf = (steps: readonly string[]) =>
     steps.slice(row * stepsInRow, (row + 1) * stepsInRow),
   );
 
-/** Steps still to come are known by their number. */
+/** A step that is still to come is a number. */
 const isToCome = (step: string) => /^\d+$/.test(step);
 
-/** How far an activity has come. Its state stands above in words. */
+/** Shows how far an activity has come. Screen readers skip this, because the text above says the same. */
 export const ActivityStatusSteps = ({ steps }: { steps: readonly string[] }) => {
   const styles = useStyles();
   return (

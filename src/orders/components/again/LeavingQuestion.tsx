@@ -12,8 +12,8 @@ const stay = () => dispatch(handleRepeatOrderRedirection({}));
 const endFlow = () => dispatch(handleRepeatOrderRedirection({ isRepeatOrderFlow: false }));
 
 /**
- * While the screen around it is in focus, each way out of it asks first. A link leads away unasked: nothing may wait for
- * an answer then that nobody sees.
+ * Asks the owner before they leave the screen that contains this. If a link opens another screen, there is no question,
+ * because nobody would see it.
  */
 export const LeavingQuestion = ({
   navigation,
@@ -40,7 +40,7 @@ export const LeavingQuestion = ({
     } else {
       navigation.navigate('AccountHome');
       if (routeToNavigate === 'AccountHome') return;
-      // The bar of tabs opens it.
+      // The tab bar then opens the tab.
       dispatch(handleRepeatOrderRedirection({ routeToNavigate, goToBottomTab: true, isRepeatOrderFlow: false }));
     }
   };

@@ -8,13 +8,13 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 
 interface OrderAgainProps {
   merchantId?: string;
-  /** The first one is ordered again. */
+  /** Only the products of the first parcel are ordered again. */
   parcels: readonly ParcelRecord[];
   orderId?: string;
   testID?: string;
 }
 
-/** Offers what was ordered once more. */
+/** A button for ordering the same products again. */
 export const OrderAgain = ({ merchantId = '', parcels, orderId = '', testID }: OrderAgainProps) => {
   const press = () => {
     click_button({

@@ -10,12 +10,12 @@ import { useViewPopup } from '@/ui/modals/useViewPopup';
 
 interface RepeatOrderRedirectModalProps {
   onCloseModal: () => void;
-  /** Leaves, with nothing added. */
+  /** Leaves the screen without adding the products. */
   redirect: () => void;
   screenName: string;
 }
 
-/** Asks an owner who is leaving products that were to go into the cart. */
+/** Asks the owner whether to leave, because the chosen products aren't in the cart yet. */
 export const RepeatOrderRedirectModal = ({ onCloseModal, redirect, screenName }: RepeatOrderRedirectModalProps) => {
   const popup = { popup_name: 'RepeatOrderRedirectionModal', current_screen_name: screenName };
   useViewPopup(true, () => popup);

@@ -5,13 +5,13 @@ import { tellPicked } from '@/goods/components/adding/addToCartEvent';
 import { upsertCartHandler } from '@/goods/components/adding/upsertCartHandler';
 import { addToCart } from '@/goods/state/myCartSlice';
 
-/** Puts what was chosen of an earlier order into the cart, in place of what it has of the same products. */
+/** Puts the chosen products of an earlier order into the cart. They replace the same products there. */
 export const addAgain = (data: CartEntries, onAdded: () => void) =>
   upsertCartHandler({
     data,
     hasToast: true,
     successAddToCartCallback: () => {
-      // They tell of the cart as it was before.
+      // Send the events before the cart changes, because they describe the old cart.
       for (const { productInfo } of Object.values(data)) tellPicked(productInfo, screenNames.PreviouslyOrderedItems);
       dispatch(addToCart(data));
       onAdded();

@@ -9,16 +9,17 @@ import { useLoad } from '@/services/requests/useLoad';
 
 const none: readonly ProductRecord[] = [];
 
-/** What can still be had of the products. */
+/** Loads the products that are still available. */
 const loadAvailable = async (productIds: readonly string[]) => {
   const { items } = await loadProducts({ input: GET_PRODUCTS_INPUT_PARAMS.ID, wanted: productIds, canBeStored: true });
-  // As they stood in the order, whether they come from the device or the service. It may list one twice: out of a bundle.
+  // The products keep their places from the order, whether they come from the phone or from the service. The order may
+  // contain a product twice, because one of them may belong to a bundle.
   return [...new Set(productIds)]
     .flatMap((id) => items.find((product) => product.id === id) ?? [])
     .filter(({ isTotalOutOfStock }) => !isTotalOutOfStock);
 };
 
-/** The products of an earlier order as rows that the owner changes, apart from the cart. */
+/** The products of an earlier order as rows. When the owner changes a row, the cart stays as it is. */
 export const usePreviousProducts = (productIds: readonly string[]) => {
   const loaded = useLoad(() => loadAvailable(productIds), productIds.join());
   const { data = none } = loaded;
@@ -28,7 +29,8 @@ export const usePreviousProducts = (productIds: readonly string[]) => {
     () => list.filter(({ productInfo }) => !removedIds.includes(productInfo.id)),
     [list, removedIds],
   );
-  // Not at the press that leads here: if the screen doesn't open, nothing may wait for it.
+  // Do this here, and not at the press that opens the screen. Otherwise the products would be waiting even if the
+  // screen doesn't open.
   useEffect(() => void dispatch(emptyProductsList()), []);
   useEffect(() => {
     if (data !== none) dispatch(addPreviousOrderProducts({ products: unchanged() }));

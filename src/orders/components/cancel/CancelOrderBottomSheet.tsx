@@ -22,22 +22,25 @@ import { ReasonsList } from './ReasonsList';
 interface CancelOrderBottomSheetProps {
   ref: Ref<BottomSheet>;
   merchantId?: string;
-  /** Without a reason the order stays. */
+  /** Without a reason, the order isn't cancelled. */
   onProceed: (reason?: CancellationReason) => void;
-  /** Prefix of the ids. */
+  /** The ids start with this. */
   modalID?: string;
 }
 
 const startTimeToInteractionKey = storageKeys.TTI_START_CANCELLATION_REASONS_POPUP;
 const ids = modalTestIds.CANCEL_ORDER;
 
-/** What a sheet holds is mounted each time that it opens. */
+/** Runs `onOpen` each time the sheet opens, because the sheet mounts its content each time. */
 const Opening = ({ onOpen }: { onOpen: () => void }) => {
   useEffect(onOpen, []);
   return null;
 };
 
-/** Asks why an order is to be cancelled. What was chosen stays when the sheet is closed and opened again. */
+/**
+ * Asks why the owner wants to cancel an order. The chosen reason stays if the owner closes the sheet and opens it
+ * again.
+ */
 export const CancelOrderBottomSheet = ({
   ref,
   merchantId = '',

@@ -25,7 +25,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface CancelReportViewProps {
   id?: string;
   referenceId?: string;
-  /** The name of its state. */
+  /** The name of the order's state. */
   status?: string;
   parcels?: readonly ParcelRecord[];
   onCancel?: () => void;
@@ -37,7 +37,7 @@ const ids = activitiesTestIds.TRACK_MY_ORDER;
 const current_screen_name = screenNames.OrderInvoiceActivity;
 const reportClick = (button: string) => click_button({ parameters: { 'Button Name': button, current_screen_name } });
 
-/** What an owner can do about an order that isn't as it should be. */
+/** Lets the owner cancel an order, or report a problem with it. */
 export const CancelReportView = ({
   id = '',
   referenceId = '',

@@ -13,7 +13,7 @@ interface CancellationStatusModalProps {
   onPressCTA?: () => void;
 }
 
-/** Says that an order could not be cancelled. */
+/** Tells the owner that an order couldn't be cancelled. */
 export const CancellationStatusModal = ({ visible, setVisible, onPressCTA }: CancellationStatusModalProps) => {
   useViewComponentTTI({
     predicate: visible,

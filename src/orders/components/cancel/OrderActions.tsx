@@ -23,13 +23,13 @@ import { PreCancelOrderBottomSheet } from './PreCancelOrderBottomSheet';
 interface OrderActionsProps {
   orderId?: string;
   parcel: ParcelRecord;
-  /** Reads the order anew. */
+  /** Loads the order again. */
   onChanged: () => void;
   onLeave: () => void;
   testID?: string;
 }
 
-/** Help with a parcel, and its cancellation from the first question to the outcome. */
+/** Offers help with a parcel, and cancels it. This includes all questions before that, and the result. */
 export const OrderActions = ({ orderId, parcel, onChanged, onLeave, testID = '' }: OrderActionsProps) => {
   const precaution = useRef<BottomSheet>(null);
   const reasons = useRef<BottomSheet>(null);

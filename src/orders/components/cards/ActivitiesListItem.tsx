@@ -23,7 +23,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface ActivitiesListItemProps {
   item: ListedActivity;
-  /** Its place in the list, for the events. */
+  /** The place in the list, for events. */
   index: number;
   itemID?: string;
   screenName?: string;
@@ -53,7 +53,7 @@ const rate = ({ is_answered, is_positive, app_status, user_reference_no, additio
     },
   });
 
-/** One thing that the store has ordered, paid or received. */
+/** The card of one activity: something that the store has ordered, paid or received. */
 export const ActivitiesListItem = ({
   item,
   index,
@@ -65,7 +65,7 @@ export const ActivitiesListItem = ({
   const { activityItemTitle, activityMap, time, amount, due, statusText, merchant_order_id } = item;
   const isFocused = useFocusCheck();
   const onItemPressed = () => {
-    // The second of two quick taps would open it once more.
+    // Ignore the second of two quick taps, because it would open the activity again.
     if (!isFocused()) return;
     click_activity_card({ parameters: { position: index, id: item.id, current_screen_name: screenName } });
     open(item);

@@ -14,18 +14,18 @@ import { useTaxReceipt } from './useTaxReceipt';
 interface ActivitiesRowsProps {
   activities: ReturnType<typeof useGetActivitiesList>;
   header?: ReactElement;
-  /** Under the last of them. */
+  /** Shown below the last activity. */
   footer?: ReactElement;
   empty: ReactElement;
   screenName: string;
-  /** What the ids of dates and of activities begin with. */
+  /** The ids of dates start with `dateID`, and the ids of activities with `activityID`. */
   dateID: string;
   activityID: string;
 }
 
 const keyOf = ({ id }: ActivityRow) => String(id);
 
-/** Activities under their dates. */
+/** Activities, grouped by date. */
 export const ActivitiesRows = ({
   activities: { activityList, ...loaded },
   header,
@@ -75,5 +75,5 @@ export const ActivitiesRows = ({
   );
 };
 
-// The drawing has sides of its own.
+// The placeholder already has margins at its sides, so remove the list's.
 const styles = { content: { paddingBottom: 16 }, skeleton: { marginHorizontal: -Spacing.sectionPaddingHorizontal } };

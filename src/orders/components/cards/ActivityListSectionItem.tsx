@@ -1,10 +1,10 @@
 import type { ActivitySection } from '@/orders/rules/activities/activityRows';
 import { DayHeading } from '@/ui/lists/DayHeading';
 
-/** The date over the activities of a day. */
+/** The date above the activities of one day. */
 export const ActivityListSectionItem = ({ item, itemID }: { item: ActivitySection; itemID?: string }) => (
   <DayHeading day={item.label} style={styles.day} testID={itemID} />
 );
 
-// The cards keep a distance of their own.
+// The cards already have space around them.
 const styles = { day: { paddingTop: 8, paddingBottom: 8 } };

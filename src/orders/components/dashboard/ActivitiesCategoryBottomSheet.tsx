@@ -18,7 +18,7 @@ interface ActivitiesCategoryBottomSheetProps {
 
 const ids = activitiesTestIds.ACTIVITIES_DASHBOARD;
 
-/** All kinds of activities. The one that was marked stays so until its list has been opened. */
+/** Lets the owner choose a kind of activity. The chosen one stays marked until its list opens. */
 export const ActivitiesCategoryBottomSheet = ({
   bottomSheetRef,
   activitiesSubcategories,

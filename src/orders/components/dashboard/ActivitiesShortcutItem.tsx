@@ -17,7 +17,7 @@ interface ActivitiesShortcutItemProps {
   shortcutItemID?: string;
 }
 
-/** Opens the activities of one kind. */
+/** A shortcut to the activities of one kind. */
 export const ActivitiesShortcutItem = ({ item, screenName = '', shortcutItemID }: ActivitiesShortcutItemProps) => {
   const styles = useStyles();
   const { faIconData, isIconFromLocal, pngURL } = getActivityShortcutIcon(item);

@@ -20,11 +20,11 @@ interface ActivitiesShortcutsProps {
   startTime?: StartTime;
 }
 
-/** Ways to the activities of one kind, three to a row. */
+/** Shortcuts to the kinds of activities, three in a row. */
 export const ActivitiesShortcuts = ({ screenName = '', testID = '', startTime }: ActivitiesShortcutsProps) => {
   const styles = useStyles();
   const { shortcuts } = useShownSubcategories();
-  // The start has asked already. If that failed and the phone knows none from before, they are missing here.
+  // The app loads the kinds when it starts. If that has failed and the phone has no saved kinds, load them here.
   const { status, reload } = useLoad(getActivityCategories, shortcuts.length === 0 && 'kinds');
   useViewComponentTTI({
     predicate: shortcuts.length > 0,

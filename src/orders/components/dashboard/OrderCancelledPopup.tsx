@@ -5,7 +5,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { activityTexts as texts } from '@/orders/activityTexts';
 import { ZTFlashMessage } from '@/ui/overlays/ZTFlashMessage';
 
-/** Says once that an order is cancelled, to whoever was led here by it. */
+/** Tells the owner, once, that their order is cancelled. */
 export const OrderCancelledPopup = ({ isShown, onClose }: { isShown: boolean; onClose: () => void }) => {
   useViewComponentTTI({
     predicate: isShown,

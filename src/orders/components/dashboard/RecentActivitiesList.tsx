@@ -29,7 +29,10 @@ interface RecentActivitiesListProps {
 const { ActivitiesDashboard, ActivitiesList, ActivityDetails } = screenNames;
 const ownScreens: readonly string[] = [ActivitiesDashboard, ActivitiesList, ActivityDetails];
 
-/** Looking at activities changes none: the list stays as it was for whoever comes back from there. */
+/**
+ * True if the owner comes from another part of the app. If they have only looked at an activity, nothing has changed,
+ * so the list stays as it was.
+ */
 const comesFromElsewhere = () => {
   const { currentScreen, previousScreen } = screenHistory();
   return !ownScreens.includes(currentScreen === ActivitiesDashboard ? previousScreen : currentScreen);
@@ -38,7 +41,7 @@ const comesFromElsewhere = () => {
 const names = ttiComponentNames.MY_ACTIVITY_DASHBOARD;
 const ids = activitiesTestIds.ACTIVITIES_DASHBOARD;
 
-/** The last things that the store has ordered, paid and received. */
+/** The latest activities: what the store has ordered, paid and received. */
 export const RecentActivitiesList = ({
   screenName = '',
   testID = '',

@@ -8,7 +8,7 @@ import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { slicedShortcutData } from '@/orders/rules/activities/shortcuts';
 import { activitiesDashboardSlice } from '@/orders/state/activitiesDashboardSlice';
 
-/** The kinds of activities that this store can have, and the few with a shortcut. */
+/** The kinds of activities that this store can have, and the few that have a shortcut. */
 export const useShownSubcategories = () => {
   const all = useSelector(activitiesDashboardSlice.selectors.activitiesSubcategories);
   const hasServices = isFeatureEnabled(

@@ -33,7 +33,7 @@ import { StarRating } from './StarRating';
 interface FeedbackFormProps {
   kind: FeedbackType;
   referenceId: string;
-  /** The order is rated, now or earlier. */
+  /** Runs when the order is rated, or if it was rated earlier. */
   onRated: (isPositive: boolean) => void;
   onLeave: () => void;
 }
@@ -45,7 +45,7 @@ const reportPopup = (button: string) =>
     parameters: { 'pop Up Name': 'OrderFeedbackClose', 'Button Name': button, current_screen_name },
   });
 
-/** Asks how an order went: for stars first, then for what made them so many or so few. */
+/** Asks the owner to rate an order. The owner first gives stars, and then the reasons for them. */
 export const FeedbackForm = ({ kind, referenceId, onRated, onLeave }: FeedbackFormProps) => {
   const styles = useStyles();
   const [entry, setEntry] = useDraft<FeedbackEntry>(`feedback on ${kind} ${referenceId}`, { checked: [], text: '' });

@@ -24,7 +24,7 @@ interface FeedbackThanksProps {
 
 const { PositiveFeedbackActivity, NegativeFeedbackActivity } = screenNames.FeedbackActivity;
 
-/** Thanks for a rating, and after a bad one leads to whoever can help. */
+/** Thanks the owner for a rating. After a bad rating, it also lets them report the problem. */
 export const FeedbackThanks = ({ isPositive, isDelivered, order = {}, onLeave }: FeedbackThanksProps) => {
   const styles = useStyles();
   const { navigateToAddIssue, isLoading } = useNavigateToReportTicketWebView();

@@ -10,14 +10,14 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface FormBodyProps {
   questionBody?: FeedbackQuestion;
   isOptionChecked: (option: string) => boolean;
-  /** Gives what a press on the option's box does. */
+  /** Returns the function that runs after a press on the option's box. */
   handleCheckBoxInputChange: (option: string) => () => void;
   showTextArea?: boolean;
   setText: (text: string) => void;
   text: string;
 }
 
-/** One question: options to tick, or room for the owner's own words. */
+/** One question, with options to tick or a field for the owner's own words. */
 export const FormBody = ({
   questionBody,
   isOptionChecked,

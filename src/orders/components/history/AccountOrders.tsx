@@ -25,7 +25,10 @@ interface AccountOrdersProps {
   onPress: (tab: string) => void;
 }
 
-/** The store's orders under three tabs. The first one goes on to further pages, the others only while empty. */
+/**
+ * The store's orders in three tabs. The first tab loads all pages while the owner scrolls. The other tabs load more
+ * only until they have an order.
+ */
 export const AccountOrders = ({ loaded, orders, route, onPress }: AccountOrdersProps) => {
   const styles = useStyles();
   const rows = useMemo(() => ordersOfTab(orders, route), [orders, route]);

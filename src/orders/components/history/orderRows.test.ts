@@ -19,10 +19,10 @@ const order = (meta: OrderMeta, ...parcels: ParcelRecord[]): OrderRecord => ({
 const { DELIVERED, CANCELLED, APPROVED, PACKED, READY_TO_PACK } = orderStatusDisplay;
 
 test.each([
-  ['of equals the first one counts', ['DELIVERED', 'CANCELLED'], DELIVERED],
-  ['also when it is the cancelled one', ['CANCELLED', 'DELIVERED'], CANCELLED],
-  ['an unknown one is being processed', ['SOMETHING', 'PENDING'], READY_TO_PACK],
-  ['what is further on its way counts', ['SOMETHING', 'PACKED'], PACKED],
+  ['of two equal ones, the first counts', ['DELIVERED', 'CANCELLED'], DELIVERED],
+  ['the first counts even if it is cancelled', ['CANCELLED', 'DELIVERED'], CANCELLED],
+  ['an unknown state counts as processing', ['SOMETHING', 'PENDING'], READY_TO_PACK],
+  ['the parcel that has come furthest counts', ['SOMETHING', 'PACKED'], PACKED],
 ])('the state of an order with several parcels: %s', (_, statuses, expected) => {
   expect(parcelsTotalAndStatus(order({}, ...statuses.map((status) => parcel(status, 100)))).status).toBe(expected);
 });
@@ -37,7 +37,7 @@ test.each<[string, OrderRecord, string[]]>([
     ['SL1', 'Brivo Wallet', '₱250.00', '₱50.00'],
   ],
   [
-    'coins for a part of what a deal has left',
+    'coins for a part of the price after a deal',
     order({ points_to_use: 100, total_order_cart_promo_discount: 20 }, parcel('APPROVED', 200, coins(100))),
     ['SL1', 'Brivo Wallet at cash on delivery', '₱230.00', '₱130.00'],
   ],
@@ -57,12 +57,12 @@ test.each<[string, OrderRecord, string[]]>([
     ['SL1', 'Cash on delivery', '₱250.00'],
   ],
   ['no parcels, and a broken record', { id: 'order-1', meta: '{' }, ['order-1', 'Cash on delivery', '₱0.00']],
-])('the card of an order tells of %s', (_, one, expected) => {
+])('the card of an order shows %s', (_, one, expected) => {
   const rows = orderRows(one, parcelsTotalAndStatus(one), false).map(({ value }) => value);
   expect(rows.toSpliced(1, 1)).toEqual(expected);
 });
 
-test('an order that waits for its number is behind one that is placed', () => {
+test('an order that still waits for its number counts as less far than a placed one', () => {
   const pending = [parcel('PENDING', 1, { reference_id: '' }), parcel('PENDING', 1)];
   expect(parcelsTotalAndStatus(order({}, ...pending)).status).toBe(APPROVED);
 });

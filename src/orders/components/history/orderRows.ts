@@ -33,7 +33,7 @@ const modeOfPayment = ({ meta, parcels = [] }: OrderRecord, { goods }: Summary) 
   return methodNames[methods.find((method) => method !== PAYMENT_METHODS.COD) ?? PAYMENT_METHODS.COD];
 };
 
-/** What the card of an order tells, line by line. */
+/** The rows on the card of an order. */
 export const orderRows = (order: OrderRecord, summary: Summary, isSimplified: boolean) => {
   const { status, total, paid, atTheDoor } = summary;
   const { reference_id, delivery_date, requested_delivery_date } = order.parcels?.[0] ?? {};

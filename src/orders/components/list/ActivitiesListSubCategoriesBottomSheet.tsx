@@ -13,13 +13,13 @@ interface FilterSheetProps {
   filterList: readonly ActivityFilter[];
   bottomSheetID?: string;
   screenName?: string;
-  /** What the list is narrowed by now. */
+  /** The label of the current filter. */
   activityFilterLabel?: string | null;
 }
 
 const ids = activitiesTestIds.ACTIVITIES_LIST;
 
-/** Narrows the list of activities. */
+/** Lets the owner filter the list of activities. */
 export const ActivitiesListSubCategoriesBottomSheet = ({
   filterList,
   bottomSheetID = '',
@@ -27,7 +27,7 @@ export const ActivitiesListSubCategoriesBottomSheet = ({
   activityFilterLabel,
 }: FilterSheetProps) => {
   const [chosen, setChosen] = useState<ActivityFilter>();
-  // A choice that was left unconfirmed may be of another list by now.
+  // Forget a choice that the owner hasn't confirmed, because the sheet may now belong to another list.
   useAppEventListener({
     eventName: appEventChannels.SHOW_ACTIVITY_LIST_SUBCATEGORIES,
     callBack: () => setChosen(undefined),

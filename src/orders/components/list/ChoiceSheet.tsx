@@ -20,22 +20,22 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface ChoiceSheetProps<Choice> {
   bottomSheetRef?: RefObject<BottomSheet | null>;
-  /** The event on which it opens. */
+  /** The name of the event that opens the sheet. */
   opensOn: string;
   title: string;
   choices: readonly Choice[];
-  /** The label of the one that is marked. */
+  /** The label of the marked choice. */
   chosen?: string | null;
   onChoose: (choice: Choice) => void;
   buttonLabel: string;
-  /** The sheet closes when this has been done. */
+  /** Runs after the owner has confirmed the choice. Then the sheet closes. */
   onConfirm: () => void;
   popupName: string;
   screenName: string;
   ids: Readonly<Record<'title' | 'close' | 'choice' | 'button', string>>;
 }
 
-/** Offers a few names, of which one is chosen and then confirmed. */
+/** Offers a few choices. The owner marks one of them, and then confirms it. */
 export const ChoiceSheet = <Choice extends { label?: string }>({
   bottomSheetRef,
   opensOn,
@@ -57,7 +57,7 @@ export const ChoiceSheet = <Choice extends { label?: string }>({
   useAppEventListener({
     eventName: opensOn,
     callBack: () => {
-      // The same screen may be open further below, with a sheet of its own.
+      // The same screen may also be open further below, with its own sheet. Only the sheet in front may open.
       if (!isFocused()) return;
       view_popup({ parameters: popup });
       showBottomSheetByRef(sheet);
@@ -103,7 +103,7 @@ export const ChoiceSheet = <Choice extends { label?: string }>({
   );
 };
 
-/** Less than half of the window, but always room for some choices. */
+/** Less than half of the window's height, but always enough for some choices. */
 const height = Math.max(calculatedDimensions('window', 'height', 0.45), 380);
 
 const useStyles = createStyles((theme) => ({

@@ -10,11 +10,11 @@ interface NoActivitiesProps {
   title?: string;
   message?: string;
   hasButton?: boolean;
-  /** Runs before the button leads on; false keeps the owner here. */
+  /** Runs before the button opens another screen. If it returns `false`, the owner stays here. */
   mayLeave?: (buttonLabel: string) => boolean;
 }
 
-/** Stands where activities will be, with the way to the first one. */
+/** Shown if there are no activities yet, with a button for making the first one. */
 export const NoActivities = ({
   title = texts.NO_ACTIVITIES,
   message = texts.NO_ACTIVITIES_HELP,

@@ -13,7 +13,7 @@ const money = (amount: number) => numberWithCommas(getRoundedPrice(amount));
 
 const widths = { price: 62, quantity: 32, total: 70 };
 
-/** A figure at the right of its column, which is wide enough for it in letters of any size. */
+/** The style of a column with numbers. The column gets wider if the phone's text is larger. */
 const column = (name: keyof typeof widths) => ({ width: withLetters(widths[name]), textAlign: 'right' }) as const;
 
 export const ItemsHead = () => {
@@ -32,12 +32,12 @@ export const ItemsHead = () => {
 
 interface ItemRowProps {
   item: ParcelItem;
-  /** It stands under the bundle to which it belongs. */
+  /** True if the item belongs to the bundle above it. */
   isInclusion?: boolean;
   isStrong?: boolean;
 }
 
-/** One line of an order, in the columns of its table. */
+/** One item of an order, in the columns of the table. */
 export const ItemRow = ({ item, isInclusion = false, isStrong = false }: ItemRowProps) => {
   const styles = useStyles();
   const { name = '', quantity = 0, amount } = item;
@@ -64,7 +64,7 @@ const useStyles = createStyles((theme) => ({
   text: { ...Typography.regularText, ...TextSize.row, color: theme.textHigh },
   strong: { fontFamily: Typography.semiBoldText.fontFamily },
   name: { flex: 1 },
-  /** With less beside the figures it has a line of its own. */
+  /** If there is less room than this beside the numbers, the name gets its own line. */
   ofItem: { minWidth: 80 },
   figures: { flexDirection: 'row', gap: 6 },
   price: { color: theme.textLow },

@@ -21,7 +21,7 @@ interface OrderAmountRefundUpdatedCardProps {
   isFullRefund?: boolean;
 }
 
-/** Says what a card gets back, and leads to the questions about that. */
+/** Tells the owner how much money goes back to their card. A button opens questions and answers about refunds. */
 export const OrderAmountRefundUpdatedCard = ({
   updatedRefundAmount = 0,
   isFullRefund = false,

@@ -47,13 +47,13 @@ const shownDate = (date?: string) => (date ? formatDate(date, dateFormats.dddMMM
 
 interface OrderDetailsProps {
   order: OrderRecord;
-  /** The parcel to begin with. */
+  /** The parcel to show first. */
   opened: ParcelIds;
   reload: () => void;
   onLeave: () => void;
 }
 
-/** An order, one supplier's parcel at a time: all that stands here, and all that can be done, is about that one. */
+/** One order. It shows one supplier's parcel at a time, and all details and buttons are about that parcel. */
 export const OrderDetails = ({ order, opened, reload, onLeave }: OrderDetailsProps) => {
   const styles = useStyles();
   const { parcels = [] } = order;
@@ -158,7 +158,7 @@ export const OrderDetails = ({ order, opened, reload, onLeave }: OrderDetailsPro
             testID={`${prefix}-order-again-btn`}
           />
           <OrderActions
-            // Each parcel has a cancellation of its own.
+            // Each parcel is cancelled separately, so the next parcel needs new `OrderActions`.
             key={parcel.id}
             orderId={order.id}
             parcel={parcel}

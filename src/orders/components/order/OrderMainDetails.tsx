@@ -14,27 +14,27 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { StatusSign } from './StatusSign';
 
 interface OrderMainDetailsProps {
-  /** The order's own id, by which it is known until the supplier gives it a number. */
+  /** The order's own id. The owner sees it until the supplier gives the order a number. */
   orderId?: string;
   referenceId?: string;
-  /** Dates as they are shown. */
+  /** Dates, already formatted. */
   dateCreated?: string;
   orderDeliveryDate?: string;
   cancellationDate?: string;
-  /** Without the delivery. */
+  /** The amount without the delivery fee. */
   totalAmount?: number;
-  /** The same for a parcel that comes a second time. */
+  /** The same amount, for a parcel that is delivered again. */
   finalAmount?: number;
   deliveryCharges?: number;
   status?: OrderStatusDisplay;
-  /** In the service's words. */
+  /** The status as the service names it. */
   parcelStatus?: string;
   testID?: string;
 }
 
 const { CANCELLED, PAYMENT_PENDING, DELIVERED, REDELIVER } = orderStatusDisplay;
 
-/** By what an order is known, and what is known of its way. */
+/** The first lines about an order: its number, or its id and a text about its progress. */
 const namesOf = ({ referenceId, orderId = '', status }: OrderMainDetailsProps) => {
   const trackingId = `${texts.TRACKING_ID}: ${orderId}`;
   if (referenceId) return [texts.ORDER_NUMBER + referenceId];
@@ -49,7 +49,7 @@ const datesOf = ({ status, dateCreated, orderDeliveryDate, cancellationDate }: O
   ...(cancellationDate ? [`${texts.DATE_CANCELLED} ${cancellationDate}`] : []),
 ];
 
-/** The head of an order: its state, number, dates and total. */
+/** The top of an order's screen: the state, the number, the dates and the total. */
 export const OrderMainDetails = (props: OrderMainDetailsProps) => {
   const styles = useStyles();
   const { status = {}, totalAmount = 0, finalAmount = 0, deliveryCharges = 0, parcelStatus, testID } = props;

@@ -9,11 +9,11 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { StatusSign } from './StatusSign';
 
 const steps = [1, 2, 3, 4, 5, 6];
-/** Steps and the lines between them share four fifths of the screen. */
+/** The size of one step. All steps and the lines between them take four fifths of the screen's width. */
 const cell = (Math.min(calculatedDimensions('window', 'width'), 480) * 0.8) / (2 * steps.length - 1);
 const iconSize = 13;
 
-/** How far an order has come, in six steps. */
+/** Shows how far an order has come, in six steps. */
 export const OrderStages = ({ status = {} }: { status?: OrderStatusDisplay }) => {
   const styles = useStyles();
   const { sort = 0, orderStatusIcon, orderStatusIconBG, iconBGColor } = status;

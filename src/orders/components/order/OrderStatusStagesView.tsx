@@ -17,12 +17,12 @@ interface OrderStatusStagesViewProps {
   testID?: string;
 }
 
-/** A name with a hyphen, as that of the owners, stays on one line. */
+/** Keeps a word with a hyphen on one line, such as the word for the owners. */
 const unbroken = (text: string) => text.replaceAll('-', '-\u2060');
 
 const ids = activitiesTestIds.TRACK_MY_ORDER;
 
-/** How an order stands: as a picture, in words, and by the steps that it has taken. */
+/** The state of an order, as a picture, as a text, and as the steps that are done. */
 export const OrderStatusStagesView = ({
   status = {},
   statusDescription = '',

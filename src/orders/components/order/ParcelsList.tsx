@@ -26,7 +26,7 @@ interface ParcelsListProps {
   testID?: string;
 }
 
-/** What was ordered, behind a heading that opens it. */
+/** The ordered items. They are hidden until the owner presses the heading. */
 export const ParcelsList = ({ parcels = [], testID = '' }: ParcelsListProps) => {
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
@@ -57,7 +57,7 @@ export const ParcelsList = ({ parcels = [], testID = '' }: ParcelsListProps) => 
           <ItemsHead />
           {cashbackInclusions.length > 0 && <CashbackBlock items={cashbackInclusions} amount={cashbackAmount} />}
           {inStockParcelItems.map((item, index) => (
-            // A product can stand in two lines: as it is, and out of a bundle.
+            // A product can be in two lines, because one of them may come from a bundle.
             <View key={`${item.product_id}-${index}`}>
               <ItemRow item={item} />
               <DisplayBundleInclusions isOrder bundle={item} />

@@ -34,14 +34,14 @@ const paidLabel = (status: string | undefined, source: string) => {
 interface PaymentBreakdownProps {
   order: OrderRecord;
   parcel: ParcelRecord;
-  /** It comes from the maker's own shop. */
+  /** True if the order is from the maker's own shop. */
   isZentaro?: boolean;
-  /** As it is shown. */
+  /** The date, already formatted. */
   requestedDeliveryDate?: string;
   testID?: string;
 }
 
-/** What a parcel costs, how it is paid, and what is left for the rider. */
+/** The costs of a parcel, how it is paid, and how much the rider has to collect. */
 export const PaymentBreakdown = ({
   order,
   parcel,
@@ -80,7 +80,7 @@ export const PaymentBreakdown = ({
           tone="good"
         />
       )}
-      {/* What goes back to a card has words of its own. */}
+      {/* Money that goes back to a card has its own text. */}
       {paid > 0 && !(isCancelled && isByCard) && (
         <PaymentBreakdownRow
           label={paidLabel(status, source)}

@@ -12,18 +12,18 @@ interface PaymentBreakdownRowProps {
   label?: string;
   subText?: string;
   value?: ReactNode;
-  /** What it was before, struck through. */
+  /** The old value. It is crossed out. */
   previousValue?: string;
-  /** With any, the wallet stands beside the value. */
+  /** If it is set, a wallet icon is shown beside the value. */
   icon?: string;
-  /** Of the maker's own shop: the wallet stands behind the value. */
+  /** True for the maker's own shop. Then the wallet icon comes after the value. */
   isZentaro?: boolean;
   tone?: 'good' | 'coins';
   showSeparator?: boolean;
   children?: ReactNode;
 }
 
-/** One line of what an order costs. */
+/** One line in the costs of an order. */
 export const PaymentBreakdownRow = ({
   label = '',
   subText,

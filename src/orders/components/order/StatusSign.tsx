@@ -6,13 +6,13 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 interface StatusSignProps {
   icon?: string;
-  /** A key of the palette. */
+  /** The background colour, as a key of the palette. */
   ground?: string;
   size: number;
   iconSize: number;
 }
 
-/** The sign of a state on its colour. */
+/** The icon of a state on a coloured circle. */
 export const StatusSign = ({ icon, ground = '', size, iconSize }: StatusSignProps) => {
   const theme = useTheme();
   const backgroundColor = theme[ground as keyof Palette] as string;

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { view_my_order_details } from '@/analytics/events/orders';
 import type { ParcelRecord } from '@/contract/records/order';
 
-/** Reports that an order is being looked at, once for each state in which it is seen. */
+/** Reports that the owner looks at an order, once for each state of the order. */
 export const useViewMyOrderDetails = (parcels: readonly ParcelRecord[], current_screen_category = '') => {
   const { runViewOrderDetails } = view_my_order_details();
   const report = useEffectEvent(() => {

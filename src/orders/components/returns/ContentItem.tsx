@@ -10,7 +10,7 @@ interface ContentItemProps {
   isLast?: boolean;
 }
 
-/** One numbered step, with a line down to the next one. */
+/** One numbered step, with a line to the next step. */
 export const ContentItem = ({ number, description, isLast = false }: ContentItemProps) => {
   const styles = useStyles();
   return (

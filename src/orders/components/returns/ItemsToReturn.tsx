@@ -6,7 +6,7 @@ import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** A product that goes back, and how many of it. */
+/** A product that the store returns, and its quantity. */
 export const ItemsToReturn = ({ item: { productInfo } }: { item: ReturnEntry }) => {
   const styles = useStyles();
   const { image = '', brand_image = '', display_name = '', size = '', quantity = 0 } = productInfo;

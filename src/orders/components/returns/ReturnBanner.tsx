@@ -27,10 +27,10 @@ import { navigateToOrderHistory } from './navigateToOrderHistory';
 interface ReturnBannerProps {
   screenName?: string;
   containerStyle?: StyleProp<ViewStyle>;
-  /** A picture that leads to the orders. */
+  /** Shows a picture that opens the list of orders. */
   isNextActionNudge?: boolean;
   dateDelivered?: string | null;
-  /** By one of these the parcel is loaded where its date isn't known. */
+  /** If the delivery date is unknown, the banner loads the parcel by one of these ids. */
   orderUUID?: string | null;
   merchantOrderId?: string | null;
   status?: string | null;
@@ -42,7 +42,7 @@ const idsOf = ({ orderUUID, merchantOrderId }: ReturnBannerProps): OrderIds | fa
   return merchantOrderId ? { reference_id: merchantOrderId } : false;
 };
 
-/** Counts the days in which unsold goods can go back, and leads there. Give it the parcel's id as `key`. */
+/** Shows how many days are left for returning unsold items, and opens the return. Use the parcel's id as `key`. */
 export const ReturnBanner = (props: ReturnBannerProps) => {
   const { screenName, containerStyle, isNextActionNudge = false, dateDelivered, merchantOrderId, status } = props;
   const styles = useStyles();

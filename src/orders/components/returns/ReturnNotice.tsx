@@ -16,7 +16,7 @@ interface ReturnNoticeProps {
   children?: ReactNode;
 }
 
-/** How a return stands: a picture and a few words, under a mark that closes the screen. */
+/** The state of a return, as a picture and a short text. A button closes the screen. */
 export const ReturnNotice = ({ icon, title, onClose, style, children }: ReturnNoticeProps) => {
   const styles = useStyles();
   return (

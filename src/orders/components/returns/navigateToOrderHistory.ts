@@ -5,7 +5,10 @@ import { navigateToCategorizedActivityList } from '@/orders/components/navigateT
 export const navigateToOrderHistory = () =>
   navigateToCategorizedActivityList({ activityCategoryName: ACTIVITY_CATEGORY_CAMELCASE_NAMES.myOrders });
 
-/** From a screen that ends a return, which must not lie below the orders. */
+/**
+ * Opens the list of orders after a return. It closes the return's last screen first, so that the back button doesn't
+ * lead there.
+ */
 export const leaveForOrderHistory = (navigation: Navigation) => {
   if (navigation.canGoBack()) navigation.goBack();
   navigateToOrderHistory();

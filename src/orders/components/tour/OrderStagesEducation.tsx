@@ -10,7 +10,10 @@ import { ZTModal } from '@/ui/modals/ZTModal';
 import { createStyles } from '@/ui/theme/createStyles';
 import { OrderStagesEducationModalCarousel } from './OrderStagesEducationModalCarousel';
 
-/** Explains what each state of an order means. It shows as long as it is mounted, and counts as seen from the start. */
+/**
+ * Explains what each state of an order means. It is open as long as it is mounted, and counts as seen as soon as it
+ * opens.
+ */
 export const OrderStagesEducation = ({ screenName = '' }: { screenName?: string }) => {
   const styles = useStyles();
   useEffect(() => {

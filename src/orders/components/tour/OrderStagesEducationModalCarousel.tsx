@@ -60,7 +60,7 @@ export const OrderStagesEducationModalCarousel = ({ screenName = '' }: { screenN
         onPress={goOn}
         buttonTestID="order-stages-next-btn"
       />
-      {/* Its place stays, so that the other button does. */}
+      {/* Keep the space of this button when it is hidden, so that the other button doesn't move. */}
       <View style={styles.second}>
         {!isLast && <LargeButton isPlain label={appStrings.SKIP} onPress={skip} buttonTestID="order-stages-skip-btn" />}
       </View>

@@ -14,11 +14,11 @@ interface TourHintProps {
   step: TourStep;
   text: string;
   placement?: 'above' | 'below';
-  /** What it explains. */
+  /** The part of the screen that the hint explains. */
   children: ReactNode;
 }
 
-/** Explains a part of the screen when the tour has come to it. Once it has shown, it is done. */
+/** Explains a part of the screen when the tour reaches it. After that, the hint counts as done. */
 export const TourHint = ({ step, text, placement, children }: TourHintProps) => {
   const styles = useStyles();
   const isVisible = useSelector(onBoardingModalSlice.selectors.toDisplayModal) === step;

@@ -9,19 +9,20 @@ import { dispatch } from '@/core/state/store';
 import { nextTourStep, type TourStep, tourMarks } from '@/orders/rules/tourStep';
 import { clearOnboardModal, updateOnboardModal } from '@/orders/state/onBoardingModalSlice';
 
-/** How far the screen scrolls to have a step in view. The controls are at its end. */
+/** How far the screen scrolls to show a step. The buttons are at the end of the screen. */
 const offsets: { readonly [S in TourStep]?: number } = {
   [storageKeys.ORDER_TRACK_SHOW_ORDER_SUMMARY]: 160,
   [storageKeys.ORDER_TRACK_CANCEL_ORDER]: 3000,
   [storageKeys.ORDER_TRACK_NEED_HELP]: 3000,
 };
 const scrollDelay = 50;
-/** A hint measures its place once, when the screen stands still. */
+/** In milliseconds. A hint measures its place only once, so it waits until the screen stands still. */
 const restTime = 100;
 
 /**
- * Shows new owners around the screen of an order, step by step, as long as it is in focus. The returned function hears of
- * each touch: a step that is still to come would lie over what the owner is about to open, and waits for the next visit.
+ * Shows new owners the screen of an order, step by step, while it is in focus. Call the returned function at each
+ * touch. It holds back the next hint, because the hint would cover what the owner is about to open. That hint comes at
+ * the next visit.
  */
 export const useOrderTour = (scroller: RefObject<ScrollView | null>, canBeCancelled: boolean) => {
   const nextStep = useEffectEvent(() => nextTourStep(keyValueStore.multiGet(tourMarks), canBeCancelled));

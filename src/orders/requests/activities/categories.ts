@@ -18,14 +18,14 @@ interface StoredCategories {
 
 const key = storageKeys.ACTIVITIES_CATEGORY_SUBCATEGORY_DATA;
 
-/** The kinds of activities as the phone has last learned them. */
+/** The kinds of activities that the phone has saved. */
 export const storedCategories = (): StoredCategories => ({
   activitiesCategories: [],
   activitiesSubCategories: [],
   ...keyValueStore.getJSONObject<StoredCategories>(key),
 });
 
-/** What the service calls a kind of activities. */
+/** The service's name for a kind of activity. */
 export const getActivityScreenTitle = (category?: string) =>
   storedCategories().activitiesCategories.find((known) => category && known.category === category)?.label ??
   appStrings.ACTIVITIES;
@@ -39,7 +39,7 @@ const show = ({ activitiesCategories, activitiesSubCategories }: StoredCategorie
     }),
   );
 
-/** Learns the kinds of activities; until then, and without an answer, those known from before show. */
+/** Loads the kinds of activities. The saved kinds are shown until the answer comes, and also if there is no answer. */
 export const getActivityCategories = oneAtATime(async () => {
   show(storedCategories(), true);
   try {
@@ -48,7 +48,7 @@ export const getActivityCategories = oneAtATime(async () => {
       path: ACTIVITIES_PATHS.categories,
       params: { include_subcategories: true },
     });
-    // An answer that names no kinds takes none from the phone.
+    // If the answer contains no list, the phone keeps its saved kinds.
     const all = [...answered(data?.data)]
       .sort((one, other) => (one.rank ?? 0) - (other.rank ?? 0))
       .map((record) => ({
@@ -70,7 +70,10 @@ export const getActivityCategories = oneAtATime(async () => {
 
 const { supplierPayments } = ACTIVITY_CATEGORY_CAMELCASE_NAMES;
 
-/** Learns, until it is so, whether the store has ever paid a supplier: before that, paying one is explained first. */
+/**
+ * Checks whether the store has ever paid a supplier, until it has done so. Before the first payment, the app explains
+ * how to pay one.
+ */
 export const checkForPayBoundActivity = async () => {
   if (keyValueStore.getBoolean(storageKeys.HAS_ONE_PAYBOUND_ACTIVITY)) return;
   const { data, templates } = await getActivities({ category: supplierPayments }, { page: 1, limit: 1 });

@@ -7,14 +7,14 @@ import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
 interface ActivitiesAnswer {
   data?: readonly ActivityRecord[] | null;
-  /** Each holds the template of one category, by its name. */
+  /** Each entry contains the template of one category, with the category's name as its key. */
   templates?: readonly Readonly<Record<string, ActivityTemplate>>[] | null;
 }
 
 export interface ActivitiesRequest {
-  /** Of one category; without it, of all. */
+  /** Loads only this category. Without it, all categories are loaded. */
   category?: string | null;
-  /** What a filter of the category narrows by. */
+  /** The text of a filter. Only activities that match it are loaded. */
   searchText?: string | null;
   filterType?: string | null;
 }
@@ -37,7 +37,7 @@ export const getActivities = async (
   return answered(answer.data);
 };
 
-/** One page, ready to be shown. */
+/** Loads one page of activities, ready to be shown. */
 export const loadActivities = async (request: ActivitiesRequest, place: { page: number; limit: number }) => {
   const { data, templates } = await getActivities(request, place);
   const byCategory: Record<string, ActivityTemplate> = Object.assign({}, ...(templates ?? []));

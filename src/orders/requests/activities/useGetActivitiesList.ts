@@ -10,19 +10,19 @@ import { type ActivitiesRequest, loadActivities } from './loadActivities';
 
 interface ActivitiesList extends ActivitiesRequest {
   itemsPerPage?: number;
-  /** The list holds no more than these. */
+  /** The highest number of activities in the list. */
   maxLimit?: number;
-  /** What the time is called that each further page takes. */
+  /** The name under which events report how long each further page took. */
   nextPageName?: string;
-  /** Whether it begins anew when the owner comes back to its screen, though nothing is known to have changed. */
+  /** Tells whether to load the list again when the owner returns to its screen, even if no change is known. */
   isStale?: () => boolean;
 }
 
 const { activityListReloadTimeStamp, reloadActivities } = activitiesDashboardSlice.selectors;
 
 /**
- * What the store has ordered, paid and received, newest first, by pages; of one category, or of all. It begins anew, in
- * focus, once something has been ordered or paid.
+ * The store's activities in pages, the newest first. They are from one category, or from all. After an order or a
+ * payment, the list loads again when its screen is in focus.
  */
 export const useGetActivitiesList = ({
   itemsPerPage = 10,
@@ -50,7 +50,7 @@ export const useGetActivitiesList = ({
     shown.current = { hasOpened: true, changes };
     if (known === changes && !(hasOpened && isStale?.())) return;
     pages.reload().then((isNew) => {
-      // The old list still shows: the next visit asks again.
+      // The old list is still shown, so the next visit tries again.
       if (!isNew) shown.current.changes = '';
     });
   }, [isFocused, changes]);

@@ -12,29 +12,29 @@ import { processTemplateData } from './processTemplateData';
 export const isOrder = ({ category }: Pick<ActivityRecord, 'category'>) =>
   category === ACTIVITY_CATEGORY_CAMELCASE_NAMES.myOrders;
 
-/** Whether the latest activities stand among the e-services, and speak of these. */
+/** True if the latest activities are shown among the e-services. */
 export const isEserviceActivitySource = (source?: string) => source === 'eservices';
 
-/** What an activity tells beyond its own fields. */
+/** The activity's additional data. */
 export const jsonParseAdditionalData = ({ additional_data }: ActivityRecord) =>
   parseJSONObjectString<ActivityExtras>(additional_data);
 
-/** "IN_PROGRESS" -> "In Progress", as templates name a status. */
+/** Turns "IN_PROGRESS" into "In Progress", because templates write a status like that. */
 export const formatStringToTitleCase = (text?: string | null) => titleCase((text ?? '').replaceAll('_', ' '));
 
 export interface CardStatus {
   statusColor: string | null;
   statusBgColor: string | null;
   statusText: string | null;
-  /** What it was, in a line or two. */
+  /** The content of the activity, in a line or two. */
   activityMap: string | null;
   activityItemTitle: string | null;
 }
 
-/** The name that the service gives the coins in its texts. */
+/** The service's name for the coins, in its texts. */
 const coinsOfService = 'Tokara';
 
-/** What the card of an activity says, by the template that came with it. */
+/** The texts and colours on the card of an activity. They come from the template that the service has sent. */
 export const getStatusNudgeColors = (activityData: ActivityRecord): CardStatus => {
   const { templates, ...record } = activityData;
   const { app_status = '', product_offering = '', subcategory = '', provider_name = null } = record;
@@ -54,7 +54,7 @@ export const getStatusNudgeColors = (activityData: ActivityRecord): CardStatus =
   if (!isOfOrders) {
     return { ...look, activityMap: activity?.text ?? null, activityItemTitle: activity?.title || provider_name };
   }
-  // Until the supplier has given the order its number, the order is known by its id.
+  // An order gets its number from the supplier. Until then, the card shows the order's id.
   const hasNumber = Boolean(record.user_reference_no);
   const isKnown = hasNumber || app_status === ORDER_STATUSES.CANCELLED;
   const lines = [activity?.text ?? '', ...(hasNumber ? [] : [jsonParseAdditionalData(record).order_id ?? ''])];
@@ -74,22 +74,27 @@ interface OrderAmounts {
   creditCardPayment?: unknown;
 }
 
-/** Pesos that an order costs, less what has been paid of it. */
+/** The costs of an order in pesos, without the part that is already paid. */
 export const getActivityTotalAmount = (amounts: OrderAmounts) => {
   const { deliveryCharges, totalAmountPaid, ledraAmount, tokaraAmount, creditCardPayment } = amounts;
   const paid = toNumber(ledraAmount) + toNumber(tokaraAmount) + toNumber(creditCardPayment);
   return roundNumberToTwoDecimals(toNumber(deliveryCharges) + toNumber(totalAmountPaid) - paid);
 };
 
-/** While the bank has yet to answer, nobody knows what is paid; once an order is over, nothing is due. */
+/**
+ * True if the rest of an order's costs can be shown. While the bank hasn't answered, nobody knows the rest. After the
+ * order has ended, there is none.
+ */
 const hasDue = (status = '') => status !== ORDER_STATUSES.PAYMENT_PENDING && !IS_NOT_PENDING_STATUSES.includes(status);
 
-/** What an activity comes to and, of an order on its way that is paid in part, what is due at the door. */
+/**
+ * The total of an activity. If an order is on its way and partly paid, this also gives the amount to pay at the door.
+ */
 export const activityAmounts = (activity: ActivityRecord) => {
   const { total_amount_paid: totalAmountPaid, app_status } = activity;
   if (!isOrder(activity)) return { total: toNumber(totalAmountPaid) };
   const { delivery_charges, credits_to_use, points_to_use, card_payment } = jsonParseAdditionalData(activity);
-  // What doesn't come has no fees.
+  // A cancelled parcel has no delivery fee.
   const costs = { deliveryCharges: isOrderParcelCancelled(app_status) ? 0 : delivery_charges, totalAmountPaid };
   const total = getActivityTotalAmount(costs);
   const due = getActivityTotalAmount({

@@ -8,7 +8,7 @@ test.each([
   ],
   [{ merchantOrderId: '9', userReferenceNo: 'SL1' }, { user_reference_no: 'SL1' }],
   [{ merchantOrderId: '9' }, undefined],
-])('an activity opened by %j is asked for by one identity', (opened, ids) => {
+])('an activity opened by %j is loaded by one identity', (opened, ids) => {
   expect(getActivityDetailsIds(opened)).toEqual(ids);
 });
 
@@ -51,7 +51,7 @@ test('shows what the template has for the state of the activity', () => {
   });
 });
 
-test('an unknown state is told neither as done nor as failed', () => {
+test('an unknown state counts as pending', () => {
   expect(['SUCCESSFUL', 'FAILED', 'UNSUCCESSFUL', undefined].map(activityStage)).toEqual([
     'SUCCESS',
     'FAILED',

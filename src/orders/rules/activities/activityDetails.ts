@@ -10,11 +10,11 @@ import { processTemplateData } from './processTemplateData';
 
 export interface ActivityAnswer {
   data?: ActivityRecord | null;
-  /** How it is shown. */
+  /** The template for showing the activity. */
   meta?: ActivityTemplate | null;
 }
 
-/** What the service finds an activity by: one identity, the surest that is known. */
+/** The ids by which the service finds an activity. Only the most reliable identity is used. */
 export const getActivityDetailsIds = (opened: RouteParams<'ActivityDetails'> = {}) => {
   const { activityId, merchantOrderId, providerName, userReferenceNo } = opened;
   if (activityId) return { id: activityId };
@@ -22,7 +22,10 @@ export const getActivityDetailsIds = (opened: RouteParams<'ActivityDetails'> = {
   return userReferenceNo ? { user_reference_no: userReferenceNo } : undefined;
 };
 
-/** The service may write the text with single quotes; in one that can be read as it is, they are apostrophes. */
+/**
+ * The service may write this text with single quotes instead of double ones. If the text is valid as it is, its single
+ * quotes are apostrophes.
+ */
 const readExtras = (extras: ActivityRecord['additional_data']) =>
   parseJSONObjectString<ActivityExtras>(
     parseJSONIfString(extras) ?? (typeof extras === 'string' ? extras.replaceAll("'", '"') : undefined),
@@ -42,11 +45,11 @@ const toShown = (record: ActivityRecord) => ({
 const isEnabled = ({ enabled_status }: { enabled_status?: string[] }, appStatus: string) =>
   !Array.isArray(enabled_status) || enabled_status.includes(appStatus);
 
-/** What can be done about an activity in its present state. */
+/** What the owner can do about an activity in its present state. */
 export const getActivityTemplateActions = (actions: readonly ActivityAction[] | null | undefined, appStatus: string) =>
   (actions ?? []).filter((action) => isEnabled(action, appStatus));
 
-/** All that the screen of an activity says, by the template that came with it. */
+/** All content of an activity's screen, from the template that the service has sent. */
 export const processActivityDetailsData = ({ data: received, meta }: ActivityAnswer) => {
   const data = toShown(received ?? {});
   const { template, mappings } = processTemplateData(meta ?? {}, data, texts.NOT_AVAILABLE);
@@ -78,7 +81,7 @@ export type ProcessedActivity = ReturnType<typeof processActivityDetailsData>;
 const done = ['SUCCESS', 'SUCCESSFUL', 'COMPLETED_SUCCESS', 'DELIVERED'];
 const failed = ['FAILED', 'COMPLETED_ERROR', 'CANCELLED', 'CANCEL_CONFIRMED', 'REJECTED'];
 
-/** How it went. What is neither done nor failed for certain is still under way. */
+/** Tells whether an activity has succeeded or failed. Any other state counts as pending. */
 export const activityStage = (status = '') => {
   if (done.includes(status.toUpperCase())) return 'SUCCESS';
   return failed.includes(status.toUpperCase()) ? 'FAILED' : 'PENDING';

@@ -61,7 +61,7 @@ test.each<[string, ActivityRecord, object]>([
   else expect(card.due).toBeUndefined();
 });
 
-test('activities of one day stand together under its date', () => {
+test('activities of the same day are grouped below their date', () => {
   const at = (id: number, txn_date_time_ph?: string) => toListed({ id, txn_date_time_ph });
   const rows = groupActivityListByTxnDate([
     at(1, '2026-12-23 23:50:00'),

@@ -6,17 +6,17 @@ import { toNumber } from '@/core/values/numbers';
 import { activityTexts as texts } from '@/orders/activityTexts';
 import { activityAmounts, type CardStatus, getStatusNudgeColors } from './activityCard';
 
-/** An activity with all that its card says: worked out once, not at each drawing. */
+/** An activity with the content of its card. This is prepared once, and not each time the card is drawn. */
 export interface ListedActivity extends ActivityRecord, CardStatus {
-  /** The date that it stands under. */
+  /** The date above the activity in the list. */
   day: string;
   time: string;
   amount: string;
-  /** Of an order that is paid at least in part: what is due at the door. */
+  /** The amount to pay at the door, for an order that is at least partly paid. */
   due?: string;
 }
 
-/** The date before the activities of a day. */
+/** The date above the activities of one day. */
 export interface ActivitySection {
   id: string;
   label: string;
@@ -35,13 +35,13 @@ export const toListed = (activity: ActivityRecord): ListedActivity => {
     ...getStatusNudgeColors(activity),
     day: moment ? toUtcDate(moment, dateFormats.ddddMMMMDDyyyyy) : '',
     time: moment ? toUtcDate(moment, dateFormats.MMMDhmmA) : '',
-    // Coins that left have an amount below 0.
+    // If coins left the store, their amount is negative.
     amount: getFormattedPesos(toNumber(txn_amount) < 0 ? -total : total),
     due: due === undefined ? undefined : due ? texts.STILL_TO_PAY(getFormattedPesos(due)) : texts.PAID,
   };
 };
 
-/** Puts the date before the activities of each day. */
+/** Adds a date before the activities of each day. */
 export const groupActivityListByTxnDate = (activityList: readonly ListedActivity[]): ActivityRow[] => {
   const days = new Map<string, ListedActivity[]>();
   for (const activity of activityList) {

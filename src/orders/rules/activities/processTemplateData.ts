@@ -1,12 +1,15 @@
 import { parseJSONIfString } from '@/core/values/json';
 import { isObject } from '@/core/values/typeTests';
 
-/** "$name" or "$record.name". It may run on over a blank into the next word, which is no part of the name. */
+/**
+ * Finds "$name" or "$record.name". The match may also contain a space and the next word, which don't belong to the
+ * name.
+ */
 const placeholder = /\$\w+.\w+/g;
 
 const nameIn = (match: string) => match.slice(1).split(' ', 1)[0]!;
 
-/** A record may travel as its JSON text. */
+/** A record may be sent as JSON text, so this parses it. */
 const opened = (value: unknown) =>
   typeof value === 'string' && /^\s*[[{]/.test(value) ? (parseJSONIfString(value) ?? value) : value;
 
@@ -32,7 +35,7 @@ const fill = (value: unknown, data: unknown, blankValue: string): unknown => {
   return Object.fromEntries(Object.entries(value).map(([name, entry]) => [name, fill(entry, data, blankValue)]));
 };
 
-/** The template with the values of a record in place of their names. */
+/** Fills in a template. Each name is replaced by the record's value. */
 export const processTemplateData = <Template extends object>(
   template: Template | undefined,
   data: object | undefined,

@@ -3,19 +3,19 @@ import { appStrings } from '@/core/appStrings';
 import { isValidHttpUrl } from '@/core/values/addresses';
 import { parseJSONObjectString } from '@/core/values/json';
 
-/** Leads to all kinds of activities. */
+/** The shortcut to all kinds of activities. */
 export const SEE_MORE_ACTIVITIES_CONFIG: ActivityCategoryRecord = {
   label: appStrings.SEE_MORE,
   localFaIcon: 'circle-ellipsis',
 };
 
-/** Two rows of three. */
+/** The first five kinds and the shortcut to all, in two rows of three. */
 export const slicedShortcutData = (activitiesSubcategories: readonly ActivityCategoryRecord[]) => [
   ...activitiesSubcategories.slice(0, 5),
   SEE_MORE_ACTIVITIES_CONFIG,
 ];
 
-/** The service names an icon, or the address of a picture. */
+/** The icon of a shortcut. The service sends the name of an icon, or the address of a picture. */
 export const getActivityShortcutIcon = ({ localFaIcon, icon }: ActivityCategoryRecord) => {
   const { prefix, icon: name } = parseJSONObjectString<{ prefix: string; icon: string }>(icon);
   return {

@@ -1,6 +1,6 @@
-/** What no file name may hold, or would end or change the file's address. */
+/** Characters that can't be in a file name, or that would change or cut the file's address. */
 const forbidden = /[\\/:*?"<>|#%\p{Cc}]/gu;
 
-/** The file of a tax receipt, each with a name of its own. */
+/** The file name of a tax receipt. Each receipt gets a different name. */
 export const taxReceiptName = (storeName: string, now = Date.now()) =>
   `BIR_RECEIPT_${storeName.replace(forbidden, '_')}_${Math.floor(now / 100)}.pdf`;

@@ -6,7 +6,7 @@ test.each<[string, Record<string, string>, string | undefined, string]>([
   ['in the activity', {}, 'T2', 'T2'],
   ['nowhere', {}, undefined, ''],
 ])(
-  'a report about coins has all that names their entry; its ticket stands %s',
+  'a report about coins has all details of their entry, and its ticket is found %s',
   (_, parameters, ticket_id, ticketId) => {
     const { data } = processActivityDetailsData({
       data: {

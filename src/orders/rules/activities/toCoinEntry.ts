@@ -7,7 +7,7 @@ import type { ProcessedActivity } from './activityDetails';
 
 const { yyyyMmDdHhMmSs, MMMMDDyyyyhhmmA } = dateFormats;
 
-/** An activity of coins as the history of these has it, for a report about it. */
+/** Turns an activity about coins into an entry of the coin history, so that the owner can report it. */
 export const toCoinEntry = (activity: ProcessedActivity['data'], { parameters }: ActivityAction): DisputedEntry => {
   const { account_id, provider_name, product_offering, txn_date_time_ph, txn_amount, total_amount_paid } = activity;
   const { loyalty_point_id = '', ticket_id } = activity.additional_data;

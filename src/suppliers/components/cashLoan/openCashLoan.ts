@@ -8,7 +8,7 @@ const openPaySuppliersHome = (showBottomSheet: boolean) =>
 
 export const hadCashLoan = () => keyValueStore.getBoolean(storageKeys.HAS_ONE_CASHLOAN_ACTIVITY) ?? false;
 
-/** Leads to where cash is sent to a supplier. Whoever has never done it is shown how first. */
+/** Opens the screen for sending cash to a supplier. An owner who has never done this first sees how it works. */
 export const openCashLoan = () => {
   if (hadCashLoan()) return openPaySuppliersHome(true);
   navigate('ScanToPayStack', {

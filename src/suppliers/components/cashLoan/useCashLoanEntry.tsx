@@ -20,7 +20,7 @@ import { supplierTexts as texts } from '@/suppliers/texts';
 import { createStyles } from '@/ui/theme/createStyles';
 import { hadCashLoan, openCashLoan } from './openCashLoan';
 
-/** The way to a cash loan beside suppliers that can be paid: `entry` is its row, undefined where none is offered. */
+/** The row that opens the cash loan, for lists of suppliers. `entry` is undefined if the store isn't offered a loan. */
 export const useCashLoanEntry = (current_screen_name: string, containerStyles?: StyleProp<ViewStyle>) => {
   const styles = useStyles();
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);

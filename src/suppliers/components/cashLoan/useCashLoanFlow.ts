@@ -21,13 +21,13 @@ import { hadCashLoan } from './openCashLoan';
 
 interface CashLoanStart {
   screenName: string;
-  /** The owner comes for the cash: the sheet opens by itself, once. */
+  /** True if the owner has come to get cash. Then the sheet opens by itself, once. */
   isWanted: boolean;
-  /** The owner has just read how it works. */
+  /** True if the owner has just read how it works. */
   isTaught: boolean;
 }
 
-/** Sends cash to a supplier whom the owner names, as far as the store's credit allows. */
+/** Lets the owner send cash to a supplier. The store's credit limits the amount. */
 export const useCashLoanFlow = ({ screenName, isWanted, isTaught }: CashLoanStart) => {
   const { configuration, expectedBillingDates, getCashLoanConfiguration } = useCashLoan();
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
@@ -49,7 +49,7 @@ export const useCashLoanFlow = ({ screenName, isWanted, isTaught }: CashLoanStar
   const sheet = useRef<BottomSheet>(null);
   const [isLocked, setLocked] = useState(false);
   const [chosen, setChosen] = useState<Partial<CreditService>>();
-  // Billing dates may come after the choice.
+  // The billing dates may load after the owner has chosen, so look up the chosen option again.
   const selectedCreditOption =
     offer.options.find(({ credit_service_option_id: id }) => id === chosen?.credit_service_option_id) ??
     offer.options.find(({ is_default }) => is_default) ??

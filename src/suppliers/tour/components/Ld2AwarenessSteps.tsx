@@ -3,7 +3,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const steps = Array.from({ length: 10 }, (_, index) => index + 1);
 
-/** How far the owner has come in the tour. */
+/** Shows how far the owner is in the tour. */
 export const Ld2AwarenessSteps = ({ visitedSteps }: { visitedSteps: number }) => {
   const styles = useStyles();
   return (

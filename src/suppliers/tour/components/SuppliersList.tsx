@@ -38,7 +38,7 @@ const onPressMissing = () => {
   navigate('NoSupplierFound');
 };
 
-/** Suppliers from whom an owner picks the favourites. */
+/** Lets the owner choose their favourite suppliers. */
 export const SuppliersList = ({
   loaded,
   suppliers = [],

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Words around the name of the codes, as their signs have it. It stands inside another text. */
+/** A text that contains the name "QR Ph", written as on the signs. Use it inside another text. */
 export const TextWithQRPh = ({ before, after }: { before: string; after: string }) => (
   <Text>
     {`${before} `}

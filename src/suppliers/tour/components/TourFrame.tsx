@@ -12,7 +12,7 @@ interface TourFrameProps extends Pick<SimpleTemplateProps, 'onPressBack' | 'chil
   description?: string;
 }
 
-/** A screen of the tour: how far it is, and what happens there. */
+/** A screen of the tour, with the progress bar and a title. */
 export const TourFrame = ({ screenName, step, title, description, onPressBack, children }: TourFrameProps) => {
   const styles = useStyles();
   return (

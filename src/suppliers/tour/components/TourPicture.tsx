@@ -154,11 +154,11 @@ const pictures: Readonly<Record<TourPictureName | 'shop' | 'unlocked', () => Rea
 
 interface TourPictureProps {
   name: keyof typeof pictures;
-  /** So much of its ground stays free at the foot, of a picture that is 196 wide. */
+  /** The free height below the floor. The picture has a width of 196. */
   foot?: number;
 }
 
-/** Fills what is around it, and stands on its lower edge. */
+/** Fills its parent. The picture stands on the lower edge. */
 export const TourPicture = ({ name, foot = 66 }: TourPictureProps) => {
   const theme = useTheme();
   const Picture = pictures[name];

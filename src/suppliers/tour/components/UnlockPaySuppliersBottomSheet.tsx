@@ -17,7 +17,7 @@ interface UnlockPaySuppliersBottomSheetProps {
   handleCloseBottomSheet: () => void;
 }
 
-/** Asks the owner to see first how suppliers are paid. */
+/** Asks the owner to take the tour before they pay a supplier. */
 export const UnlockPaySuppliersBottomSheet = ({ ref, handleCloseBottomSheet }: UnlockPaySuppliersBottomSheetProps) => {
   const styles = useStyles();
   return (

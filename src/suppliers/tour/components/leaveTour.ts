@@ -1,6 +1,6 @@
 import { navigate } from '@/core/navigation';
 
-/** To the suppliers who can be paid. Nothing of the tour stays open below. */
+/** Closes the whole tour, and opens the suppliers that the store can pay. */
 export const leaveTour = () => {
   navigate('App');
   navigate('BillersStack', { screen: 'PaySuppliersHome' });

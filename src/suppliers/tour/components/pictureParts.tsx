@@ -3,11 +3,11 @@ import { Circle, G, Path, Rect } from 'react-native-svg';
 import { fixed, Person, PesoSign, Phone } from '@/ui/illustrations/scene';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** Where everything stands. */
+/** The height at which everything in a picture stands. */
 export const floor = 196;
 
 interface PlacedProps {
-  /** The middle of what stands there, drawn about 98 on the line of the app's illustrations. */
+  /** Where the middle of the children goes. In the app's illustrations, the middle is at 98. */
   x?: number;
   y?: number;
   size: number;
@@ -18,7 +18,7 @@ export const Placed = ({ x = 98, y = floor, size, children }: PlacedProps) => (
   <G transform={`translate(${x - 98 * size} ${y - 112 * size}) scale(${size})`}>{children}</G>
 );
 
-/** A code, drawn in a square of 24. */
+/** A QR code, drawn in a square of 24. */
 export const Code = ({ x, y, size = 1 }: { x: number; y: number; size?: number }) => (
   <G transform={`translate(${x} ${y}) scale(${size})`}>
     <Path
@@ -36,7 +36,7 @@ export const Code = ({ x, y, size = 1 }: { x: number; y: number; size?: number }
   </G>
 );
 
-/** The sign with the code, as it stands on a counter. */
+/** A sign with a QR code, as it stands on a shop's counter. */
 export const Sign = ({ x, y }: { x: number; y: number }) => {
   const theme = useTheme();
   return (

@@ -26,20 +26,20 @@ export type TourPictureName =
 interface StepState {
   screenName: string;
   picture: TourPictureName;
-  /** What events call the control that goes on. */
+  /** The name of the button for going on, in events. */
   button: string;
   testID: string;
-  /** Says what to tap; without it a button at the foot goes on. */
+  /** Tells the owner what to tap. Without it, a button at the foot leads to the next step. */
   hint?: string;
-  /** Of that button. */
+  /** Shows an arrow on the button at the foot. */
   hasArrow?: boolean;
 }
 
 interface TourStep {
-  /** Its place in the progress bar. */
+  /** The step's place in the progress bar. */
   step: number;
   title: string;
-  /** What follows the name of the codes, where the title has that inside. */
+  /** The rest of the title, if the name "QR Ph" stands in the middle of it. */
   titleEnd?: string;
   description?: string;
   /** One picture, or two that follow each other. */

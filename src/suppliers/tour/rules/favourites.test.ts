@@ -3,7 +3,7 @@ import { toggleFavourite } from './favourites';
 
 const [a, b, c, d] = ['a', 'b', 'c', 'd'].map((sid) => ({ sid }) as PaySupplier);
 
-test('three suppliers can be favourites, and each can be taken out again', () => {
+test('the owner can choose three favourites, and remove each of them again', () => {
   const three = [a, b, c, d].reduce<readonly PaySupplier[]>((chosen, one) => toggleFavourite(chosen, one!), []);
   expect(three).toEqual([a, b, c]);
   expect(toggleFavourite(three, b!)).toEqual([a, c]);

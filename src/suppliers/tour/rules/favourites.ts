@@ -2,7 +2,9 @@ import type { PaySupplier } from '@/contract/records/supplier';
 
 export const mostFavourites = 3;
 
-/** The favourites after a tick: taken out, or added while there is room. */
+/**
+ * The favourites after a press on a supplier. A favourite is removed, and another supplier is added if there is room.
+ */
 export const toggleFavourite = (chosen: readonly PaySupplier[], supplier: PaySupplier) => {
   const others = chosen.filter(({ sid }) => sid !== supplier.sid);
   if (others.length < chosen.length) return others;

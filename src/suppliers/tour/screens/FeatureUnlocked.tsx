@@ -29,10 +29,10 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.Ld2Awareness.ScanToPayUnlocked;
 
-/** Marks stand on the line of the words: this lowers them to their middle. */
+/** Moves an icon down to the middle of the text line. Without this, the icon would stand too high. */
 const inLine = { transform: [{ translateY: 5 }] };
 
-/** The end of the tour: from here on suppliers can be paid. */
+/** The end of the tour. From now on, the owner can pay suppliers. */
 const FeatureUnlocked = () => {
   const styles = useStyles();
   const { vudarurResult, vudarurLimit } = getLedraAmounts(useSelector(creditServicesSlice.selectors.creditServices));

@@ -18,7 +18,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 const screenName = screenNames.Ld2Awareness.NoSupplierFound;
 const { BACK_TO_HOME } = appStrings;
 
-/** For an owner whose supplier can't be paid by a code. */
+/** Shown to an owner whose supplier can't be paid by QR code. */
 const NoSupplierFound = ({ navigation }: ScreenProps<'NoSupplierFound'>) => {
   const styles = useStyles();
   return (

@@ -22,7 +22,10 @@ import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/botto
 const screenName = screenNames.Ld2Awareness.SelectFavouriteSuppliers;
 const { SEARCH_INPUT, SAVE_SUPPLIER } = awarenessTestIds.PREFERRED_SUPPLIERS;
 
-/** Which suppliers the owner likes best. The answer is kept nowhere: it leads on to the tour. */
+/**
+ * Asks for the owner's favourite suppliers. The app doesn't save the answer, because the question only introduces the
+ * tour.
+ */
 const PreferredSuppliersSelection = ({ navigation }: ScreenProps<'PreferredSuppliersSelection'>) => {
   const [searchText, setSearchText] = useState('');
   const [chosen, setChosen] = useState<readonly PaySupplier[]>([]);

@@ -20,7 +20,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.Ld2Awareness.Scan2PayOnBoarding;
 
-/** What paying suppliers by their codes is good for. */
+/** Explains the advantages of paying suppliers by QR code. */
 const Scan2PayOnboard = ({ navigation }: ScreenProps<'Scan2PayOnboard'>) => {
   const styles = useStyles();
   const feature = (icon: ReactNode, text: ReactNode) => (

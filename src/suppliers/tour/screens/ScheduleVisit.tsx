@@ -20,7 +20,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.Ld2Awareness.SelectPaySupplierSchedule;
 
-/** Asks when the owner goes to a supplier. The answer is reported and kept nowhere. */
+/** Asks when the owner will go to a supplier. The answer is sent as an event, but not saved. */
 const ScheduleVisit = ({ navigation }: ScreenProps<'ScheduleVisit'>) => {
   const styles = useStyles();
   const [chosen, setChosen] = useState('');
@@ -75,7 +75,7 @@ const useStyles = createStyles((theme) => ({
     ...cardEdge(theme),
     ...Containers.rowBetweenCenter,
     minHeight: 56,
-    // The chosen one's wider edge moves nothing.
+    // The chosen option has a wider border and no margin, so nothing moves.
     margin: 1,
     paddingHorizontal: 12,
   },

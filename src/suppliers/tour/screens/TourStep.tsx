@@ -21,10 +21,10 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** The last step, for an owner who has seen the tour before. */
+/** The button of the last step, for an owner who has taken the tour before. */
 const finish = { label: texts.COMPLETE, testID: `${awarenessTestIds.PAYMENT_CONFIRMATION}-complete-btn` };
 
-/** One step of a visit to a supplier: a tap on the picture, or the button at the foot, goes on. */
+/** One step of a visit to a supplier. The owner taps the picture, or presses the button at the foot, to go on. */
 const TourStep = ({ route: { name }, navigation }: ScreenProps<TourStepName>) => {
   const styles = useStyles();
   const { step, title, titleEnd, description, states, next } = tourStep(name as TourStepName);

@@ -24,21 +24,21 @@ import { VoucherProgressBar } from './VoucherProgressBar';
 interface VoucherProps {
   voucher: ProductVoucher;
   index: number;
-  /** What a voucher for products is shown with. */
+  /** The product to show, if the voucher is for products. */
   product?: ProductRecord;
   source?: ProgressBarProps['source'];
-  /** What shows through the notches. */
+  /** The colour behind the notches of the card. */
   cornerBgColor?: ColorValue;
   voucherID?: string;
   screenName?: string;
   customContainerStyle?: StyleProp<ViewStyle>;
-  /** Where one is chosen: takes the tap in place of the details. */
+  /** Runs after a press instead of opening the details. Lists in which the owner chooses a voucher need this. */
   onPress?: (voucher: VoucherRecord, buttonName: string) => void;
-  /** Of the sheet that holds the card. */
+  /** Closes the sheet that contains the card. */
   closeBottomSheet?: () => void;
 }
 
-/** A voucher in a list. */
+/** The card of a voucher in a list. */
 export const Voucher = memo(
   ({
     voucher,
@@ -95,7 +95,7 @@ export const Voucher = memo(
           hasBar && (
             <VoucherProgressBar
               voucher={voucher}
-              // One bar is as wide as the ticket, whatever the list.
+              // A single bar is as wide as the card, in every list.
               source={hasSeveralRules ? source : VoucherSource.ALL}
               selectedProduct={product}
               showRemainingText={false}

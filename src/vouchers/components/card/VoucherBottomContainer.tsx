@@ -31,16 +31,19 @@ const labelOf = (voucher: VoucherRecord, source: string) => {
 interface VoucherBottomContainerProps {
   voucher: VoucherRecord;
   source: string;
-  /** What is missing, written out. */
+  /** A text about what is still missing. */
   remaining?: string;
   isEnabled: boolean;
   index: number;
   screenName: string;
-  /** What a tap on the card does. */
+  /** Runs after a press on the card. */
   onProductItemPressed: () => void;
 }
 
-/** Until when a voucher holds, whether it is earned, and the way to earn it. */
+/**
+ * The lower part of a voucher's card: how long it is valid, whether the store has earned it, and a button for earning
+ * it.
+ */
 export const VoucherBottomContainer = (props: VoucherBottomContainerProps) => {
   const { voucher, source, remaining, isEnabled, index, screenName, onProductItemPressed } = props;
   const styles = useStyles();

@@ -10,7 +10,7 @@ const iconOf = (voucher: VoucherRecord) => {
   return isCRPVoucher(voucher) ? 'tags' : 'ticket';
 };
 
-/** On a voucher's stub: the goods that it is for, or what kind it is. */
+/** The picture on a voucher's card: the product that it is for, or an icon for the kind of voucher. */
 export const VoucherPicture = ({ voucher }: { voucher: ProductVoucher }) => {
   const styles = useStyles();
   const uri = isSKUVoucher(voucher) && (voucher.product?.image || voucher.voucher_image);

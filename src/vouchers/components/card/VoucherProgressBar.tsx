@@ -11,7 +11,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { getRegularVoucherProgressTargetText, getRuleText } from '@/vouchers/rules/texts/progress';
 import { texts } from '@/vouchers/texts';
 
-/** One of several rules, with what it lacks written on its bar. */
+/** One of several rules. The text on its bar tells what is missing. */
 const RuleProgressView = ({ rule }: { rule: CrpRuleProgress }) => {
   const styles = useStyles();
   const { progress = 0 } = rule;
@@ -25,7 +25,10 @@ const RuleProgressView = ({ rule }: { rule: CrpRuleProgress }) => {
   );
 };
 
-/** The first two rules: under each other in the cart, elsewhere side by side with the word that joins them. */
+/**
+ * The first two rules. The cart shows one below the other. Other screens show them side by side, with the word that
+ * joins them.
+ */
 const TwoRules = ({ rules, isStacked }: { rules: readonly CrpRuleProgress[]; isStacked: boolean }) => {
   const styles = useStyles();
   const [first = {}, second = {}] = rules;
@@ -49,16 +52,16 @@ interface VoucherProgressBarProps
     | 'renderProgressIcon'
   > {
   voucher: VoucherRecord;
-  /** What a voucher for products is measured by. */
+  /** The product that decides the progress, if the voucher is for products. */
   selectedProduct?: ProductRecord;
   barContainerStyle?: StyleProp<ViewStyle>;
   showRemainingText?: boolean;
   renderGoalComponent?: () => ReactNode;
-  /** Of a bar that has reached its end. */
+  /** The colour of a full bar. */
   progressContainerSucessColor?: ColorValue;
 }
 
-/** How far a store is from what a voucher asks for. */
+/** Shows how far the store is from earning a voucher. */
 export const VoucherProgressBar = ({
   voucher,
   selectedProduct,

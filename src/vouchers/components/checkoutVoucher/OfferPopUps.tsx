@@ -28,7 +28,10 @@ interface OfferPopUpsProps {
   secondaryCTAText?: string;
 }
 
-/** An offer opens a pop-up, or a sheet with a question after it: each once on a phone, when its screen is entered. */
+/**
+ * Opens an offer when the owner enters a screen, as a pop-up or as a sheet with a question. Each of them opens only
+ * once on a phone.
+ */
 export const OfferPopUps = ({ voucher, screenName, ...labels }: OfferPopUpsProps) => {
   const [shown, setShown] = useState<'popUp' | 'sheet'>();
   const questions = useRef<BottomSheet>(null);

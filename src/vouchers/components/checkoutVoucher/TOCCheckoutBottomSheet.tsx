@@ -17,7 +17,7 @@ interface TOCCheckoutBottomSheetProps {
   screenName?: string;
 }
 
-/** The same offer as a sheet, for vouchers that ask why the owner waits. Only its buttons close it. */
+/** The same offer as a sheet, for vouchers that ask why the owner wants to wait. Only the buttons close the sheet. */
 export const TOCCheckoutBottomSheet = ({
   activeTOCCheckoutVoucher: voucher,
   onPressPrimaryCTA,
@@ -77,7 +77,7 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.borderPrimary,
     backgroundColor: theme.surface,
   },
-  // It overlaps the sheet's edge.
+  // The picture overlaps the edge of the sheet.
   picture: { marginTop: -48 },
   title: { ...Typography.boldText, ...TextSize.title, textAlign: 'center', color: theme.textHigh },
   text: { ...Typography.regularText, ...TextSize.lead, textAlign: 'center', color: theme.textMid },

@@ -23,7 +23,7 @@ interface TOCCheckoutPromoModalProps {
   screenName?: string;
 }
 
-/** Offers in a pop-up what the owner gets who checks out in time. A press beside it doesn't close it. */
+/** A pop-up that tells what the owner gets for a quick checkout. A press outside doesn't close it. */
 export const TOCCheckoutPromoModal = ({
   showModal = false,
   setShowModal,
@@ -59,7 +59,7 @@ export const TOCCheckoutPromoModal = ({
       message={settings?.body_text ?? ''}
       primary={{
         label: primaryCTAText,
-        // Else it would lie over the cart.
+        // Close the pop-up first, because it would cover the cart.
         onPress: () => {
           tellCheckout();
           setShowModal?.(false);

@@ -20,7 +20,7 @@ import { TOCCheckoutTimer } from './TOCCheckoutTimer';
 export interface TOCCheckoutPromoNudgeProps {
   activeTOCCheckoutVoucher: VoucherRecord;
   showCheckout?: boolean;
-  /** Draws the pointer at the top right. */
+  /** Shows a pointer at the top right. */
   arrowUp?: boolean;
   primaryCTAText?: string;
   secondaryCTAText?: string;
@@ -34,7 +34,7 @@ export interface TOCCheckoutPromoNudgeProps {
   bannerTextNumLines?: number;
 }
 
-/** A bar that says what a checkout in time brings, and leads there. */
+/** A bar that tells what the owner gets for a quick checkout, with a button that leads there. */
 export const TOCCheckoutPromoNudge = ({
   activeTOCCheckoutVoucher: voucher,
   showCheckout = true,
@@ -66,7 +66,7 @@ export const TOCCheckoutPromoNudge = ({
     openOffer(voucher);
   };
   const frame = [styles.frame, forMytopItemList && styles.inList, containerStyle];
-  // The pointer stands out of what is rounded.
+  // The rounded corners belong to the bar inside the frame, because they would cut off the pointer.
   const { borderRadius } = StyleSheet.flatten<ViewStyle>(frame);
   return (
     <>

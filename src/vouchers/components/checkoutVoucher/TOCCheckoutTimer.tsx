@@ -17,7 +17,7 @@ interface TOCCheckoutTimerProps {
 
 const second = 1000;
 
-/** How long an offer still holds. The last second shows, too. */
+/** The time until an offer ends. The timer also shows the last second. */
 export const TOCCheckoutTimer = ({
   promoTimer,
   label = '',

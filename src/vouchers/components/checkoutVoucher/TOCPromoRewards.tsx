@@ -19,9 +19,9 @@ import { TOCCheckoutTimer } from './TOCCheckoutTimer';
 
 export interface TOCPromoRewardsProps {
   activeTOCCheckoutVoucher?: VoucherRecord | null;
-  /** With the button that leads to the checkout. */
+  /** Shows the button that leads to the checkout. */
   showFooter?: boolean;
-  /** Stands above that button. */
+  /** Shown above that button. */
   children?: ReactNode;
   header?: ReactNode;
   checkoutButtonStyle?: StyleProp<ViewStyle>;
@@ -29,13 +29,13 @@ export interface TOCPromoRewardsProps {
   tocRewardContainerStyle?: StyleProp<ViewStyle>;
   bottomContainerStyle?: StyleProp<ViewStyle>;
   showDescription?: boolean;
-  /** Takes its title from the voucher's next-action nudge, not from its banner. */
+  /** Takes the title from the voucher's next-action nudge instead of its banner. */
   isNextNudge?: boolean;
   bannerName?: string;
   checkoutButtonName?: string;
 }
 
-/** What a checkout in time brings, as a card with the way there. */
+/** A card that tells what the owner gets for a quick checkout, with a button that leads there. */
 export const TOCPromoRewards = ({
   activeTOCCheckoutVoucher: voucher = null,
   showFooter = true,

@@ -15,7 +15,7 @@ interface TOCQuestionnaireBottomSheetProps {
   screenName?: string;
 }
 
-/** Why the owner checks out later. */
+/** Asks the owner why they want to check out later. */
 export const TOCQuestionnaireBottomSheet = ({
   activeTOCCheckoutVoucher: voucher,
   onSelectOption,

@@ -3,7 +3,7 @@ import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import type { VoucherRecord } from '@/contract/records/voucher';
 
-/** What is reported of a pop-up that offers a voucher. */
+/** The events about a pop-up that offers a voucher. */
 export const offerEvents = (
   voucher: VoucherRecord | null | undefined,
   screenName = '',

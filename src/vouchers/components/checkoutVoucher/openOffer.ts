@@ -4,7 +4,9 @@ import { navigate } from '@/core/navigation';
 import { isValidHttpUrl } from '@/core/values/addresses';
 import { getVoucherFMCGMeta } from '@/goods/rules/deals/checkoutVouchers';
 
-/** Leads to the checkout for which a voucher is offered: by its own link, or else to the cart. */
+/**
+ * Opens the checkout that a voucher is offered for, by the voucher's own link. Without such a link, it opens the cart.
+ */
 export const openOffer = (voucher?: VoucherRecord | null) => {
   const link = getVoucherFMCGMeta(voucher)?.redirection_link;
   if (isValidHttpUrl(link)) redirect({ redirect_to: link });

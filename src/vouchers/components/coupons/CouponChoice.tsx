@@ -14,7 +14,7 @@ import { offerTexts as texts } from '@/vouchers/offerTexts';
 interface CouponChoiceProps {
   sheetRef: RefObject<BottomSheet | null>;
   coupons: readonly CouponRecord[];
-  /** The chosen one is being looked at by the service. */
+  /** True while the service checks the chosen coupon. */
   isApplying: boolean;
   onChoose: (coupon: CouponRecord) => void;
   onChooseNone: () => void;

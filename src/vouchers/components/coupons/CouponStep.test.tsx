@@ -38,7 +38,7 @@ const choose = async (couponsEffects: CouponEffect[] | 'failure' | 'nothing') =>
   return read(paymentDetailsSlice.selectors.selectedMerchantData);
 };
 
-test('a coupon lowers what is due, and the payment names it', async () => {
+test('a coupon lowers the amount to pay, and the payment contains the coupon', async () => {
   const { amountInfo, promoInfo } = await choose([{ discount: 10, reward_type: 'DISCOUNT' }]);
   expect(amountInfo?.totalAmount).toBe(505);
   expect(promoInfo).toMatchObject({ couponCodes: ['BILLS10'], sessionId: 's1', discount: 10 });

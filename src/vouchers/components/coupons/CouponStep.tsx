@@ -19,14 +19,18 @@ const setCoupon = (promoInfo: PromoInfo) => {
   changePurchase(withCoupon(currentPurchase(), promoInfo));
 };
 
-/** Offers the coupons for a bill or a cash-in once, when its payment opens. Whatever comes of it, the payment goes on. */
+/**
+ * Offers the coupons for a bill or a cash-in once, when its payment screen opens. The payment goes on with or without a
+ * coupon.
+ */
 export const CouponStep = () => {
   const { promoInfo } = usePaymentDetailsSelector().selectedMerchantData;
   const choice = useRef<BottomSheet>(null);
   const refusal = useRef<BottomSheet>(null);
   const [offered, setOffered] = useState<readonly CouponRecord[]>([]);
   const chosen = useRef<CouponRecord>({});
-  // Once the owner has left the screen, the purchase is on its way to be paid, or another one.
+  // After the owner has left the screen, don't change the purchase. It may be on its way to be paid, or it may be
+  // another one.
   const isInFront = useFocusCheck();
 
   const { getListCoupons } = useListCoupons({
@@ -50,7 +54,7 @@ export const CouponStep = () => {
       setCoupon({});
       showBottomSheetByRef(refusal, 500);
     },
-    // The sheet stays, for another try or to go on without.
+    // The sheet stays open, so that the owner can try again or go on without a coupon.
     onError: () => {
       if (!isInFront()) return;
       setCoupon({});
@@ -59,7 +63,7 @@ export const CouponStep = () => {
   });
 
   useEffect(() => {
-    // The owner has come back to a payment that has one.
+    // The owner has returned to a payment that already has a coupon.
     if (promoInfo?.code) return;
     const { eService = '', selectedMerchant } = currentPurchase();
     const merchant = selectedMerchant?.key ? [selectedMerchant.key] : undefined;

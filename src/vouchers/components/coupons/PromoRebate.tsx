@@ -5,7 +5,7 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { offerTexts as texts } from '@/vouchers/offerTexts';
 
-/** The coins that a payment's coupon brings. */
+/** The coins that the owner gets for using a coupon. */
 export const PromoRebate = ({ promoRebate }: { promoRebate?: number | string }) => {
   const styles = useStyles();
   return (

@@ -15,7 +15,7 @@ interface RedeemptionLimitBottomSheetProps {
 
 const height = 200;
 
-/** Says that the chosen coupon can't be used. Only its buttons close it. */
+/** Tells the owner that the chosen coupon can't be used. Only the buttons close the sheet. */
 export const RedeemptionLimitBottomSheet = ({
   sheetRef,
   handleBottomSheetClose,

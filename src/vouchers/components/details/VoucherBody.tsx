@@ -58,7 +58,7 @@ const VoucherLabelsContainer = ({ label, children }: { label: string; children: 
   );
 };
 
-/** What is still missing for the reward, or that it is earned. */
+/** Tells what is still missing for the reward, or that the store has earned it. */
 const Progress = ({ voucher }: { voucher: ProductVoucher }) => {
   const styles = useStyles();
   const { product, target_value } = voucher;
@@ -89,7 +89,7 @@ const Progress = ({ voucher }: { voucher: ProductVoucher }) => {
   );
 };
 
-/** All that there is to know of a voucher, and the ways on. */
+/** All details of a voucher, with a button for earning or using it. */
 export const VoucherBody = ({ voucher }: { voucher: VoucherRecord }) => {
   const styles = useStyles();
   const { runEventClickClaimVoucherItem } = useClickClaimVoucher();

@@ -28,10 +28,10 @@ import { texts } from '@/vouchers/texts';
 import { VIEW_MORE_PRODUCTS_VOUCHER_DETAILS as more } from '@/vouchers/voucherConstants';
 
 const screenName = screenNames.Vouchers.VoucherDetailsActivity;
-/** So many show before the owner asks for all. */
+/** This many products are shown until the owner asks for all. */
 const few = 3;
 
-/** Goods of another supplier than the deal's own wouldn't count. */
+/** Loads only products of the deal's own supplier, because others don't count. */
 const loadSuggested = async (merchantId?: string) => {
   const { items } = await loadProducts({
     input: GET_PRODUCTS_INPUT_PARAMS.MOTHER_PRODUCT_ID,
@@ -111,7 +111,7 @@ const Suggested = ({ products, voucher }: SuggestedProps) => {
   );
 };
 
-/** Products that bring the cart up to the sum of a deal, to add at once. */
+/** Suggests products that help the cart to reach the amount of a deal. The owner can add them here. */
 export const VoucherDetailsAddItems = ({ voucher }: { voucher: VoucherRecord }) => {
   const { merchant_id } = voucher;
   const loaded = useLoad(() => loadSuggested(merchant_id), merchant_id);
@@ -125,7 +125,7 @@ export const VoucherDetailsAddItems = ({ voucher }: { voucher: VoucherRecord }) 
 const useStyles = createStyles((theme) => ({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
   title: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
-  // Rows of a cart keep their own distance from the edge.
+  // The rows of a cart already have their own margins.
   row: { marginHorizontal: -14 },
   shop: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, minHeight: 44 },
   more: { ...Typography.semiBoldText, ...TextSize.row, color: theme.primaryBase },

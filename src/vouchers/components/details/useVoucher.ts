@@ -14,8 +14,8 @@ import { loadPromotions } from '@/vouchers/requests/loadPromotions';
 import { resolveQuantityFromCart } from '@/vouchers/rules/lists/quantities';
 
 /**
- * A voucher as the cart has it now; a coupon for a service as it was `given`. One that isn't known is asked for; without a
- * running one, `data` is empty.
+ * A voucher in its current state, which depends on the cart. A coupon for a service stays as it was `given`. An unknown
+ * voucher is loaded. If no running voucher is found, `data` is empty.
  */
 export const useVoucher = (id: string, given?: VoucherRecord) => {
   const vouchers = useSelector(vouchersSlice.selectors.allVouchers);
@@ -36,12 +36,12 @@ export const useVoucher = (id: string, given?: VoucherRecord) => {
       }),
     [id, vouchers, cartData, promoProducts],
   );
-  // Deals without a code aren't looked up: they are as the list has them.
+  // A running deal without a code stays as the list has given it.
   const isAsGiven = given?.is_talon_one_coupon || (given && !given.voucher_code && isLive(given));
   const voucher = isAsGiven ? given : judged;
   const asked = useLoad(async () => {
     if (!vouchers && !(await loadPromotions())) throw new RequestFailure({});
-    // The order service knows no coupons: those that can be had are among the others.
+    // The order service doesn't know coupons. Those that the store can use are already among the promotions.
     if (!isUUID(id)) await loadPromotion(id);
   }, !voucher && id);
   return voucher ? { ...asked, status: 'loaded' as const, data: voucher } : { ...asked, data: undefined };

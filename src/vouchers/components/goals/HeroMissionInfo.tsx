@@ -25,10 +25,13 @@ import { useHeroGoal } from './useHeroGoal';
 
 interface HeroMissionInfoProps {
   merchantId?: string;
-  /** What is about to go into the cart, each with its `quantity`. The cart bonus counts it once it is there. */
+  /**
+   * The products that the owner is about to add to the cart, each with its `quantity`. The cart bonus counts them only
+   * when they are in the cart.
+   */
   selectedProducts?: readonly ProductRecord[] | Readonly<Record<string, ProductRecord>>;
   screenName?: string;
-  /** Stands at the end of the way. */
+  /** Shown at the end of the progress bar. */
   mark?: ReactNode;
 }
 
@@ -48,7 +51,7 @@ const targetOf = (goal: HeroGoal) => {
   return goal.kind === 'bonus' ? cartBonusTargetAmount : minOrderForCashback;
 };
 
-/** What is missing, and for what. */
+/** Tells what is missing, and what the owner gets for it. */
 const GoalWords = ({ goal, amount }: { goal: HeroGoal; amount: number }) => {
   const styles = useStyles();
   const { isTargetMet, remainingValue } = progressTowards(targetOf(goal), amount);
@@ -78,11 +81,11 @@ const GoalWords = ({ goal, amount }: { goal: HeroGoal; amount: number }) => {
   );
 };
 
-/** How far the cart is from its goal. */
+/** Shows how far the cart is from its goal. */
 export const HeroMissionInfo = memo(({ merchantId, selectedProducts = [], screenName, mark }: HeroMissionInfoProps) => {
   const styles = useStyles();
   const goal = useHeroGoal(merchantId, screenName);
-  // Where all suppliers' goods are shown, the goods of the one that rewards count.
+  // On a screen with the goods of all suppliers, only the goods of the deal's own supplier count.
   const rewarding = useDealSupplier(goal?.kind === 'mission' ? goal.mission : undefined);
   const supplierId = merchantId ?? rewarding;
   const { amountNoShippingFee, cartBonusAmount, objProductList } = useCartDataPerMerchant({ merchantId: supplierId });
@@ -90,7 +93,7 @@ export const HeroMissionInfo = memo(({ merchantId, selectedProducts = [], screen
   if (!goal) return null;
 
   const isBonus = goal.kind === 'bonus';
-  // What is chosen takes the place of what the cart has of it.
+  // The chosen quantity replaces the quantity in the cart, so only the difference is added.
   const added = Object.values(selectedProducts).map(({ id, price, discountRate, quantity }: ProductRecord) =>
     toNumber(quantity) > 0
       ? getDiscountedPrice(price, discountRate) * (toNumber(quantity) - (objProductList[id]?.quantity ?? 0))

@@ -4,12 +4,12 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { deliveryGoalWords } from '@/vouchers/rules/deliveryGoalWords';
 
 interface SingleMissionBlockTitleProps {
-  /** What the order comes to so far. */
+  /** The amount of the order so far. */
   earnedPoints?: number;
   textStyles?: StyleProp<TextStyle>;
 }
 
-/** What an order still needs for a free delivery, and then for its cashback. */
+/** Tells what an order still needs for free delivery, and after that for the cashback. */
 export const SingleMissionBlockTitle = ({ earnedPoints = 0, textStyles }: SingleMissionBlockTitleProps) => {
   const styles = useStyles();
   return (

@@ -8,7 +8,10 @@ import { isZentaroFulFillment } from '@/goods/rules/merchants/merchantHelpers';
 import { DataContext } from '@/goods/state/dataContext';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 
-/** Whose cart counts towards a deal: where it names nobody, the fullest of those that the maker delivers. */
+/**
+ * The supplier whose cart counts towards a deal. If the deal names none, it is the one with the fullest cart, among the
+ * suppliers that the maker delivers for.
+ */
 export const useDealSupplier = (deal?: VoucherRecord) => {
   const cart = useSelector(myCartSlice.selectors.objProductList);
   const merchants = useShared(DataContext, (data) => data.merchants);

@@ -12,13 +12,13 @@ import { vouchersSlice } from '@/goods/state/vouchersSlice';
 
 const { IS_SINGLE_MISSION_DELIVERY_ENABLED, IS_OWS_ENABLED } = featureFlagKeys;
 
-/** The goal that a supplier's cart can reach. The maker's own shop may have one that is the same for all its stores. */
+/** The goal that a supplier's cart can reach. The maker's own shop may have one goal for all stores. */
 export const useHeroGoal = (merchantId = '', screenName = ''): HeroGoal | undefined => {
   const vouchers = useSelector(vouchersSlice.selectors.skuAndTocVouchers);
   const supplier = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants));
   const isOwnShop = isZentaroFMCGById(merchantId);
   const hasDeliveryGoal = isOwnShop && isFlagEnabled(IS_SINGLE_MISSION_DELIVERY_ENABLED);
-  // On the way into ordering, the card of the wallets tells of the bonus.
+  // On the first screen for ordering, the card with the wallets already shows the bonus.
   const hasBonus = isOwnShop && isFlagEnabled(IS_OWS_ENABLED) && screenName !== screenNames.BuyLandingPage;
   return useMemo(() => {
     if (hasDeliveryGoal) return { kind: 'delivery' };

@@ -17,10 +17,10 @@ type Row = Pick<
 
 interface AllSuperDealsProps extends Row {
   vouchers?: readonly DealEntry[];
-  /** Gets the id of the chosen deal, or '-1' when its owner wants none. */
+  /** Gets the id of the chosen deal, or '-1' if the owner wants none. */
   setSelectedTOCVoucherId?: (id: string) => void;
   renderListHeaderComponent?: ComponentProps<typeof ZTFlatList>['ListHeaderComponent'];
-  /** False while more may come: an empty list says nothing then. */
+  /** `false` while more deals may come. Until then, an empty list doesn't mean that there are none. */
   isComplete?: boolean;
 }
 
@@ -29,7 +29,7 @@ const keyOf = (entry: DealEntry, index: number) => {
   return isMission(entry) ? `mission-${entry.id}` : entry.id || String(index);
 };
 
-/** Deals and missions under their headings. One deal can be chosen for an order. */
+/** Deals and missions below their headings. The owner can choose one deal for an order. */
 export const AllSuperDeals = ({
   vouchers = [],
   setSelectedTOCVoucherId,

@@ -30,11 +30,11 @@ import { EveryDayDealsEmptyView } from './EveryDayDealsEmptyView';
 const { TOC_PROMO_CARD_CONTAINER, CHECK_ICON, TOC_PROMO, PROMO_CARD } = testIds.ALL_VOUCHERS_SCREEN;
 
 interface Choosing {
-  /** One deal can be chosen. */
+  /** True if the owner can choose one of the deals. */
   selectVoucherFlow?: boolean;
   selectedTOCVoucherId?: string;
   handleTOCVoucherSelection?: (voucher: VoucherRecord) => void;
-  /** Of the sheet that holds the list. */
+  /** Closes the sheet that contains the list. */
   closeBottomSheet?: () => void;
   source?: ProgressBarProps['source'];
   screenName?: string;
@@ -134,7 +134,7 @@ const VoucherRow = ({
 interface CardViewProps extends Choosing {
   index: number;
   data: DealEntry;
-  /** Nothing stands under this heading. */
+  /** True if there is nothing below this heading. */
   isEmpty?: boolean;
 }
 

@@ -7,11 +7,11 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface EveryDayDealsEmptyViewProps {
   text?: string;
   subText?: string;
-  /** Stands under a heading, not in place of the whole list. */
+  /** True if it is shown below a heading. Otherwise it replaces the whole list. */
   perSection?: boolean;
 }
 
-/** Says that there are no deals. */
+/** Tells the owner that there are no deals. */
 export const EveryDayDealsEmptyView = ({ text, subText, perSection = false }: EveryDayDealsEmptyViewProps) => {
   const styles = useStyles();
   if (perSection) return <Text style={styles.note}>{subText}</Text>;

@@ -19,7 +19,7 @@ interface NearestDealsProps {
   closeBottomSheet?: () => void;
 }
 
-/** What a supplier's cart hasn't earned yet. */
+/** The deals that a supplier's cart hasn't earned yet. */
 export const NearestDeals = ({ merchantId, title, screenName, componentName, closeBottomSheet }: NearestDealsProps) => {
   const styles = useStyles();
   const { deals, count, status, loadedWith } = useSupplierDeals(merchantId, { source: VoucherSource.NEAREST });

@@ -16,12 +16,12 @@ interface TabHeadersProps {
   isEserviceEnabled: boolean;
 }
 
-/** The kinds of deals to choose from. */
+/** The tabs for the kinds of deals. */
 export const TabHeaders = ({ handlePress, routeKey, isEserviceEnabled }: TabHeadersProps) => {
   const styles = useStyles();
   const { width } = useWindowDimensions();
   const row = useRef<ScrollView>(null);
-  // The list may open with a tab for which a small screen has no room.
+  // The open tab may be outside a small screen. If so, the row scrolls to it.
   const showWhole = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     row.current?.scrollTo({ x: Math.max(0, layout.x + layout.width + margin - width), animated: false });
   return (
@@ -44,7 +44,7 @@ export const TabHeaders = ({ handlePress, routeKey, isEserviceEnabled }: TabHead
 };
 
 const useStyles = createStyles((theme) => ({
-  // A press beside a tab ends with the row.
+  // This padding leaves room for presses just outside a tab. A press outside the row wouldn't count.
   tabs: { gap: 8, paddingVertical: 4, paddingHorizontal: margin },
   tab: {
     ...Containers.rowCenterCenter,

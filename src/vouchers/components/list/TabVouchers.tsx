@@ -28,12 +28,12 @@ const coupons = { flow: [listCouponParams.eserv, listCouponParams.ordering] };
 interface TabVouchersProps {
   source?: string;
   merchantId?: string;
-  /** Of the tab that is open first. */
+  /** The index of the tab that is open first. */
   tabIndex?: number;
   screenName: string;
 }
 
-/** All deals and missions of the store, by their kinds. */
+/** All deals and missions of the store, in tabs by their kinds. */
 export const TabVouchers = ({ source, merchantId, tabIndex = 0, screenName }: TabVouchersProps) => {
   const styles = useStyles();
   const first = VOUCHERS_TABS[tabIndex] ?? VOUCHERS_TABS[0];
@@ -52,7 +52,7 @@ export const TabVouchers = ({ source, merchantId, tabIndex = 0, screenName }: Ta
     [deals, tab, isEserviceEnabled],
   );
   const missions = useMissions();
-  // Coupons join what is there; a tab without anything waits for them.
+  // Coupons are added to the list when they arrive. Only an empty tab waits for them.
   const others =
     areCouponsToCome && !shown.length && missions.status === 'loaded'
       ? { ...missions, status: 'loading' as const, data: undefined }
@@ -83,7 +83,7 @@ export const TabVouchers = ({ source, merchantId, tabIndex = 0, screenName }: Ta
       )}
     </View>
   );
-  // What stands in one list comes by one press.
+  // Deals and missions are in one list, so one press loads both again.
   const reloadAll = () => Promise.all([reload(), missions.reload()]);
   return (
     <LoadedView

@@ -24,7 +24,7 @@ import { resolveQuantityFromCart, resolveQuantityFromSelectedProductsContext } f
 
 const none: readonly VoucherRecord[] = [];
 
-/** The coupons for services that a filter allows. Lists of deals do without them until they are there. */
+/** The coupons for services that match a filter. Lists of deals are shown without them until they are loaded. */
 const useServiceCoupons = (filter?: CouponFilter) => {
   const {
     data = none,
@@ -36,21 +36,21 @@ const useServiceCoupons = (filter?: CouponFilter) => {
 
 interface Deals {
   source: string;
-  /** Whose cart vouchers without a supplier are judged by; the maker's own shop without it. */
+  /** The supplier whose cart counts for vouchers without a supplier. The default is the maker's own shop. */
   merchantId?: string;
-  /** On the screen of a product: its packs, and those that are chosen. */
+  /** The packs of a product, on that product's screen. `selectedProducts` are the chosen ones. */
   products?: readonly ProductRecord[];
   selectedProducts?: readonly ProductRecord[];
-  /** Leaves out what the screen has no use for. */
+  /** Tells whether a voucher belongs on the screen. */
   isMeant?: (voucher: VoucherRecord) => boolean;
   hasMissions?: boolean;
-  /** Which coupons for services stand among them: none without it. */
+  /** The filter for the coupons for services. Without it, there are none. */
   coupons?: CouponFilter;
 }
 
 const all = () => true;
 
-/** The deals of a screen, by what the cart holds now. */
+/** The deals of a screen. They depend on what is in the cart now. */
 export const useDeals = ({
   source,
   merchantId = envConfig.ZT_DEFAULT_MERCHANT_ID,
@@ -114,12 +114,12 @@ export const useDeals = ({
     count,
     areCouponsToCome,
     reload,
-    /** For a `LoadedView` that shows this of them. */
+    /** For a `LoadedView` that shows this data. */
     loadedWith: <Data>(data: Data) => (status === 'loaded' ? { status, data, reload } : { status, reload }),
   };
 };
 
-/** The deals that an order from one supplier can have. */
+/** The deals that can apply to an order from one supplier. */
 export const useSupplierDeals = (merchantId: string, deals: Pick<Deals, 'source' | 'hasMissions'>) => {
   const merchant = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants));
   const isMeant = useCallback(

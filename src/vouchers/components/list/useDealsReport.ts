@@ -8,16 +8,19 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { type DealEntry, isDeal } from '@/vouchers/rules/lists/entries';
 
 interface Report {
-  /** Once they are there. */
+  /** `false` until the deals are loaded. */
   deals: readonly DealEntry[] | false;
   merchantId?: string;
   screenName: string;
   componentName: string;
-  /** How many there are, where the event tells it. */
+  /** The number of deals, if the event should contain it. */
   countString?: string;
 }
 
-/** Tells which deals a screen shows, each time that they change, and once how long it took. */
+/**
+ * Reports which deals a screen shows, each time they change. The first time, it also reports how long they took to
+ * load.
+ */
 export const useDealsReport = ({ deals, merchantId = '', screenName, componentName, countString }: Report) => {
   const { runEventViewCarousel } = view_carousel();
   const { runViewVoucherListEvent } = view_voucher_list();

@@ -16,7 +16,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { offerTexts as texts } from '@/vouchers/offerTexts';
 
 interface BannerItemProps {
-  /** Stand together behind the last tile. */
+  /** These are shown together in the last tile. */
   products?: readonly ProductRecord[];
   singleItem?: ProductRecord | VoucherRecord;
   onPress?: () => void;
@@ -25,13 +25,13 @@ interface BannerItemProps {
 
 const isVoucher = (item: ProductRecord | VoucherRecord): item is VoucherRecord => 'rule_type' in item;
 
-/** A product's tile shows no name: its picture has it. */
+/** The label for screen readers. A product's tile has no text, because its picture shows the name. */
 const labelOf = (item?: ProductRecord | VoucherRecord) => {
   if (!item || isVoucher(item)) return undefined;
   return `${item.display_name}, ${getFormattedPesos(getDiscountedPrice(item.price, item.discountRate))}`;
 };
 
-/** A tile of a banner: a product or voucher on sale, or what more there is. */
+/** A tile of a banner. It shows a product or voucher on sale, or the pictures of several more products. */
 export const BannerItem = ({ products = [], singleItem, onPress, screenName }: BannerItemProps) => {
   const styles = useStyles();
   const { runEventClickCarouselItem } = useClickCarouselItem();

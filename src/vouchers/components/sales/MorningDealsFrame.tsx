@@ -9,18 +9,21 @@ import { InViewport } from '@/ui/viewport/InViewport';
 interface MorningDealsFrameProps {
   title: string;
   boltColor: string;
-  /** Beside the title. */
+  /** Shown beside the title. */
   aside: ReactNode;
-  /** In a row that scrolls. */
+  /** Shown in a row that scrolls. */
   tiles: ReactNode;
-  /** Below the tiles. */
+  /** Shown below the tiles. */
   children?: ReactNode;
   onEnter: () => void;
-  /** Its distance from what is around it: without deals there is none. */
+  /** The margins around the banner. Without deals there is no banner, and so there are no margins. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** The banners of the early-morning deals have one shape, whether the deals are running or still to come. */
+/**
+ * The frame of the banners for the early-morning deals. It looks the same whether the deals are running or still to
+ * come.
+ */
 export const MorningDealsFrame = ({
   title,
   boltColor,
@@ -61,7 +64,7 @@ const useStyles = createStyles((theme) => ({
     marginBottom: 8,
     paddingHorizontal: 12,
   },
-  // Its yellow would fade on a light surface.
+  // The yellow icon needs a dark circle, because it is hard to see on a light background.
   bolt: {
     alignItems: 'center',
     justifyContent: 'center',

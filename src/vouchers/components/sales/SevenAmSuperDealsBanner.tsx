@@ -26,7 +26,7 @@ interface SevenAmSuperDealsBannerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The early-morning deals while they run. */
+/** The early-morning deals, while they are running. */
 export const SevenAmSuperDealsBanner = ({ screenName = '', style }: SevenAmSuperDealsBannerProps) => {
   const styles = useStyles();
   const { products, isSevenAmDeals } = useSevenAMDeals();
@@ -55,7 +55,7 @@ export const SevenAmSuperDealsBanner = ({ screenName = '', style }: SevenAmSuper
       current_screen_name: screenName,
     });
   };
-  // The list that the banner stands in stays below.
+  // `push` keeps the list with this banner open below.
   const open = () => openMorningDeals(products, { screenName: screenNames.FlashSaleActivity }, push);
   return (
     <MorningDealsFrame

@@ -29,14 +29,14 @@ import { MorningDealsFrame } from './MorningDealsFrame';
 
 interface SevenAmUpcomingDealsBannerProps {
   screenName?: string;
-  /** Announces the next day's deals, also while today's are running. */
+  /** Announces the next day's deals, even while today's deals are running. */
   isUpcomingDeals?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 const previews = ['Preview1', 'Preview2', 'Preview3'];
 
-/** The next early-morning deals, still hidden, and how long it is until they start. */
+/** A preview of the next early-morning deals, which are still hidden. It tells how long it is until they start. */
 export const SevenAmUpcomingDealsBanner = ({
   screenName = '',
   isUpcomingDeals = false,
@@ -45,7 +45,7 @@ export const SevenAmUpcomingDealsBanner = ({
   const styles = useStyles();
   const { products, isSevenAmDeals } = useSevenAMDeals();
   const upcoming = useSelector(sevenAmSlice.selectors.upcomingSevenAmPromos);
-  // Also looked up anew when deals begin or end.
+  // `products` changes when deals begin or end. Then look for the next start again.
   const start = useMemo(() => getNearestUpcoming7AmPromotion(upcoming), [upcoming, products]);
   const { runEventViewCarousel } = view_carousel();
   const { runEventClickCarouselItem } = useClickCarouselItem();
@@ -75,7 +75,7 @@ export const SevenAmUpcomingDealsBanner = ({
           : CarouselNames.SEVEN_AM_DEALS_PREVIEW,
       current_screen_name: screenName,
     });
-  // Nothing can be opened yet: each press says when it can.
+  // The deals can't be opened yet, so each press tells the owner when they open.
   const tellOpening = () => Toast({ message: texts.DEALS_STILL_CLOSED, kind: 'note' });
   const tellItem = (carousel_item_clicked: string) => () => {
     runEventClickCarouselItem({

@@ -3,7 +3,7 @@ import { NearestDeals } from '@/vouchers/components/list/NearestDeals';
 import { texts } from '@/vouchers/texts';
 import { DealsSheet } from './DealsSheet';
 
-/** What more a supplier's order could have. */
+/** The deals that a supplier's order could still get. */
 export const AvailablePromosBottomSheet = ({ merchantId, onClosed }: { merchantId: string; onClosed: () => void }) => (
   <DealsSheet title={texts.AVAILABLE_PROMOS} onClosed={onClosed}>
     {(close) => (

@@ -12,7 +12,7 @@ interface DealsSheetProps {
   children: (close: () => void) => ReactNode;
 }
 
-/** A sheet with deals, open as long as it is drawn. */
+/** A sheet with deals. It is open as long as it is rendered. */
 export const DealsSheet = ({ title, onClosed, children }: DealsSheetProps) => {
   const sheet = useRef<BottomSheet>(null);
   const height = Math.round(useWindowDimensions().height * 0.85);

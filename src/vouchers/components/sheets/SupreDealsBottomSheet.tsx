@@ -10,7 +10,7 @@ interface SupreDealsBottomSheetProps {
   onClosed: () => void;
 }
 
-/** In which the deal of one supplier's order is chosen. */
+/** The sheet in which the owner chooses a deal for one supplier's order. */
 export const SupreDealsBottomSheet = ({
   merchantId,
   chosen,

@@ -7,7 +7,7 @@ import { loadCoupons } from './loadCoupons';
 test.each([
   [true, ['fmcg', 'outbound_payments']],
   [false, ['outbound_payments']],
-])('a store whose ordering is %s has the coupons of %j, and keeps them after a failure', async (mayOrder, flow) => {
+])('if ordering is on (%s), a store has the coupons of %j, and keeps them after a failure', async (mayOrder, flow) => {
   keyValueStore.set(featureFlagKeys.VUDARUR_ORDERING_FLOW, mayOrder);
   const coupons = [{ code: 'SAVE', state: 'active' }];
   const requests = fakeBackEnd(() => ({ body: { data: { listAdapterCoupons: { coupons } } } }));

@@ -18,14 +18,14 @@ const askForCoupons = async (filter: CouponFilter): Promise<readonly CouponRecor
   return answered(listAdapterCoupons).coupons ?? [];
 };
 
-/** The coupons for services that a filter allows, for lists of deals. */
+/** The coupons for services that match a filter, for lists of deals. */
 export const loadServiceCoupons = async (filter: CouponFilter) =>
   (await askForCoupons(filter)).filter(({ state }) => state === 'active').map(translateTalonOneCouponToLumoVoucher);
 
 const { fmcg, outbound_payments } = listCouponParams;
 
 /**
- * Lists and keeps the coupons for all that the store may pay, and tells whether that went well. After a failure, the known
+ * Loads and saves the coupons for everything that the store can pay. After a failure it gives `false`, and the saved
  * coupons stay.
  */
 export const loadCoupons = async () => {
@@ -34,7 +34,7 @@ export const loadCoupons = async () => {
     storeCoupons(await askForCoupons({ flow }));
     return true;
   } catch {
-    // The request has reported it.
+    // The request has already reported the failure.
     return false;
   }
 };

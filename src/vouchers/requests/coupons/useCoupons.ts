@@ -13,7 +13,7 @@ interface Callbacks<Answer> {
   onError?: (failure: RequestFailure) => void;
 }
 
-/** Lists the coupons that a filter allows; `filters` is the JSON text of a `CouponFilter`. */
+/** Loads the coupons that match a filter. `filters` is the JSON text of a `CouponFilter`. */
 export const useListCoupons = ({ onCompleted, onError }: Callbacks<readonly CouponRecord[]>) => {
   const { queryData, loading } = useZTLazyQuery<CouponList, { filters: string }>({
     query: GET_LIST_OF_COUPONS,
@@ -27,11 +27,11 @@ export const useListCoupons = ({ onCompleted, onError }: Callbacks<readonly Coup
 interface CouponPurchase {
   couponCodes: readonly string[];
   cartItems: readonly CouponCartItem[];
-  /** Of an earlier coupon for the same purchase. */
+  /** The session of an earlier coupon for the same purchase. */
   sessionId?: string;
 }
 
-/** Asks what a coupon does for a purchase. */
+/** Asks the service what a coupon changes in a purchase. */
 export const useApplyCoupons = ({ onCompleted, onError }: Callbacks<AppliedCoupons>) => {
   const { queryData, loading } = useZTMutation<{ apply_adapter_coupon: AppliedCoupons }, CouponPurchase>({
     query: POST_APPLY_COUPON,

@@ -14,7 +14,7 @@ interface TelcoRebate {
   onFailed?: (failure: RestFailure) => void;
 }
 
-/** What a load product pays back, by the way in which it is paid. @public */
+/** Loads the rebate for a load product. There is one for each way to pay. @public */
 export const useGetTelcoRebate = ({ onCompleted, onFailed }: TelcoRebate) => {
   const { getData } = useRestAPIs<{ vlora?: Rebate; pmora?: Rebate }>({
     onCompleted: ({ data }) =>

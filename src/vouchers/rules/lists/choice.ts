@@ -1,14 +1,17 @@
 import { allowTOCVoucher, isVoucherApplied } from '@/goods/rules/deals/kinds';
 import { type DealEntry, isHeading, isVoucher } from './entries';
 
-/** The owner wants no deal at all. */
+/** Stands for the choice to have no deal. */
 export const noDeal = '-1';
 
-/** The deals of a list that an order can have now. */
+/** The deals of a list that the order can have now. */
 export const choicesOf = (entries: readonly DealEntry[]) =>
   entries.filter(isVoucher).filter((voucher) => allowTOCVoucher(voucher) && isVoucherApplied(voucher));
 
-/** What helps to choose a deal: no missions, and nothing that holds by itself. Headings without deals go, too. */
+/**
+ * The entries that help the owner to choose a deal. Missions and deals that apply by themselves are left out, and so
+ * are headings without deals.
+ */
 export const selectableDeals = (entries: readonly DealEntry[]) =>
   entries
     .filter((entry) => isHeading(entry) || (isVoucher(entry) && (allowTOCVoucher(entry) || !isVoucherApplied(entry))))
@@ -17,7 +20,10 @@ export const selectableDeals = (entries: readonly DealEntry[]) =>
       return !isHeading(entry) || (next && !isHeading(next));
     });
 
-/** The choice after the cart has changed: a cleared one stays, one that can't be had any more becomes the first. */
+/**
+ * Updates the choice after the cart has changed. If the owner wants no deal, that stays. If the chosen deal isn't
+ * possible any more, the first possible one replaces it.
+ */
 export const settledChoice = (choice: string, entries: readonly DealEntry[]) => {
   const choices = choicesOf(entries).map(({ promotion_id = noDeal }) => promotion_id);
   return choice === noDeal || choices.includes(choice) ? choice : (choices[0] ?? '');

@@ -2,7 +2,7 @@ import type { VoucherRecord } from '@/contract/records/voucher';
 import type { VOUCHERS_GROUPING } from '@/core/appTexts/rewards';
 import type { Mission } from '@/rewards/rules/missions';
 
-// What a list of deals is made of
+// The entries in a list of deals
 
 export type MissionEntry = Mission & { isMission: true };
 export type HeadingEntry = (typeof VOUCHERS_GROUPING)[keyof typeof VOUCHERS_GROUPING] & { showSubHeading?: boolean };

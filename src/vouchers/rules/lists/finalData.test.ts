@@ -25,7 +25,7 @@ const voucher = (promotion_id: string, fields: Partial<VoucherRecord> = {}): Vou
 const mission = (id: string, fields: Partial<Mission> = {}) =>
   ({ id, status: 'ACTIVE', startDate: '2020-01-01 00:00:00', dueDate: '2099-01-01 00:00:00', ...fields }) as Mission;
 
-/** ₱600 of the supplier 1, and ₱300 of another. */
+/** The cart has rice for ₱600 from supplier 1, and goods for ₱300 from another one. */
 const rice = { ...cartEntry('rice', 6, { price: 100, fmcg_brand_id: 'A' }), merchant_id: '1', amount: 600 };
 const cola = { ...cartEntry('cola', 3, { price: 100, fmcg_brand_id: 'A' }), merchant_id: '4', amount: 300 };
 const cartData: ScreenDeals['cartData'] = {
@@ -69,7 +69,7 @@ const namesOf = (source: string, change: Partial<ScreenDeals> = {}) =>
     isHeading(entry) ? `# ${entry.key}` : 'promotion_id' in entry ? entry.promotion_id : entry.id,
   );
 
-test('all deals stand under their headings, what the cart has earned first', () => {
+test('all deals are listed below their headings, and those that the cart has earned come first', () => {
   expect(namesOf(VoucherSource.ALL)).toEqual([
     ...['# my_missions', 'list'],
     ...['# vudarur', 'earned', 'missed', 'elsewhere'],
@@ -85,11 +85,11 @@ test.each([
   [VoucherSource.E_SERVICES, ['sell']],
   [VoucherSource.NO_CART, ['earned', 'missed', 'elsewhere']],
   [VoucherSource.BUY_CUSTOM_LIST, ['earned', 'missed', 'elsewhere', 'goods']],
-])('the list "%s" has its own', (source, expected) => {
+])('the list "%s" has its own deals', (source, expected) => {
   expect(namesOf(source)).toEqual(expected);
 });
 
-test('a voucher of another supplier counts its goods alone, a cart rule those of all', () => {
+test("a supplier's voucher counts only the goods of that supplier, but a cart rule counts all goods", () => {
   const { assortedList } = getFinalData({ ...deals, cartData, source: VoucherSource.ALL });
   const found = (id: string) => assortedList.find((entry) => 'promotion_id' in entry && entry.promotion_id === id);
   expect(found('elsewhere')).toMatchObject({ progress: 300, voucherAppliedStatus: 1 });

@@ -21,7 +21,7 @@ import { type DealsOfScreen, getSortedVouchers } from './sortedVouchers';
 type Vouchers = readonly VoucherRecord[];
 
 export interface ScreenDeals {
-  /** Those of the screen, each with the `quantity` of it that is wanted. */
+  /** The products of the screen, each with the wanted `quantity`. */
   products?: readonly ProductRecord[];
   source?: string;
   cartData: VoucherCart;
@@ -32,7 +32,7 @@ export interface ScreenDeals {
   talonOneCoupons?: Vouchers;
 }
 
-/** The cart rules in which one of these products counts. */
+/** The cart rules that count at least one of these products. */
 const rulesFor = (products: readonly ProductRecord[], crpVouchers: Vouchers) => {
   const names = ({ criteria, motherProductId }: VoucherRecord) => {
     const field = CRPCriterias[criteria ?? ''];
@@ -42,7 +42,7 @@ const rulesFor = (products: readonly ProductRecord[], crpVouchers: Vouchers) => 
   return crpVouchers.filter(({ promotion_id }) => ids.has(promotion_id));
 };
 
-/** The deals that a screen shows, in their order, and how many these are: told by what its `source` stands for. */
+/** The deals that a screen shows, in order, and their number. `source` decides which deals these are. */
 export const getFinalData = ({
   products = [],
   source = VoucherSource.HOME,

@@ -8,7 +8,10 @@ import type { MissionEntry } from './entries';
 
 const { COMING_SOON_INDEX, ACTIVE_INDEX, COMPLETED_INDEX, FULLY_CLAIMED_INDEX } = MissionSortTypes;
 
-/** The wheel that an order turns shows only to those who have placed one, or have turned it. */
+/**
+ * Some wheels can be turned after an order. Such a wheel is shown only if the store has placed an order, or has already
+ * turned it.
+ */
 const isShown = ({ metric, meta, status, startDate, dueDate }: Mission, lastOrderDate?: string | number | null) => {
   const { spin_popup_trigger } = parseJSONObjectString<{ spin_popup_trigger: string }>(meta);
   if (!isSpinTheWheel(metric) || spin_popup_trigger !== SPIN_TRIGGERS.PLACE_ORDER) return true;
@@ -16,7 +19,7 @@ const isShown = ({ metric, meta, status, startDate, dueDate }: Mission, lastOrde
   return Boolean(lastOrderDate) && isDateBetween(lastOrderDate, startDate, dueDate);
 };
 
-/** Missions by how they stand, each group at its place of `MissionSortTypes`. */
+/** Groups the missions by their status. `MissionSortTypes` gives the place of each group. */
 export const getMissionsGroupedByStatus = (
   missions: readonly Mission[] = [],
   source = '',

@@ -5,7 +5,7 @@ interface Products {
   productsWithPromos: readonly ProductRecord[];
 }
 
-/** Products with what the cart has of each, without their packs. */
+/** The products with their quantities in the cart, but without their packs. */
 export const resolveQuantityFromCart = ({
   productsWithPromos,
   objProductList,
@@ -15,7 +15,7 @@ export const resolveQuantityFromCart = ({
     quantity: objProductList[product.id]?.quantity ?? 0,
   }));
 
-/** Products with the quantity that is chosen of each. */
+/** The products with the quantities that the owner has chosen. */
 export const resolveQuantityFromSelectedProductsContext = ({
   productsWithPromos,
   objProductList,

@@ -32,7 +32,7 @@ export interface DealsOfScreen {
 
 const { MyMissions, CartVouchers, OtherVouchers, DUriduMissions } = VOUCHERS_GROUPING;
 
-/** The list of all deals, under its headings. */
+/** The list of all deals, with their headings. */
 const withHeadings = ({
   crpVouchers = [],
   tocVouchers = [],
@@ -48,7 +48,7 @@ const withHeadings = ({
   const ofServices = inOrder(others.filter(({ classification }) => isDUriduMission(classification)));
   const ofStock = inOrder(others.filter(({ classification }) => !isDUriduMission(classification)));
 
-  // What is offered against the clock comes before all others.
+  // Offers with a time limit come before all others.
   const offered = tocVouchers.filter(isTOCCheckoutVoucher);
   const selectable = getVouchersGroupedByStatus(tocVouchers.filter(isTOCVoucher), true);
   const orderRules = getVouchersGroupedByStatus(tocVouchers.filter(isTOCCRPVoucher), true);
@@ -79,7 +79,7 @@ const withHeadings = ({
   ];
 };
 
-/** The deals of a screen in the order in which it shows them. */
+/** The deals of a screen, in the order in which it shows them. */
 export const getSortedVouchers = (deals: DealsOfScreen): DealEntry[] => {
   const { crpVouchers = [], tocVouchers = [], skuVouchers = [], source = '' } = deals;
   if (source === VoucherSource.ALL) return withHeadings(deals);

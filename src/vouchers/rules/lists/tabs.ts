@@ -6,12 +6,12 @@ import { type DealEntry, isHeading, isMission, isVoucher } from './entries';
 
 const { ALL, VUDARUR, DURIDU, MY_MISSIONS } = VOUCHER_TAB_KEYS;
 
-/** It is for load and bills, not for stock. */
+/** True if the deal is for load and bills, and not for stock. */
 export const isForServices = (entry: DealEntry) =>
   (isMission(entry) && isDUriduMission(entry.classification)) ||
   (isVoucher(entry) && isTalonOneEServCoupon(entry.flow));
 
-/** The tab to which a deal belongs. */
+/** The tab that a deal belongs to. */
 const tabOf = (entry: DealEntry, isEserviceEnabled: boolean) => {
   const isOfService = isForServices(entry);
   if (isVoucher(entry)) return isOfService && isEserviceEnabled ? DURIDU : VUDARUR;
@@ -27,7 +27,7 @@ interface Tab {
   isEserviceEnabled: boolean;
 }
 
-/** What one tab has of the list of all deals. */
+/** The deals in one tab, from the list of all deals. */
 export const getVouchersFromRoute = ({ finalVouchers = [], route = '', isEserviceEnabled }: Tab): DealEntry[] => {
   if (route === ALL) return finalVouchers.filter((entry) => isEserviceEnabled || !isForServices(entry));
   const own = finalVouchers.filter((entry) => !isHeading(entry) && tabOf(entry, isEserviceEnabled) === route);

@@ -11,10 +11,10 @@ import { VOUCHER_LOCAL_MERCHANT } from '@/vouchers/voucherConstants';
 
 type Voucher = Partial<VoucherRecord>;
 
-/** What kind of reward it gives. */
+/** The word for the kind of reward. */
 const getSimplifiedReward = (voucher: Voucher) => (isDiscountVoucher(voucher) ? texts.off : texts.inCoins);
 
-/** What it gives, for the stub of its ticket: "₱50", "5% off". */
+/** The reward as the voucher's card shows it, such as "₱50" or "5% off". */
 export const rewardOf = (voucher: Voucher) => {
   const isPercentage = voucher.rebate_type?.toUpperCase() === RebateType.PERCENTAGE;
   const value = isPercentage ? `${toNumber(voucher.rebate_value)}%` : getShortPesos(voucher.rebate_value);
@@ -29,7 +29,7 @@ export const getCompletedVoucherLabel = (voucher: Voucher) => {
   return `${texts.YAY_YOU_WILL_GET} ${voucher.voucher_value ?? ''}`;
 };
 
-/** The goal of a voucher for a whole cart, in the pieces of one sentence. */
+/** The goal of a voucher for a whole cart, as the parts of one sentence. */
 export const getVoucherOrderLabel = (voucher: Voucher = {}) => {
   const { metric, rebate_type, rebate_value } = voucher;
   const target = toNumber(voucher.target_value);
@@ -47,7 +47,7 @@ export const getVoucherOrderLabel = (voucher: Voucher = {}) => {
   };
 };
 
-/** What is missing, with what it counts. */
+/** What is missing, with its unit. */
 export const getVoucherTargetValueWithUnit = ({ metric, crpRules }: Voucher, remaining: number | '') => {
   const counted = crpRules?.length ? crpRules[0]?.metric : metric;
   if (counted === Metrics.ORDER_VALUE) return getFormattedPesos(remaining);
@@ -56,11 +56,11 @@ export const getVoucherTargetValueWithUnit = ({ metric, crpRules }: Voucher, rem
   return counted === Metrics.SKU_COUNT ? texts.products(count) : texts.pieces(count);
 };
 
-/** Whose goods it is for. */
+/** The name of the supplier whose goods the voucher is for. */
 export const getCouponMerchantName = ({ merchant_id }: Voucher, merchants: readonly MerchantRecord[]) =>
   getMerchant(merchant_id || envConfig.ZT_DEFAULT_MERCHANT_ID, merchants)?.name || VOUCHER_LOCAL_MERCHANT;
 
-/** Each sentence on a line of its own. */
+/** Puts each sentence on its own line, with a bullet. */
 export const generateTextWithBullets = (details = '') =>
   details
     .split(/\n+|(?<=[.!])\s+/)
@@ -69,7 +69,7 @@ export const generateTextWithBullets = (details = '') =>
     .map((line) => `• ${line}`)
     .join('\n');
 
-/** Where its button leads. A single cart rule has its own link. */
+/** The link for the voucher's button. If there is only one cart rule, the rule's own link comes first. */
 export const getVoucherRedirectionLink = (voucher: Voucher) => {
   const { crpRules = [], redirection_link } = voucher;
   const own = isCRPVoucher(voucher) && crpRules.length === 1 ? crpRules[0]?.rule_redirection_link : undefined;

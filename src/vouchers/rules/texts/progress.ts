@@ -7,7 +7,7 @@ import { allowTOCVoucher, isCRPVoucher } from '@/goods/rules/deals/kinds';
 import { getAmount } from '@/goods/rules/deals/lookUps';
 import { texts } from '@/vouchers/texts';
 
-// How far a store is from what a voucher asks for, in percent and in words.
+// The progress towards a voucher, in percent and in words.
 
 type Voucher = Partial<VoucherRecord>;
 type Product = Partial<ProductRecord>;
@@ -15,13 +15,13 @@ type Product = Partial<ProductRecord>;
 const percentageOf = (reached: number, target: number) => (reached < target ? (reached / target) * 100 : 100);
 
 interface VoucherProgress {
-  /** What is missing, written out. */
+  /** A text about what is still missing. */
   target: string;
   progressPercentage: number;
   remainingTargetValue: number | '';
 }
 
-/** Of a voucher without cart rules. One for products is measured by the product that it is shown with. */
+/** The progress towards a voucher without cart rules. If the voucher is for products, the shown product decides. */
 export const getRegularVoucherProgressTargetText = ({
   voucher,
   selectedProduct = {},
@@ -53,14 +53,14 @@ export const getRegularVoucherProgressTargetText = ({
   };
 };
 
-/** What a rule still asks for: with several things, what they have to reach in all. */
+/** How much a rule still needs. If the cart needs all products of the rule, their targets are added up. */
 const missingOf = ({ progress = 0, rule_operator, ids = [] }: CrpRuleProgress) => {
   const targets = ids.map(({ target_value }) => target_value);
   const target = rule_operator === 'OR' ? (targets[0] ?? 0) : targets.reduce((total, one) => total + one, 0);
   return roundNumberToTwoDecimals(target * (1 - progress / 100));
 };
 
-/** "₱250.00 pa, Kapehan": what is missing, and of what. */
+/** Tells what is missing and which products count, such as "₱250.00 pa, Kapehan". */
 const getRemainingText = ({
   metric,
   remaining,
@@ -88,7 +88,7 @@ export const getRuleText = (rule: CrpRuleProgress) =>
     rule_progress_bar: rule.rule_progress_bar,
   }).remainingText;
 
-/** Of any voucher. Of a cart rule, its first rule counts. */
+/** The progress towards any voucher. If it has cart rules, the first rule decides. */
 export const formulateVoucherProgress = ({
   isVoucherComplete,
   voucher,

@@ -14,7 +14,7 @@ const rules = (count: number) => ({
   crpRules: Array.from({ length: count }, () => ({})),
 });
 
-/** "bar", "date", "button": what the card shows. */
+/** The last column lists what the card shows: "bar", "date" or "button". */
 test.each<[string, Partial<VoucherRecord>, string, string]>([
   ['for products', product, NEAREST, 'bar button'],
   ['for products', product, ALL, 'date button'],
@@ -42,7 +42,7 @@ test.each<[string, Partial<VoucherRecord>, number, number, number | '']>([
   ['pieces', { metric: 'order_quantity', target_value: 10, progress: 5 }, 5, 50, 5],
   ['products', { metric: 'sku_count', target_value: 4, progress: 4 }, 0, 100, 0],
   ['something unknown', { metric: 'smiles', target_value: 4 }, 1, 0, ''],
-])('how far it is in %s', (_, voucher, quantity, progressPercentage, remainingTargetValue) => {
+])('the progress in %s', (_, voucher, quantity, progressPercentage, remainingTargetValue) => {
   const selectedProduct = { price: 250, quantity };
   const progress = getRegularVoucherProgressTargetText({ voucher, selectedProduct });
   expect(progress).toMatchObject({ progressPercentage, remainingTargetValue });
@@ -50,11 +50,11 @@ test.each<[string, Partial<VoucherRecord>, number, number, number | '']>([
 
 const ids = [500, 500].map((target_value, index) => ({ id: String(index), target_value, quantity: 0, amount: 0 }));
 test.each<[string, CrpRuleProgress, string | undefined]>([
-  ['each to its own target', { metric: 'order_value', progress: 50, ids }, '₱500.00 pa, Kape'],
-  ['together', { metric: 'order_value', progress: 50, rule_operator: 'OR', ids }, '₱250.00 pa, Kape'],
-  ['in pieces', { metric: 'order_quantity', progress: 99.7, rule_operator: 'OR', ids }, '2 pa, Kape'],
-  ['in what nobody knows', { metric: '', ids }, undefined],
-])('what a rule lacks whose things count %s', (_, rule, expected) => {
+  ['a target for each product', { metric: 'order_value', progress: 50, ids }, '₱500.00 pa, Kape'],
+  ['a shared target', { metric: 'order_value', progress: 50, rule_operator: 'OR', ids }, '₱250.00 pa, Kape'],
+  ['a target in pieces', { metric: 'order_quantity', progress: 99.7, rule_operator: 'OR', ids }, '2 pa, Kape'],
+  ['an unknown unit', { metric: '', ids }, undefined],
+])('what a rule still needs, with %s', (_, rule, expected) => {
   expect(getRuleText({ ...rule, rule_progress_bar: 'Kape' })).toBe(expected);
 });
 
@@ -67,7 +67,7 @@ test('the goal of an order is one sentence', () => {
 test.each([
   [2.5, '₱2.50'],
   [50, '₱50'],
-])('coins of %s are the same on the ticket and in the goal', (rebate_value, coins) => {
+])('coins of %s are written in the same way on the card and in the goal', (rebate_value, coins) => {
   const voucher = { rebate_type: 'ABSOLUTE', rebate_value };
   expect([rewardOf(voucher), getVoucherOrderLabel(voucher).rewardAmount]).toEqual([coins, coins]);
 });

@@ -21,7 +21,7 @@ interface ConfirmNameProps {
 
 type Field = 'firstName' | 'lastName';
 
-/** Asks whose account is to be linked. What was typed is still there when it opens again. */
+/** Asks for the name on the bank account. When the sheet opens again, the typed name is still there. */
 export const ConfirmName = ({ sheetRef, handleConfirmName, handlePopUpClose }: ConfirmNameProps) => {
   const styles = useStyles();
   const [names, setNames] = useDraft('name at the bank', { firstName: '', lastName: '' });

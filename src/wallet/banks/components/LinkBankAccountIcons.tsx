@@ -12,7 +12,7 @@ type IconName = keyof typeof BANK_ACCOUNT_ICON_NAMES;
 
 interface LinkBankAccountIconsProps {
   iconName: IconName;
-  /** Stands on the mark of a step. */
+  /** The number on the icon of a step. */
   stepNumber?: string;
   color?: ColorValue;
 }
@@ -24,7 +24,7 @@ const illustrations: Partial<Record<IconName, string>> = {
   PROCESSING: illustrationNames.PROCESSING,
 };
 
-/** The drawings that tell how a bank is linked, and how that ended. */
+/** The icons for the steps of linking a bank account, and for the result. */
 export const LinkBankAccountIcons = ({ iconName, stepNumber, color }: LinkBankAccountIconsProps) => {
   const styles = useStyles();
   const tint = color ?? styles.glyph.color;

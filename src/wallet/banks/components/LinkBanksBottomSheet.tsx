@@ -15,7 +15,7 @@ interface LinkBanksBottomSheetProps {
   testID: string;
 }
 
-/** The banks of which an account can be linked. */
+/** Lets the owner choose the bank of the account that they want to link. */
 export const LinkBanksBottomSheet = ({
   sheetRef,
   availableBanks,

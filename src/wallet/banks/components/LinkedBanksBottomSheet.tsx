@@ -16,7 +16,7 @@ interface LinkedBanksBottomSheetProps {
   linkedBanks: readonly LinkedBankAccount[];
   status: 'loading' | 'failed' | 'loaded';
   onTryAgain: () => void;
-  /** What is to be paid, with its sign. */
+  /** The amount to pay, with its currency sign. */
   amount: string;
   handleNavigationToPayment: () => void;
   handleLinkBankAccount: () => void;
@@ -24,7 +24,7 @@ interface LinkedBanksBottomSheetProps {
   testID: string;
 }
 
-/** The accounts that can pay, of which one is chosen. */
+/** Lets the owner choose which linked account pays. */
 export const LinkedBanksBottomSheet = ({
   sheetRef,
   selectedBank,

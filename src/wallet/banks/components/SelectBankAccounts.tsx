@@ -17,13 +17,13 @@ interface SelectBankAccountsProps {
   linkedBanksSheetRef: RefObject<BottomSheet | null>;
   linkBankSheetRef: RefObject<BottomSheet | null>;
   banks: ReturnType<typeof useGetBanks>;
-  /** What is to be paid, with its sign. */
+  /** The amount to pay, with its currency sign. */
   amount: string;
   handleNavigationToInstructions: (bank: ProviderBank) => void;
   handlePayment: () => void;
 }
 
-/** The sheets in which an owner chooses the account that pays, or a bank to link first. */
+/** Two sheets: the owner chooses the account that pays, or a bank to link first. */
 export const SelectBankAccounts = ({
   screenName: current_screen_name,
   linkedBanksSheetRef,

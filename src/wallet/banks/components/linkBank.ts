@@ -7,15 +7,15 @@ import { BANK_STATES } from '@/wallet/rules/bankStates';
 interface Linking {
   screenName: string;
   bank: Partial<ProviderBank>;
-  /** The account whose link has lapsed. */
+  /** The account whose link has expired. */
   account?: LinkedBankAccount;
-  /** The store at the service that links accounts. */
+  /** The store's record at the service that links accounts. */
   customerInfo?: BankCustomer;
   isPayment?: boolean;
   fromTopUpOptions?: boolean;
 }
 
-/** Shows how an account of the bank is linked, or that it can't be linked now. */
+/** Opens the steps for linking an account of this bank, or tells the owner that linking isn't possible now. */
 export const linkBank = (linking: Linking) => {
   const { screenName, bank, account, customerInfo, isPayment = false, fromTopUpOptions = false } = linking;
   const { name = '', is_enabled } = bank.source ?? {};

@@ -17,6 +17,6 @@ test.each([
   ],
   ['a failed link from there', { type: LINKING_FAILURE, fromTopUpOptions: true }, 'bankList', 'bankList'],
   ['an account that stays linked', { type: UNLINK_FAILURE, isPayment: true }, 'bankList', 'bankList'],
-])('the ways on after %s', (_, opener, primary, secondary) => {
+])('where the two buttons lead after %s', (_, opener, primary, secondary) => {
   expect([wayOnAfterBank(opener, true), wayOnAfterBank(opener, false)]).toEqual([primary, secondary]);
 });

@@ -3,7 +3,7 @@ import { bankTexts as texts } from '@/wallet/banks/texts';
 import { BANK_STATES } from '@/wallet/rules/bankStates';
 import { walletTestIds } from '@/wallet/testIds';
 
-/** What a screen says of how linking a bank, or a top-up through its page, has ended. */
+/** The result screen after linking a bank account, or after a top-up through the bank's page. */
 interface BankResult {
   screenName: string;
   header: string;
@@ -102,10 +102,10 @@ const { LINKING_SUCCESS, LINKING_FAILURE, LINKING_UNAVAILABLE, SERVICE_UNAVAILAB
   BANK_STATES;
 const linkingEnds: readonly string[] = [LINKING_SUCCESS, LINKING_FAILURE, LINKING_UNAVAILABLE, SERVICE_UNAVAILABLE];
 
-/** Whether a payment waits for the account. */
+/** True if the owner was linking the account to make a payment. */
 export const isForPayment = ({ type = '', isPayment }: Opener) => isPayment === true && linkingEnds.includes(type);
 
-/** Where the buttons lead, by what opened the page that has ended. */
+/** Where the two buttons of the result screen lead. It depends on the result and on where the owner started. */
 export const wayOnAfterBank = (opener: Opener, isPrimary: boolean): WayOn => {
   const { type, isOneTimeOption, fromTopUpOptions } = opener;
   if (type === TOPUP_FALIURE) return isPrimary ? 'back' : 'topUpMethods';

@@ -2,7 +2,7 @@ import type { LinkedBankAccount, ProviderBank } from '@/contract/records/bank';
 import type { TopUpOption } from '@/contract/records/topUp';
 import { bankTexts as texts } from '@/wallet/banks/texts';
 
-/** A row of the list of all that a store can do with banks. */
+/** A row in the list of linked accounts and banks. */
 export type BankRow =
   | { kind: 'linkedHeader' }
   | { kind: 'title'; title: string }
@@ -17,7 +17,7 @@ interface Lists {
   within24Hours: readonly TopUpOption[];
 }
 
-/** A title stands only above rows. */
+/** Adds a title above the rows, unless there are no rows. */
 const titled = (title: string, rows: readonly BankRow[]): BankRow[] =>
   rows.length ? [{ kind: 'title', title }, ...rows] : [];
 

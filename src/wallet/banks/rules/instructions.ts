@@ -1,4 +1,4 @@
-/** How a bank is linked: its heading, and the steps with their numbers. */
+/** Splits the bank's instructions for linking into a heading and numbered steps. */
 export const readInstructions = (instructions = '') => {
   const [heading = '', ...steps] = instructions.split('|');
   return {

@@ -17,7 +17,7 @@ import { pageStep } from '@/wallet/rules/pageStep';
 
 const screenName = screenNames.BankLoginPage;
 
-/** The page of this bank is wider than a phone. */
+/** The bank's page is wider than a phone, so this script makes the page smaller. */
 const fitToPhone = `(() => {
   const view = document.createElement('meta');
   view.name = 'viewport';
@@ -25,7 +25,7 @@ const fitToPhone = `(() => {
   document.head.appendChild(view);
 })()`;
 
-/** The page on which a bank's customer agrees to link an account. */
+/** The bank's own page, where the owner agrees to link an account. */
 const BankLoginPage = ({ route: { params }, navigation }: ScreenProps<'BankLoginPage'>) => {
   const { bankInfo, bankAccountInfo, isPayment, fromTopUpOptions, previousScreenName, ttiTimeStart } = params;
   const bankName = bankInfo?.source?.name ?? '';

@@ -13,7 +13,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { useTheme } from '@/ui/theme/themeContext';
 import { getBankResult, isForPayment, wayOnAfterBank } from '@/wallet/banks/rules/bankResults';
 
-/** How linking a bank, or a top-up through its page, has ended. */
+/** The result of linking a bank account, or of a top-up through the bank's page. */
 const BankStates = ({ route: { params }, navigation }: ScreenProps<'BankStates'>) => {
   const { error = true, ttiTimeStart, topUpOption } = params;
   const { colorBGTextHigh } = useTheme();
@@ -27,7 +27,7 @@ const BankStates = ({ route: { params }, navigation }: ScreenProps<'BankStates'>
       previousScreenName: screenHistory().currentScreen,
       ...(topUpOption && { topup_option: topUpOption }),
     });
-    // The payment below reads the accounts anew, by whichever way its owner goes back to it.
+    // The payment screen below must load the accounts again, however the owner returns to it.
     if (isForPayment(params)) dispatch(updateBankFetchingFlag({ fetchLinkedAccounts: true }));
   }, []);
 

@@ -29,7 +29,10 @@ import { walletTestIds } from '@/wallet/testIds';
 
 const current_screen_name = screenNames.DisplayBankInstructions;
 
-/** How a bank is linked. A store that the linking service doesn't know yet says whose account it is. */
+/**
+ * The steps for linking a bank account. If the linking service doesn't know the store yet, the owner first enters the
+ * name on the account.
+ */
 const DisplayBankInstructions = ({ route: { params }, navigation }: ScreenProps<'DisplayBankInstructions'>) => {
   const styles = useStyles();
   const { bankInfo, customerInfo, bankAccountInfo, isPayment = false, fromTopUpOptions = false } = params;
@@ -66,7 +69,8 @@ const DisplayBankInstructions = ({ route: { params }, navigation }: ScreenProps<
         data: { given_names: firstName, surname: lastName },
       });
       if (!isAwaited()) return;
-      // A store that is known already is refused, too: whether it can link an account, the next page finds out.
+      // The service also refuses a store that it already knows. Go on then, because the next page finds out whether the
+      // store can link an account.
       const isKnown = answer.error?.isRefusal && answer.error.status === 200;
       if (!answer.data && !isKnown) return Toast({ message: texts.NOT_REGISTERED });
       setCustomer(answer.data ?? undefined);

@@ -43,7 +43,7 @@ const keyOf = (row: BankRow) => {
   return 'option' in row ? `${row.kind}-${row.option.heading}` : row.kind;
 };
 
-/** All that a store can do with banks: top up from its accounts, link another, or pay through one once. */
+/** Here a store can top up from its linked accounts, link another account, or pay through a bank once. */
 const LinkBankAccount = ({ route: { params }, navigation }: ScreenProps<'LinkBankAccount'>) => {
   const styles = useStyles();
   const { ttiTimeStart, source, hideLinkedAccounts = false, fromTopUpOptions, isPayment = false } = params;
@@ -62,7 +62,7 @@ const LinkBankAccount = ({ route: { params }, navigation }: ScreenProps<'LinkBan
     if (isLoaded) {
       return getBankRows({ accounts: hideLinkedAccounts ? [] : linked.data.accounts, banks: banks.data, ...once });
     }
-    // Who can't see their accounts can still pay through a bank once.
+    // If the accounts can't be loaded, the owner can still pay through a bank once.
     return hasFailed ? getBankRows({ accounts: [], banks: [], ...once }) : [];
   }, [isLoaded, hasFailed, linked.data, banks.data, online, within24Hours, hideLinkedAccounts]);
 
@@ -104,7 +104,7 @@ const LinkBankAccount = ({ route: { params }, navigation }: ScreenProps<'LinkBan
             imageSource={imageSource}
             status={status}
             onBankAccountPress={() => topUpFrom(bank, row.account)}
-            // The header stands before the first.
+            // The header is row 0, so the first account has the number 1.
             testID={`${id}${index}`}
           />
         );

@@ -23,7 +23,7 @@ import { describeAccount } from '@/wallet/rules/bankAccounts';
 import { BANK_STATES } from '@/wallet/rules/bankStates';
 import { walletTestIds } from '@/wallet/testIds';
 
-/** The linked accounts, each with the way to unlink it. */
+/** The linked accounts. Each one has a button to unlink it. */
 const UnlinkBankAccount = ({ navigation }: ScreenProps<'UnlinkBankAccount'>) => {
   const loaded = useLoad(async () => {
     const [{ accounts }, banks] = await Promise.all([getLinkedBanks(), getProviderBanks()]);
@@ -39,7 +39,7 @@ const UnlinkBankAccount = ({ navigation }: ScreenProps<'UnlinkBankAccount'>) => 
       closeBottomSheetByRef(sheet);
       const answer = await unlinkBank(account).catch(tellFailure);
       await loaded.reload();
-      // The owner is on the way to sign in again.
+      // The request has failed, and `tellFailure` has already handled that.
       if (!answer) return;
       if (answer.isUnlinked) return Toast({ message: texts.UNLINKED, kind: 'good' });
       tellInFront(() =>

@@ -16,7 +16,7 @@ interface CoinEntryProps {
   testID: string;
 }
 
-/** Coins that came or went, in the history. */
+/** A row of the coin history: coins that came in or went out. */
 export const CoinEntry = ({ entry, onPress, testID }: CoinEntryProps) => {
   const styles = useStyles();
   const { uiDetails, createdAtLocal } = entry;

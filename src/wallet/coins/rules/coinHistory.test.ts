@@ -21,13 +21,13 @@ test.each([
   [3, [2, 4, 5], false],
   [4, [1], false],
   [9, [1, 2, 3, 4, 5], false],
-])('filter %i keeps what it names, and dates know their end', (index, ids, isOver) => {
+])('filter %i keeps the right entries, and a date filter knows when no more can follow', (index, ids, isOver) => {
   const filter = TokaraTransactionFilters[index]!;
   expect(filterCoins(entries, filter).map(({ id }) => id)).toEqual(ids);
   expect(endsBefore(filter, entries.at(-1))).toBe(isOver);
 });
 
-test('entries stand under their local dates, the newest first', () => {
+test('entries are grouped by local date, the newest first', () => {
   const [newest, late, early] = entries as [object, object, object] as typeof entries;
   expect(groupByDay([newest!, early!, late!]).map(({ id }) => id)).toEqual([
     'Sunday, January 10, 2027',

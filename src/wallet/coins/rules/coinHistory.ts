@@ -17,7 +17,7 @@ export type CoinRow = CoinDay | ListedCoins;
 
 export const isDay = (row: CoinRow): row is CoinDay => 'isDateHeader' in row;
 
-/** The days of a date filter, by the phone's calendar. Only yesterday ends before now. */
+/** The start and end of a date filter, by the phone's calendar. Only the filter for yesterday has an end. */
 const spanOf = ({ noOfDays = 0 }: CoinFilter) => {
   const start = new Date(serviceNow());
   start.setHours(0, 0, 0, 0);
@@ -34,11 +34,11 @@ export const filterCoins = (entries: readonly TokaraLedgerEntry[], filter: CoinF
   return product ? entries.filter(({ uiGrouping }) => uiGrouping?.toLowerCase() === product) : entries;
 };
 
-/** Whether nothing older than this entry can pass the filter. */
+/** True if all entries after this one are too old for the filter. */
 export const endsBefore = (filter: CoinFilter, last?: TokaraLedgerEntry) =>
   filter.isDateFilter && last !== undefined && getUtcTime(last.createdAt) < spanOf(filter).start;
 
-/** The entries under their dates, the newest of each day first. */
+/** Puts the entries below their dates. Each day starts with its newest entry. */
 export const groupByDay = (entries: readonly TokaraLedgerEntry[]): CoinRow[] => {
   const days = new Map<string, ListedCoins[]>();
   for (const entry of entries) {

@@ -28,10 +28,10 @@ import type { CoinFilter } from '@/wallet/routes';
 import { walletTestIds } from '@/wallet/testIds';
 
 const ids = walletTestIds.TOKARA_HISTORY;
-/** So many entries are looked through for a filter before its owner scrolls on. */
+/** If a filter finds too few entries, the app loads up to this many more. Then it waits until the owner scrolls. */
 const searched = 10 * perPage;
 
-/** All coins that came and went, by day; or those of some days or one service. */
+/** The coin history by day. The owner can filter it by date or by service. */
 const TokaraHistory = ({ route: { params }, navigation }: ScreenProps<'TokaraHistory'>) => {
   const theme = useTheme();
   const styles = useStyles();
@@ -39,7 +39,7 @@ const TokaraHistory = ({ route: { params }, navigation }: ScreenProps<'TokaraHis
   const filters = isNuro() ? NuroTransactionFilters : TokaraTransactionFilters;
   const history = useGetTKTransactionHistory(`${params?.previousScreenName} ${params?.ttiTimeStart}`);
   const { items, status } = history;
-  // An entry that is new to the owner is in the balance as well.
+  // The list may show new entries, so load the balance again too.
   useEffect(() => void getWallets(), []);
   const [{ filter, from }, choose] = useState<{ filter: CoinFilter; from: number }>({
     filter: params?.transactionFilter ?? filters.at(-1)!,

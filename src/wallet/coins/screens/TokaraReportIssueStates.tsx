@@ -5,10 +5,10 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { texts } from '@/wallet/coins/texts';
 
-/** What became of a report about coins. After a failure the way back leads to it, with its reason. */
+/** The result of a report about coins. After a failure it shows the reason, and the owner can go back to the report. */
 const TokaraReportIssueStates = ({ route: { params }, navigation }: ScreenProps<'TokaraReportIssueStates'>) => {
   const { isError = false, refId, message } = params ?? {};
-  // Without a reason nobody knows whether it has arrived.
+  // Only a refusal has a message. Without one, the report may have arrived.
   const failure = message ? texts.OOPS : texts.NOT_SURE;
   const title = isError ? failure : texts.YOUR_DISPUTE_IS_BEING_LOOKED;
   const leave = () => navigation.goBack();

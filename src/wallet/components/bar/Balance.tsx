@@ -18,7 +18,7 @@ import { useCoins } from '@/wallet/requests/useCoins';
 import { texts } from '@/wallet/texts';
 import { useWalletTiming } from './useWalletTiming';
 
-/** The store's coins, and the way to more. */
+/** The store's coins, with a button to top up. */
 export const Balance = () => {
   const styles = useStyles();
   const { coins, isLoaded, hasFailed, load } = useCoins();

@@ -15,12 +15,12 @@ interface WalletItemProps {
   logo?: ReactNode;
   label: string;
   amount?: number;
-  /** Stands in place of an amount. */
+  /** Replaces the amount. */
   subLabel?: string;
-  /** There is a bill to pay. */
+  /** True if there is a bill to pay. */
   unPaid?: boolean;
   loading?: boolean;
-  /** `first` has others beside it, `alone` the whole bar. */
+  /** `first` is the first of several cells, and `alone` is the only cell. */
   place?: 'alone' | 'first' | 'next';
   onPress: () => void;
   id: string;

@@ -3,7 +3,9 @@ import { useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 
-/** Reports how long the store's coins took to appear: since `startTime`, else since the home was asked for. */
+/**
+ * Reports how long the store's coins took to appear. The time counts from `startTime`, or else from opening the home.
+ */
 export const useWalletTiming = (isLoaded: boolean, screenName?: string, startTime?: number) =>
   useViewComponentTTI({
     predicate: isLoaded,

@@ -13,7 +13,7 @@ interface CategoryIconProps {
   updateColor?: boolean;
 }
 
-/** The drawing of a way to top up, in the colours of the theme. */
+/** The icon of a way to top up, in the theme's colours. */
 export const CategoryIcon = ({
   path,
   iconContainer,

@@ -14,13 +14,13 @@ interface DisplayBankAccountProps {
   isLinked?: boolean;
   imageSource?: string;
   heading?: string;
-  /** The masked number. */
+  /** The masked account number. */
   subHeading?: string;
   /** One of `BANK_ACCOUNT_STATES`. */
   status?: string;
   showIcon?: boolean;
   asHeading?: boolean;
-  /** Hears whether a selectable account is to be the chosen one. */
+  /** Runs after a press. For a selectable account, it gets `true` if the account is now selected. */
   onBankAccountPress?: (isSelected?: boolean) => void;
   unlink?: boolean;
   asSelectableOption?: boolean;
@@ -35,7 +35,7 @@ interface DisplayBankAccountProps {
 
 const { PENDING, EXPIRED } = BANK_ACCOUNT_STATES;
 
-/** A bank, or an account that is linked. */
+/** A row for a bank or for a linked account. */
 export const DisplayBankAccount = ({
   isLinked = false,
   imageSource,

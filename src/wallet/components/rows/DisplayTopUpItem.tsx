@@ -31,7 +31,7 @@ interface DisplayTopUpItemProps {
   noFeeTagStyle?: StyleProp<ViewStyle>;
 }
 
-/** A way to top up. */
+/** A row for one way to top up. */
 export const DisplayTopUpItem = ({
   imageSource = '',
   heading,

@@ -14,7 +14,7 @@ interface LinkBankHeaderProps {
   isPayment?: boolean;
 }
 
-/** Stands over linked accounts, with the way to unlink one. */
+/** The heading above linked accounts, with a button to unlink one. */
 export const LinkBankHeader = ({ areBanksLinked, handleUnlink = () => {} }: LinkBankHeaderProps) => {
   const styles = useStyles();
   if (!areBanksLinked) return null;

@@ -8,7 +8,7 @@ import { CategoryIcon } from './CategoryIcon';
 
 interface OptionLogoProps {
   address?: string;
-  /** One of `TOPUP_CATEGORIES`, which has an icon of its own where no logo is known. */
+  /** One of `TOPUP_CATEGORIES`. It decides the icon if there is no logo. */
   category?: number;
   size?: number;
 }
@@ -23,7 +23,7 @@ const icons: Readonly<Record<number, string>> = {
   [OVER_THE_COUNTER]: iconNames.BUILDING_COLUMNS,
 };
 
-/** Stands before a way to top up, or a bank. */
+/** The logo of a bank or of a way to top up. */
 export const OptionLogo = ({ address = '', category = 0, size = 24 }: OptionLogoProps) => {
   const styles = useStyles();
   if (address.endsWith('.svg')) {

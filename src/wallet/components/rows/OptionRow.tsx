@@ -13,7 +13,7 @@ interface OptionRowProps {
   heading: ReactNode;
   subHeading?: string;
   onPress: () => void;
-  /** Stands before the arrow. */
+  /** Shown before the arrow. */
   right?: ReactNode;
   hasArrow?: boolean;
   isSelected?: boolean;
@@ -23,7 +23,7 @@ interface OptionRowProps {
   testID?: string;
 }
 
-/** One of several ways, or accounts, to choose from. */
+/** A row in a list to choose from, such as accounts or ways to top up. */
 export const OptionRow = ({
   logo,
   heading,

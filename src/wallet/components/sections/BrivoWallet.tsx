@@ -25,14 +25,17 @@ import { payLandingTestIds as ids } from '@/wallet/testIds';
 import { texts as walletTexts } from '@/wallet/texts';
 
 interface BrivoWalletProps {
-  /** Missing while nobody knows them. */
+  /** Missing until the app knows the number of coins. */
   points?: number;
   loading?: LoadingServices;
-  /** How the application for the store's own code stands; empty without one, `null` when nobody knows it. */
+  /**
+   * The status of the store's application for a QR code. It is empty without an application, and `null` if it is
+   * unknown.
+   */
   status?: string | null;
   isQRPHEnabled?: boolean;
   hasOverDueLedraBills?: boolean;
-  /** A press asks anew for the coins, in place of opening them. */
+  /** Shows a button that loads the coins again. */
   hasRefreshOption?: boolean;
   handleWalletRefresh?: () => void;
   screenName?: string;
@@ -41,7 +44,7 @@ interface BrivoWalletProps {
 interface ActionProps {
   icon: string;
   label: string;
-  /** Another card has the screen's urgent button. */
+  /** True if another card has the main button of the screen. */
   isQuiet: boolean;
   onPress: () => void;
 }
@@ -66,7 +69,7 @@ const Action = ({ icon, label, isQuiet, onPress }: ActionProps) => {
   );
 };
 
-/** The store's coins, with the ways to get more. */
+/** The store's coins, with buttons to get more. */
 export const BrivoWallet = memo(
   ({
     points,

@@ -16,7 +16,7 @@ interface LockedPaySuppliersProps {
   onPress: () => void;
   title?: string;
   renderTag?: (text: string) => ReactNode;
-  /** Ends in an arrow under a tag, in place of the button. */
+  /** Shows a tag and an arrow instead of the button. */
   showTag?: boolean;
   imageSize?: number;
   containerStyles?: StyleProp<ViewStyle>;
@@ -26,7 +26,7 @@ interface LockedPaySuppliersProps {
   buttonTextStyles?: StyleProp<TextStyle>;
 }
 
-/** The way to pay suppliers outside the app. */
+/** A card that leads to paying suppliers outside the app. */
 export const LockedPaySuppliers = ({
   onPress,
   title = texts.SUPERMARKETS_AT_WHOLESALERS_AVAILABLE,
@@ -46,7 +46,7 @@ export const LockedPaySuppliers = ({
       style={[styles.card, showTag && styles.underTag, containerStyles]}
       activeOpacity={0.8}
       onPress={onPress}
-      // The button in it says the same.
+      // Without a tag, the card contains a button, and a screen reader reads that one.
       accessible={showTag}
       focusable={showTag}
       accessibilityRole={showTag ? 'button' : undefined}

@@ -19,7 +19,7 @@ import { Section } from './Section';
 
 const testID = ids.OTHER_SERVICES;
 
-/** Tools of the store. */
+/** Tiles that open other tools for the store. */
 export const OtherServices = memo(({ screenName = '' }: { screenName?: string }) => {
   const styles = useStyles();
   const open: Partial<Record<OtherService, () => void>> = {

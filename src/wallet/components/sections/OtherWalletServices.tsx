@@ -35,13 +35,13 @@ interface OtherWalletServicesProps {
   showSeparator?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   otherInfo?: {
-    /** Store credit or the wallet; empty in the pay tab. */
+    /** The name of the wallet or of store credit. It is empty in the pay tab. */
     source?: string;
     isLedraVisible?: boolean;
     vudarur_limit?: number;
     duridu_limit?: number;
     unPaid?: number;
-    /** How the application for the store's own code stands; `null` when nobody knows it. */
+    /** The status of the store's application for a QR code. It is `null` if it is unknown. */
     status?: string | null;
     isQRPHEnabled?: boolean;
   };
@@ -63,7 +63,7 @@ const pictures: Partial<Record<OtherService, ComponentType<DrawingProps>>> = {
 
 const tileHeight = 140;
 
-/** What else the wallet or store credit offers. */
+/** Other services of the wallet or of store credit. */
 export const OtherWalletServices = memo(
   ({
     screenName = '',

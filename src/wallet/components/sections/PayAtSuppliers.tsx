@@ -18,7 +18,7 @@ interface PayAtSuppliersProps {
   outboundSuppliers?: readonly PaySupplier[];
   loading?: boolean;
   title?: string;
-  /** The locked card alone, with a tag in place of its button. */
+  /** Shows only the locked card, with a tag instead of its button. */
   showTag?: boolean;
   imageSize?: number;
   containerStyle?: StyleProp<ViewStyle>;
@@ -39,7 +39,7 @@ const Tag = ({ text }: { text: string }) => {
   );
 };
 
-/** Suppliers outside the app that can be paid. */
+/** Suppliers outside the app that the store can pay. */
 export const PayAtSuppliers = memo((props: PayAtSuppliersProps) => {
   const { screenName = '', showTag = false, showSeparator = true } = props;
   const styles = useStyles();

@@ -31,7 +31,7 @@ import { Section } from './Section';
 interface PayInAppProps {
   screenName?: string;
   showSeparator?: boolean;
-  /** Store credit or the wallet; empty in the pay tab. */
+  /** The name of the wallet or of store credit. It is empty in the pay tab. */
   source?: string;
   title?: string;
 }
@@ -39,7 +39,7 @@ interface PayInAppProps {
 const testID = ids.PAY_IN_APP;
 const { ORDER, LOAD, GAMING_PINS, BILLS_PAY, CASH_IN } = IN_APP_SERVICES;
 
-/** What can be paid in the app. */
+/** Services that the owner can pay for in the app. */
 export const PayInApp = memo(({ screenName = '', showSeparator = true, source = '', title }: PayInAppProps) => {
   const styles = useStyles();
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);

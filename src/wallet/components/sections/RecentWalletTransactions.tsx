@@ -34,14 +34,14 @@ interface RecentWalletTransactionsProps {
   loading?: boolean;
   screenName?: string;
   transactions?: readonly (TokaraLedgerEntry | CreditTransactionRecord)[];
-  /** The store-credit payment option, for transactions of store credit. */
+  /** Set to the payment option of store credit if these are store-credit transactions. */
   source?: string;
   containerStyle?: StyleProp<ViewStyle>;
   title?: string;
   showSeparator?: boolean;
   showTransactionAsCard?: boolean;
   titleStyle?: StyleProp<TextStyle>;
-  /** Given once they could not be loaded. */
+  /** Set if the transactions couldn't be loaded. */
   onTryAgain?: () => void;
 }
 
@@ -123,7 +123,7 @@ const Skeletons = ({ isCard }: { isCard: boolean }) => {
   ));
 };
 
-/** The last movements of coins, or of store credit. */
+/** The latest transactions of coins or of store credit. */
 export const RecentWalletTransactions = memo(
   ({
     loading = false,

@@ -10,15 +10,15 @@ import { payLandingTestIds as ids } from '@/wallet/testIds';
 interface SectionProps extends PropsWithChildren {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
-  /** Stands beside the title. */
+  /** Shown beside the title. */
   action?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
   showSeparator?: boolean;
-  /** Begins the test ids. */
+  /** The test ids start with this. */
   testID: string;
 }
 
-/** A part of the pay tab under its title, with a band between it and the next one. */
+/** A part of the pay tab with its title. `showSeparator` adds a band below it. */
 export const Section = ({
   title,
   titleStyle,

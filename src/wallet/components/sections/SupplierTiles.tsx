@@ -15,16 +15,16 @@ import { payLandingTestIds as ids } from '@/wallet/testIds';
 interface SupplierTilesProps {
   suppliers: readonly PaySupplier[];
   loading: boolean;
-  /** Without a supplier: all of them. */
+  /** Without a supplier, it opens the list of all suppliers. */
   onPress: (supplier?: PaySupplier) => void;
 }
 
 const testID = ids.PAY_AT_SUPPLIERS;
-/** So many fit beside the tile for all of them. */
+/** This many suppliers fit beside the tile for all suppliers. */
 export const shownSuppliers = 4;
 const size = 56;
 
-/** Well-known suppliers, and the way to all of them. */
+/** Tiles for well-known suppliers, and one tile for all suppliers. */
 export const SupplierTiles = ({ suppliers, loading, onPress }: SupplierTilesProps) => {
   const styles = useStyles();
   const allID = `${testID}${ids.LIST_ITEM}-${shownSuppliers}`;

@@ -24,13 +24,13 @@ interface SuppliersSectionProps {
   outboundSuppliers?: readonly PaySupplier[];
   loading?: boolean;
   showSeparator?: boolean;
-  /** Stands there until the store has seen how suppliers are paid. */
+  /** Shown instead of the suppliers until the store has seen how to pay them. */
   lockedCard?: ReactNode;
 }
 
 const nameSorter = ({ display_name, name }: PaySupplier) => (display_name ?? name ?? '').toLowerCase();
 
-/** Suppliers outside the app, as the pay tab and the screens of wallet and credit show them. */
+/** Suppliers outside the app, for the pay tab and for the screens of the wallet and store credit. */
 export const SuppliersSection = ({
   screenName = '',
   popularSuppliers = [],

@@ -7,10 +7,10 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { payLandingTestIds as ids } from '@/wallet/testIds';
 
 const height = 146;
-/** So much of the drawing stands out above the cards. */
+/** This much of the drawing can be seen above the cards. */
 const shown = 16;
 
-/** The cards over the top of the pay tab, on a golden band. */
+/** The cards at the top of the pay tab, on a golden band. */
 export const WalletBarContainer = ({
   customStyle,
   children,

@@ -4,11 +4,11 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { WalletCard } from '@/wallet/components/WalletCard';
 
 interface WalletCreditSummaryProps {
-  /** Store credit isn't offered where the card is shown. */
+  /** True on screens where store credit can't be used. */
   showNotAvailable?: boolean;
 }
 
-/** The store's coins beside its credit for services. */
+/** Shows the store's coins beside its credit for services. */
 export const WalletCreditSummary = ({ showNotAvailable }: WalletCreditSummaryProps) => {
   const styles = useStyles();
   return (

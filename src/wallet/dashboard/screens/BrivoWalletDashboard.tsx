@@ -31,7 +31,7 @@ interface Refresh {
   isTap?: boolean;
 }
 
-/** The home of the store's coins. */
+/** The main screen of the wallet. */
 const BrivoWalletDashboard = ({ route: { params } }: ScreenProps<'BrivoWalletDashboard'>) => {
   const styles = useStyles();
   const wallet = useWalletOverview();
@@ -51,7 +51,7 @@ const BrivoWalletDashboard = ({ route: { params } }: ScreenProps<'BrivoWalletDas
     if (!(await tellIfOffline())) await (isTap ? wallet.loadCoins() : wallet.loadAll());
     setRefreshing(undefined);
   };
-  // A browser knows no pull.
+  // A browser can't pull to refresh, so load everything again when the owner returns.
   useOwnerReturn(() => (operatingSystem === 'web' ? wallet.loadAll() : wallet.loadMovements()));
   useEffect(() => {
     callTTIEvent({ current_screen_name: screenName, startTime: params?.ttiTimeStart });

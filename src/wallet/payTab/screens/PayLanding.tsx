@@ -54,11 +54,11 @@ const history = {
   },
 };
 
-/** Whether an answer came. What fails is reported by the request; the cards go on with what they have. */
+/** True if an answer came. Otherwise the cards keep what they have, and the request reports its own failure. */
 const loadLimits = () =>
   refreshLimits(screenName).then(
     () => true,
-    // A store without credit has no details.
+    // A store without credit has no details. That is an answer, too.
     (failure) => !(failure instanceof RequestFailure),
   );
 const loadCredit = () =>
@@ -72,14 +72,14 @@ const useCredit = () => {
   const [wasAnswered, setAnswered] = useState<boolean>();
   const hasAsked = useRef(false);
   useEffect(() => {
-    // The start may still be at it, and fail.
+    // The app may still be loading the limits since its start. That may fail, so load them again afterwards.
     if (isLoading || hasAsked.current) return;
     hasAsked.current = true;
     loadLimits().then(setAnswered);
   }, [isLoading]);
   useEffect(() => void getOutstandingBills(), []);
   const available = useMemo(() => checkIsLedraAvailable({ creditServices }), [creditServices, standing]);
-  // Credit is offered only to a store that is known to have none.
+  // Offer credit only if the store certainly has none.
   const details = getStoreCreditDetails();
   const isUnknown =
     !creditServices.length && (isEmpty(details) ? wasAnswered === false : toNumber(details.max_credit_limit) > 0);
@@ -100,7 +100,7 @@ const useCredit = () => {
   };
 };
 
-/** The store's money: what is there, what it can pay, and what came and went last. */
+/** The pay tab: the store's money, what it can pay for, and the latest transactions. */
 const PayLanding = () => {
   const styles = useStyles();
   const wallet = useWalletOverview();
@@ -111,7 +111,7 @@ const PayLanding = () => {
   useScreenFocusLogger({ screenName });
 
   const loadAll = () => Promise.all([wallet.loadAll(), loadCredit()]);
-  // A browser knows no pull.
+  // A browser can't pull to refresh, so load everything again when the owner returns.
   useOwnerReturn(operatingSystem === 'web' ? loadAll : wallet.loadMovements);
   const refreshData = async () => {
     setRefreshing(true);

@@ -8,12 +8,12 @@ interface CTAButtonsProps {
   onPrimaryButtonPress: () => void;
   secondaryButtonText?: string;
   onSecondaryButtonPress?: () => void;
-  /** Stands over the buttons. */
+  /** Shown above the buttons. */
   caption?: ReactNode;
   testID?: string;
 }
 
-/** The ways on at the foot of a screen. */
+/** The main buttons at the foot of a screen. */
 export const CTAButtons = ({
   primaryButtonText,
   onPrimaryButtonPress,

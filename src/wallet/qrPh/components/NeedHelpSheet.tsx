@@ -15,7 +15,7 @@ interface NeedHelpSheetProps {
   screenName: string;
 }
 
-/** Where an owner reports what is wrong with payments by code, and sees what became of it. */
+/** Lets the owner report a problem with QR payments, or check earlier reports. */
 export const NeedHelpSheet = ({ sheetRef, screenName: current_screen_name }: NeedHelpSheetProps) => {
   const { navigateToAddIssue, navigateToCheckReportedIssueStatus } = useNavigateToReportTicketWebView();
   const close = () => closeBottomSheetByRef(sheetRef);

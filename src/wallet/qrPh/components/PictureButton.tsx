@@ -16,7 +16,7 @@ interface PictureButtonProps {
   testID: string;
 }
 
-/** What can be done with the picture above. */
+/** A button for the picture above it, for example to save the picture. */
 export const PictureButton = ({ icon, label, onPress, isLoading, isDisabled, testID }: PictureButtonProps) => {
   const styles = useStyles();
   return (

@@ -37,12 +37,15 @@ const cashOutSteps = [texts.CASHOUT_1, texts.CASHOUT_2, texts.CASHOUT_3].map((te
 
 interface QRPHOnboardingProps {
   screenName: string;
-  /** The owner wants to give cash for a payment: that is explained first, until it was read. */
+  /**
+   * True if the owner wants to give a customer cash for a payment. Then an explanation opens, until the owner has read
+   * it.
+   */
   showCashoutQRPhModal: boolean;
   onExplained: () => void;
 }
 
-/** What a store has of a code of its own. */
+/** Explains why a store should have its own QR code. */
 export const QRPHOnboarding = ({ screenName, showCashoutQRPhModal, onExplained }: QRPHOnboardingProps) => {
   const styles = useStyles();
   const [isExplaining, setExplaining] = useState(

@@ -9,7 +9,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { qrPhTestIds } from '@/wallet/qrPh/testIds';
 
 interface StepsContainerProps {
-  /** `image` is a value of `illustrationNames`, and stands below the step. */
+  /** `image` is a value of `illustrationNames`. It is shown below the step. */
   steps?: readonly { id: number; content: string; iconName?: string; image?: string }[];
   stepsTitle?: string;
   contentStyle?: StyleProp<TextStyle>;
@@ -19,7 +19,7 @@ interface StepsContainerProps {
 
 const { BASE, STEPS_CONTAINER, STEP } = qrPhTestIds.applicationStatus;
 
-/** What is to be done, step by step. */
+/** A list of steps for the owner to follow. */
 export const StepsContainer = ({
   steps = [],
   stepsTitle = '',

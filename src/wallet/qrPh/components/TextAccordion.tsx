@@ -10,7 +10,7 @@ interface TextAccordionProps {
   testID?: string;
 }
 
-/** Questions that open at a press. */
+/** Questions whose answers open after a press. */
 export const TextAccordion = ({ data, testID = '' }: TextAccordionProps) => {
   const styles = useStyles();
   return (

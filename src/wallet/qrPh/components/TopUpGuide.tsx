@@ -9,13 +9,13 @@ import { PayingApps } from './PayingApps';
 import { StepsContainer } from './StepsContainer';
 
 interface TopUpGuideProps {
-  /** Of the steps, in place of their numbers. */
+  /** Icons for the steps. They replace the numbers. */
   icons?: readonly string[];
   note?: string;
   shownApps: number;
 }
 
-/** How a store pays its own code, and so tops up its wallet. */
+/** Explains how the owner can top up the wallet by paying to the store's own code. */
 export const TopUpGuide = ({ icons = [], note, shownApps }: TopUpGuideProps) => {
   const styles = useStyles();
   const steps = [texts.TOP_UP_1, texts.TOP_UP_2, texts.TOP_UP_3].map((content, index) => ({

@@ -3,7 +3,9 @@ import { coinGroups } from '@/contract/coins';
 import { push } from '@/core/navigation';
 import { TokaraTransactionFilters } from '@/wallet/coins/rules/tokaraHistoryConstants';
 
-/** The coins that customers have paid by the store's code, over whatever is open: the way back leads to the code. */
+/**
+ * Opens the list of payments by the store's code. `push` keeps the open screen below, so the back button returns there.
+ */
 export const openQrPayments = (previousScreenName: string) =>
   push('TokaraStack', {
     screen: 'TokaraHistory',

@@ -15,10 +15,13 @@ import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
 
 const { SUCCESS, ERROR } = FLASH_MESSAGE_TYPES;
 
-/** In milliseconds: what is saved once need not be saved again at the next tap. */
+/** In milliseconds. If the owner presses again within this time, the picture isn't saved again. */
 const rest = 5000;
 
-/** Saves the picture of the store's code among the phone's photos, and hands it to other apps. The screen draws `notices`. */
+/**
+ * Saves the picture of the store's code to the phone's photos, or shares it with other apps. The screen must render
+ * `notices`.
+ */
 export const useSavedCode = (link: string | null, screenName: string) => {
   const { pending, waitFor } = usePending();
   const savedAt = useRef(0);
@@ -27,7 +30,7 @@ export const useSavedCode = (link: string | null, screenName: string) => {
   const tell = (text: string, type: string = ERROR.name) => setTold({ text, type, show: true });
 
   const name = savedPictureName(link, screenName.toLowerCase());
-  /** The picture's own file; nothing if there is none, which the owner has been told. */
+  /** Gives the picture's file. If the picture can't be had, it tells the owner and gives nothing. */
   const load = (failure: string) =>
     new Promise<string | undefined>((resolve) => {
       const filePath = `${documentsFolder}${name}`;
@@ -64,7 +67,7 @@ export const useSavedCode = (link: string | null, screenName: string) => {
   const share = () =>
     waitFor('share', async () => {
       const file = await load(texts.NOT_SHARED);
-      // A list of apps that is closed again is no failure.
+      // The owner may close the list of apps without choosing one. That isn't a failure.
       if (file) await shareFile(file, name, 'image/png').catch(() => {});
     });
 

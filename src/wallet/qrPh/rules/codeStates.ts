@@ -14,13 +14,13 @@ const standeeTexts: Readonly<Record<string, string>> = {
   [DELIVERED]: texts.STANDEE_TEXT_DELIVERED,
 };
 
-/** Where the printed code is, that stands on the store's counter. */
+/** Tells where the standee is. The standee is the printed code for the store's counter. */
 export const getStandeeStatusText = (status = '') =>
   standeeTexts[status] ?? texts.STANDEE_TEXT_FAILED_VALIDATION_FAILED_DEFAULT;
 
 const explained: readonly string[] = [NEW, PROCESSING, FAILED, VALIDATION_FAILED];
 
-/** What the owner can do about the standee: read how it stands, or activate it. */
+/** The owner's next step with the standee: read its status, or activate it. */
 export const getStandeeStep = (status = '') => {
   if (explained.includes(status)) return 'status';
   return isDelivered(status) ? 'activate' : undefined;
@@ -30,11 +30,11 @@ interface StatusContent {
   image?: string;
   title: string;
   content?: string;
-  /** The owner is to say whether the standee is right. */
+  /** True if the owner must say whether the standee is right. */
   isAsked?: boolean;
 }
 
-/** What the page on the application says. */
+/** The texts and picture for the page about the application. */
 export const renderStatusScreenTexts = (status: string): StatusContent => {
   if (isInProcessing(status)) {
     return {

@@ -1,6 +1,9 @@
 import { removeSpecialCharacters } from '@/core/values/textHelpers';
 
-/** The name of the file in which a picture is saved. It ends as its address does: photos without an ending are refused. */
+/**
+ * The file name for a saved picture. It keeps the ending of the picture's address, because phones refuse photos without
+ * one.
+ */
 export const savedPictureName = (address: string | null, otherwise: string) => {
   const last = address?.split(/[?#]/)[0]?.split('/').pop() ?? '';
   const [, stem = '', ending = ''] = /^(.*?)(\.\w+)?$/.exec(last) ?? [];

@@ -11,10 +11,10 @@ import { AcceptQRModal } from '@/ui/modals/AcceptQRModal';
 import { QrPhFrame } from '@/wallet/qrPh/components/QrPhFrame';
 import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
 
-/** In milliseconds: the code still in sight isn't taken up again at once. */
+/** In milliseconds. The camera still sees the last code, so it reads nothing during this time. */
 const rest = 1500;
 
-/** Scans the standee that was delivered. */
+/** Lets the owner scan the delivered standee. */
 const ActivateQRCode = ({ navigation }: ScreenProps<'ActivateQRCode'>) => {
   const { pending, waitFor } = usePending();
   const [isWrong, setWrong] = useState(false);
@@ -24,7 +24,7 @@ const ActivateQRCode = ({ navigation }: ScreenProps<'ActivateQRCode'>) => {
     if (!code.trim()) return setWrong(true);
     const answer = await validateStoreCode(code).catch(tellFailure);
     restsUntil.current = Date.now() + rest;
-    // Without an answer nothing is known of the code: it can be scanned again.
+    // Without an answer, the code may still be right, so the owner can scan it again.
     if (!answer || !navigation.isFocused()) return;
     if (!answer.data || answer.message === QRApplicationMessages.INVALID_QR) return setWrong(true);
     navigation.replace('QRApplicationStatus', {

@@ -46,16 +46,16 @@ const idOf = (name: string) => ids.BASE + name;
 
 const report = (button_name: string) => click_button({ parameters: { button_name, current_screen_name: screenName } });
 
-/** The pictures, and how the standee stands, unless the screen before has just asked for that. */
+/** Loads the pictures of the code. It also loads the standee's status, unless the last screen has just done that. */
 const loadCode = async (isStatusKnown: boolean) => {
   const status = isStatusKnown ? Promise.resolve() : getQrStatus();
   const [hasCode] = await Promise.all([getQrImages(), status.catch(recordFault)]);
-  // Without pictures, only the status tells whether a code is being made.
+  // If there are no pictures, wait for the status, because it tells whether a code is being made.
   if (!hasCode) await status;
   return hasCode;
 };
 
-/** The code by which customers pay the store. */
+/** The code that customers scan to pay the store. */
 const QRPHCodeActivity = ({ route: { params }, navigation }: ScreenProps<'QRPHCodeActivity'>) => {
   const styles = useStyles();
   const loaded = useLoad(() => loadCode(Boolean(params.status)));

@@ -19,7 +19,7 @@ import { qrphDataSlice } from '@/wallet/state/qrphDataSlice';
 const { BASE, CONTAINER } = qrPhTestIds.pending;
 const minute = 60_000;
 
-/** Waits until the store's code is made, and then shows it. */
+/** Asks every minute whether the store's code is ready, and then opens it. */
 const QRPHPendingQr = ({ navigation }: ScreenProps<'QRPHPendingQr'>) => {
   const status = useSelector(qrphDataSlice.selectors.qrStatus);
   const isFocused = useIsScreenFocused();

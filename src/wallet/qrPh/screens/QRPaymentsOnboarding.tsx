@@ -27,7 +27,7 @@ import { qrphDataSlice } from '@/wallet/state/qrphDataSlice';
 
 const { BASE, GET_FREE_BUTTON } = qrPhTestIds.onboarding;
 
-/** Tells what a code of one's own is good for, and gets one. A store that has one goes on to it. */
+/** Explains the store's own QR code and lets the owner ask for one. If the store has a code, the app opens it. */
 const QRPaymentsOnboarding = ({ route: { params }, navigation }: ScreenProps<'QRPaymentsOnboarding'>) => {
   const { showCtaButton = true, shouldFetchStatus = true, showCashoutQRPhModal = false, fromDeeplink = false } = params;
   const { qrId, qrStatus, hasStatusFailed } = useSelector(qrphDataSlice.selectors.all);
@@ -36,7 +36,7 @@ const QRPaymentsOnboarding = ({ route: { params }, navigation }: ScreenProps<'QR
   const screenName = fromDeeplink ? screenNames.BrivoQRPHEduc : screenNames.AcceptQRPayments.QRPaymentsOnboarding;
   const current_screen_name = screenName;
 
-  // Whoever came to read stays here until the button is pressed.
+  // An owner who came by a link wants to read, so the first check of the status doesn't open the code.
   const [isRead, setRead] = useState(!fromDeeplink);
   const [isExplained, setExplained] = useState(
     () => !showCashoutQRPhModal || keyValueStore.getBoolean(storageKeys.QRPH_CASHOUT_ONBOARDING) === true,
@@ -47,7 +47,7 @@ const QRPaymentsOnboarding = ({ route: { params }, navigation }: ScreenProps<'QR
     loadingDefaultValue: isAskedAtOnce,
     navigation,
   });
-  // Whoever only reads doesn't need it.
+  // Without the button, the owner only reads, so the status isn't needed.
   const isStatusMissing = hasStatusFailed && showCtaButton;
   useRetryWithConnection(() => isStatusMissing && getQRStatus());
   useEffect(() => {

@@ -17,7 +17,7 @@ import { qrphDataSlice } from '@/wallet/state/qrphDataSlice';
 
 const screenName = screenNames.TopUpInstructionsViaQR;
 
-/** How a top-up goes by the picture of the store's code, which is saved here. */
+/** Explains how to top up with a picture of the store's code, and saves that picture. */
 const TopUpInstructionsViaQR = ({ route: { params }, navigation }: ScreenProps<'TopUpInstructionsViaQR'>) => {
   const loaded = useLoad(getQrImages);
   const qrCodeLink = useSelector(qrphDataSlice.selectors.qrCodeLink);

@@ -26,7 +26,7 @@ import { walletTestIds } from '@/wallet/testIds';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 export interface ChosenDate {
-  /** The date itself. */
+  /** The date is also the id. */
   id: string;
   mode: string;
   title: string;
@@ -45,7 +45,7 @@ interface CollectionDateOptionsSheetProps {
   };
   onSelectDate?: (date: ChosenDate) => void;
   onConfirmClicked: (date: ChosenDate) => void;
-  /** Opens by itself. */
+  /** Opens the sheet at once, without a press. */
   show?: boolean;
   screenName?: string;
 }
@@ -54,7 +54,7 @@ const { PREFIX, BOTTOMSHEET: ids } = walletTestIds.SHIPPER_TOPUP;
 const rowHeight = 52;
 const headingHeight = 76;
 
-/** The days on which a rider can collect cash, by what they cost. */
+/** The days when a rider can collect cash, grouped by their fee. */
 export const CollectionDateOptionsSheet = ({
   ref,
   datesList,

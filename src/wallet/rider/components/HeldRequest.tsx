@@ -18,7 +18,7 @@ interface HeldRequestProps {
 const ids = walletTestIds.SHIPPER_TOPUP;
 const { RECENT_TOPUP, CANCEL_TOPUP } = UNPLANNED_TOPUP.MODAL_ERROR_MESSAGES;
 
-/** A request whose rider is still to come: its owner may change it, or call it off once they have confirmed that. */
+/** A request for a rider who hasn't come yet. The owner can change it, or cancel it after a second question. */
 export const HeldRequest = ({ request, onChange, onCancel, onClose }: HeldRequestProps) => {
   const [isCancelling, setCancelling] = useState(false);
   if (isCancelling) {

@@ -7,10 +7,10 @@ import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 interface RiderTotalsProps {
   amount: number;
-  /** In pesos, for this amount. */
+  /** The fee for this amount, in pesos. */
   fee: number;
   isWaived: boolean;
-  /** As the day names it. */
+  /** The fee's rate, as the terms of the day have it. */
   rate?: number;
   rateType?: string;
   testID: string;
@@ -18,7 +18,7 @@ interface RiderTotalsProps {
 
 const { CONVENIENCE_FEE, TOTAL_AMOUNT } = walletTestIds.INPUT;
 
-/** What the rider takes, and what to have ready. */
+/** The rider's fee, and the total that the owner must have ready. */
 export const RiderTotals = ({ amount, fee, isWaived, rate, rateType, testID }: RiderTotalsProps) => (
   <AmountRows
     rows={[

@@ -14,7 +14,7 @@ import { answered, RequestFailure } from '@/services/requests/requestFailure';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
-// Each throws when it fails.
+// A request that fails throws.
 
 const paths = restPaths.TOKARA_WALLET;
 const send = <Data>(request: Omit<APIRequest, 'baseURL'>) =>
@@ -22,11 +22,11 @@ const send = <Data>(request: Omit<APIRequest, 'baseURL'>) =>
 
 const store = () => ({ store_username: getProfile().fmcg_profile?.account?.username });
 
-/** The days on which a rider can collect cash. */
+/** The days when a rider can collect cash. */
 export const getScheduledCollectionDates = async () =>
   (await send<CollectionDates>({ path: paths.GET_COLLECTION_DATES2, params: store() })).data ?? {};
 
-/** Other terms for a store at which a rider hasn't called; mostly there are none. */
+/** Special terms for a store where a planned rider didn't come. Most stores have none. */
 export const getTermsAfterMissedRider = async () =>
   (await send<CollectionTerms>({ path: paths.CHECK_CANCELLED_SHIPPER_TOPUP, params: store() })).data ?? {};
 
@@ -41,7 +41,7 @@ export const getRiderTopUp = async (pimora_request_id: Numeric) =>
     ).data,
   );
 
-/** The same change does no harm twice. The fee is named so that the service can refuse an old one. */
+/** The same change can be sent twice without harm. It contains the fee, so that the service can refuse an old one. */
 export const changeRiderTopUp = async (
   { id, requested_delivery_date }: PendingTopUp,
   amount: number,
@@ -62,8 +62,8 @@ const { CANCEL_SUCCESS, CANCEL_ERROR } = UNPLANNED_TOPUP_STATUS;
 const cancelled: readonly (string | undefined)[] = CANCEL_TOPUP_REQUEST.success_messages;
 
 /**
- * How it ended, as its result screen tells it. A rider who is on the way for the cash can't be called back here. It throws
- * while nobody knows: the service can be asked again.
+ * Cancels a request for a rider, and gives the result for the result screen. It can't cancel a rider who is already on
+ * the way. It throws if the result is unknown, so that the owner can try again.
  */
 export const cancelRiderTopUp = async ({ id, has_assigned_shipper }: PendingTopUp) => {
   if (has_assigned_shipper) return CANCEL_ERROR;

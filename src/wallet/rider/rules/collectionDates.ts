@@ -1,12 +1,12 @@
 import type { CollectionDate } from '@/contract/records/topUp';
 
 interface GroupedDates {
-  /** Days on which an order comes anyway. */
+  /** Days when a rider brings an order anyway. */
   typeAOptions?: CollectionDate[];
   typeBOptions?: CollectionDate[];
 }
 
-/** The days on which a rider can collect cash, by kind. A kind without days is missing. */
+/** Groups the days when a rider can collect cash by their kind. A kind without days is missing. */
 export const getGroupedDateOptions = (dates: readonly CollectionDate[]): GroupedDates => {
   const groups: GroupedDates = {};
   for (const date of dates) {

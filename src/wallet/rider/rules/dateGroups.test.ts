@@ -15,12 +15,12 @@ const datesOf = (list: readonly CollectionDate[]) => list.map(({ date }) => date
 beforeEach(() => jest.useFakeTimers({ now: new Date('2027-03-04T09:00:00+08:00') }));
 afterEach(() => jest.useRealTimers());
 
-test('days that cost the same stand together, each once', () => {
+test('days with the same fee are in one list, and each date is there once', () => {
   const { typeA, typeB } = getDateLists([on(3, true), on(2, false), on(3, false)]);
   expect([datesOf(typeA), typeB]).toEqual([[day(3), day(2)], []]);
 });
 
-test('days of another fee stay apart, and tomorrow ends with the hour', () => {
+test('days with another fee have their own list, and tomorrow is missing after the cut-off time', () => {
   const dates = [on(1, true), on(3, true), on(1, false, 20)];
   const at = (hour: string) => Object.values(getDateLists(dates, hour)).map(datesOf);
   expect(at('23:59')).toEqual([[day(1), day(3)], [day(1)]]);
@@ -28,7 +28,7 @@ test('days of another fee stay apart, and tomorrow ends with the hour', () => {
   expect(Object.values(getDateLists([on(1, true), on(2, false)], '00:00')).map(datesOf)).toEqual([[day(2)], []]);
 });
 
-test('a day has the terms of its kind', () => {
+test('the same date has other terms with an order than without one', () => {
   const dates = [on(3, true), on(3, false, 20)];
   expect(['Type A', 'Type B'].map((mode) => findDay(dates, { id: day(3), mode }).fee_value)).toEqual([0, 20]);
 });

@@ -8,26 +8,26 @@ import { isPastCutOffTime } from './isPastCutOffTime';
 
 const { TYPE_A, TYPE_B } = UNPLANNED_TOPUP.COLLECTION_DATE_TYPE;
 
-/** The kind of a day: whether the rider comes with goods. */
+/** The kind of a day. It tells whether the rider also brings an order. */
 export const modeOf = ({ has_scheduled_delivery }: Partial<CollectionDate>) =>
   has_scheduled_delivery ? TYPE_A : TYPE_B;
 
-/** The terms of a chosen day: with goods and without, it may have others. */
+/** The terms of the chosen day. The same date can have other terms with an order than without one. */
 export const findDay = (
   dates: readonly CollectionDate[] = [],
   { id, mode }: { id?: string; mode?: string } = {},
 ): Partial<CollectionDate> => dates.find((one) => one.date === id && modeOf(one) === mode) ?? {};
 
-/** Nobody can be asked for tomorrow any more. */
+/** True if it is too late to ask for a rider on this date. */
 export const isTooLate = (date: string, cutOff?: string) => isNextDay(date) && isPastCutOffTime(cutOff);
 
-/** Days with goods and days without. Those that cost the same stand together. */
+/** The days with an order and the days without one. If both kinds cost the same, they are in one list. */
 export const getDateLists = (dates: readonly CollectionDate[], cutOff?: string) => {
   const all = getGroupedDateOptions(dates);
   const inTime = ({ date }: CollectionDate) => !isTooLate(date, cutOff);
   const typeA = all.typeAOptions?.filter(inTime) ?? [];
   const typeB = all.typeBOptions?.filter(inTime) ?? [];
-  // A day that is over for today still tells what its kind costs.
+  // The first day of each kind tells what the kind costs, even if it is too late for that day.
   const a = all.typeAOptions?.[0];
   const b = all.typeBOptions?.[0];
   const costTheSame =
@@ -44,7 +44,7 @@ const feeOf = ({ fee_type, fee_value = 0 }: Partial<CollectionDate>) => {
 
 const titles: Readonly<Record<string, { title: string; subtitle: string }>> = UNPLANNED_TOPUP.COLLECTION_DATE_TITLE;
 
-/** What a group of days costs. */
+/** The title of a group of days. It tells the fee. */
 export const getGroupTitle = (terms: Partial<CollectionDate> = {}) => {
   const { title = '', subtitle = '' } = titles[terms.charge_type ?? ''] ?? {};
   const fill = (text: string) =>

@@ -20,7 +20,7 @@ test.each<[string | undefined, string, string, boolean, number]>([
   expect(judgeRiderAmount(amount, { ...limits, charge_type })).toMatchObject({ message, error, fee });
 });
 
-test('a share of the amount is cut to the centavo', () => {
+test('a fee in percent is cut to the centavo', () => {
   const terms = { ...limits, fee_type: FEE_TYPES.PERCENTAGE, fee_value: 1.5, charge_type: WITHFEE_NO_MIN };
   expect(judgeRiderAmount('333.33', terms).fee).toBe(4.99);
 });

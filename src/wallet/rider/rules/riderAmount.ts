@@ -9,7 +9,7 @@ import { topUpTexts as texts } from '@/wallet/topUpTexts';
 interface Judged {
   message: string;
   error: boolean;
-  /** There is a fee, but not for this amount. */
+  /** True if the owner needn't pay a fee for this amount. */
   isWaived: boolean;
   /** In pesos. */
   fee: number;
@@ -17,7 +17,7 @@ interface Judged {
 
 const { FREE, FREE_EQUAL_GT_MIN, WITHFEE_NO_MIN, WITHFEE_LT_MIN, WITHFEE_EQUAL_GT_MIN } = CHARGING_TYPES;
 
-/** What a rider takes for an amount, and whether it will do. */
+/** The rider's fee for an amount, and whether the amount is allowed. */
 export const judgeRiderAmount = (typed: string, terms: CollectionTerms): Judged => {
   const { minimum_amount: least = 0, maximum_amount: most = 0, fee_value = 0, fee_type, charge_type } = terms;
   const maximum = most ? texts.MAXIMUM(getShortPesos(most)) : '';
@@ -47,7 +47,7 @@ export const judgeRiderAmount = (typed: string, terms: CollectionTerms): Judged 
   }
 };
 
-/** The terms that a recharge type brings, or the fee that a rider's code names. */
+/** The limits and the fee of a recharge type, as terms for a request. */
 export const termsOfType = (type: Partial<RechargeType>, charge_type?: string): CollectionTerms => ({
   minimum_amount: type.min_limit,
   maximum_amount: type.max_limit,
@@ -56,7 +56,7 @@ export const termsOfType = (type: Partial<RechargeType>, charge_type?: string): 
   charge_type,
 });
 
-/** A recharge type with the terms of one request or day, as far as these name any. */
+/** A recharge type with the terms of one request or day. Missing limits stay as the type has them. */
 export const withTerms = (type: Partial<RechargeType>, terms: CollectionTerms): Partial<RechargeType> => ({
   ...type,
   min_limit: toNumber(terms.minimum_amount) || type.min_limit,
@@ -67,7 +67,10 @@ export const withTerms = (type: Partial<RechargeType>, terms: CollectionTerms): 
 
 const ownFields = ['from_account_id', 'store_username', 'c_order_id', 'amount', 'recharge_type_id'];
 
-/** What a rider's code adds to a request. Whose store it is, and how much, is the owner's to say. */
+/**
+ * Reads the details that a rider's code adds to a request. The code can't set the store or the amount, because only the
+ * owner decides them.
+ */
 export const readRiderCode = (data?: string) => {
   const code = parseJSONObjectString(data);
   const isIncomplete = ['from_account_id', 'store_username'].some((field) => field in code && !code[field]);

@@ -38,11 +38,14 @@ const { SHIPPER_TOPUP, BUTTONS } = walletTestIds;
 const { FAILED, COMPLETED_ERROR, REQUESTED } = UNPLANNED_TOPUP.UNPLANNED_TOPUP_STATUS;
 const failures: readonly (string | undefined)[] = [FAILED, COMPLETED_ERROR];
 
-/** The fee stands in the code of a rider who has come: the usual terms hold for the rest, unless others are known. */
+/**
+ * The code of a rider in the store already contains the fee. The other terms are the usual ones, unless the service has
+ * special terms for this store.
+ */
 const askRiderInStore = () => getTermsAfterMissedRider().catch((): CollectionTerms => ({}));
 
 interface DayTerms extends CollectionTerms {
-  /** Nobody can be asked for that day any more. */
+  /** True if it is too late to ask for a rider on that day. */
   isOver?: boolean;
 }
 
@@ -50,16 +53,18 @@ const askDay = async (date = '', isWithGoods = true): Promise<DayTerms> => {
   const { visit_dates = [], cutoff_time } = await getScheduledCollectionDates();
   const day = visit_dates.find((one) => one.date === date && one.has_scheduled_delivery === isWithGoods);
   const { minimum_amount, maximum_amount, ...fee } = day ?? {};
-  // What it doesn't name is as usual.
+  // If the day has no limits of its own, the usual limits apply.
   const isOver = date !== '' && (!day || isTooLate(date, cutoff_time));
   return { ...fee, isOver, ...(minimum_amount && { minimum_amount }), ...(maximum_amount && { maximum_amount }) };
 };
 
-/** How much cash a rider is to collect: on a chosen day, or here and now, by the code that they show. */
+/**
+ * Asks how much cash a rider will collect. The rider comes on a chosen day, or is in the store now and shows a code.
+ */
 const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'TopUpAmountInputNew'>) => {
   const { data, rechargeType = {}, chargingType, date, has_scheduled_delivery, fromHome, fromInbox } = params;
   const pending = isEmpty(params.recentTopUpRequest) ? undefined : params.recentTopUpRequest;
-  // Whatever list of types there is: who shows a code stands in the store.
+  // A rider who shows a code is in the store, even if the recharge type is missing.
   const isAdHoc = data !== undefined || rechargeType.id === TOPUP_RECHARGE_TYPE.UNPLANNED_TOPUP;
   const code = readRiderCode(data);
   const [amount, setAmount] = useDraft(`rider top-up ${pending?.id ?? date ?? ''}`, '');
@@ -67,7 +72,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
   const usual = termsOfType(rechargeType, chargingType);
   const terms: CollectionTerms = { ...usual, ...asked.data };
   const [notice, setNotice] = useState('');
-  /** One request has one name until its end is known, so that the rider comes once. */
+  /** A request keeps its id until its result is known, so that the rider comes only once. */
   const open = useRef<TopUpRequest>(undefined);
 
   useEffect(() => {
@@ -92,11 +97,11 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
       data: sent,
       response: {
         ...answer,
-        // What the service has taken is requested, by whichever word it calls that.
+        // The service has several words for an accepted request.
         status: failures.includes(answer.status) ? FAILED : REQUESTED,
         requested_delivery_date: answer.requested_delivery_date || date,
       },
-      // An earlier request may have answered, with its own amount.
+      // The answer may be about an earlier request, which has its own amount.
       processing_fee: feeOf(String(answer.amount ?? sent.amount ?? amount)),
       startTime: getCurrentTime(),
       fromHome,

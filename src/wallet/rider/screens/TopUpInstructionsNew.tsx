@@ -47,7 +47,7 @@ const ids = walletTestIds.SHIPPER_TOPUP;
 const { MODAL_ERROR_MESSAGES, UNPLANNED_TOPUP_STATUS, CANCEL_TOPUP_REQUEST } = UNPLANNED_TOPUP;
 const datesPopup = { popup_name: popUpNames.TKSelectCollectionDate, current_screen_name: screenName };
 
-/** How a top-up with a rider goes, and its two ways: on a chosen day, or with the rider who stands in the store. */
+/** Explains a top-up with a rider. The owner chooses a day, or scans the code of the rider in the store. */
 const TopUpInstructionsNew = ({ route: { params }, navigation }: ScreenProps<'TopUpInstructionsNew'>) => {
   const styles = useStyles();
   const rechargeTypes = useSelector(topupListSlice.selectors.rechargeTypes);
@@ -56,11 +56,11 @@ const TopUpInstructionsNew = ({ route: { params }, navigation }: ScreenProps<'To
   const { pending: cancelling, waitFor } = usePending();
   const tellInFront = useTellInFront();
   const [dates, setDates] = useState<CollectionDates>();
-  /** Each showing of the dates begins afresh, and as high as they are. */
+  /** Counts how often the dates were shown. Each time, the sheet starts again, with the right height. */
   const [timesShown, setTimesShown] = useState(0);
   const [areDatesMissing, setDatesMissing] = useState(false);
   const chosen = useRef<ChosenDate>(undefined);
-  /** A request that the chosen day has already. */
+  /** The request that the chosen day already has. */
   const [held, setHeld] = useState<PendingTopUp>();
 
   const { typeAOptions, typeBOptions } = getGroupedDateOptions(dates?.visit_dates ?? []);

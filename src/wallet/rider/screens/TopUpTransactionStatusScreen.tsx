@@ -20,7 +20,7 @@ const screenName = screenNames.UnplannedTopUp.TopUpTransactionStatusScreen;
 const { FAILED, REQUESTED } = UNPLANNED_TOPUP.UNPLANNED_TOPUP_STATUS;
 const { STATUS_SCREEN } = walletTestIds;
 
-/** What has become of a request for a rider, or of its change. */
+/** The result of a request for a rider, or of changing one. */
 const TopUpTransactionStatusScreen = ({
   route: { params },
   navigation,
@@ -42,7 +42,7 @@ const TopUpTransactionStatusScreen = ({
   }, []);
 
   const openHome = () => navigate('Products', { screen: 'ProductHome' });
-  /** They are open below, mostly: going back to them closes all that the request has left there. */
+  /** The ways to top up are usually open below. Going back to them closes all other screens of the request. */
   const openMethods = () =>
     navigate('TokaraStack', { screen: 'BrivoWalletTopupMethods', params: { ttiTimeStart: getCurrentTime() } });
   const onPressClose = () => {

@@ -20,35 +20,35 @@ import { EnterTopUpAmount } from './EnterTopUpAmount';
 import { TopUpHeader } from './TopUpHeader';
 
 interface AmountFormProps {
-  /** As it was typed, with its separators. */
+  /** The typed amount, with its separators. */
   amount: string;
-  /** Hears each new amount, and whether it was one of those that are offered. */
+  /** Gets each new amount, and `true` if the owner pressed one of the offered amounts. */
   onChange: (amount: string, isOffered: boolean) => void;
   maxAmount?: number;
   error: boolean;
-  /** A limit, or what is wrong. */
+  /** The limit, or what is wrong with the amount. */
   message: string;
-  /** Why it didn't go on. The same amount can be sent again. */
+  /** Why the request has failed. The owner can send the same amount again. */
   notice?: string;
   errorColor?: string;
   showDecimals?: boolean;
   /** The store's coins. */
   tokara?: string;
-  /** Fee and total. */
+  /** The fee and the total. */
   summary: ReactNode;
   caption?: string;
   buttonText: string;
-  /** For the fee. */
+  /** The terms, which contain the fee. */
   asked: AskedTerms;
   onSubmit: (terms: Terms) => void;
   isSending: boolean;
-  /** Begins the test ids. */
+  /** The test ids start with this. */
   testID: string;
   buttonTestID: string;
   children?: ReactNode;
 }
 
-/** Asks how much is to be topped up, and says what that comes to. */
+/** Asks for the amount of a top-up, and shows its fee and total. */
 export const AmountForm = ({
   amount,
   onChange,
@@ -88,7 +88,7 @@ export const AmountForm = ({
     const next = amountAfterKey(amount, key, maxAmount);
     if (next !== amount) onChange(next, false);
   };
-  // On a low phone the keys would cover the amount: there the button waits below them.
+  // On a short phone, the button isn't shown above the keys, because together they would cover the amount.
   const isLow = useWindowDimensions().height < 700;
   const wordsOverKeys = 48 + (caption && !isLow ? 28 : 0);
   const foot = (hasButton = true) => (

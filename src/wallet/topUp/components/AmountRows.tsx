@@ -9,7 +9,7 @@ interface AmountRow {
   testID?: string;
 }
 
-/** What an amount costs on top, and what it comes to, which is the last row. */
+/** The fee and the total of an amount. The last row must be the total. */
 export const AmountRows = ({ rows }: { rows: readonly AmountRow[] }) => {
   const styles = useStyles();
   return (

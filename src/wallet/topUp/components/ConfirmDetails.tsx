@@ -18,11 +18,11 @@ interface ConfirmDetailsProps {
   handleConfirmTopUp: () => void;
   handlePopUpClose: () => void;
   testIdPrefix?: string;
-  /** Rows by their labels; the last one is the total. */
+  /** The rows. Their labels are the keys, and the last row is the total. */
   paymentInfo?: Readonly<Record<string, string>>;
 }
 
-/** Shows what is about to be paid from a linked account. */
+/** Asks the owner to confirm a payment from a linked account, and shows its details. */
 export const ConfirmDetails = ({
   sheetRef,
   mobileNumber = '',

@@ -14,7 +14,7 @@ interface ConfirmTopUpPaymentProps {
   testIdPrefix?: string;
 }
 
-/** Asks once more before a top-up without a fee. */
+/** Asks the owner to confirm a top-up without a fee. */
 export const ConfirmTopUpPayment = ({
   sheetRef,
   amount,

@@ -13,7 +13,7 @@ interface CopyDetailsProps {
   testID: string;
 }
 
-/** What has to be entered elsewhere, ready to be copied. */
+/** Details that the owner must enter in another app or at a bank. Each one has a copy button. */
 export const CopyDetails = ({ details, onCopy, testID }: CopyDetailsProps) => {
   const styles = useStyles();
   return (

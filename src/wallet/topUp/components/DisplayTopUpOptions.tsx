@@ -27,17 +27,17 @@ interface DisplayTopUpOptionsProps {
   providerBanks?: readonly ProviderBank[];
   handleNavigationToTopUpWithBankAccount: (bank: Partial<ProviderBank>, account: LinkedBankAccount) => void;
   sections?: readonly { title: string; tagLabel?: string; data: readonly ListedItem[]; isLate?: boolean }[];
-  /** Sections are still to come. */
+  /** True while more sections are loading. */
   isLoading?: boolean;
   onTopUpPress: (item: TopUpItem) => void;
-  /** Stands over the first section. */
+  /** Shown above the first section. */
   header?: ReactNode;
-  /** Stands under the last one. */
+  /** Shown below the last section. */
   footer?: ReactNode;
   testID?: string;
 }
 
-/** The ways to top up, and the accounts to do it from, in sections. */
+/** The ways to top up and the linked accounts, in sections. */
 export const DisplayTopUpOptions = ({
   providerBanks = [],
   handleNavigationToTopUpWithBankAccount,
@@ -125,7 +125,7 @@ export const DisplayTopUpOptions = ({
 const isLinkEntry = (item: ListedItem): item is TopUpItem =>
   'categoryId' in item && item.categoryId === TOPUP_CATEGORIES.BANK_ACCOUNT_ONLINE;
 
-/** Leads to the banks that can be linked. */
+/** Opens the list of banks that the owner can link. */
 const LinkEntry = ({ item, onPress }: { item: TopUpItem; onPress: () => void }) => {
   const styles = useStyles();
   const logos = parseJSONArrayString<string>(item.subHeadingImages).filter(Boolean);

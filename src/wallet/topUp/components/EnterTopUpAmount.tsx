@@ -13,14 +13,14 @@ import type { Palette } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themeContext';
 
 interface EnterTopUpAmountProps {
-  /** As it was typed, or a number. */
+  /** The typed text, or a number. */
   amount?: string | number;
   showDecimals?: boolean;
   type?: RoundingMode;
   error?: boolean;
   /** A colour of the theme. */
   errorColor?: string;
-  /** Stands under the amount. */
+  /** Shown below the amount. */
   message?: string;
   messageStyle?: StyleProp<TextStyle>;
   errorContainerStyles?: StyleProp<ViewStyle>;
@@ -31,12 +31,12 @@ interface EnterTopUpAmountProps {
   decimalStyle?: StyleProp<TextStyle>;
   inputContainerStyles?: StyleProp<ViewStyle>;
   containerStyles?: StyleProp<ViewStyle>;
-  /** Opens the keys. */
+  /** Opens the number keys. */
   handleToggleSheet?: () => void;
-  /** The keys are open. */
+  /** True while the number keys are open. */
   isInUse?: boolean;
   disabled?: boolean;
-  /** Buttons to make it less or more. */
+  /** Shows buttons to raise and lower the amount. */
   hasIcons?: boolean;
   onIconPress?: (icon: string) => void;
   isDecrementDisabled?: boolean;
@@ -46,7 +46,7 @@ interface EnterTopUpAmountProps {
   testIdMessage?: string;
 }
 
-/** The field of an amount. What is typed, and whether it will do, is its owner's to know. */
+/** A field for an amount. The component that uses it stores and checks the amount. */
 export const EnterTopUpAmount = ({
   amount = '',
   showDecimals = false,

@@ -19,7 +19,7 @@ interface GCashTopUpQRPhNudgeProps {
 
 const popup_name = popUpNames.QRPPH_OVER_GCASH;
 
-/** Offers the store's own code to an owner who pays by GCash: it costs nothing. */
+/** Offers the store's own code to an owner who wants to pay by GCash, because the code is free. */
 export const GCashTopUpQRPhNudge = ({
   showModal = true,
   setShowModal,

@@ -7,12 +7,12 @@ interface InstructionWithBubbleProps {
   number: number | string;
   normalText?: string;
   boldText?: string;
-  /** Nothing follows. */
+  /** Set for the last step. */
   noLine?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   circleTextStyle?: StyleProp<TextStyle>;
-  /** In place of the text. */
+  /** Replaces the text. */
   children?: ReactNode;
 }
 

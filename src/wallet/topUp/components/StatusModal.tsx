@@ -13,7 +13,7 @@ import { walletTestIds } from '@/wallet/testIds';
 
 interface StatusModalProps {
   showCloseButton?: boolean;
-  /** The phone's back button does the same, also where there is no mark to close it. */
+  /** Runs when the owner closes the dialog. The phone's back button does that too, even without a close button. */
   handleCloseButton: () => void;
   logoImage?: ImageSourcePropType;
   logoImageStyles?: StyleProp<ImageStyle>;
@@ -23,7 +23,7 @@ interface StatusModalProps {
   title?: string;
   message?: string;
   note?: string;
-  /** Shows with a note alone. */
+  /** Shown only if there is a `note`. */
   subNote?: string;
   primaryButtonText?: string;
   handlePrimaryButton?: () => void;
@@ -35,7 +35,7 @@ interface StatusModalProps {
 
 const ids = walletTestIds.STATUS_MODAL;
 
-/** Tells of a top-up and asks what to do about it, for as long as it is drawn. */
+/** Tells the owner about a top-up and asks what to do. It is open as long as it is rendered. */
 export const StatusModal = ({
   showCloseButton = false,
   handleCloseButton,

@@ -7,7 +7,7 @@ interface TextAccordionProps {
   data: readonly { title: string; description1?: string; description2?: string }[];
 }
 
-/** Questions that open their answers, each by itself. */
+/** Questions whose answers open after a press. */
 export const TextAccordion = ({ data }: TextAccordionProps) => {
   const styles = useStyles();
   return (

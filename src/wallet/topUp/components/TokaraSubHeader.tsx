@@ -13,7 +13,7 @@ interface TokaraSubHeaderProps {
   subHeadingStyle?: StyleProp<TextStyle>;
 }
 
-/** The way to top up that was chosen, over what is to be done. */
+/** The chosen way to top up, shown above its steps. */
 export const TokaraSubHeader = ({
   topUpData: { heading, textHigh, description, image_source, category_id },
   subHeading,

@@ -11,14 +11,14 @@ import { TokaraIcons } from './TokaraIcons';
 interface TokaraTopUpModalProps {
   isSuccess?: boolean;
   goToPaymentInstructions?: () => void;
-  /** Sends the request once more. */
+  /** Sends the request again. */
   onRequestTopUp?: () => void;
   goToTokaraHome?: () => void;
   screenName?: string;
   ttiTimeStart?: StartTime;
 }
 
-/** Whether a top-up whose proof follows has been requested. */
+/** Tells the owner whether the request for a deposit was sent. The receipt follows later. */
 export const TokaraTopUpModal = ({
   isSuccess = false,
   goToPaymentInstructions = () => {},

@@ -12,12 +12,12 @@ import { TOPUP_HELP_URL } from '@/wallet/rules/walletLinks';
 
 interface TopUpBankHeaderProps {
   headerText?: string;
-  /** What back does in place of leaving the screen. */
+  /** Runs instead of leaving the screen. */
   onPressBack?: () => void;
   textStyles?: StyleProp<TextStyle>;
 }
 
-/** The header of a payment's page, with help on top-ups. */
+/** The header of a payment page, with a help button. */
 export const TopUpBankHeader = ({ headerText = '', onPressBack, textStyles }: TopUpBankHeaderProps) => {
   const styles = useStyles();
   const openHelp = () =>

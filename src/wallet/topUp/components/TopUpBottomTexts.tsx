@@ -8,14 +8,14 @@ import { AmountRows } from './AmountRows';
 
 interface TopUpBottomTextsProps {
   amount: number;
-  /** In pesos, for this amount. */
+  /** The fee for this amount, in pesos. */
   serviceFeeCalculated?: number;
-  /** As the option names it: pesos, or a percentage. */
+  /** The fee as the option gives it, in pesos or percent. */
   serviceFee?: number;
   serviceFeeType?: number;
   testIdFee?: string;
   testIdTotal?: string;
-  /** Part of a centavo of the fee doesn't count. */
+  /** Rounds the fee down to a whole centavo. */
   roundDown?: boolean;
 }
 

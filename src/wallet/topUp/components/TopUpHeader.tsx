@@ -7,14 +7,14 @@ import { topUpTexts as texts } from '@/wallet/topUpTexts';
 interface TopUpHeaderProps {
   headingText?: string;
   showContent?: boolean;
-  /** The store's coins, as they are to be read. */
+  /** The store's coins, already formatted. */
   tokara?: number | string;
   adjustMargin?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   testIdHeading?: string;
 }
 
-/** Asks for an amount, and says what there is already. */
+/** Asks for an amount, and shows the current balance. */
 export const TopUpHeader = ({
   headingText = texts.MAGKANO_ANG_GUSTO_I_TOP_UP,
   showContent = true,
@@ -29,7 +29,7 @@ export const TopUpHeader = ({
       <Text style={styles.heading} accessibilityRole="header" {...getID(testIdHeading)}>
         {headingText}
       </Text>
-      {/* The balance may come late: its line is there already. */}
+      {/* The balance may load late, so keep its line free. */}
       <Text style={styles.balance}>{showContent ? texts.CURRENT_TOKARA_BALANCE(String(tokara)) : ' '}</Text>
     </View>
   );

@@ -13,7 +13,7 @@ import { walletTestIds } from '@/wallet/testIds';
 
 interface TopUpStatusProps {
   screenName: string;
-  /** Which end it is, in events. */
+  /** The kind of result, for events. */
   category?: string;
   card: StatusCard;
   /** The new balance, once it is known. */
@@ -21,7 +21,7 @@ interface TopUpStatusProps {
   headerTitle?: string;
   summaryData?: readonly SummaryRow[];
   onPressBack: () => void;
-  /** The header closes the screen rather than going back. */
+  /** Shows a close icon in the header instead of the back arrow. */
   hasCloseIcon?: boolean;
   foot: ReactNode;
   testIdPrefix: string;
@@ -36,7 +36,7 @@ const pictures: Partial<Record<StatusCard['icon'], string>> = {
 const { STATUS_SCREEN } = walletTestIds;
 const suffixes: Readonly<Partial<Record<string, string>>> = STATUS_SCREEN;
 
-/** How a top-up stands, online or with a rider, and what it comes to. */
+/** The result of a top-up, online or with a rider, and its summary. */
 export const TopUpStatus = ({
   screenName,
   category,

@@ -5,7 +5,7 @@ import { appStrings } from '@/core/appStrings';
 import type { Screens } from '@/core/routes';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
-/** The form of a top-up that a bank's own portal completes, without an account that is linked. */
+/** The parameters of the form for a top-up through a bank's own page, without a linked account. */
 export const bankForm = (option: TopUpOption): Screens['TopUp'] => {
   const isOneTimeOption = option.category_id === TOPUP_CATEGORIES.ONE_TIME_PAYMENT;
   return {

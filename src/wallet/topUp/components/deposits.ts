@@ -12,7 +12,7 @@ import { openLink } from '@/platform/links/openLink';
 import { getProfile } from '@/profile/rules/profile';
 import { depositTexts as texts } from '@/wallet/topUp/depositTexts';
 
-// Ways to top up that are paid into the maker's account. The store sends its receipt afterwards.
+// Deposits are top-ups that the owner pays into the maker's account. The owner sends the receipt afterwards.
 
 interface Switches {
   categoryIsEnabled?: boolean;
@@ -20,7 +20,10 @@ interface Switches {
   submit_proof?: boolean;
 }
 
-/** Switched off for now: an option, or its whole group. What doesn't say that it is on is off, as is a deposit to nowhere. */
+/**
+ * True if an option, or its whole group, is switched off for now. It must be switched on to be offered, and a deposit
+ * also needs an account in this build.
+ */
 export const isDisabled = ({ categoryIsEnabled, is_enabled, submit_proof }: Switches, byCategory = true) =>
   !(byCategory ? categoryIsEnabled : is_enabled) || (submit_proof === true && !envConfig.DEPOSIT_ACCOUNT_NUMBER);
 
@@ -29,7 +32,7 @@ export const navigateToUnavailableScreen = (
   navigation: Navigation,
 ) => navigation.navigate('TopUpUnavailable', { topUpData });
 
-/** Shows the page to which an owner sends a receipt. Events name the screen from which the steps were opened. */
+/** Opens the page where the owner sends a receipt. Events get the name of the screen that led to the steps. */
 export const onSubmitProofPress = (screenName: string) => {
   click_button({
     parameters: { 'Button Name': ButtonNames.SUBMIT_PROOF_OF_PAYMENT, current_screen_name: screenName },
@@ -52,7 +55,7 @@ const ownStore = () => {
   };
 };
 
-/** Where the money goes. A build without an account offers no deposits. */
+/** The account for deposits. A build without one offers no deposits. */
 const depositAccount = () => ({
   firstDetails: { label: texts.ACCOUNT_NAME, value: envConfig.DEPOSIT_ACCOUNT_NAME },
   secondDetails: { label: appStrings.ACCOUNT_NUMBER, value: envConfig.DEPOSIT_ACCOUNT_NUMBER },
@@ -65,7 +68,7 @@ interface Instructions {
   navigation: Navigation;
 }
 
-/** Shows how a deposit is made, step by step. */
+/** Shows the steps of a deposit. */
 export const navigateToTopUpInstructions = ({ item, screenName, navigation }: Instructions) => {
   const withReceipt = {
     buttonText: texts.SUBMIT_PROOF_OF_PAYMENT,

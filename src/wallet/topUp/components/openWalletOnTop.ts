@@ -1,7 +1,9 @@
 import { getCurrentTime } from '@/analytics/timing';
 import { type Navigation, navigate } from '@/core/navigation';
 
-/** Closes a top-up with the coin stack in which it began, and opens the wallet over what the owner was doing before. */
+/**
+ * Closes the top-up and the wallet screens where it began. Then it opens the wallet above the owner's earlier screen.
+ */
 export const openWalletOnTop = (navigation: Navigation) => {
   navigation.pop(2);
   navigate('TokaraStack', { screen: 'BrivoWalletDashboard', params: { ttiTimeStart: getCurrentTime() } });

@@ -21,19 +21,19 @@ type Bank = Partial<ProviderBank>;
 
 interface AccountTopUp {
   screenName: string;
-  /** The store at the service that links accounts. */
+  /** The store's record at the service that links accounts. */
   customerInfo?: BankCustomer;
-  /** Of the option by which the owner came to the accounts. */
+  /** The terms of the option that led the owner to the accounts. */
   terms?: object;
   fromTopUpOptions?: boolean;
 }
 
 const { XENDIT_BANK, XENDIT_CONFIRM_PAYMENT } = walletTestIds.BANK_TOPUP;
 
-/** Topping up from linked accounts: a press on one, and what may have to be told in place of the form. */
+/** Starts a top-up when the owner presses a linked account. If the form can't open, `modals` tells the owner why. */
 export const useAccountTopUp = (place: AccountTopUp) => {
   const { screenName, terms } = place;
-  /** What each bank takes, and its limits: no form opens without them. */
+  /** The fees and limits of each bank. The form can't open without them. */
   const banks = useRef<Promise<readonly TopUpBank[]>>(undefined);
   const { pending, waitFor, leave } = usePending();
   const [lapsed, setLapsed] = useState<{ bank: Bank; account: LinkedBankAccount }>();

@@ -9,7 +9,7 @@ interface Timing {
   ttiTimeStart?: StartTime;
 }
 
-/** Reports how long the steps of a top-up took to come, once for each opening. */
+/** Reports how long the steps of a top-up took to appear, once each time they open. */
 export const useInstructionsTTI = ({ ttiTimeStart, ...names }: Timing) =>
   useEffect(() => {
     callTTIEvent({

@@ -15,14 +15,14 @@ import { hearPage, type Known } from '@/wallet/topUp/rules/pageMessages';
 
 interface TopUpPage extends Pick<ScreenProps<'BankOTPPage'>, 'navigation'> {
   params: ScreenProps<'BankOTPPage'>['route']['params'];
-  /** The way to pay, as events and the screen of a failure name it. */
+  /** The name of the payment method, for events and for the failure screen. */
   topUpOption: string;
   endOnce: ReturnType<typeof useSingleEnd>;
 }
 
 const { SUCCESS, PROCESSING } = TOP_UP_STATUS;
 
-/** Where the page of a top-up leads, by what has become of that. */
+/** Opens the next screen after the page of a top-up. The screen depends on how the top-up has ended. */
 export const useTopUpEnds = ({ params, navigation, topUpOption, endOnce }: TopUpPage) => {
   const { response = {}, paymentMethod = '', fromMainScreen = false, isOneTimeOption = false } = params;
   const { success_redirect_url = '', failure_redirect_url = '' } = response;
@@ -79,14 +79,14 @@ export const useTopUpEnds = ({ params, navigation, topUpOption, endOnce }: TopUp
     processing: () => endOnce(() => openNext('TopUpTransactionSuccess', PROCESSING)),
   };
 
-  /** The address with what its service wants to know. */
+  /** Adds the mobile number and the reference to an address, because the service needs them. */
   const withNumbers = (address: string, referenceNumber = known.current.referenceNumber) =>
     `${address}&mobile_no=${known.current.mobileNumber || 0}&reference_no=${referenceNumber}`;
 
   return {
     end: (end: TopUpEnd) => ends[end](),
     isSettling,
-    /** The page has been left, or has given up: the service knows whether it was paid. */
+    /** Asks the service whether the top-up was paid, after the owner has left the page or the page has failed. */
     settle: async () => {
       if (isSettling) return;
       setSettling(true);
@@ -97,7 +97,7 @@ export const useTopUpEnds = ({ params, navigation, topUpOption, endOnce }: TopUp
       });
       ends[end]();
     },
-    /** The next screen asks at this address how it stands. */
+    /** Opens the next screen, which asks for the status at this address. */
     openProcessing: (address: string, referenceNumber?: number, pressedBack = false) => {
       const requestUrl = withNumbers(address, referenceNumber);
       endOnce(() => openNext('TopUpProcessing', PROCESSING, { requestUrl, pressedBack }));

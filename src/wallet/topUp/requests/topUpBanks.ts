@@ -4,7 +4,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
-/** What a top-up from each bank costs, and its limits. It throws when that can't be had. */
+/** The fees and limits for top-ups from each bank. It throws if they can't be loaded. */
 export const getTopupBanks = async (): Promise<readonly TopUpBank[]> =>
   answered(
     (

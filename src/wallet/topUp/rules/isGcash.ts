@@ -1,4 +1,4 @@
 import { TOPUP_OPTIONS } from '@/contract/topUps';
 
-/** Of a method that is followed by a mobile number it doesn't hold. */
+/** True for a top-up by GCash, as long as no mobile number follows the name. */
 export const isGcash = (paymentMethod?: string) => paymentMethod === TOPUP_OPTIONS.GCASH;

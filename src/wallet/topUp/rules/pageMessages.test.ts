@@ -13,7 +13,7 @@ test.each([
   expect(hearPage(known, text)).toEqual({ ...known, ...change });
 });
 
-test('a page names a payment that has no reference yet', () => {
+test('a page can give a payment its reference if there is none yet', () => {
   const known = { mobileNumber: '', referenceNumber: 0 };
   expect(hearPage(known, said('reference_number', 'B')).referenceNumber).toBe('B');
 });

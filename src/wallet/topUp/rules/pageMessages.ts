@@ -1,7 +1,7 @@
 import { parseJSONObjectString } from '@/core/values/json';
 import { removeSpaces } from '@/core/values/mobileNumbers';
 
-/** Tells the app which mobile number is typed into the page of an e-wallet: the summary names it. */
+/** Tells the app which mobile number the owner types on the page of an e-wallet, because the summary shows it. */
 export const FOR_MOBILE_NUMBER = `document.addEventListener('input', ({ target }) => {
   const value = String(target.value ?? '').replace(/\\D/g, '').replace(/^(63|0)(?=9)/, '');
   if (!/^9\\d{9}$/.test(value)) return;
@@ -9,13 +9,13 @@ export const FOR_MOBILE_NUMBER = `document.addEventListener('input', ({ target }
   (window.ReactNativeWebView ?? parent).postMessage(message, '*');
 }, true);`;
 
-/** What the page of a payment has told of that. */
+/** What the app knows about a payment from its page. */
 export interface Known {
   mobileNumber: string;
   referenceNumber: string | number;
 }
 
-/** What is known of a payment after its page has said something. */
+/** Adds a message from the page to what the app knows about the payment. */
 export const hearPage = (known: Known, text: string): Known => {
   const { field, value } = parseJSONObjectString<{ field: string; value: string | number }>(text);
   if (field === 'mobile_number') {

@@ -9,12 +9,12 @@ const moments = (pressedBack: boolean) => {
   }
 };
 
-test('a payment is asked for at growing intervals, and settled when they are over', () => {
+test('the app asks for the status at growing intervals, and settles the payment after the last one', () => {
   expect(moments(false)).toEqual([3, 8, 15, 16]);
   expect(moments(true)).toEqual([3, 8, 15, 24, 35, 48, 63, 64]);
 });
 
-test('a phone that slept goes on by the clock', () => {
+test('after a phone has slept, the next question follows the clock', () => {
   expect(nextMoment(30, 63)).toEqual({ at: 35, isFinal: false });
   expect(nextMoment(500, 63)).toEqual({ at: 64, isFinal: true });
 });

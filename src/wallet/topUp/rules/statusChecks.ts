@@ -1,14 +1,23 @@
-/** Seconds that a payment may take: longer when its owner left a page that had already called it paid. */
+/**
+ * How many seconds the app waits for the result of a payment. It waits longer if the owner left a page that had already
+ * called the payment paid.
+ */
 export const waitingLimit = (pressedBack: boolean) => (pressedBack ? 63 : 15);
 
-/** Seconds after the start at which it is asked for: 3, and each time 2 later than the time before. */
+/**
+ * The seconds after the start when the app asks for the status. The first time is 3, and each pause is 2 seconds longer
+ * than the last.
+ */
 const checkTimes = (limit: number) => {
   const times: number[] = [];
   for (let time = 3, pause = 5; time <= limit; time += pause, pause += 2) times.push(time);
   return times;
 };
 
-/** When to ask next, by the clock: a phone that slept asks once for all it has missed. Then comes the final request. */
+/**
+ * The next time to ask, by the clock. If the phone has slept, the missed times are left out. The final request comes
+ * after the last time.
+ */
 export const nextMoment = (elapsed: number, limit: number) => {
   const next = checkTimes(limit).find((time) => time > elapsed);
   return next === undefined ? { at: limit + 1, isFinal: true } : { at: next, isFinal: false };

@@ -2,7 +2,7 @@ import type { TopUpBank } from '@/contract/records/topUp';
 import { CALCULATE_ON } from '@/contract/topUps';
 import { asOffered, judgeAmount, namesOf } from './topUpForm';
 
-test('a top-up from an account costs what its bank takes now, also once that is nothing', () => {
+test("a top-up from an account costs the bank's current fee, even if that is nothing", () => {
   const bank: TopUpBank = { channel_code: 'BA_1', bank: { name: 'Tanglaw Bank' } };
   const way = { bankInfo: { ...bank, service_fee: 15, calculate_on: CALCULATE_ON.ALWAYS } };
   const now = asOffered(way, { topUpList: [], banks: [{ ...bank, bank: {} }] });

@@ -9,7 +9,7 @@ import { getErrorMessages, getServiceFeeBasedOnChargingType } from '@/wallet/rul
 import { getTopUpOptions } from '@/wallet/rules/topUpOptions';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
-/** How the money comes: by an option, or from a linked account at a bank. */
+/** How the owner pays for the top-up: by an option of the list, or from a linked bank account. */
 interface TopUpWay {
   provider?: TopUpOption;
   bankInfo?: TopUpOption | TopUpBank;
@@ -24,7 +24,9 @@ interface Offered {
   banks?: readonly TopUpBank[];
 }
 
-/** The way as it is offered now. One that is built in has neither terms nor fee until the service has named it. */
+/**
+ * Updates the way to top up with its current terms. A built-in way has no terms and no fee until the service lists it.
+ */
 export const asOffered = <W extends TopUpWay>(way: W, { topUpList, banks }: Offered): W => {
   const { provider, bankInfo } = way;
   if (!provider) {
@@ -47,7 +49,10 @@ const rechargeTypeOf = ({ fromMainScreen, isOneTimeOption, isEwallets }: TopUpWa
   return isEwallets ? TOPUP_RECHARGE_TYPE.COINS_PH : TOPUP_RECHARGE_TYPE.ONLINE_BANK_TRANSFER;
 };
 
-/** The names of how it is paid: the option or bank, the kind of a linked account, and all of it with its masked number. */
+/**
+ * The names of the way to top up: the option or bank, the kind of a linked account, and the full name with the masked
+ * number.
+ */
 export const namesOf = (way: TopUpWay) => {
   const { heading = '', bank } = termsOf(way);
   if (way.provider) return { name: heading, account: '', method: heading };
@@ -57,7 +62,7 @@ export const namesOf = (way: TopUpWay) => {
   return { name, account, method: `${account} (${getBankAccountNumberWithAstericks(info) || texts.ACCOUNT})` };
 };
 
-/** What an amount costs, and whether it will do. */
+/** The fee for an amount, and whether the amount is allowed. */
 export const judgeAmount = (way: TopUpWay, amount: string) => {
   const { calculate_on, service_fee, service_fee_type, min_amount, max_amount, min_amount_for_fee } = termsOf(way);
   return {

@@ -4,7 +4,7 @@ import { getProviderBank, isLinkActive } from '@/wallet/rules/bankAccounts';
 import type { TopUpItem } from '@/wallet/rules/topUpOptions';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
-/** A way to top up, or an account to do it from. */
+/** A way to top up, or a linked account. */
 export type ListedItem = TopUpItem | LinkedBankAccount;
 
 interface Row {
@@ -12,14 +12,14 @@ interface Row {
   subheading: string;
   image: string;
   isExpired: boolean;
-  /** Of an account. */
+  /** Set for a linked account. */
   bank?: Partial<ProviderBank>;
 }
 
-/** By its bank: what the account says of itself may be missing. */
+/** An account always has the id of its bank. Its other details may be missing. */
 export const isAccount = (item: ListedItem): item is LinkedBankAccount => 'xendit_source_id' in item;
 
-/** What a row says, whatever it stands for. */
+/** The content of a row, for a way to top up or for a linked account. */
 export const unifyTopUpOptionsData = (item: ListedItem, providerBanks: readonly ProviderBank[]): Row => {
   if (!isAccount(item)) {
     const { heading = '', subheading = '', image_source, imageSource } = item;

@@ -39,7 +39,7 @@ test.each([
   ['fails once it has called the bill paid', [`${bank}/success`, `${bank}#/error`], [['PROCESSING']], [], ['B-1']],
   ['fails before it has taken anything', [`${bank}#/error`], [], [[texts.BILL_LEFT_AT_BANK]], ['B-1']],
   ['tells the end', [`${bank}/success`, ends.success_redirect_url], [['PROCESSING']], [], []],
-])('a page that %s: until then, the bill can be taken up there again', (_, addresses, results, toasts, open) => {
+])('if a page %s, the bill stays open only while its result is unknown', (_, addresses, results, toasts, open) => {
   jest.useFakeTimers();
   mockToast.mockClear();
   mockResult.mockClear();

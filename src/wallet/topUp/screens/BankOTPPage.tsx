@@ -33,17 +33,19 @@ import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 const screenName = screenNames.BankOTPPage;
 
-/** Pages that say of themselves that something went wrong are believed after so long. */
+/** In milliseconds. If the page says that something went wrong, the app waits this long before it acts on that. */
 const patience = 3000;
-/** The other app needs a moment to come to the front. */
+/** In milliseconds. The other app needs this time to come to the front. */
 const handOverTime = 1000;
 
-/** The page on which a top-up, or a bill of store credit, is paid. What it leads to tells how that ended. */
+/**
+ * The page where the owner pays for a top-up or a bill of store credit. The addresses that it opens tell the result.
+ */
 const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage'>) => {
   const { response = {}, bank = '', paymentMethod = '', bankInfo, statusInfo } = params;
   const { fromMainScreen = false, isOneTimeOption = false, customHeader = false } = params;
   const { checkout_url = '', failure_redirect_url = '' } = response;
-  // The next purchase may begin while this page is still open below.
+  // Keep this purchase, because the next one may begin while this page is still open below.
   const [purchase] = useState(usePaymentDetailsSelector().selectedMerchantData);
   const { eService = '', selectedMerchant, reference = '' } = purchase;
   const paymentMode = selectedMerchant?.paymentMode ?? '';
@@ -65,14 +67,17 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
     });
   }, []);
 
-  /** Until the bank has told the end, the bill can be taken up here again. */
+  /**
+   * Shows the result of a bill. If the bank hasn't told the result yet, the owner can continue the payment on this page
+   * later.
+   */
   const endBill = (isPaid: boolean, isKnown = true) =>
     endOnce(() => {
       const { status, isSuccessful, ...bill } = statusInfo ?? {};
       if (isKnown) forgetPayment(reference);
       dispatch(setReloadActivities());
       creditChanged();
-      // A bill that wasn't paid can be tried again.
+      // If the bill wasn't paid, the owner can try again.
       dispatch(startPurchase(isPaid ? {} : purchase));
       openResult({
         eServiceType: eService,
@@ -116,7 +121,7 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
       topUp.settle();
     }
   };
-  /** The ends of a GCash payment aren't opened as pages: the next screen asks there itself. */
+  /** The last addresses of a GCash payment don't open as pages, because the next screen sends them as requests. */
   const mayOpen = (address: string) => {
     const step = pageStep(kind, address, response);
     const isKept = step === 'app' || (kind === 'gcash' && (step === 'success' || step === 'failure'));

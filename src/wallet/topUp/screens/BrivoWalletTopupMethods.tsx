@@ -69,7 +69,7 @@ const BrivoWalletTopupMethods = ({ route: { params }, navigation }: ScreenProps<
 
   useEffect(() => {
     callTTIEvent({ current_screen_name: screenName, startTime: params.ttiTimeStart });
-    // Whoever has a code of their own is told of it on the way to GCash.
+    // If the store has its own code, the form for GCash offers it.
     getQrStatus().catch(recordFault);
   }, []);
   useScreenReturn(() => {

@@ -36,7 +36,7 @@ import { topUpTexts as texts } from '@/wallet/topUpTexts';
 const screenName = screenNames.TopUpTokara;
 const { INPUT, BUTTONS } = walletTestIds;
 
-/** How much is to be topped up, for every way that is paid on a page. */
+/** Asks for the amount of a top-up that is paid on a web page. */
 const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
   const { provider, fromMainScreen = false, isOneTimeOption = false, customHeader, extraPaymentSummaryData } = params;
   const { testIdPrefixInput = 'topup', testIdPrefixConfirm = testIdPrefixInput, showDecimal = false } = params;
@@ -108,7 +108,7 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
     onUnknown: () => setNoAnswer(true),
   });
 
-  /** From the press on, also while a sheet asks once more. */
+  /** The terms at the moment of the press. They stay the same while a sheet asks the owner to confirm. */
   const agreed = useRef<Terms>(undefined);
   const handleConfirmTopUp = async () => {
     closeBottomSheetByRef(sheet);
@@ -124,7 +124,7 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
   };
   const onChange = (next: string, isOffered: boolean) => {
     setAmount(next);
-    // Whoever has begun isn't interrupted by what comes late.
+    // The owner has started to type, so don't show the offer of a QR code any more.
     setNudged(false);
     enter_tokara_topup_amount({
       parameters: {

@@ -26,7 +26,7 @@ import { getSteps, splitSteps } from '@/wallet/topUp/rules/steps';
 const screenName = screenNames.TopupTokaraActivity;
 const headerHeight = 56;
 
-/** How a deposit is made, with what has to be entered at the bank. */
+/** The steps of a deposit, with the details that the owner must enter at the bank. */
 const TopUpInstructions = ({ route: { params } }: ScreenProps<'TopUpInstructions'>) => {
   const { topUpOption, buttonText, onPressPrimaryButton, copyInstructionDetails: copy, showToastSuccess } = params;
   const { showLeftIcon = false, leftIcon = 'arrow-up-from-line' } = params;

@@ -11,7 +11,7 @@ import { depositTexts as texts } from '@/wallet/topUp/depositTexts';
 
 const screenName = screenNames.TopupTokaraActivity;
 
-/** Topping up with the rider who brings an order. */
+/** Explains how to top up with the rider who brings an order. */
 const TopUpKayShipper = ({ route: { params } }: ScreenProps<'TopUpKayShipper'>) => {
   const styles = useStyles();
   useInstructionsTTI({

@@ -19,13 +19,13 @@ import { depositTexts as texts } from '@/wallet/topUp/depositTexts';
 import { splitSteps } from '@/wallet/topUp/rules/steps';
 
 const screenName = screenNames.TopupTokaraActivity;
-/** The bank gives this reference back with the deposit. */
+/** For this way to top up, the owner gives the bank a reference. */
 const withReference = 'Top Up sa BDO branch';
 
-/** The service writes a colon as an arrow. */
+/** Writes a colon, because the service uses an arrow instead. */
 const read = (text = '') => text.replace(' =>', ':');
 
-/** Steps of a deposit whose receipt is sent afterwards. */
+/** The steps of a deposit. The owner sends the receipt afterwards. */
 const TopUpTokara = ({ route: { params } }: ScreenProps<'TopUpTokara'>) => {
   const { selectedTopUp, ttiTimeStart } = params;
   const styles = useStyles();

@@ -21,7 +21,7 @@ import { topUpTexts as texts } from '@/wallet/topUpTexts';
 const screenName = screenNames.TopUpTransactionSuccess;
 const { BANK_TOPUP, BUTTONS } = walletTestIds;
 
-/** An online top-up that was paid, or whose payment is still being processed. */
+/** Tells the owner that an online top-up was paid, or that it is still being processed. */
 const TopUpTransactionSuccess = ({ route: { params }, navigation }: ScreenProps<'TopUpTransactionSuccess'>) => {
   const { response = {}, paymentMethod, requestedAmount = 0, serviceFee, extraPaymentSummaryData } = params;
   const {
