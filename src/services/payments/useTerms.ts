@@ -1,5 +1,8 @@
 import { useOwnerReturn } from '@/core/screenFocus';
+import { getSession } from '@/core/session';
 import { type Loaded, useLoad } from '@/services/requests/useLoad';
+import { tellNotSent } from './payOnce';
+import { unsettledPayments } from './unsettledPayments';
 
 declare const asked: unique symbol;
 
@@ -13,9 +16,16 @@ const terms = {} as Terms;
 /** For a sum that its owner has just typed, and to which nothing is added. */
 export const typedSum = terms;
 
+/** For a press on "pay". If it ends at the login, the owner reads after it that nothing was sent. */
 export const askTerms = async (load: () => Promise<unknown>): Promise<Terms> => {
-  await load();
-  return terms;
+  try {
+    await load();
+    return terms;
+  } catch (failure) {
+    // A payment that is tried again may have been made the first time.
+    if (getSession().isTokenExpired && !unsettledPayments().length) tellNotSent();
+    throw failure;
+  }
 };
 
 /** How far a page is with what it asks for. `PayButton` waits for it. */
