@@ -216,19 +216,27 @@ test('an unclear load is not sold again, even if an order was placed after it', 
   expect(await sandbox.requests('load')).toHaveLength(1);
 });
 
-test('an owner whose sign-in has ended has to log in after "pay", and then reads that nothing was sent', async ({
-  page,
-  sandbox,
-}) => {
-  await sandbox.changeStore(rosa, { coins: 1000 });
-  await startSignedIn(page, sandbox);
-  await openLoadPayment(page);
-  await sandbox.forward(31 * 24 * 60 * 60_000);
-  await page.getByTestId('payment-details-pay-btn').tap();
-  await enterSentCode(page, sandbox);
-  await expect(page.getByText('Hindi pa naipadala ang order o bayad mo.')).toBeVisible();
-  expect((await sandbox.store(rosa)).coins).toBe(1000);
-});
+for (const [way, option] of [
+  ['coins', 0],
+  ['credit', 2],
+] as const) {
+  test(`an owner whose sign-in has ended has to log in after "pay", and then reads that nothing was sent: ${way}`, async ({
+    page,
+    sandbox,
+  }) => {
+    const credit = { limit: 15_000, used: 0, overdue: 0 };
+    await sandbox.changeStore(rosa, { coins: 1000, credit, creditLines: ['services'] });
+    await startSignedIn(page, sandbox);
+    await openLoadPayment(page);
+    if (option) await page.getByTestId(`payment-option-${option}`).tap();
+    await expect(page.getByTestId('payment-details-pay-btn')).toContainText(option ? '₱51.00' : '₱50.00');
+    await sandbox.forward(31 * 24 * 60 * 60_000);
+    await page.getByTestId('payment-details-pay-btn').tap();
+    await enterSentCode(page, sandbox);
+    await expect(page.getByText('Hindi pa naipadala ang order o bayad mo.')).toBeVisible();
+    expect(await sandbox.store(rosa)).toMatchObject({ coins: 1000, credit: { used: 0 } });
+  });
+}
 
 test('an unclear load is shown as unclear until its result is known, and a push message waits for a payment to end', async ({
   page,

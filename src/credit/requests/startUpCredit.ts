@@ -11,6 +11,7 @@ import { dispatch, read } from '@/core/state/store';
 import { toNumber } from '@/core/values/numbers';
 import { creditServicesSlice, updateUnifiedDataCreditServices } from '@/credit/state/creditServicesSlice';
 import { updateUnifiedData } from '@/profile/state/accountScreenOptionsSlice';
+import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { askForLimits, getCreditServiceLimits, getStoreCreditData, showFetching } from './creditData';
 import { loadOutstandingBills } from './outstandingBills';
@@ -24,8 +25,9 @@ export const getQrphAndLedraLimitsStats = () =>
       path: restPaths.STORE_CREDIT_DETAILS.GET_UNIFIED_STORE_DETAILS,
       params: { account_id: keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID) ?? '', credit_type_id: '[1,2]' },
     });
-    const { store_info, cso_info, credit_limits_info } = data ?? {};
-    if (!store_info || !cso_info || !credit_limits_info) throw new Error('The details of store credit are incomplete');
+    const store_info = answered(data?.store_info);
+    const cso_info = answered(data?.cso_info);
+    const credit_limits_info = answered(data?.credit_limits_info);
     if (asked.isOutdated()) return;
     asked.markKnown();
     const { is_kyc_done, max_credit_limit, unpaid_credit_info_balance } = store_info;

@@ -1,5 +1,8 @@
 import { useOwnerReturn } from '@/core/screenFocus';
+import { getSession } from '@/core/session';
 import { type Loaded, useLoad } from '@/services/requests/useLoad';
+import { tellNotSent } from './payOnce';
+import { unsettledPayments } from './unsettledPayments';
 
 declare const asked: unique symbol;
 
@@ -15,9 +18,16 @@ const terms = {} as Terms;
 /** For a sum that the owner has just typed, if nothing is added to it. */
 export const typedSum = terms;
 
+/** For a press on "pay". If it ends at the login, the owner reads after it that nothing was sent. */
 export const askTerms = async (load: () => Promise<unknown>): Promise<Terms> => {
-  await load();
-  return terms;
+  try {
+    await load();
+    return terms;
+  } catch (failure) {
+    // A payment that is tried again may have been made the first time.
+    if (getSession().isTokenExpired && !unsettledPayments().length) tellNotSent();
+    throw failure;
+  }
 };
 
 /** Tells whether a page has loaded everything that its sum depends on. `PayButton` waits for it. */
