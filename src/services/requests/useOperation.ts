@@ -12,6 +12,8 @@ export interface OperationOptions<Data, Variables> {
   location: string;
   /** Of a change whose service may have nothing to tell of it. */
   mayAnswerNull?: boolean;
+  /** As for `runOperation`. */
+  maxAge?: number;
   /** The variables tell runs of one hook apart that are out at the same time. */
   onCompleted?: (data: Data, variables?: Variables) => unknown;
   /** Not called when the sign-in is lost, unless the start waits for the answer: then the error is a `SignInLost`. */
@@ -55,8 +57,8 @@ export const useOperation = <Data, Variables extends object>(
     let latestVariables: Variables | undefined;
 
     const send = (variables?: Variables) => {
-      const { query, location, mayAnswerNull } = caller.callbacks;
-      return runOperation<Data>({ query, location, variables, movesMoney, mayAnswerNull });
+      const { query, location, mayAnswerNull, maxAge } = caller.callbacks;
+      return runOperation<Data>({ query, location, variables, movesMoney, mayAnswerNull, maxAge });
     };
 
     const hear = async (variables?: Variables): Promise<Outcome<Data>> => {
