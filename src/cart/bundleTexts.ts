@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts of what is bought along with a product for some money back. */
+/** Texts of cashback bundles. The owner adds a bundle to another product and gets some money back. */
 export const bundleTexts = createTexts({
   OFFER: [
     (amount: string) => `Isabay ang mga ito at may ${amount} ka na cashback`,

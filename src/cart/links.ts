@@ -10,7 +10,7 @@ import { texts } from '@/goods/texts';
 import { Toast } from '@/ui/overlays/Toast';
 
 export const links = {
-  /** Puts one unit into the cart. What the owner has put there already stays as it is. */
+  /** Puts one unit of a product into the cart. If the product is in the cart already, its quantity doesn't change. */
   navigateAddToCart: withMerchants(({ id, merchant_id }) => {
     if (!id) return;
     const merchant = handleGetMerchant({ merchant_id });
@@ -32,7 +32,7 @@ export const links = {
     });
   }),
 
-  /** `id` is new for each request, so that the supplier's cart opens each time it is asked for. */
+  /** `id` is new for each link, so a second link to the same supplier opens the cart again. */
   navigateToOrderPerMerchant: withMerchants(({ merchant_id }) => {
     const merchant = merchant_id ? handleGetMerchant({ merchant_id }) : undefined;
     if (!merchant) return navigate('Cart', { screen: 'OrderHome' });

@@ -35,21 +35,21 @@ interface OneMerchant {
   merchantName: string;
 }
 
-/** What its owner has chosen for a supplier's order among the carts. */
+/** The owner's choices for one supplier's order, made on the screen with all carts. */
 export interface ChosenAmongCarts {
-  /** The deal, or that there is to be none. */
+  /** The id of the chosen deal, or '-1' for no deal. */
   dealId?: string;
-  /** With the day: what comes along with an earlier order has no fee. */
+  /** The delivery dates, with the chosen one marked. The delivery fee depends on it. */
   deliveryDates?: readonly DeliveryDate[];
 }
 
 interface OrderHomeParams {
-  /** Products of an earlier order were just added, and so many of them. */
+  /** The owner has just added products of an earlier order. `selectedOrderQuantity` is their number. */
   isRepeatOrderFlow?: boolean;
   selectedOrderQuantity?: number;
-  /** Back leads to the account. */
+  /** The back button leads to the account. */
   goToAccountHome?: boolean;
-  /** The owner has accepted the terms of store credit on the way. */
+  /** The owner has just accepted the terms of store credit. */
   onBoarded?: boolean;
   ttiTimeStart?: StartTime;
 }

@@ -1,11 +1,11 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts of what a supplier's order comes to. */
+/** Texts of the totals of a supplier's order. */
 export const summaryTexts = createTexts({
   SMALL_ORDER_FEE: ['Bayad sa maliit na order', 'Small order fee'],
   SMALL_ORDER_FEE_WITH_COLON: ['Bayad sa maliit na order:', 'Small order fee:'],
-  /** Of one supplier, with its fee. */
+  /** The total of one supplier's order, with its fee. */
   SUBTOTAL: ['Kabuuan', 'Total'],
-  /** Where the day of delivery can't be told yet. */
+  /** Shown if the delivery date isn't known yet. */
   PLEASE_SELECT_ORDER: ['Pipiliin ang araw ng delivery sa checkout', 'You pick the delivery day at checkout'],
 });

@@ -6,7 +6,7 @@ export const blockTexts = createTexts({
     (count: number, amount: string) => `${count} ${count === 1 ? 'item' : 'items'} · ${amount}`,
     (count: number, amount: string) => `${count} ${count === 1 ? 'item' : 'items'} · ${amount}`,
   ],
-  /** On the last picture, over those that aren't shown. */
+  /** Shown on the last picture, with the number of products that have no picture here. */
   MORE_PRODUCTS: [(count: number) => `+ ${count}\npa`, (count: number) => `+ ${count}\nmore`],
   MISSING_FOR_MINIMUM: [
     (missing: string, minimum: string) => `Magdagdag pa ng ${missing} para maabot ang minimum na ${minimum}.`,

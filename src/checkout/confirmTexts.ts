@@ -1,17 +1,17 @@
 import { productNames } from '@/core/productNames';
 import { createTexts } from '@/core/texts';
 
-/** Texts of the last look at an order. */
+/** Texts of the screen where the owner checks an order. */
 export const confirmTexts = createTexts({
   CHECK_ORDER: ['Tingnan ang order mo', 'Check your order'],
   EDIT_CART: ['Baguhin', 'Edit cart'],
   CHOOSE_DATE: ['Pumili ng petsa ng delivery', 'Choose a delivery date'],
 
-  // Where it goes
+  // Where the order goes
   YOUR_STORE: ['Tindahan mo', 'Your store'],
   ORDER_WILL_SHIPPED_TO_ADDRESS: ['Dito ihahatid ang order mo.', 'Your order goes to this address.'],
 
-  // What is in it
+  // What is in the order
   ITEM: ['item', 'item'],
   ITEMS: ['items', 'items'],
   BUNDLES: ['Mga bundle', 'Bundles'],
@@ -21,7 +21,7 @@ export const confirmTexts = createTexts({
   DISCOUNTS_AND_COINS: ['Mga bawas at coins mo', 'Your discounts and coins'],
   COINS_FOR_GOODS: ['Coins sa mga binili mo', 'Coins for your goods'],
 
-  // What it comes to
+  // The sums of the order
   SOMETHING: ['Halaga', 'Amount'],
   SUBTOTAL: ['Subtotal', 'Subtotal'],
   TAKEN_OFF: ['Nabawas na', 'Already taken off'],
@@ -34,7 +34,7 @@ export const confirmTexts = createTexts({
   THE_CART_IS_EMPTY: ['Wala nang laman ang cart mo.', 'Your cart is empty.'],
   NO_PRODUCTS_TO_ORDER: ['Walang produktong maio-order.', 'There are no products to order.'],
 
-  // A store that is not known well enough
+  // Missing details of the store
   COMPLETE_DETAILS_MODAL_HEADER: ['Kumpletuhin ang detalye ng tindahan', 'Complete your store details'],
   COMPLETE_DETAILS_MODAL_SUBHEADER: [
     'Kailangan namin ito para maihatid ang order mo.',

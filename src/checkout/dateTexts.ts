@@ -2,7 +2,7 @@ import { createTexts } from '@/core/texts';
 
 const scheduleMayChange = 'Delivery schedules may change due to warehouse capability and unforeseen events.';
 
-/** Texts about the day on which an order comes. */
+/** Texts about the delivery date. */
 export const dateTexts = createTexts({
   CHOOSE_YOUR_DELIVERY_DATE: ['Pumili ng petsa ng delivery', 'Choose your delivery date'],
   KAILAN_MO_NAIS_IPADELIVER: ['Kailan mo gustong dumating ang order?', 'When should your order arrive?'],
@@ -24,7 +24,7 @@ export const dateTexts = createTexts({
     'There are no delivery dates right now. Try again later.',
   ],
 
-  // What is said of a date
+  // Notes about a date
   DELIVERY_SCHEDULE_MAY_CHANGE: [scheduleMayChange, scheduleMayChange],
   TODAY: ['Ngayon', 'Today'],
   PRIORITY_DELIVERY: ['Priority delivery', 'Priority delivery'],
@@ -37,7 +37,7 @@ export const dateTexts = createTexts({
     (amount: string) => `Add ${amount} to choose this day`,
   ],
 
-  // Before an order that comes soon is placed
+  // Shown before the owner places an order that arrives soon
   ARRIVES_TODAY: ['Darating ang order mo ngayong araw', 'Your order arrives today'],
   ARRIVES_TOMORROW: ['Darating ang order mo bukas', 'Your order arrives tomorrow'],
   ARRIVES_ON: [(date: string) => `Darating ang order mo sa ${date}`, (date: string) => `Your order arrives on ${date}`],
@@ -57,7 +57,7 @@ export const dateTexts = createTexts({
   EARLIEST: ['Pinakamaaga', 'Earliest'],
   UMORDER_BAGO_MAG: ['Umorder bago mag-', 'Order before '],
 
-  // A date that is gone
+  // A date that isn't available any more
   PASENSYA_NA_TOVRANI: ['Pasensya na!', 'Sorry!'],
   DELIVERY_DATE_IS_AVAILABLE_FOR: ['Wala nang delivery sa', 'There is no delivery anymore on'],
   PUMILI_NG_BAGONG_DELIVERY_DATE: ['Pumili ng bagong petsa', 'Choose another date'],

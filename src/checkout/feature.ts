@@ -6,7 +6,7 @@ import { paymentDetailsSlice } from './state/paymentDetailsSlice';
 
 const readsStackParams = ['PaymentDetails', 'PaymentSuccess', 'PaymentError', 'PaymentProcessing'];
 
-/** Most starts have no payment to look up, and load nothing for it. */
+/** Looks up unfinished payments at the start. The code for this loads only if there are any. */
 const settleOrder = async () => {
   if (unsettledPayments('order').length) {
     const { settleOrders } = await import('./requests/orderPayments');
@@ -36,11 +36,11 @@ export const checkout: Feature = {
     LedraInstallmentSummary: () => import('./credit/screens/LedraInstallmentSummary'),
   },
   nextScreens: {
-    // Who knows what to order is through the whole way in seconds.
+    // Load all steps early, because an owner who knows what to order needs only seconds for them.
     OrderConfirm: ['OrderDelivery', 'PaymentDetails', 'OrderSelectedPayment', 'OrderPayment', 'ConnectionIssueScreen'],
     OrderDelivery: ['PaymentDetails'],
     LedraInstallmentSummary: ['OrderSuccess', 'ConnectionIssueScreen', 'OrderStatus'],
-    // How a payment has ended is told without a connection, too.
+    // The app must show the result of a payment even without a connection.
     PaymentDetails: ['OrderSelectedPayment', 'OrderPayment', 'ProcessingScreen', 'TransactionStatusScreen'],
     OrderPayment: [
       'OrderSuccess',

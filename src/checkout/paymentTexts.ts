@@ -4,7 +4,7 @@ import { createTexts } from '@/core/texts';
 
 const { Ledra, BrivoWallet } = productNames;
 
-/** Ways to pay, and what can be said of an order's payment. */
+/** Texts about ways to pay, and about the payment of an order. */
 export const paymentTexts = createTexts({
   // Ways to pay
   HOW_WILL_YOU_PAY: ['Paano ka magbabayad?', 'How will you pay?'],
@@ -28,7 +28,7 @@ export const paymentTexts = createTexts({
 
   CARD_NOT_OFFERED: ['Credit Card: Fees and terms not found', 'Credit Card: Fees and terms not found'],
 
-  // Why one can't be used
+  // Why a way to pay can't be used
   LEDRA_BLOCKED: [`Bayaran muna ang ${Ledra} mo para magamit ulit.`, `Pay your ${Ledra} first to use it again.`],
   LEDRA_TOO_LOW: [`Kulang ang ${Ledra} mo para dito.`, `Your ${Ledra} isn't enough for this.`],
   LEDRA_DAILY_LIMIT: [`Naubos mo na ang ${Ledra} mo ngayong araw.`, `You've used today's ${Ledra}.`],
@@ -103,7 +103,7 @@ export const paymentTexts = createTexts({
   PROMO_APPLIED: ['Kasama na ang promo 🎉', 'Promo applied 🎉'],
   TOTAL_TOKARA_USED: [`Gagamiting ${BrivoWallet}`, `${BrivoWallet} used`],
 
-  // What a payment comes to
+  // The sums of a payment
   TO_PAY: ['Babayaran', 'To pay'],
   CARD_TOTAL: ['Babayaran sa card', 'Paid by card'],
   TOKARA_TO_BE_EARNED: [`${BrivoWallet} na makukuha mo`, `${BrivoWallet} you will earn`],

@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** A delivery date, and the goods for it, that are held for a while. */
+/** Texts about a reserved delivery date. The goods for it are reserved, too. */
 export const reservationTexts = createTexts({
   CHECKOUT_BEFORE_EXPIRE: [
     'Mag-checkout na! Malapit nang matapos ang reserba mo.',
@@ -34,7 +34,7 @@ export const reservationTexts = createTexts({
     'There are no dates to reserve right now.',
   ],
 
-  // Near its end, and after it
+  // Shortly before the reservation ends, and after its end
   DELIVERY_RESERVATION_URGENT_MODAL_TITLE: [
     (date: string) => `Malapit nang matapos ang reserba mo sa ${date}`,
     (date: string) => `Your reservation for ${date} ends soon`,

@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts of orders that didn't go through, or of which that isn't known. */
+/** Texts of orders that failed, or whose result isn't known. */
 export const resultTexts = createTexts({
   ORDER_NOT_SUCCESSFUL: ['Hindi natuloy ang order mo', "Your order didn't go through"],
   PASENSYA_NA_NAGKAROON_NG_ERROR: [
@@ -16,13 +16,13 @@ export const resultTexts = createTexts({
   EDIT_CART: ['Baguhin ang cart', 'Change my cart'],
   PAY_IN_ANOTHER_WAY: ['Magbayad sa ibang paraan', 'Pay in another way'],
 
-  // It was received after all
+  // The service has received the order after all
   ORDER_RECEIVED: ['Natanggap na ang order mo', 'Your order is in'],
   ORDER_SUCCESS_DESC1: ['Kinukumpirma na ito ng supplier.', 'Your supplier is confirming it.'],
   ORDER_SUCCESS_DESC2: ['Makikita mo ito sa mga order mo.', 'You find it among your orders.'],
   GO_TO_MY_ORDERS: ['Tingnan ang mga order ko', 'Go to my orders'],
 
-  // Without an answer
+  // The service hasn't answered
   ORDER_NOT_SENT: ['Hindi naipadala ang order mo', "Your order wasn't sent"],
   NO_CONNECTION: ['Walang koneksyon.', 'There is no connection.'],
   ORDER_NOT_KNOWN: ['Hindi pa sigurado ang order mo', "We don't know yet if your order was placed"],

@@ -48,7 +48,7 @@ export interface OrderContext {
   orderPayload?: readonly MerchantOrderPayload[];
 }
 
-/** A promotion of an order, looked at again before it was placed. */
+/** A promotion of an order, checked again before the order was placed. */
 export interface RevaluedPromo {
   promotion_id: string;
   voucher_code?: string;
@@ -58,9 +58,9 @@ export interface RevaluedPromo {
 
 /** How a placed order was paid, in pesos. */
 export interface PaymentConfiguration {
-  /** Without the delivery. */
+  /** Without the delivery fee. */
   amount: number;
-  /** A text when it costs nothing. */
+  /** A text if the delivery is free. */
   finalShippingFee: number | string;
   useTokara: number;
   useCredits: number;
@@ -96,7 +96,7 @@ declare module '@/core/routes' {
       merchantId?: string;
       isZentaro?: boolean;
       orderData?: PlacedOrder;
-      /** The promotions that it has used. */
+      /** The promotions that the order has used. */
       vouchers?: readonly VoucherRecord[];
       productsInOrder?: readonly CartProductEntry[];
       productKeys?: readonly string[];
@@ -104,7 +104,7 @@ declare module '@/core/routes' {
       selectedDeliveryDatePosition?: number;
       priorityFee?: number;
       paymentConfiguration?: PaymentConfiguration;
-      /** What the order of one merchant comes to. */
+      /** The sums of one merchant's order. */
       figures?: OrderFigures;
       selectedTOCId?: string;
       cartData?: CartData;
@@ -123,9 +123,9 @@ declare module '@/core/routes' {
     };
     ConnectionIssueScreen: {
       connectionIssuePlaceOrderAgain?: () => void;
-      /** The order may have been placed: it is looked up before it is sent again. */
+      /** The order may have been placed already, so the app looks it up before it sends the order again. */
       isNotKnown?: boolean;
-      /** Why it wasn't sent. */
+      /** Why the order wasn't sent. */
       reason?: string;
     };
     CreditCardPayment: { from?: string };

@@ -3,7 +3,7 @@ import { createTexts } from '@/core/texts';
 
 const { TOKARA } = appStrings;
 
-/** Coins for cash that the rider of an order collects. */
+/** Texts about topping up coins with cash. The rider collects the cash with an order. */
 export const topUpTexts = createTexts({
   TOP_UP_WITH_RIDER: ['Mag-top up sa rider', 'Top up with the rider'],
   CASH_FOR_COINS: [`Ibigay ang cash, magiging ${TOKARA} ito.`, `Hand over cash, get it as ${TOKARA}.`],

@@ -26,7 +26,7 @@ const add = () =>
   );
 const titles = () => screen.queryAllByText(/ of |Promo/).map(({ props }) => String(props.children).trim());
 
-test('names all that was added, for four seconds or until another screen opens', () => {
+test('shows all added products for four seconds, or until another screen opens', () => {
   render(
     <Provider store={store}>
       <AddToCartPopUp />

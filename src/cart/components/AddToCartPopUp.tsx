@@ -15,7 +15,10 @@ const titleOf = ({ quantity = 0, fromCashbackBundle, productInfo }: CartProductE
   return `${texts.PAK} ${quantity} ${unit} of ${productInfo.display_name ?? ''} `;
 };
 
-/** Names what the last tap has put into the cart, one message for each product. The cart has a message of its own. */
+/**
+ * Shows a message for each product that the last tap put into the cart. It stays hidden while the cart shows its own
+ * message.
+ */
 export const AddToCartPopUp = ({ position = 'top' }: { position?: 'top' | 'bottom' }) => {
   const { showPopUp, popUpDetails } = useSelector(productQuantitySlice.selectors.all);
   useCartPopUpTimer(popUpDetails);

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { StackPlan } from '@/core/feature';
 
-/** Opens one merchant's cart each time the cart is asked for it; `id` tells a new request from a redraw. */
+/** Opens one merchant's cart for each request. A new `id` means a new request, not just another render. */
 export const MerchantCartOpener: NonNullable<StackPlan<'CartStack'>['Guide']> = ({ opened, navigation }) => {
   const { merchantName, merchantId, id } = opened;
   useEffect(() => {

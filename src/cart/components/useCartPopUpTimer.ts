@@ -9,7 +9,7 @@ export const hidePopUp = () => {
   if (read(productQuantitySlice.selectors.showPopUp)) dispatch(updatePopUp({ showPopUp: false, popUpDetails: [] }));
 };
 
-/** Hides what was just added after a while, and as soon as another screen opens. */
+/** Hides the pop-up about added products after four seconds, or when another screen opens. */
 export const useCartPopUpTimer = (popUpDetails: readonly CartProductEntry[]) => {
   useEffect(() => {
     if (!popUpDetails.length) return;

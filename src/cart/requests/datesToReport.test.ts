@@ -7,7 +7,7 @@ jest.mock('@/services/requests/runOperation', () => ({ runOperation: () => mockA
 
 const offer = () => updateDataContext({ merchants: [{ id: '1' } as MerchantRecord] });
 
-test('the dates of a supplier are asked for once, and anew after a failure or with the next list of suppliers', async () => {
+test('loads the dates of a supplier once, and again after a failure or with the next list of suppliers', async () => {
   const response = [{ date: '2026-05-04' }];
   offer();
   mockAsk.mockRejectedValueOnce(new Error('No answer')).mockResolvedValue({ response });

@@ -7,14 +7,17 @@ import { runOperation } from '@/services/requests/runOperation';
 
 type Dates = readonly DeliveryDate[];
 
-/** By the supplier's record: with a new one, as after an order, they are asked for anew. */
+/**
+ * The dates for each supplier's record. A new record, for example after an order, means that the dates are loaded
+ * again.
+ */
 const known = new WeakMap<object, Dates>();
 const supplierOf = (merchantId: string) => getMerchant(merchantId, DataContext.get().merchants) ?? {};
 
-/** The delivery dates of which only the report of a checkout tells: none until they are there. */
+/** The delivery dates for the event of a checkout. The list is empty until they are loaded. */
 export const datesToReport = (merchantId: string) => known.get(supplierOf(merchantId)) ?? [];
 
-/** Asks for them once, however many carts of the supplier are open. */
+/** Loads these dates once, even if several carts of the supplier are open. */
 export const loadDatesToReport = async (merchantId: string) => {
   const supplier = supplierOf(merchantId);
   if (known.has(supplier)) return;
@@ -28,7 +31,7 @@ export const loadDatesToReport = async (merchantId: string) => {
     });
     known.set(supplier, response ?? []);
   } catch {
-    // The request has reported it.
+    // The request has already reported the failure.
     known.delete(supplier);
   }
 };

@@ -69,7 +69,7 @@ beforeEach(() => {
 });
 afterEach(() => stop());
 
-test('a restored cart gets the prices of today, loses what is withdrawn, and is then sent', async () => {
+test("a restored cart gets today's prices, loses withdrawn products, and is then sent", async () => {
   dispatch(addToCart({ soap: cartEntry('soap', 2), gone: cartEntry('gone', 1), other: cartEntry('other', 1) }));
   await start([sold('soap', { price: 110 }), sold('gone', { is_disabled: true })]);
   expect(lines()).toEqual([
@@ -106,7 +106,7 @@ test('a cart that can not be refreshed stays, and is sent all the same', async (
   expect(sent()).toHaveLength(1);
 });
 
-test('a cart rule lowers prices while the cart meets it, and then all is at rest', async () => {
+test('a cart rule lowers prices while the cart meets it, and then nothing changes any more', async () => {
   const [criteria] = Object.entries(CRPCriterias).find(([, field]) => field === 'mother_product_id')!;
   const rule = {
     id: 'rule',
@@ -144,7 +144,7 @@ test('a cart rule lowers prices while the cart meets it, and then all is at rest
   expect(changes).not.toHaveBeenCalled();
 });
 
-test('the order is told once, with its suppliers', async () => {
+test('an order is reported once, with its suppliers', async () => {
   await start([]);
   dispatch(addToCart({ soap: cartEntry('soap', 2) }));
   await whenQuiet();
@@ -168,9 +168,9 @@ test('the order is told once, with its suppliers', async () => {
 });
 
 test.each([
-  ['its owner is told', false, [[offerTexts.OFFER_HAS_ENDED]]],
-  // Its total holds still.
-  ['an order that is on its way with it is left in peace', true, []],
+  ['the owner is told', false, [[offerTexts.OFFER_HAS_ENDED]]],
+  // The total of that order doesn't change any more.
+  ['an order that is being placed with it stays as it is', true, []],
 ])('an offer ends with its countdown, and %s', async (_, isOut, told) => {
   const offer = {
     promotion_id: 'quick',

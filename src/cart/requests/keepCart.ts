@@ -19,8 +19,8 @@ import { longestWait } from '@/vouchers/requests/keepPromotions';
 import { sendCart } from './sendCart';
 
 /**
- * Judges the cart rules by what is in the cart. Prices everywhere follow what is stored of it, so that how far the cart
- * has come with each rule, which changes all the time, isn't.
+ * Stores which cart rules the cart meets. Progress towards each rule is not stored, because it changes all the time and
+ * each stored change updates prices everywhere.
  */
 export const evaluateCRPVouchers = () => {
   const productList = Object.values(read(myCartSlice.selectors.objProductList));
@@ -30,7 +30,7 @@ export const evaluateCRPVouchers = () => {
   if (status !== keyValueStore.get(key)) keyValueStore.set(key, status);
 };
 
-/** Calls `act` when one of the values is another one than the last time. */
+/** Returns a function that calls `act` if one of the values has changed since the last time. */
 const whenChanged = (values: () => readonly unknown[], act: () => void) => {
   let seen: readonly unknown[] = [];
   return () => {
@@ -44,7 +44,7 @@ const whenChanged = (values: () => readonly unknown[], act: () => void) => {
 const cart = () => read(myCartSlice.selectors.all);
 const vouchers = () => read(vouchersSlice.selectors.all);
 
-/** Tells the service of the cart, at the moments that count. */
+/** Sends the cart to the service when a report is due. */
 const reporter = () => {
   const sent: SentCart = {};
   const report = () => {
@@ -65,7 +65,10 @@ const reporter = () => {
   return whenChanged(moment, report);
 };
 
-/** Cart rules go by goods and quantities. Prices follow them, so that these must not have them judged again. */
+/**
+ * Checks the cart rules again when goods or quantities change. A new price doesn't count, because the rules themselves
+ * change prices.
+ */
 const judge = () => {
   const goods = () => Object.entries(cart().objProductList).map(([id, { quantity }]) => `${id} ${quantity}`);
   return whenChanged(
@@ -83,7 +86,7 @@ const judge = () => {
   );
 };
 
-/** The voucher that is offered for checking out now. Its countdown ends it here, on whatever screen its owner is. */
+/** Offers the voucher for a quick checkout. The offer ends with its countdown, on whatever screen the owner is. */
 const offerer = () => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const offer = () => {
@@ -94,15 +97,15 @@ const offerer = () => {
     if (!isSame(earned, activeTOCCheckoutVoucher)) dispatch(updateVouchersState({ activeTOCCheckoutVoucher: earned }));
     clearTimeout(timer);
     if (!earned?.promoTimer) return;
-    // The end itself still counts.
+    // The offer is still valid in its last millisecond.
     const left = earned.promoTimer.endTime + 1 - Date.now();
     timer = setTimeout(left > longestWait ? offer : end, Math.min(left, longestWait));
   };
-  /** The sum that its owner has seen isn't that of the order any more. */
+  /** Tells the owner that the offer has ended, because the order's total is now different. */
   const end = () => {
     const { activeTOCCheckoutVoucher: ended } = vouchers();
     offer();
-    // Timers may be a moment early, and an order that is on its way has its sum already.
+    // Show no notice if the timer ran a moment too early, or if an order is being placed, because its total is fixed.
     if (vouchers().activeTOCCheckoutVoucher === ended || isPaymentOut()) return;
     Toast({ message: offerTexts.OFFER_HAS_ENDED, kind: 'note' });
   };
@@ -115,13 +118,13 @@ const offerer = () => {
   };
 };
 
-/** Refreshes the cart, judges it, and keeps the service's copy, until the returned function is called. */
+/** Refreshes the cart, checks its rules and sends it to the service, until the returned function is called. */
 export const keepCart = (refreshCart: () => unknown) => {
   const { follow: offer, end: endOffers } = offerer();
   const followers = [judge(), offer, reporter()];
   let isDue = false;
   let isOver = false;
-  // What changes at once counts as one change: an order takes its goods out of the cart in several steps.
+  // Treat changes in the same moment as one change, because an order takes its goods out of the cart in several steps.
   const follow = () => {
     if (isDue) return;
     isDue = true;
@@ -134,7 +137,7 @@ export const keepCart = (refreshCart: () => unknown) => {
   const ends = [
     followStore(follow),
     DataContext.follow(follow),
-    // An order was refused: something in it is sold out, or costs something else by now.
+    // The service refused an order because something in it is sold out or has a new price.
     subscribeAppEvent(refreshEvents.cart, refreshCart),
     subscribeAppEvent(productRefreshEvents.onRefreshProductsCart, refreshCart),
   ];

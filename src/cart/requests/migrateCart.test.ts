@@ -6,7 +6,7 @@ import { migrateCart } from './migrateCart';
 
 jest.mock('@/platform/storage/database', () => require('@/services/database/memoryDatabases').memoryDatabases());
 
-test('products of an earlier version join the cart, and change nothing that is in it', async () => {
+test("products from an earlier version's cart are added, and the products in the cart stay as they are", async () => {
   connectSlices(myCartSlice);
   const kept = { quantity: 5, productInfo: { id: 'kept' } };
   dispatch(addToCart({ kept } as never));

@@ -21,11 +21,11 @@ const toEntry = (row: Row): CartProductEntry => {
   };
 };
 
-/** Products that came with the app only filled the first screens: no merchant sells them. */
+/** Leaves out products that came with the app. They only filled the first screens, and no merchant sells them. */
 const canBeOrdered = ({ quantity, merchant_id, productInfo: { id } }: CartProductEntry) =>
   quantity > 0 && merchant_id && id && !id.includes('preloaded');
 
-/** Earlier versions kept the cart in the database. What is in the cart already stays as it is. */
+/** Adds the cart that earlier versions kept in the database. Products that are in the cart already stay as they are. */
 export const migrateCart = async () => {
   const { error, message, results } = await handleSelectAllCart();
   if (error) throw new Error(message);

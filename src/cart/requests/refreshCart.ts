@@ -11,7 +11,10 @@ import { vouchersSlice } from '@/goods/state/vouchersSlice';
 
 const currentCart = () => read(myCartSlice.selectors.objProductList);
 
-/** They come last at a start, and without them the cart would lose its discounts for a while. A failure ends the wait. */
+/**
+ * Waits for the promotions, which load last at a start. Without them, the cart would lose its discounts for a while. A
+ * failure also ends the wait.
+ */
 const promotionsCame = () =>
   new Promise<void>((resolve) => {
     const check = () => {
@@ -23,7 +26,10 @@ const promotionsCame = () =>
     check();
   });
 
-/** Goods that can't be ordered any more leave the cart, the others get their new prices. What isn't mentioned stays. */
+/**
+ * Removes goods that can't be ordered any more, and gives the others their new prices. Goods that are in neither list
+ * stay as they are.
+ */
 export const updatedPricesInCart = (products: readonly ProductRecord[], withdrawnIds: readonly string[] = []) => {
   const withdrawn = withdrawnEntries({ products, cartProducts: currentCart(), withdrawnIds });
   if (withdrawn.length > 0) dispatch(clearCart(withdrawn));
@@ -31,8 +37,8 @@ export const updatedPricesInCart = (products: readonly ProductRecord[], withdraw
 };
 
 /**
- * Brings the cart up to date with what its products cost now: at the start, whenever the home is loaded anew, and after
- * an order that was refused. It tells whether that went well. Until the first has ended, the cart counts as loading.
+ * Updates the cart to the current prices: at the start, when the home is loaded again, and after a refused order.
+ * Returns false if that failed. Until the first update has ended, the cart counts as loading.
  */
 export const refreshCart = async () => {
   let isFresh = true;
@@ -44,7 +50,7 @@ export const refreshCart = async () => {
       const { items, withdrawnIds } = await loadProducts({ input: GET_PRODUCTS_INPUT_PARAMS.ID, wanted });
       updatedPricesInCart(items, withdrawnIds);
     } catch {
-      // The request has reported it. The cart stays as it is.
+      // The request has already reported the failure. The cart stays as it is.
       isFresh = false;
     }
     updateDataContext({ getProductsLoading: false });

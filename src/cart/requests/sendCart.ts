@@ -24,12 +24,12 @@ const toItem = ({ productInfo }: CartProductEntry) => {
   return { merchant_id, product_template_id, quantity, price: getDiscountedPrice(price, discount) };
 };
 
-/** Gives the service its copy of the whole cart. A report that fails is made up for by the next one. */
+/** Sends the whole cart to the service. If a report fails, the next one makes up for it. */
 export const sendCart = async ({ cart, action, checkoutMerchantIds }: CartReport) => {
   const variables = { upsertCartItem: Object.values(cart).map(toItem), action, checkoutMerchantIds };
   try {
     await runOperation({ query: UPSERT_CART, location: 'UPSERT_CART', variables });
   } catch {
-    // The request has reported it.
+    // The request has already reported the failure.
   }
 };

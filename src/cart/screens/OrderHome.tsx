@@ -22,7 +22,7 @@ import { useDealsFirst } from '@/vouchers/components/useDealsFirst';
 
 const screenName = screenNames.MyCart;
 
-/** The carts of all suppliers. They follow what is changed in one of them when its owner is back. */
+/** The carts of all suppliers. After a change in one of them, this screen updates when the owner comes back. */
 const OrderHome = (props: ScreenProps<'OrderHome'>) => (
   <RestingStore>
     <AllCarts {...props} />

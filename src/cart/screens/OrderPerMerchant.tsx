@@ -31,7 +31,7 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const screenName = screenNames.KartActivity;
 
-/** The cart of one supplier, in which quantities are changed. */
+/** The cart of one supplier, where the owner changes quantities. */
 const MyOrders = ({ route }: ScreenProps<'OrderPerMerchant'>) => {
   const { merchantId = '', hasExistingOrder, dealId, deliveryDates } = route.params;
   return merchantId ? <SupplierCart {...{ merchantId, hasExistingOrder, dealId, deliveryDates }} /> : null;
@@ -45,11 +45,11 @@ interface SupplierCartProps extends ChosenAmongCarts {
 }
 
 const SupplierCart = ({ merchantId, hasExistingOrder, ...chosen }: SupplierCartProps) => {
-  // Nothing that is drawn beside the checkout hangs on it.
+  // A ref is enough, because a change of this data needs no new render.
   const freeDeliveryData = useRef<FreeDeliveryData>(undefined);
   const { merchant, navigateToMerchantHome } = useMerchant({ merchant_id: merchantId });
   const isKeyboardShown = useKeyboardListener();
-  // The sums of a large cart take a moment: its lines come first.
+  // Show the lines first, because adding up a large cart takes a moment.
   const isPainted = useIsPainted();
   const isSimplified = useGetIsSimplifiedOrderingFlow();
   const suppliers = useGetMerchants();

@@ -28,7 +28,7 @@ const urgentSeconds = DELIVERY_DATE_RESERVATION_DATA.urgentDurationMs / 1000;
 const banner_id = customBannerIds.DEL_DATE_RESERVATION;
 
 const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
-/** "29m : 05s", with the hours before it while there are any. */
+/** Formats the time like "29m : 05s". Hours come first, if there are any. */
 const toClock = (seconds: number) =>
   [
     seconds >= 3600 && `${twoDigits(seconds / 3600)}h`,
@@ -40,7 +40,7 @@ const toClock = (seconds: number) =>
 
 export interface DeliveryDateReservationNudgeProps {
   reservedDeliveryDates: DeliveryReservation;
-  /** Any press on it. */
+  /** Runs after any press on the nudge. */
   onPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
   leftContentStyles?: StyleProp<ViewStyle>;
@@ -49,7 +49,7 @@ export interface DeliveryDateReservationNudgeProps {
   customListID?: string;
 }
 
-/** What a reserved date still needs, which date it is, and how long it is held. */
+/** Shows the reserved delivery date, what the cart still needs for it, and when the reservation ends. */
 export const DeliveryDateReservationNudge = ({
   reservedDeliveryDates: { merchantID, reservedDeliveryDate, startTime, endTime },
   onPress,

@@ -9,7 +9,10 @@ interface DeliveryDateReservationNudgeWrapperProps
   merchantID?: string;
 }
 
-/** The delivery date that is reserved, and until when. Draws nothing without one, or while a checkout voucher runs. */
+/**
+ * Shows the reserved delivery date and when its reservation ends. It renders nothing if there is no reservation, or
+ * while a checkout voucher runs.
+ */
 export const DeliveryDateReservationNudgeWrapper = ({
   merchantID,
   ...nudge

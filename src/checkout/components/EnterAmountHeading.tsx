@@ -37,17 +37,17 @@ interface EnterAmountHeadingProps {
   handleToggleSheet: (isOpen?: boolean) => void;
   isKeyboardOpen: boolean;
   onPressProceedButton: (amount: number) => void;
-  /** The accepted amount is being noted. */
+  /** True while the accepted amount is being saved. */
   isLoading?: boolean;
-  /** Without one, the owner chooses how to pay afterwards. */
+  /** Without a mode, the owner chooses afterwards how to pay. */
   selectedMode?: string;
   totalAmount?: number;
-  /** The store's coins. */
+  /** The store's balance of coins. */
   points?: number;
   ledraAmount?: number;
   ledraMinCredit?: number;
   hasDailyAvailableLimit?: boolean;
-  /** By which the store credit is used. */
+  /** The chosen way to use store credit. */
   selectedCreditOption?: Partial<CreditService>;
   serviceType?: string;
   hasPesosSymbol?: boolean;
@@ -82,7 +82,7 @@ export const EnterAmountHeading = ({
   bottomBackground,
 }: EnterAmountHeadingProps) => {
   const styles = useStyles();
-  // On a short phone, what is typed stays in sight above the keys.
+  // On a short phone, the typed amount must stay visible above the keys.
   const [keysHeight] = useState(() => Math.min(340, Math.round(dimensions('window').height * 0.42)));
   const [entry, setEntry] = useSheetState(`amount of ${totalAmount}`, '');
   const isLedra = isPaymentUsingLedra(selectedMode) || isPaymentUsingLedraInstallments(selectedMode);

@@ -22,7 +22,7 @@ interface MerchantItemProps {
   response?: PlacedOrder;
 }
 
-/** One supplier's share of orders that were placed together. */
+/** The order of one supplier, which was placed together with others. */
 export const MerchantItem = ({ merchantOrderItem: payload, response }: MerchantItemProps) => {
   const styles = useStyles();
   const { merchant_id, image, name, productList, deliveryDates } = payload;

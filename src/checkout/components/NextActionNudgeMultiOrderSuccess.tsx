@@ -12,7 +12,10 @@ interface SeveralOrdersProps {
   response?: PlacedOrder;
 }
 
-/** What is left to do once orders of several suppliers are placed. Their goods have left the cart already. */
+/**
+ * Finishes orders of several suppliers after they are placed: removes used deals, reports the orders and starts the
+ * tour. The goods have already left the cart.
+ */
 export const recordOrders = (payloads: readonly MerchantOrderPayload[]) => {
   const deals = payloads.flatMap(({ selectedTOCVoucher: deal }) => (isTOCRebatePromo(deal) ? deal?.promotion_id : []));
   withdrawDeals(deals);

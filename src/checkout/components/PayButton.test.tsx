@@ -7,7 +7,7 @@ const ask = jest.fn<Promise<unknown>, []>();
 const onPay = jest.fn();
 const Page = () => <PayButton asked={useTerms(ask)} label="Pay" onPay={onPay} buttonTestID="pay" />;
 
-test('a sum is agreed to only once it was asked for, each time that its owner comes back', async () => {
+test('the owner can only agree to a sum that was loaded since the last return to the app', async () => {
   const listeners = jest.spyOn(AppState, 'addEventListener');
   const comeBack = () =>
     act(async () => {
@@ -25,7 +25,7 @@ test('a sum is agreed to only once it was asked for, each time that its owner co
   expect(screen.queryByTestId('pay')).toBeNull();
   ask.mockRejectedValueOnce(new Error('No connection'));
   await comeBack();
-  // What is known is from before: a press asks once more, and pays nothing.
+  // The known sum is old, so a press loads the sum again and pays nothing.
   await act(async () => fireEvent.press(screen.getByTestId('pay')));
   await act(async () => answer(2));
   expect([ask.mock.calls.length, onPay.mock.calls.length]).toEqual([4, 1]);

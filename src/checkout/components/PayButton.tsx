@@ -12,7 +12,10 @@ interface PayButtonProps extends Omit<ComponentProps<typeof LargeButton>, 'onPre
   onPay: (terms: Terms) => unknown;
 }
 
-/** The button at which a sum is agreed to: it waits until that is known, and asks again for one that couldn't be had. */
+/**
+ * The button with which the owner agrees to a sum. It waits until the sum is loaded. If loading failed, a press tries
+ * again.
+ */
 export const PayButton = ({ asked, onPay, label, isLoading, isDisabled, ...button }: PayButtonProps) => {
   const styles = useStyles();
   const { terms, isAsking, reload } = asked;

@@ -14,35 +14,35 @@ import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
 
 interface ResultFrameProps {
   screenName: string;
-  /** Which end it is, in events. */
+  /** The kind of result, for events. */
   category?: string;
-  /** What the event of the view has besides. */
+  /** More parameters for the event that reports the view. */
   otherViewScreenParams?: object;
-  /** The phone's back button does the same. */
+  /** Runs for the header's button and for the phone's back button. */
   onPressBack: () => void;
-  /** The header's button, where it isn't "back". */
+  /** The icon of the header's button, if it isn't the back arrow. */
   backIcon?: { iconName: string };
   /** A value of `illustrationNames`. */
   image: string;
   title: string;
   description?: string;
-  /** What matters most of the description, at its end. */
+  /** The most important part of the description, shown at its end. */
   emphasis?: string;
-  /** It is the end of a payment from before: this time nothing was sent. */
+  /** This is the result of an earlier payment. Nothing was sent this time. */
   isEarlier?: boolean;
-  /** Who wants another one can start again. */
+  /** The owner may pay once more. */
   isRepeatable?: boolean;
-  /** It was sent besides one just like it. */
+  /** This payment was sent although there is another one just like it. */
   isAnother?: boolean;
-  /** Of the payment. */
+  /** The reference of the payment. */
   reference?: string;
   children?: ReactNode;
-  /** The ways on. */
+  /** The buttons for the next steps. */
   foot: ReactNode;
   testID: string;
 }
 
-/** How something ended: what happened in a few words, more of it below, and the ways on in sight. */
+/** Shows a result: what happened at the top, details below, and the next steps always visible at the bottom. */
 export const ResultFrame = ({
   screenName,
   category,

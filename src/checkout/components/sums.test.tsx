@@ -52,7 +52,7 @@ const soap = {
 const worth = (promotion_id: string, totalDiscountFromPromo: number, code = '') =>
   ({ id: promotion_id, promotion_id, voucher_code: code, totalDiscountFromPromo }) as VoucherRecord;
 
-/** With discounts of a product, of rules for products and for the order, a deal and two fees. */
+/** An order with a discount for a product, discounts from rules for products and for the order, a deal and two fees. */
 const order: MerchantOrderPayload = {
   ...orderPayload([toCartEntry(soap, { quantity: 3, discount: 6 }), cartEntry('rice', 10)], supplier),
   isSelected: true,
@@ -90,14 +90,14 @@ interface Drawn {
 const wordsOf = (node: Drawn | string): string =>
   typeof node === 'string' ? node : (node.children ?? []).map(wordsOf).join('');
 
-/** The texts as they are read, without old prices. */
+/** The texts as the owner reads them, without crossed-out prices. */
 const textsIn = (node: Drawn | string): string[] => {
   if (typeof node === 'string') return [];
   if (node.type !== 'Text') return (node.children ?? []).flatMap(textsIn);
   return StyleSheet.flatten(node.props.style)?.textDecorationLine === 'line-through' ? [] : [wordsOf(node)];
 };
 
-/** Each amount with the words before it. */
+/** Each amount with the texts before it. */
 const rowsOf = (sheet: ReactElement) => {
   const { toJSON } = render(<Provider store={store}>{sheet}</Provider>);
   const rows: { label: string; centavos: number }[] = [];
@@ -114,7 +114,7 @@ const rowsOf = (sheet: ReactElement) => {
 
 const isSum = /Subtotal|Kabuuan ng|^ Babayaran Cash/;
 const isTotal = /Kabuuan ng|^ Babayaran Cash/;
-/** These are in the sums above. */
+/** These amounts are already part of the sums above. */
 const isInSum = /, kasama na ₱|Nabawas na -/;
 
 test.each<[string, ReactElement]>([
@@ -126,14 +126,14 @@ test.each<[string, ReactElement]>([
     </Fragment>,
   ],
   [
-    'the carts, where another day would save the fee',
+    'the carts, if another day would save the fee',
     <Fragment key="other day">
       <BlockHead payload={alongOnSomeDays} onEdit={jest.fn()} />
       <TotalAmount payload={alongOnSomeDays} />
     </Fragment>,
   ],
   [
-    'the look at one order',
+    'the confirmation of one order',
     <Fragment key="one">
       {order.productList.map((item) => (
         <ItemInCart key={item.productInfo.id} item={item} />
@@ -143,11 +143,11 @@ test.each<[string, ReactElement]>([
     </Fragment>,
   ],
   [
-    'the look at several orders',
+    'the confirmation of several orders',
     <OrderPaymentSummary key="several" orderPayload={[byCoins, byPlan, order]} merchantId="1" />,
   ],
-  ['the last look, by card', <OrderToPay key="card" order={byCard} figures={cardFigures} purchase={fees} />],
-  ['the last look, by coins', <OrderToPay key="coins" order={byCoins} figures={coinFigures} purchase={fees} />],
+  ['the final check, by card', <OrderToPay key="card" order={byCard} figures={cardFigures} purchase={fees} />],
+  ['the final check, by coins', <OrderToPay key="coins" order={byCoins} figures={coinFigures} purchase={fees} />],
   [
     'a placed order',
     <Fragment key="placed">
@@ -156,7 +156,7 @@ test.each<[string, ReactElement]>([
     </Fragment>,
   ],
   ['an order under way', <PaymentBreakdown key="parcel" parcel={parcel} order={{ parcels: [parcel] }} />],
-])('the sums on %s are those of their rows', (_, sheet) => {
+])('the sums on %s match their rows', (_, sheet) => {
   const rows = rowsOf(sheet).filter(({ label }) => !isInSum.test(label));
   const end = rows.findIndex(({ label }) => isTotal.test(label));
   let sum = 0;
@@ -170,7 +170,7 @@ test.each<[string, ReactElement]>([
   if (paid.length) expect(paid.reduce((all, one) => all + one)).toBe(sum + fee);
 });
 
-test('a goal that an order has reached counts as no deal of its own', () => {
+test("a goal that an order has reached doesn't count as a deal", () => {
   const goal = { id: 'goal', totalRebateFromPromo: 50 } as VoucherRecord;
   const withGoal = { ...order, appliedTOCCRPVouchers: [...order.appliedTOCCRPVouchers, goal] };
   const labels = (payload: MerchantOrderPayload) => rowsOf(<TotalAmount payload={payload} />).map(({ label }) => label);
@@ -179,7 +179,7 @@ test('a goal that an order has reached counts as no deal of its own', () => {
   expect(labels(alone).join()).not.toContain('Super Deals');
 });
 
-test('the last look tells when the first part of a plan is due, also where the rider gets it', () => {
+test('the final check shows when the first part of a plan is due, even if the rider collects it', () => {
   const purchase = {
     selectedCreditOption: { expected_billing_date: '2027-01-06' },
     installmentInfo: { installmentSchedule: [{ date: 'Wed, Dec 30' }, { date: 'Wed, Jan 6, 2027' }] },

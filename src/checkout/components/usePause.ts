@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useScreenFocusEffect } from '@/core/screenFocus';
 
-/** Takes a step after a pause. Leaving the screen, or a later step, ends it. */
+/** Runs a step after a pause. Leaving the screen or starting another pause cancels the step. */
 export const usePause = () => {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isPausing, setPausing] = useState(false);

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import type { Navigation } from '@/core/navigation';
 
-/** Leaves a payment screen that has nobody to pay: after a reload the purchase is forgotten. */
+/** Leaves a payment screen if there is nobody to pay, because the app forgets the purchase after a reload. */
 export const usePayee = (navigation: Navigation) => {
   const { merchantId, selectedMerchant } = usePaymentDetailsSelector().selectedMerchantData;
   const isLost = !merchantId && !selectedMerchant;

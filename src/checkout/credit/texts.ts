@@ -13,7 +13,7 @@ export const texts = createTexts({
   ],
   INSTALLMENTS: [(count: number) => `${count} hulog`, (count: number) => `${count} installments`],
 
-  // What a plan comes to
+  // The sums of a plan
   FETCHING_INSTALLMENT_SUMMARY: ['Kinukuha ang hulugan mo…', 'Getting your installments…'],
   PAYMENT_SCHEDULE: ['Mga petsa ng bayad', 'When you pay'],
   PAYMENT_PROMO: ['Promo sa bayad', 'Payment promo'],

@@ -11,7 +11,7 @@ test.each([
   ['PAYMENT_PENDING', { told: 0, left: 1 }],
   ['CANCELLED', { told: 1, left: 0 }],
   ['PENDING', { told: 0, left: 0 }],
-])('an order whose card was being checked, and that is %s now', async (status, expected) => {
+])('an order whose card was being checked, and whose status is now %s', async (status, expected) => {
   jest.mocked(Toast).mockClear();
   jest.mocked(runOperation).mockResolvedValue({ response: { id: 'order-1', parcels: [{ status }] } });
   watchCardCheck('order-1');

@@ -14,8 +14,8 @@ interface Answer {
 }
 
 /**
- * Orders that were told as placed while the bank was still checking their card, by their own ids. They are a kind of
- * their own, since the next order neither waits for them nor takes their place.
+ * Orders that were shown as placed while the bank was still checking their card, by their ids. They are a separate kind
+ * of payment, because the next order must neither wait for them nor replace them.
  */
 const cardChecks: PaymentKind<Answer> = {
   name: 'cardCheck',
@@ -30,7 +30,10 @@ const cardChecks: PaymentKind<Answer> = {
   },
 };
 
-/** The owner hears at a later start of the app if the order is cancelled after all. */
+/**
+ * Remembers an order whose card is still being checked. If the order is cancelled after all, the owner reads it at a
+ * later start of the app.
+ */
 export const watchCardCheck = (orderId: string) =>
   keepPayment(cardChecks.name, { reference: orderId, startedAt: Date.now() });
 

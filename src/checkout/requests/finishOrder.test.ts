@@ -15,7 +15,7 @@ jest.mock('@/orders/requests/orderChanged', () => ({ orderChanged: jest.fn() }))
 
 connectSlices(myCartSlice, checkoutSlice);
 
-test('what was ordered leaves the cart with its reserved date, and what other suppliers sell stays', () => {
+test('the ordered goods and their reserved date leave the cart, and goods of other suppliers stay', () => {
   const rice = cartEntry('rice', 1);
   dispatch(addToCart({ soap: cartEntry('soap', 1), soap_bundle: cartEntry('soap_bundle', 1), rice }));
 
@@ -31,7 +31,7 @@ test('what was ordered leaves the cart with its reserved date, and what other su
     reservedDeliveryDates: { merchantID: '2' },
   });
   expect(Object.keys(read(myCartSlice.selectors.objProductList))).toEqual(['rice']);
-  // The next order gets the deal that it earns.
+  // The choice is cleared, so the next order gets the deal that it earns.
   expect(read(checkoutSlice.selectors.selectedTOCVoucherId)).toBe('');
   expect(orderChanged).toHaveBeenCalledTimes(1);
 
@@ -41,7 +41,7 @@ test('what was ordered leaves the cart with its reserved date, and what other su
   expect(read(dealChosenFor('1'))).toBe('7');
 });
 
-test('of a line that was raised after it was ordered, the rest stays, unless it is below the minimum', () => {
+test('if a line was raised after it was ordered, the rest stays in the cart, unless it is below the minimum', () => {
   dispatch(addToCart({ soap: cartEntry('soap', 100), rice: cartEntry('rice', 65, { min_qty: 6 }) }));
   const lines = ['soap', 'rice'].map((productId) => ({ productId, quantity: 60 }));
   finishOrder({ merchantIds: ['1'], lines });

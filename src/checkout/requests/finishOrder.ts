@@ -12,11 +12,14 @@ import { orderChanged } from '@/orders/requests/orderChanged';
 
 interface OrderedGoods {
   merchantIds: readonly string[];
-  /** The cart's entries, bundles and what is in them included. Without a quantity, all of a product was ordered. */
+  /** The entries of the cart, including bundles and their products. Without a quantity, the whole entry was ordered. */
   lines: readonly { productId: string; quantity?: number }[];
 }
 
-/** Lines that were raised after they had been ordered, with the rest: less than the minimum can't be ordered. */
+/**
+ * Cart lines whose quantity was raised after the order was sent, with the quantity that isn't ordered yet. A line is
+ * dropped if less than its minimum is left.
+ */
 const raisedSince = (lines: OrderedGoods['lines']) => {
   const left = new Map(Object.entries(read(myCartSlice.selectors.objProductList)));
   for (const { productId, quantity } of lines) {
@@ -30,7 +33,10 @@ const raisedSince = (lines: OrderedGoods['lines']) => {
   return Object.fromEntries([...left].filter(([id]) => ordered.has(id)));
 };
 
-/** The goods, the deal and the reserved day of a placed order leave the cart. Nothing of another purchase may change here. */
+/**
+ * Removes the goods, the deal and the reserved date of a placed order from the cart. It must not change other
+ * purchases.
+ */
 export const finishOrder = ({ merchantIds, lines }: OrderedGoods) => {
   if (merchantIds.includes(read(checkoutSlice.selectors.selectedTOCMerchantId))) dispatch(setSelectedTOCId(''));
   dispatch(setCheckoutMerchantIds(merchantIds));

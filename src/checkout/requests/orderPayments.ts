@@ -15,9 +15,9 @@ import { finishOrder } from './finishOrder';
 /** An order as it was sent. */
 export interface SentOrder {
   payloads: readonly MerchantOrderPayload[];
-  /** What its success screen shows beside the payloads and the answer. */
+  /** The other data that the success screen shows, besides the payloads and the answer. */
   shown: Screens['OrderSuccess'];
-  /** The draft that a payment by card has made. */
+  /** The id of the draft order that a payment by card has created. */
   draftOrderID?: string;
 }
 
@@ -27,7 +27,7 @@ interface OrderAnswer {
 
 export type OrderOutcome = PaymentOutcome<OrderAnswer, SentOrder>;
 
-/** The order's goods leave the cart: as many as it holds, whatever has been added since. */
+/** Removes the goods of a placed order from the cart. Goods that were added after the order stay. */
 export const finishPlacedOrder = ({ payment, answer }: Pick<OrderOutcome, 'payment' | 'answer'>) => {
   const payloads = payment.details?.payloads;
   const parcels = answer?.response?.parcels ?? [];
@@ -48,11 +48,11 @@ export const finishPlacedOrder = ({ payment, answer }: Pick<OrderOutcome, 'payme
   );
 };
 
-/** Orders for stock. Whoever learns that one is placed calls `finishPlacedOrder`. */
+/** Payments for stock orders. Code that learns that an order was placed has to call `finishPlacedOrder`. */
 export const orderPayments: PaymentKind<OrderAnswer, SentOrder> = {
   name: 'order',
   standing: ({ response }) => {
-    // Without its id nobody could follow the order: it is looked up.
+    // Without an id, nobody could follow the order, so the app has to look it up.
     if (!response?.id) return undefined;
     const { parcels = [] } = response;
     if (areSomeParcelsPaymentPending(parcels)) return 'notKnown';
@@ -80,7 +80,10 @@ export const orderPayments: PaymentKind<OrderAnswer, SentOrder> = {
   },
 };
 
-/** An earlier order whose end wasn't known and that was placed after all. It has used up its deals by now. */
+/**
+ * Looks for an earlier order whose result wasn't known. If it was placed after all, its goods and its deal leave the
+ * cart.
+ */
 export const findPlacedOrder = async () => {
   const placed: OrderOutcome[] = [];
   const onSettled = (outcome: OrderOutcome) => {
@@ -91,5 +94,5 @@ export const findPlacedOrder = async () => {
   return placed[0];
 };
 
-/** Looks up how orders stand whose end is unknown, as after the app was closed on the way. */
+/** Looks up orders whose result isn't known, for example because the app was closed too early. */
 export const settleOrders = () => settlePayments(orderPayments);

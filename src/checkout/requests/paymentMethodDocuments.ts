@@ -1,4 +1,4 @@
-/** What each way to pay a supplier costs, and for which sums it can be used. */
+/** The fee of each way to pay a supplier, and the sums for which it can be used. */
 export const GET_PAYMENT_METHODS = `
   query GET_PAYMENT_METHODS($merchantID: String!, $amount: Float!) {
     response: get_payment_methods(merchant_id: $merchantID, amount: $amount) {
@@ -13,7 +13,7 @@ export const GET_MINI_COUPONLIST = `
   }
 `;
 
-/** Begins a payment by card, and with it the draft of the order. */
+/** Starts a payment by card, and creates a draft of the order. */
 export const INITIATE_PAYMENT_SESSION = `
   mutation INITIATE_PAYMENT_SESSION(
     $merchantID: String!, $amount: Float!, $merchantProfileID: Int!, $items: [NewOrderItem]!

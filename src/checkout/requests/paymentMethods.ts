@@ -10,7 +10,7 @@ import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { GET_MINI_COUPONLIST, GET_PAYMENT_METHODS } from './paymentMethodDocuments';
 
-/** The coupons that can be used now, in short. */
+/** Loads a short list of the coupons that can be used now. */
 const getMinifyAdapters = async (filters = ''): Promise<readonly CouponRecord[]> => {
   const { list_adapter_coupons } = await runOperation<{
     list_adapter_coupons?: { coupons?: readonly CouponRecord[] | null } | null;
@@ -21,7 +21,7 @@ const getMinifyAdapters = async (filters = ''): Promise<readonly CouponRecord[]>
 const getList = async <Item>(baseURL: APIRequest['baseURL'], path: string, params?: object) =>
   (await sendSignedIn<readonly Item[] | null>({ baseURL, path, params })).data;
 
-/** A rule that came with a promotion ends with it. */
+/** Removes the rules of promotions that have ended. */
 const withoutEnded = (profiles: readonly PaymentProfile[], coupons: readonly CouponRecord[]) => {
   const live = new Set(coupons.map(({ promotion_id }) => String(promotion_id)));
   return profiles.filter((profile) => isDefaultProfile(profile) || live.has(String(profile.promo_id)));
@@ -54,13 +54,13 @@ export const useGetPaymentMethods = (order: StockOrder | false) =>
   useTerms(async () => (order ? getPaymentMethods(order) : []), order && JSON.stringify(order));
 
 interface OutboundPayment {
-  /** The supplier. */
+  /** The id of the supplier. */
   entity_id?: string | number;
   qr_type?: string;
   amount: number;
 }
 
-/** The same for a supplier that is paid by its code. */
+/** The same rules for a supplier that the owner pays by its code. */
 export const useGetOutboundPaymentMethods = (payment: OutboundPayment | false) =>
   useTerms(async () => {
     const path = restPaths.OUTBOUND.GET_OUTBOUND_PAYMENT_METHODS;

@@ -26,7 +26,7 @@ test.each<[string, PaymentInProgress, PaymentInProgress]>([
     { selectedPayment: { mode: PAYMENT_MODES.CARD, merchantPaymentProfile: card } },
     { selectedPayment: { mode: PAYMENT_MODES.CARD, merchantPaymentProfile: { id: 5, paymentPromoOption: promo } } },
   ],
-])('a fee of %s that has ended is charged no more', async (_, purchase, now) => {
+])('a fee of %s that has ended is no longer charged', async (_, purchase, now) => {
   connectSlices(paymentDetailsSlice, creditServicesSlice);
   dispatch(addCreditServices({ creditServices: [{ type: 'SERVICE', credit_service_option_id: 3 }] }));
   dispatch(startPurchase(purchase));

@@ -18,7 +18,9 @@ import { tellFailure } from '@/services/requests/tellFailure';
 import { Toast } from '@/ui/overlays/Toast';
 import { getPaymentMethods } from './paymentMethods';
 
-/** What may have changed since the purchase began. What its owner has typed may not. */
+/**
+ * The parts of the price that may have changed since the purchase began. An amount that the owner typed can't change.
+ */
 const partsOf = (purchase: PaymentInProgress) => {
   const { serviceType, selectedPayment: { type, mode } = {} } = purchase;
   const isSale = isEservPayment(serviceType) || isLedraBillPayment(serviceType);
@@ -29,12 +31,12 @@ const partsOf = (purchase: PaymentInProgress) => {
   };
 };
 
-/** A way to use credit, at what it costs now. */
+/** An option of store credit, with its current fee. */
 const creditOptionNow = (chosen: Partial<CreditService>) => {
   const { credit_service_option_id: id } = chosen;
   const known = read(creditServicesSlice.selectors.creditServices);
   const now = known.find((option) => String(option.credit_service_option_id) === String(id));
-  // Laid over the old one, a fee that has ended would stay.
+  // Replace the old option, because merging them would keep a fee that has ended.
   return now ? { ...now, expected_billing_date: chosen.expected_billing_date } : chosen;
 };
 
@@ -52,7 +54,7 @@ const askCardFee = async () => {
     return profile ? { ...profile, paymentPromoOption: known?.paymentPromoOption } : known;
   };
   const { selectedPayment: payment, merchantId: merchantNow } = currentPurchase();
-  // Another purchase may have begun meanwhile.
+  // The owner may have started another purchase in the meantime.
   if (!payment || merchantNow !== merchantId) return;
   changePurchase({
     selectedPayment: {
@@ -64,8 +66,8 @@ const askCardFee = async () => {
 };
 
 /**
- * Asks for all that the purchase in progress is made up of, on the page where it is agreed to. Its record follows. A page
- * on which nothing is agreed to yet gives `false`.
+ * Loads everything that decides the sum of the current purchase, on the screen where the owner agrees to the sum. The
+ * stored purchase is updated, too. A screen without such an agreement passes `false`.
  */
 export const usePurchaseTerms = (purchase: PaymentInProgress | false) => {
   const parts = purchase ? partsOf(purchase) : { price: false, credit: false, card: false };
@@ -75,7 +77,7 @@ export const usePurchaseTerms = (purchase: PaymentInProgress | false) => {
   return joinTerms([...(parts.price ? [price] : []), ...(parts.credit ? [credit] : []), ...(parts.card ? [card] : [])]);
 };
 
-/** The same for a press that comes without such a page, as one that tries again. */
+/** The same for a press on a screen that doesn't load the terms itself, for example to try again. */
 export const askPurchaseTerms = () => {
   const { price, credit, card } = partsOf(currentPurchase());
   return askTerms(() => Promise.all([price && askSalePrice(), credit && askCreditFee(), card && askCardFee()]));
@@ -85,8 +87,9 @@ const sumOf = ({ amountInfo, selectedCreditOption: { credit_interest, interest_t
   [amountInfo?.totalAmount, credit_interest, interest_type].join();
 
 /**
- * For the press on "pay". Store credit and some services take a new price without a word, so the app asks for it once more.
- * If the sum has changed, nothing may be paid: the owner reads so, and the page shows the new sum.
+ * Checks the sum when the owner presses "pay". Store credit and some services accept a payment even if their price is
+ * new, so the app loads the price again. If the sum has changed, nothing is paid. The owner reads a message, and the
+ * screen shows the new sum.
  */
 export const termsAtPress = async (known: Terms): Promise<Terms | undefined> => {
   const purchase = currentPurchase();

@@ -8,7 +8,9 @@ jest.useFakeTimers();
 const { kind } = supplierPaymentService({ serviceType: 'qr_payment' });
 const minute = 60_000;
 
-/** Asks for a payment of that age. The service gives one status after the other; the last one stays. */
+/**
+ * Looks up a payment of this age. The service answers with these statuses one by one, and then repeats the last one.
+ */
 const lookUp = async (statuses: (string | null | boolean | Error)[], age: number) => {
   const left = [...statuses];
   jest.mocked(sendUnjudged).mockReset();

@@ -16,7 +16,7 @@ import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import type { RestBody } from '@/services/requests/sending/sendRest';
 import { Toast } from '@/ui/overlays/Toast';
 
-/** How a payment stands. The answer to the payment itself has only its name. */
+/** The status of a payment. The answer right after sending a payment has only the payment's id. */
 interface SupplierPaymentStatus {
   status?: string;
   receipt_url?: string;
@@ -50,10 +50,10 @@ const standingOf = (payment: SupplierPaymentStatus | null | undefined): Standing
 // In milliseconds
 const pause = 3000;
 const patience = 15_000;
-/** An older payment is asked for once: whoever wants to pay again doesn't wait for it. */
+/** An older payment is checked only once, so that an owner who wants to pay again doesn't have to wait. */
 const isRecent = (startedAt: number) => Math.abs(Date.now() - startedAt) < 180_000;
 
-/** Reads a status until it is final, or for so long. */
+/** Reads the status of a payment until it is final or the time is over. */
 const untilFinal = async (read: () => Promise<SupplierPaymentStatus | null>, startedAt: number) => {
   const until = isRecent(startedAt) ? Date.now() + patience : 0;
   for (;;) {
@@ -71,7 +71,10 @@ const untilFinal = async (read: () => Promise<SupplierPaymentStatus | null>, sta
 
 type Service = Pick<APIRequest, 'baseURL' | 'path'>;
 
-/** What a payment may have changed. After a refusal, coins or credit may be less than they seemed. */
+/**
+ * Updates the data that a payment may have changed. After a refusal, too, the store may have fewer coins or less credit
+ * than the app shows.
+ */
 export const supplierPaymentEnded = () => {
   creditChanged();
   missionsChanged();
@@ -111,7 +114,7 @@ const kinds = {
   cashLoan: paymentsBy('cashLoan', cashLoan),
 };
 
-/** Each kind of supplier has a service of its own. */
+/** Each kind of supplier payment has its own service. */
 export const supplierPaymentService = ({ serviceType, selectedMerchant }: PaymentInProgress) => {
   if (isCashLoanPayment(serviceType)) return { kind: kinds.cashLoan, baseURL: CASH_LOAN_API_BASE_URL };
   return selectedMerchant?.qrType === QRTypes.SCAN_TO_PAY
@@ -119,5 +122,5 @@ export const supplierPaymentService = ({ serviceType, selectedMerchant }: Paymen
     : { kind: kinds.outbound, baseURL: OUTBOUND_PAY_API_BASE_URL };
 };
 
-/** Looks up the payments whose end isn't known, as after the app was closed on the way. */
+/** Looks up payments whose result isn't known, for example because the app was closed too early. */
 export const settleSupplierPayments = () => Promise.all(Object.values(kinds).map((kind) => settlePayments(kind)));

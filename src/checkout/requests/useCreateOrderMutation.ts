@@ -19,14 +19,16 @@ interface OrderRequest extends SentOrder {
 }
 
 interface Callbacks {
-  /** The goods have left the cart already. An order that was asked for earlier counts, too, in place of a second one. */
+  /**
+   * Runs after the goods have left the cart. If an earlier order was placed instead of a second one, this runs, too.
+   */
   onPlaced: (outcome: OrderOutcome) => unknown;
   onNotPlaced: (outcome: OrderOutcome) => unknown;
-  /** With an `answer`, the order awaits its payment by card. */
+  /** If there is an `answer`, the order still waits for its payment by card. */
   onNotKnown: (outcome: OrderOutcome) => unknown;
 }
 
-/** The cart may have changed since the try that was placed: then its answer alone tells what was ordered. */
+/** If the cart has changed since the placed order was sent, only the answer tells what was ordered. */
 const asAnswered = (outcome: OrderOutcome): OrderOutcome => {
   const { payment, answer } = outcome;
   const payloads = payment.details?.payloads ?? [];
@@ -34,7 +36,7 @@ const asAnswered = (outcome: OrderOutcome): OrderOutcome => {
   return { ...outcome, isEarlier: true, payment: { ...payment, details: undefined } };
 };
 
-/** The one way to place an order: once, however often it is asked for. */
+/** The only way to place an order. It places an order once, even if the owner presses several times. */
 export const useCreateOrderMutation = ({ onPlaced, onNotPlaced, onNotKnown }: Callbacks) => {
   const { pay, isPaying } = usePayment(orderPayments, {
     onPaid: (told) => {
@@ -53,7 +55,7 @@ export const useCreateOrderMutation = ({ onPlaced, onNotPlaced, onNotKnown }: Ca
     },
     onNotPaid: (outcome) => {
       if (outcome.reason !== 'notSent') {
-        // The next try goes by the prices, stocks and balances that hold now.
+        // Load the current prices, stocks and balances for the next try.
         orderChanged();
         emitAppEvent(refreshEvents.cart);
       }

@@ -19,10 +19,10 @@ beforeEach(forgetSharedAnswers);
 
 test.each([
   ['has its fee', 1, [listed(1, false)], 49],
-  ['has none if another order comes then', 1, [listed(1, true)], 0],
-  ['has none if only the app offers that day', 1, [listed(2, false)], 0],
-  ['keeps its fee while its supplier tells no days', 1, null, 49],
-  ['has none later than tomorrow', 2, [listed(1, false)], 0],
+  ['has no fee if another order comes on that day', 1, [listed(1, true)], 0],
+  ['has no fee if only the app offers that day', 1, [listed(2, false)], 0],
+  ['keeps its fee if the supplier sends no days', 1, null, 49],
+  ['has no fee if it is later than tomorrow', 2, [listed(1, false)], 0],
 ])('the earliest day %s', async (_, days, response, fee) => {
   keyValueStore.set(storageKeys.DELIVERY_PRIORITY_FEE, 49);
   keyValueStore.set(featureFlagKeys.IS_PRIORITY_FEE_ENABLED, true);

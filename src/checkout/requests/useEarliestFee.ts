@@ -7,9 +7,9 @@ import { useLoaded } from '@/services/requests/useLoaded';
 import { GET_DELIVERY_DATE, recentDates } from './deliveryDateDocuments';
 
 /**
- * What the earliest day of a supplier costs beside the delivery. If that day may have a fee, the supplier's days are
- * asked for, because only they tell whether another order comes then already. Until they are there, the fee is what it
- * most likely will be, so that the line keeps its height.
+ * The extra fee for a supplier's earliest delivery date. If that date may have a fee, the app loads the supplier's
+ * dates, because only they tell whether another order already comes on that date. Until then, the most likely fee is
+ * shown, so that the line keeps its height.
  */
 export const useEarliestFee = (supplier: Partial<MerchantRecord>) => {
   const { id, earliest_delivery_day: date = '', with_existing_order } = supplier;

@@ -15,15 +15,15 @@ interface Merchant {
 
 interface DeliveryDateCallbacks {
   handleOnCompleGetDeliveryDate: (dates: DeliveryDate[]) => unknown;
-  /** No answer came: the caller tells of the lost connection. */
+  /** Runs if no answer came. The caller tells the owner about the lost connection. */
   setShowError?: (isShown: true) => unknown;
-  /** After each failure, with an empty list. */
+  /** Runs after each failure, with an empty list. */
   handleOnErrorGetDeliveryDate?: (dates: DeliveryDate[]) => unknown;
   /** How old the days of another screen may be to do here, too, in milliseconds. */
   maxAge?: number;
 }
 
-/** Asks on which days a supplier can deliver. */
+/** Loads the dates on which a supplier can deliver. */
 export const useGetDeliveryDates = ({
   handleOnCompleGetDeliveryDate,
   setShowError,

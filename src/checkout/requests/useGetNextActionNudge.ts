@@ -10,8 +10,8 @@ export interface Nudge extends Omit<MarketingToolRecord, 'other_variables'> {
 }
 
 /**
- * What the maker proposes as the next step, asked for once. Without a place or an answer there is none, nor once an answer
- * is late: others wait for it, and nothing is to move under a finger.
+ * Loads the next step that the maker suggests, only once. If there is no location or no answer, there is no suggestion.
+ * A late answer is ignored, because other parts of the screen wait for it and nothing may move under a finger.
  */
 export const useGetNextActionNudge = (location?: string) => {
   const [nextActionNudge, setNextActionNudge] = useState<Nudge>({});

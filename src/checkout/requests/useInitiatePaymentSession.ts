@@ -11,14 +11,14 @@ interface CardPayment {
   items: readonly NewOrderItem[];
 }
 
-/** Begins a payment by card for an order that is still a draft. Nothing is charged by it. */
+/** Starts a payment by card for a draft of an order. Nothing is charged yet. */
 export const useInitiatePaymentSession = () => {
   const { queryData, loading } = useZTMutation<{ response: PaymentSession }, CardPayment>({
     query: INITIATE_PAYMENT_SESSION,
     location: 'INITIATE_PAYMENT_SESSION',
     onError: tellFailure,
   });
-  /** Gives nothing when there is no session. */
+  /** Returns undefined if there is no session. */
   const initiatePayment = async (variables: CardPayment) => (await queryData({ variables })).data?.response;
   return { initiatePayment, loading };
 };

@@ -7,7 +7,7 @@ jest.mock('@/orders/requests/useGetOrder', () => ({ useGetOrder: () => ({ getOrd
 const order = (...statuses: string[]) => ({ id: '7', parcels: statuses.map((status) => ({ status })) });
 const answer = (...statuses: string[]) => ({ data: { response: order(...statuses) } });
 
-/** Polls for that many milliseconds, and tells what its caller has heard. */
+/** Polls for this many milliseconds, and returns what the callbacks got. */
 const poll = async (milliseconds: number) => {
   const heard: unknown[] = [];
   const { result } = renderHook(() =>
@@ -36,8 +36,8 @@ test.each([
   ['paid', answer('PENDING'), ['completed', order('PENDING')]],
   ['cancelled as a whole', answer('CANCELLED'), ['completed', order('CANCELLED')]],
   ['cancelled in part', answer('PAYMENT_PENDING', 'CANCELLED'), ['cancelled', order('PAYMENT_PENDING', 'CANCELLED')]],
-  ['not to be read', { error: 'no answer' }, ['no answer', null]],
-])('an order that is %s ends it at once', async (_, read, expected) => {
+  ['not readable', { error: 'no answer' }, ['no answer', null]],
+])('an order that is %s ends the polling at once', async (_, read, expected) => {
   mockGetOrder.mockResolvedValue(read);
   expect(await poll(30_000)).toEqual([expected]);
   expect(mockGetOrder).toHaveBeenCalledTimes(1);
@@ -51,7 +51,7 @@ test('an order that stays unpaid is read every five seconds, for 25 seconds', as
   expect(await poll(60_000)).toEqual([['completed', order('PAYMENT_PENDING')]]);
 });
 
-test('an answer that comes after the end says nothing any more', async () => {
+test('an answer that comes after the end is ignored', async () => {
   mockGetOrder.mockReturnValue(new Promise((resolve) => setTimeout(() => resolve(answer('PENDING')), 26_000)));
   expect(await poll(30_000)).toEqual([['completed', null]]);
 });

@@ -11,13 +11,13 @@ const pause = 5000;
 const patience = 25_000;
 
 interface Callbacks {
-  /** No parcel awaits its payment any more, or all patience is used up: the order tells which. */
+  /** Runs when no parcel waits for its payment any more, or when the time is over. The order shows which one it is. */
   onCompleted?: (order: OrderRecord | null) => unknown;
-  /** Reading it has failed; without an error, some parcel was cancelled. */
+  /** Runs if the order couldn't be read. Without an error, it means that a parcel was cancelled. */
   onError?: (error: RequestFailure | null, order: OrderRecord | null) => unknown;
 }
 
-/** Reads an order again and again until the bank has paid it. */
+/** Reads an order again and again until its payment is decided or the time is over. */
 export const usePollOrderDetails = (callbacks: Callbacks = {}) => {
   const [pollingOrder, setPollingOrder] = useState(false);
   const caller = useCaller(callbacks);
@@ -46,12 +46,12 @@ export const usePollOrderDetails = (callbacks: Callbacks = {}) => {
       const asked = endsAt;
       const { data, error } = await getOrder({ variables: ids });
       if (!asked || asked !== endsAt) return;
-      // The order is looked up again once its owner has signed in.
+      // The app looks up the order again after the owner has signed in.
       if (error instanceof SignInLost) return end(() => undefined);
       if (error) return fail(error);
       order = data?.response ?? null;
       const parcels = order?.parcels ?? [];
-      // A page in the background has slow timers.
+      // Check the time here, too, because timers are slow while a page is in the background.
       if (!areSomeParcelsPaymentPending(parcels) || Date.now() >= endsAt) complete();
       else if (areSomeParcelsCancelled(parcels)) fail(null);
       else next = setTimeout(() => read(ids), pause);

@@ -10,10 +10,13 @@ import type { RestBody } from '@/services/requests/sending/sendRest';
 
 type Answer = RestBody<Record<string, unknown> | null>;
 
-/** A request moves no money: coins come once the rider has the cash. Under a known name it is made only once. */
+/**
+ * A request moves no money, because the coins come after the rider has the cash. Requests with the same reference are
+ * made only once.
+ */
 const topUpRequests: PaymentKind<Answer, TopUpRequest> = {
   name: 'riderTopUp',
-  // An answer without content says nothing: the rider may have been asked.
+  // An answer without data doesn't tell the result, so the rider may have been asked.
   standing: ({ data }) => (isEmpty(data) ? undefined : 'paid'),
   isRefusal: () => true,
   lookUp: null,
@@ -23,13 +26,13 @@ const topUpRequests: PaymentKind<Answer, TopUpRequest> = {
 interface Callbacks {
   onCompleted: (answer: Record<string, unknown>, request?: TopUpRequest) => unknown;
   onFailed: (outcome: PaymentOutcome<Answer, TopUpRequest>, request?: TopUpRequest) => unknown;
-  /** No answer came: the rider may have been asked. The same request can be sent again. */
+  /** Runs if no answer came. The rider may have been asked, but the same request can be sent again. */
   onUnknown: (request?: TopUpRequest) => unknown;
 }
 
-/** Asks for coins: online, or from a rider who collects the cash. */
+/** Requests coins, either online or from a rider who collects the cash. */
 export const useRequestTopup = ({ onCompleted, onFailed, onUnknown }: Callbacks) => {
-  /** Until its end is known, the same amount is asked for under the same name: what did arrive isn't made twice. */
+  /** Until the result is known, a request for the same amount keeps its reference, so it can't be made twice. */
   const open = useRef<TopUpRequest>(undefined);
   const { pay, isPaying } = usePayment(topUpRequests, {
     onPaid: ({ answer, payment }) => {

@@ -4,10 +4,10 @@ import { toNumber } from '@/core/values/numbers';
 import { typedAmount } from '@/core/values/typedAmount';
 import type { AmountEntryTexts } from './amountEntryTexts';
 
-/** No amount may be larger. */
+/** The largest amount that can be typed. */
 const INPUT_AMOUNT_CAP = 9_999_999;
 
-/** The text of an amount after a key. What is more than can be paid becomes all that can be paid. */
+/** The text of an amount after a key. If the amount is above the limit, it becomes the limit. */
 export const enterAmount = (entry: string, key: Parameters<typeof typedAmount>[1], maxLimit?: number) => {
   const typed = typedAmount(entry, key);
   const amount = removeAmountFormat(typed);
@@ -19,11 +19,11 @@ interface Entry {
   entry: string;
   texts: AmountEntryTexts;
   minAmount?: number;
-  /** Without a way to pay there is no balance yet. */
+  /** False if no way to pay is chosen. Then there is no balance to compare with. */
   hasMode: boolean;
 }
 
-/** Why the amount can't be paid; empty when it can, or while nothing is typed. */
+/** The reason why the amount can't be paid. It is empty if the amount is fine, or if nothing is typed. */
 export const amountFault = ({ entry, texts, minAmount, hasMode }: Entry): string => {
   if (!entry) return '';
   const amount = removeAmountFormat(entry);

@@ -15,7 +15,7 @@ interface Entry {
   hasDailyLimit?: boolean;
   serviceType?: string;
   disabled?: boolean;
-  /** The cash loan may use the whole line. */
+  /** True if the cash loan can have the highest amount that is offered. */
   isRimbo?: boolean;
   maxAmount?: number | string;
 }
@@ -23,7 +23,7 @@ interface Entry {
 export interface AmountEntryTexts {
   inputLabel: string;
   btnText: string;
-  /** The balance, which the amount may not exceed. */
+  /** The balance. The amount can't be higher. */
   pointsArg?: number;
   subHeaderText?: string;
   messageInsufficient?: string;
@@ -35,7 +35,7 @@ export interface AmountEntryTexts {
 const limitText = (name: string, amount?: number | string) =>
   isEmpty(amount) ? '' : `${name} ${getFormattedAmount(amount)}`;
 
-/** What stands around an amount that is being typed. */
+/** The texts around an amount that the owner is typing. */
 export const DEFAULTS_PAYMENT_TEXTS = ({
   isTokara,
   isLedra,

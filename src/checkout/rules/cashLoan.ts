@@ -25,7 +25,7 @@ interface CashLoan {
   processedOn?: string;
 }
 
-/** What is told of a cash loan once it is on its way. */
+/** The details that the owner reads after a cash loan is sent. */
 export const getCashLoanStatusTexts = ({
   mode,
   amount = 0,
@@ -57,7 +57,7 @@ interface CashLoanPurchase {
   cashLoanLimit?: Numeric;
 }
 
-/** The purchase with which a cash loan begins. */
+/** The purchase with which a cash loan starts. */
 export const getCashLoanMerchantData = ({
   cashLoanInfo,
   requiredLedraOption = {},

@@ -8,7 +8,7 @@ const categories = [
 ];
 const line = (id: string, ...tags: string[]) => cartEntry(id, 1, { tags });
 
-test('bundles come first, then categories in the order of the cart, those of one name together', () => {
+test('bundles come first, then categories in the order of the cart, and categories with the same name are joined', () => {
   const bundle = cartEntry('bundle', 1, { tags: ['a'], bundleProducts: [{ id: 'mami' }] });
   const entries = [line('mami', 'a'), bundle, line('kape', 'x', 'b'), line('pancit', 'c'), line('yelo', 'x')];
   const groups = groupProductsByCategory(entries, categories);

@@ -14,7 +14,7 @@ const bundles = {
   disclaimer: { info: appStrings.ITEMS_MAY_BE_PACKAGED_SEPARATELY },
 };
 
-/** Lines of the cart under the names of their categories, bundles first. */
+/** Groups the lines of the cart by the names of their categories, with bundles first. */
 export const groupProductsByCategory = (
   entries: readonly CartProductEntry[],
   categories: readonly CategoryRecord[],

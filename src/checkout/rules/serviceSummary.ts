@@ -11,7 +11,7 @@ import { renderProcessingFeeLabel } from './payment/paymentSummary';
 import { isPaymentTypeUsingLedra } from './payment/paymentTests';
 import { computeTotalProcessingFee } from './payment/processingFees';
 
-/** A row of a summary, and how its value is written. */
+/** A row of a summary, and how to write its value. */
 export interface DetailRow {
   label: string;
   value?: number | string | boolean;
@@ -32,7 +32,7 @@ interface ServicePurchase {
   selectedPayment?: SelectedPayment;
 }
 
-/** What a load, a bill or a cash-in comes to. */
+/** The rows with the sums of a load, a bill or a cash-in. */
 export const getSummaryDetails = ({
   eService,
   amountInfo = {},
@@ -57,7 +57,7 @@ export const getSummaryDetails = ({
     { label: isBillers(eService) ? texts.BILL_AMOUNT : appStrings.AMOUNT_DUE, value: principal, amountWithComma: true },
     !isEmpty(billerFee) && { label: texts.BILLERS_FEE, value: billerFee, amountWithComma: true },
     !isEmpty(smsFee) && { label: texts.SMS_FEE, value: smsFee, amountWithComma: true },
-    // That of a partner is in the sum already.
+    // For a finance partner, the amount may already include the fee.
     !(isFinance(eService) && isEmpty(processingFee)) && {
       label: renderProcessingFeeLabel(isLedra && creditInterest, interestType),
       value: processingFee,
@@ -76,6 +76,6 @@ export const getSummaryDetails = ({
   return rows.filter((row) => row !== false);
 };
 
-/** What is taken for it, as the last row has it. */
+/** The total of the summary, which the owner pays. */
 export const serviceTotal = (purchase: ServicePurchase) =>
   toNumber(getSummaryDetails(purchase).find(({ isTotalAmount }) => isTotalAmount)?.value);

@@ -3,7 +3,7 @@ import { sum, toNumber } from '@/core/values/numbers';
 import { installmentPlan } from '@/credit/rules/installments';
 import { isCashLoanPayment } from './payment/paymentTests';
 
-/** What a payment to a supplier, or a cash loan, comes to for the store. */
+/** The sums of a payment to a supplier, or of a cash loan. */
 export const supplierFigures = (purchase: PaymentInProgress) => {
   const { serviceType, amountInfo, selectedPayment, selectedCreditOption: option = {} } = purchase;
   const amount = toNumber(isCashLoanPayment(serviceType) ? amountInfo?.modeValue : amountInfo?.totalAmount);

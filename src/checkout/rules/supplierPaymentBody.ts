@@ -11,7 +11,7 @@ import { getMerchantPaymentProfileID } from './payment/selectedPayment';
 
 const stored = (key: string) => String(keyValueStore.get(key) ?? '');
 
-/** The promotion of the way to pay, as the service takes it: none, or one. */
+/** The promotion of the way to pay, as the service needs it: a list with one promotion or none. */
 const couponsOf = ({ merchantPaymentProfile }: SelectedPayment, amount?: number) => {
   const promo = merchantPaymentProfile?.paymentPromoOption;
   if (!promo?.adapter_coupon_code) return [];
@@ -25,14 +25,17 @@ const couponsOf = ({ merchantPaymentProfile }: SelectedPayment, amount?: number)
   ];
 };
 
-/** What tells a payment to a supplier from the next one. A code that names its sum is one bill. */
+/**
+ * Tells one payment to a supplier from the next one. A code with a fixed sum is a single bill, which can be paid only
+ * once.
+ */
 export const supplierPayee = ({ selectedMerchant = {} }: PaymentInProgress, amount: number) => {
   const { id, name, qrString, qr_type } = selectedMerchant;
   const isSingle = qr_type === OutboundQrTypes.DYNAMIC;
   return { payee: [id ?? name, amount, isSingle ? qrString : ''].join(' '), isSingle };
 };
 
-/** What the services take to pay a supplier, or to send a cash loan. */
+/** The request for paying a supplier, or for sending a cash loan. */
 export const supplierPaymentBody = (purchase: PaymentInProgress, payment_id: string) => {
   const { serviceType, selectedMerchant: payee = {}, amountInfo = {}, selectedPayment = {} } = purchase;
   const { mode = '', type } = selectedPayment;

@@ -6,10 +6,13 @@ import type { ScreenProps } from '@/core/feature';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
-/** An order got no answer: it wasn't sent, or may have been placed. Going back leads to its payment. */
+/**
+ * Shown if an order got no answer. The order wasn't sent, or it may have been placed. The back button leads to its
+ * payment.
+ */
 const ConnectionIssueScreen = ({ navigation, route: { params } }: ScreenProps<'ConnectionIssueScreen'>) => {
   const { isNotKnown, reason = texts.NO_CONNECTION, connectionIssuePlaceOrderAgain } = params;
-  /** From the screen below, which shows what the order comes to. */
+  /** Try again from the screen below, because that screen shows the order's sums. */
   const tryAgain = () => {
     if (!navigation.isFocused()) return;
     navigation.goBack();

@@ -24,10 +24,10 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { useTheme } from '@/ui/theme/themeContext';
 
 const screenName = screenNames.PayWithCreditCard;
-/** The form comes with the app; by this address it belongs to the service that takes the card. */
+/** The form is part of the app. With this address, it counts as a page of the service that takes the card. */
 const formAddress = envConfig.PAYMENTS_API_BASE_URL;
 
-/** Takes a card for the order in progress. */
+/** The screen where the owner enters a card for the current order. */
 const CreditCardPayment = ({ route, navigation }: ScreenProps<'CreditCardPayment'>) => {
   const theme = useTheme();
   const html = useMemo(() => cardPage(theme), [theme]);

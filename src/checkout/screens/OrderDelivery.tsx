@@ -36,7 +36,7 @@ const screenName = screenNames.DeliveryDateSelectionActivity;
 const canOrder = (tier?: StoreTier) =>
   (tier?.service_mapping?.fmcg as { ordering?: { enabled?: boolean } } | undefined)?.ordering?.enabled === true;
 
-/** The day on which one supplier's order is to come. */
+/** The screen where the owner chooses the delivery date of one supplier's order. */
 const OrderDelivery = ({ route, navigation }: ScreenProps<'OrderDelivery'>) => {
   const { deliveryDatesData, fromPaymentSummary = false, ttiTimeStart, ...context } = route.params;
   const { merchantId = '' } = context;
@@ -96,7 +96,7 @@ const OrderDelivery = ({ route, navigation }: ScreenProps<'OrderDelivery'>) => {
   };
   const { getStoreTier, loading } = useGetStoreTier({
     onCompleted: (tier) => {
-      // Whoever has left meanwhile isn't taken on to the payment.
+      // If the owner has left this screen, the payment must not open.
       if (!navigation.isFocused()) return;
       if (canOrder(tier)) goOn();
       else if (areDetailsMissing()) setUpgradeAsked(true);

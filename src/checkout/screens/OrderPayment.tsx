@@ -22,23 +22,23 @@ import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 
 const screenName = screenNames.ConfirmPaymentActivity;
 
-/** The last look at an order for stock. */
+/** The final check of an order for stock. */
 const StockPayment = ({ navigation }: ScreenProps<'OrderPayment'>) => {
   const { selectedMerchantData: purchase } = usePaymentDetailsSelector();
   const order = useCurrentOrder();
   const placing = useCreateNewOrder({ screenName });
   const asked = usePurchaseTerms(order?.purchase ?? false);
-  /** With which the order was to go out, while its owner is asked about the date. */
+  /** The sums that the owner agreed to, while a dialog asks about the date. */
   const [agreed, setAgreed] = useState<AgreedOrder>();
 
-  // After a reload the purchase is forgotten: without a payee, nothing can be paid here.
+  // After a reload, the app has forgotten the purchase, so nothing can be paid here.
   const isLost = !purchase.merchantId;
   useEffect(() => {
     if (isLost) navigation.navigate('App');
   }, [isLost, navigation]);
 
   const onPressConfirmPayment = () => {
-    // The order may be placed already, while this screen is still on its way out.
+    // The order may be placed already, while this screen is still closing.
     if (!order || !navigation.isFocused()) return;
     click_button({ parameters: { button_name: ButtonNames.CONFIRM_PAYMENT, current_screen_name: screenName } });
     if (isDateToConfirm(purchase)) setAgreed(order.figures);
@@ -79,7 +79,7 @@ const StockPayment = ({ navigation }: ScreenProps<'OrderPayment'>) => {
 
 /** The last screen before money moves. */
 const OrderPayment = (props: ScreenProps<'OrderPayment'>) => {
-  // What is paid here stays the same, though the purchase may be cleared before the screen has gone.
+  // Keep showing the same kind of payment, because the purchase may be cleared before this screen has closed.
   const [serviceType] = useState(usePaymentDetailsSelector().selectedMerchantData.serviceType);
   const isSupplier = isQRPayment(serviceType) || isCashLoanPayment(serviceType);
   return isSupplier ? <SupplierPayment navigation={props.navigation} /> : <StockPayment {...props} />;

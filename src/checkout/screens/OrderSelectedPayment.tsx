@@ -39,7 +39,7 @@ import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 
 const screenName = screenNames.DeductPesosActivity;
 
-/** How much is paid, or how much of the chosen balance pays for the purchase. */
+/** The screen where the owner types how much to pay, or how much of the chosen balance to use. */
 const OrderSelectedPayment = ({ navigation }: ScreenProps<'OrderSelectedPayment'>) => {
   const { selectedMerchantData: purchase } = usePaymentDetailsSelector();
   const {
@@ -55,7 +55,8 @@ const OrderSelectedPayment = ({ navigation }: ScreenProps<'OrderSelectedPayment'
   } = purchase;
   const isOrder = isMerchantsPayment(serviceType);
   const order = useCurrentOrder();
-  // What is typed here may be the first sum of the purchase: it is no limit when its owner comes back to raise it.
+  // The amount typed here can become the total of the purchase. Keep the total from before, so that the owner can come
+  // back and type a higher amount.
   const [known] = useState(amountInfo.totalAmount ?? 0);
   const totalAmount = (isOrder && order?.figures.due) || known;
   const [payment] = useState(purchase.selectedPayment ?? {});

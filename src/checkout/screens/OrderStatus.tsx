@@ -23,7 +23,10 @@ import { useNavigateToReportTicketWebView } from '@/orders/components/useNavigat
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
-/** Pieces and packs of a product come from one shelf: each alone may still be had where they ran short together. */
+/**
+ * Pieces and packs of a product share one stock. If there wasn't enough for both, there may still be enough for one of
+ * them.
+ */
 const hasPacksTogether = ({ productList }: MerchantOrderPayload) => {
   const families = productList.flatMap(({ productInfo }) => productInfo.mother_product_id || []);
   return new Set(families).size < families.length;
@@ -51,7 +54,7 @@ const OrderReceived = ({ orderPayload = [] }: Screens['OrderStatus']) => {
   );
 };
 
-/** An order that wasn't placed, and why. Nothing of it was paid. */
+/** An order that wasn't placed, with the reason. The owner has paid nothing. */
 const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatus'>) => {
   const { selectedMerchantData: purchase } = usePaymentDetailsSelector();
   const { error, errorTitle, errorType } = params;
@@ -59,27 +62,27 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
 
   const needsNewDay = Boolean(useChangedDay(isCardRefused ? {} : purchase));
   const order = useSupplierOrder(purchase);
-  /** Until it has come, what ran short is still in the cart. */
+  /** Until the cart is refreshed, it still has the goods that ran short. */
   const isCartLoading = useShared(DataContext, ({ getProductsLoading }) => getProductsLoading);
   const { navigateToAddIssue, isLoading } = useNavigateToReportTicketWebView();
 
   const payInAnotherWay = () => navigation.navigate('PaymentDetails');
 
-  /** A product that has run out would be refused again. */
+  /** Lets the owner change the cart, because a product that has run out would be refused again. */
   const editCart = () => navigation.navigate('OrderConfirm', orderContextOf(purchase));
 
   const handlePressPlaceOrderAgain = () => {
     if (isCardRefused) return navigation.navigate('CreditCardPayment', { from: 'OrderStatus' });
     if (!purchase.merchantId) return openActivities();
     if (isNuro()) return navigation.navigate('Products', { screen: 'Vudarur' });
-    // What has run short may leave less than the supplier takes.
+    // Without the goods that ran short, the cart may be too small for the supplier.
     if (!isCheckoutAllowed(order, order.amount, purchase.hasExistingOrder || order.with_existing_order)) {
       return editCart();
     }
     if (needsNewDay) {
       return navigation.navigate('OrderDelivery', { ...orderContextOf(purchase), fromPaymentSummary: true });
     }
-    // What ran short together is still in the cart: which of it is to go, its owner decides.
+    // Pieces and packs that ran short together are still in the cart. The owner decides which of them to remove.
     if (hasPacksTogether(order)) return editCart();
     payInAnotherWay();
   };
@@ -128,7 +131,7 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
   );
 };
 
-/** How an order ended that didn't lead to its success screen. */
+/** The result of an order that didn't lead to the success screen. */
 const OrderStatus = (props: ScreenProps<'OrderStatus'>) =>
   props.route.params.showSuccess ? <OrderReceived {...props.route.params} /> : <OrderRefused {...props} />;
 

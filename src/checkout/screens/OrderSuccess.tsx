@@ -28,13 +28,16 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 const ids = testIds.ORDER_SUCCESS_SCREEN;
 const close = { iconName: iconNames.CLOSE };
 
-/** When the rider comes: of several, the first one who brings goods that the maker delivers. */
+/**
+ * The date on which the rider comes. If there are several orders, it is the date of the first one that the maker
+ * delivers.
+ */
 const riderDate = ({ orderPayload, selectedDeliveryDate }: Screens['OrderSuccess']) =>
   orderPayload
     ? orderPayload.find(isZentaroFulFillment)?.deliveryDates.find(({ selected }) => selected)?.date
     : selectedDeliveryDate;
 
-/** What is said above the orders, and where the screen leads. */
+/** The texts above the orders, and the main button. */
 const planOf = ({ orderPayload, orderData, response, selectedDeliveryDate }: Screens['OrderSuccess']) => {
   const day = toShortDate(selectedDeliveryDate);
   if (!orderPayload?.length) {
@@ -54,7 +57,7 @@ const planOf = ({ orderPayload, orderData, response, selectedDeliveryDate }: Scr
   };
 };
 
-/** The end of each order: it is placed. */
+/** The success screen of every placed order. */
 const OrderSuccess = ({ route: { params: order } }: ScreenProps<'OrderSuccess'>) => {
   useArrival(order);
   const topUp = useShipperTopUp(riderDate(order));

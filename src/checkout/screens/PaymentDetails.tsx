@@ -57,7 +57,9 @@ import { NotEnoughTokaraModal } from '@/wallet/components/NotEnoughTokaraModal';
 
 const screenName = screenNames.PaymentActivity;
 
-/** The button says what it does: a service is paid by it, everything else is looked over once more. */
+/**
+ * The label tells what the button does. For a service, it pays at once. For other purchases, it leads to another check.
+ */
 const labelFor = ({ mode, title }: SelectedPayment, paidNow?: number) => {
   const hasMoreToSee = isPaymentUsingBank(mode) || isPaymentUsingLedraInstallments(mode);
   if (paidNow !== undefined && !hasMoreToSee) return texts.PAY_SUM(getFormattedPesos(paidNow));
@@ -68,7 +70,7 @@ const labelFor = ({ mode, title }: SelectedPayment, paidNow?: number) => {
   return isPaymentUsingTokara(mode) ? `${texts.USE} ${appStrings.BRIVO_WALLET}` : title;
 };
 
-/** How the purchase in progress is to be paid. */
+/** The screen where the owner chooses how to pay the current purchase. */
 const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentDetails'>) => {
   const { selectedMerchantData: purchase } = usePaymentDetailsSelector();
   const { serviceType, eService, amountInfo, selectedMerchant } = purchase;
@@ -81,7 +83,7 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
 
   const { options, offer, status, reload } = usePaymentOptions(purchase, totalAmount);
   const [selectedId, setSelectedId] = useState<SelectedPayment['id']>();
-  // A customer waits while a service is sold: what can pay it is chosen already.
+  // A customer is waiting while the owner sells a service, so the first usable way to pay is already chosen.
   const [first] = isEservPayment(serviceType) ? usableOptions(options) : [];
   const selected = selectedPaymentOf(options, selectedId ?? first?.id);
   const { fromQuickLoad, showLimitationSheet } = params;
@@ -93,7 +95,7 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
   });
   const { isPriorityDeliveryEnabled } = useGetDeliveryFeeModifiers({ ignoreAvailableDeliveryDates: true });
   const { pause } = usePause();
-  // All else is looked over once more, on a page that asks for itself.
+  // Other purchases are checked on another screen, which loads the terms itself.
   const isPaidHere = isEservPayment(serviceType) || isLedraBillPayment(serviceType);
   const asked = usePurchaseTerms(isPaidHere && { ...purchase, selectedPayment: selected });
   const payBy = (means: { account?: Payee; credit?: PaymentInProgress } = {}) =>
@@ -146,7 +148,7 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
     ? serviceTotal({ ...purchase, selectedPayment: selected, selectedCreditOption })
     : undefined;
 
-  // A promotion for a way to pay may still be on its way.
+  // A promotion for this way to pay may still be loading.
   const isWaiting = status === 'loading' && selected !== undefined && !isPaymentUsingCOD(selected.mode);
 
   const frame = { headerTitle: texts.HOW_WILL_YOU_PAY, screenName, onPressHeaderBack: onPressBack };
@@ -197,7 +199,7 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
         {deliveryFeeData && (
           <DisplayDeliveryFee
             deliveryFeeData={deliveryFeeData}
-            // With the fee of a small order in it, the sum is no fee for an early date alone.
+            // If the fee includes a small order fee, it isn't only the fee for an early date.
             isPriorityDeliveryEnabled={isPriorityDeliveryEnabled && !order?.payload.deliveryFee}
           />
         )}

@@ -9,7 +9,7 @@ const initialState = {
   showCartFlashMessageDescription: true,
   /** The promotion of the checkout voucher chosen for the cart; '' when there is none. */
   selectedTOCVoucherId: '',
-  /** The supplier for whose order it was chosen. */
+  /** The supplier for whose order the voucher was chosen. */
   selectedTOCMerchantId: '',
 };
 
@@ -32,7 +32,7 @@ export const {
   setSelectedTOCMerchantId,
 } = checkoutSlice.actions;
 
-/** What was chosen, or declined, for that supplier's order. */
+/** The deal that the owner chose or declined for this supplier's order. */
 export const dealChosenFor = (merchantId: string) => (state: object) => {
   const { selectedTOCMerchantId, selectedTOCVoucherId } = checkoutSlice.selectors.all(state);
   return selectedTOCMerchantId === merchantId ? selectedTOCVoucherId : '';
@@ -40,5 +40,5 @@ export const dealChosenFor = (merchantId: string) => (state: object) => {
 
 const actions = bindActionCreators({ ...checkoutSlice.actions }, dispatch);
 
-/** The state, and what changes it at once. */
+/** The state, and functions that change it at once. */
 export const useCheckoutReducer = () => ({ state: useSelector(checkoutSlice.selectors.all), actions });

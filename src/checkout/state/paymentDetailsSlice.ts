@@ -11,9 +11,9 @@ const change = (state: typeof initialState, fields: PaymentInProgress) => ({
 });
 
 export const paymentDetailsSlice = stateSlice('paymentDetailsReducer', initialState, () => ({
-  /** Every purchase begins with it, so that nothing of the one before goes out again. */
+  /** Each purchase starts with this, so that no data of the purchase before is sent again. */
   startPurchase: (_, selectedMerchantData: PaymentInProgress) => ({ selectedMerchantData }),
-  /** Lays fields over the record; an empty record clears it. */
+  /** Adds fields to the purchase or replaces them. An empty object clears the purchase. */
   setSelectedMerchantData: (state, { selectedMerchantData: fields }: { selectedMerchantData?: PaymentInProgress }) =>
     fields && Object.keys(fields).length > 0 ? change(state, fields) : initialState,
   updateAmountInfo: (state, fields: AmountInfo) =>
@@ -28,9 +28,9 @@ export const { startPurchase, setSelectedMerchantData, updateAmountInfo, removeP
 
 export const usePaymentDetailsSelector = () => useSelector(paymentDetailsSlice.selectors.all);
 
-// For what happens outside of drawing
+// The current purchase, for code outside of components
 export const currentPurchase = () => read(paymentDetailsSlice.selectors.selectedMerchantData);
-/** Lays these fields over the purchase. */
+/** Adds these fields to the purchase or replaces them. */
 export const changePurchase = (fields: PaymentInProgress) =>
   dispatch(setSelectedMerchantData({ selectedMerchantData: fields }));
 export const clearPurchase = () => dispatch(setSelectedMerchantData({ selectedMerchantData: {} }));

@@ -11,11 +11,11 @@ const none: readonly DeliveryDate[] = [];
 
 interface Dates {
   availableDeliveryDates?: readonly DeliveryDate[];
-  /** The flag alone decides about the priority fee. */
+  /** True if only the flag decides about the priority fee. */
   ignoreAvailableDeliveryDates?: boolean;
 }
 
-/** Which ways to deliver the store has, and until when tomorrow can be chosen. */
+/** The kinds of delivery that the store has, and the time until which tomorrow can be chosen. */
 export const useGetDeliveryFeeModifiers = ({
   availableDeliveryDates = none,
   ignoreAvailableDeliveryDates = false,

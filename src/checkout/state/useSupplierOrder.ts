@@ -11,7 +11,7 @@ import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
 
 type Choices = Pick<PaymentInProgress, 'merchantId' | 'selectedTOCId' | 'orderPayload' | 'deliveryDatesData'>;
 
-/** What the cart holds of one supplier as an order, with the deal and the date that its owner has chosen so far. */
+/** One supplier's order from the goods in the cart, with the deal and the date that the owner has chosen so far. */
 export const useSupplierOrder = ({
   merchantId = '',
   selectedTOCId,
@@ -26,7 +26,7 @@ export const useSupplierOrder = ({
       purchasePayload({
         purchase: { selectedTOCId, orderPayload, deliveryDatesData },
         merchant: merchant ?? { id: merchantId },
-        // Without a supplier that would be the whole cart.
+        // Without a supplier, the list would be the whole cart.
         productList: merchantId ? productList : [],
         vouchers,
       }),

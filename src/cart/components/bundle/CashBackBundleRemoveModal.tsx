@@ -15,13 +15,13 @@ interface CashBackBundleRemoveModalProps {
   onConfirm?: () => void;
   onCancel: () => void;
   currentScreenName?: string;
-  /** The families of what is in the bundle. */
+  /** The ids of the product families in the bundle, joined by commas. */
   mpId?: string;
-  /** The family of the product with which it came. */
+  /** The family id of the product that brought the bundle. */
   discoveryItemID?: string;
 }
 
-/** Asks whether a bundle is to leave the cart, and says what goes with it. */
+/** Asks if the owner wants to remove a bundle, and tells what is lost with it. */
 export const CashBackBundleRemoveModal = ({
   showRemoveModal = false,
   primaryText,

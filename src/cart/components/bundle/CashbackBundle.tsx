@@ -24,13 +24,13 @@ import { CashBackBundleRemoveModal } from './CashBackBundleRemoveModal';
 export interface CashbackBundleProps {
   /** The products of the bundle. */
   discoveryProducts?: readonly BundleItem[];
-  /** Its key in the cart: without one it can't be taken out. */
+  /** The bundle's key in the cart. Without a key, the bundle can't be removed. */
   bundleItemId?: string;
-  /** The product with which it came. */
+  /** The product that brought the bundle. */
   discoverySkuItem?: ProductRecord;
   currentScreen?: string;
   removeable?: boolean;
-  /** With a header and its terms, not a title beside the button. */
+  /** Shows a header with the terms, instead of a title beside the remove button. */
   showHeader?: boolean;
   showCashbackAmount?: boolean;
   totalPriceStyles?: StyleProp<TextStyle>;

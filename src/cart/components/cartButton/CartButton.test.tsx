@@ -18,7 +18,7 @@ const store = connectSlices(myCartSlice, productsSlice, repeatOrderSlice, screen
 
 const press = () => fireEvent.press(screen.getByRole('button'));
 
-test('tells what the cart comes to, and opens it; with products of an earlier order waiting, the owner is asked', async () => {
+test("shows the cart's total and opens the cart, but asks first if products of an earlier order wait to be added", async () => {
   render(
     <Provider store={store}>
       <CartButton showCartButton />

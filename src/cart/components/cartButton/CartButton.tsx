@@ -20,7 +20,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { CartText } from './CartText';
 import { openCart } from './openCart';
 
-/** The cart in a header, with what it comes to. */
+/** The cart's button in a header, with the cart's total. */
 export const CartButton = ({
   showCartButton,
   transparent,
@@ -40,7 +40,7 @@ export const CartButton = ({
   const theme = useTheme();
   const { amount } = useCartDataPerMerchant();
   const cart = useSelector(myCartSlice.selectors.all);
-  // Told after each change of the cart, whatever it comes to.
+  // Report each change of the cart, even if the total stays the same.
   useEffect(() => setUserAttributes({ attributes: { cart_amount: amount } }), [cart]);
 
   const styling = { amount, isOutline, cartTextStyles };
@@ -63,7 +63,7 @@ export const CartButton = ({
     onPressCartButton();
   };
   const isEmpty = amount === 0;
-  // Of the header's other buttons: it stands out from any header, which a fixed one doesn't.
+  // Use the colour of the header's other buttons, because a fixed colour doesn't stand out from every header.
   const color = iconColor || theme.primaryBase;
   return (
     <TouchableOpacity

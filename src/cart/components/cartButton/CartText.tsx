@@ -6,17 +6,17 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 interface CartTextProps {
   amount?: number;
-  /** Of the words that stand there while the cart is empty. */
+  /** The colour of the words for an empty cart. */
   color?: ColorValue;
   cartTextStyles?: StyleProp<TextStyle>;
-  /** Of the amount. */
+  /** The colour of the amount. */
   textColor?: ColorValue;
   textBackground?: ColorValue;
-  /** Says nothing of an empty cart. */
+  /** Shows nothing for an empty cart. */
   isOutline?: boolean;
 }
 
-/** What the cart comes to, in whole pesos: centavos don't fit under an icon. */
+/** The cart's total in whole pesos, because centavos don't fit under an icon. */
 export const CartText = ({
   amount = 0,
   color,

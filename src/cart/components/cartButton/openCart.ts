@@ -5,7 +5,10 @@ import { navigate } from '@/core/navigation';
 import { dispatch, read } from '@/core/state/store';
 import { handleRepeatOrderRedirection, repeatOrderSlice } from '@/orders/state/repeatOrderSlice';
 
-/** Products of an earlier order that wait to be added would be lost: the owner is asked first. */
+/**
+ * Opens the cart. If products of an earlier order still wait to be added, the owner is asked first, because these
+ * products would be lost.
+ */
 export const openCart = () => {
   setTTIStartTime({ key: storageKeys.TTI_START_MY_CART });
   if (read(repeatOrderSlice.selectors.isRepeatOrderFlow)) {
@@ -15,7 +18,7 @@ export const openCart = () => {
   }
 };
 
-/** For a screen that reports its way to the cart itself. */
+/** Opens the cart and reports from which screen the owner came. */
 export const openCartFrom = (current_screen_name: string) => () => {
   click_button({ parameters: { 'Button Name': 'Cart button', current_screen_name } });
   openCart();

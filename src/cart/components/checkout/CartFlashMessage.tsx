@@ -8,13 +8,16 @@ import { ZTFlashMessage } from '@/ui/overlays/ZTFlashMessage';
 
 const countLines = (state: object) => Object.keys(myCartSlice.selectors.objProductList(state)).length;
 
-/** What has just been added to the cart from elsewhere. It goes once something is taken out: that may be what it names. */
+/**
+ * Tells what another screen has just put into the cart. The message closes when the owner removes something, because
+ * that may be the product in the message.
+ */
 export const CartFlashMessage = () => {
   const { state, actions } = useCheckoutReducer();
   const close = () => {
     actions.setShowCartFlashMessage(false);
     actions.setShowCartFlashMessageDescription(true);
-    // The words stay until the banner has gone.
+    // Keep the text until the banner has disappeared.
     setTimeout(() => {
       if (!read(checkoutSlice.selectors.showCartFlashMessage)) actions.setShowCartFlashMessageTitle('');
     }, 500);

@@ -24,12 +24,15 @@ import { GoodsWithoutSupplier } from './GoodsWithoutSupplier';
 interface CartListProps {
   orderPayload: readonly MerchantOrderPayload[];
   onPayloadChanged: (change: PayloadChange) => void;
-  /** Then there is no need to know the suppliers. */
+  /** An empty cart is shown at once, because it doesn't need the suppliers. */
   isCartEmpty: boolean;
   screenName: string;
 }
 
-/** What else stands in the list: the way to a first cart, so that the list stays when that comes, and goods without a supplier. */
+/**
+ * Two kinds of rows aren't suppliers. 'none' leads from an empty cart to the goods. It is a row so that the list stays
+ * when the first goods come. 'undelivered' shows goods without a supplier.
+ */
 type Row = MerchantOrderPayload | 'none' | 'undelivered';
 const none = ['none'] as const;
 
@@ -107,7 +110,7 @@ const useStyles = createStyles((theme) => ({
   filled: { backgroundColor: theme.backgroundColor },
   none: { marginHorizontal: -14, paddingTop: 16, paddingBottom: 8 },
   offer: { marginTop: 8, borderRadius: 12 },
-  // A list that waits has no margins.
+  // An empty list has no margins, so its footer needs some.
   alone: { marginTop: 16, marginHorizontal: 14 },
   content: { gap: 8, paddingVertical: 8, paddingHorizontal: 14 },
 }));

@@ -3,7 +3,7 @@ import { ZTRect } from '@/ui/loaders/ZTRect';
 
 const cardHeight = 156;
 
-/** Suppliers with their products to come. */
+/** A placeholder while the suppliers and their products are loading. */
 export const CartsLoader = () => (
   <ZTContentLoader height={3 * cardHeight}>
     {[0, 1, 2].map((card) => {

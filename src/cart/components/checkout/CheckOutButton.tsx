@@ -21,7 +21,7 @@ import { AvailablePromosBottomSheet } from '@/vouchers/components/sheets/Availab
 import { CheckoutSummarySection } from './CheckoutSummarySection';
 import { useSupplierCheckout } from './useSupplierCheckout';
 
-/** How a cart stands towards free delivery. */
+/** The data that decides if a cart has free delivery. */
 export interface FreeDeliveryData {
   hasExistingOrder: boolean;
   hasMetMinAmount: boolean;
@@ -35,7 +35,7 @@ interface CheckOutButtonProps {
   screenName?: string;
 }
 
-/** The foot of a supplier's cart: what the order comes to, and its checkout. */
+/** The bottom of a supplier's cart, with the order's sums and the checkout button. */
 export const CheckOutButton = ({ merchantId, handleFreeDelivery, screenName }: CheckOutButtonProps) => {
   const styles = useStyles();
   const { merchant, cart, isAllowed, checkout, isChecking, outOfStockSheet } = useSupplierCheckout({

@@ -12,16 +12,16 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface CheckoutSummarySectionProps {
   orderSubtotal?: number;
-  /** What the deals of the order take off it. */
+  /** The discount from the order's deals. */
   deals?: number;
   /** The coins that the order earns. */
   tokara?: number;
   showCashback?: boolean;
   deliveryFeeName?: string;
   deliveryFee?: string;
-  /** The fee that a larger order has saved. */
+  /** The usual delivery fee, if this order doesn't have to pay it. */
   savedFee?: string;
-  /** Leads to the deals that the order could have. */
+  /** Opens the deals that the order could get. */
   onPressViewMore?: () => void;
   onPressCheckout?: () => void;
   isDisabled?: boolean;
@@ -54,7 +54,7 @@ const Tile = ({ name, value, look, onPress }: TileProps) => {
   );
 };
 
-/** What a supplier's cart comes to, over the button that leads to its order. */
+/** The sums of a supplier's cart, above the checkout button. */
 export const CheckoutSummarySection = ({
   orderSubtotal = 0,
   deals = 0,

@@ -7,7 +7,7 @@ import { ZTEmptyCart } from '@/ui/illustrations/ZTEmptyCart';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { Vouchers } from '@/vouchers/components/Vouchers';
 
-/** A cart without goods, the way to them, and what is to be had for ordering. */
+/** Shown for an empty cart, with a button that leads to the goods, and with the vouchers that an order can earn. */
 export const EmptyCartList = ({ screenName }: { screenName: string }) => {
   const { navigateToMerchantHome } = useMerchant();
   return (

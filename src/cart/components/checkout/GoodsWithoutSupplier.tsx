@@ -9,7 +9,10 @@ import { cardEdge } from '@/ui/styles/cardEdge';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** What the cart holds of suppliers who don't serve the store now. The sum in each header counts it. */
+/**
+ * Products in the cart whose suppliers don't deliver to the store now. The cart's total in the headers still includes
+ * them.
+ */
 export const GoodsWithoutSupplier = ({ goods }: { goods: readonly CartProductEntry[] }) => {
   const styles = useStyles();
   return (

@@ -12,11 +12,11 @@ interface RebateSummaryProps {
   value?: number;
   showTokaraIcon?: boolean;
   customStyles?: StyleProp<ViewStyle>;
-  /** Of the amount. */
+  /** The colour of the amount. */
   textColor?: ColorValue;
 }
 
-/** What comes back of an order. */
+/** The money that an order gives back. */
 export const RebateSummary = ({ label, value, showTokaraIcon, customStyles, textColor }: RebateSummaryProps) => {
   const styles = useStyles();
   return (

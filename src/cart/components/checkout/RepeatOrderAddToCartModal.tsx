@@ -8,12 +8,12 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface RepeatOrderAddToCartModalProps {
-  /** How many products an earlier order has brought. */
+  /** The number of products from the earlier order. */
   skuLength?: number;
   onCloseModal?: () => void;
 }
 
-/** Says for a moment what was ordered again. */
+/** Tells for five seconds how many products of an earlier order were added. */
 export const RepeatOrderAddToCartModal = ({ skuLength = 0, onCloseModal }: RepeatOrderAddToCartModalProps) => {
   const styles = useStyles();
   const close = useEffectEvent(() => onCloseModal?.());

@@ -25,11 +25,11 @@ interface UnifiedCartCheckoutButtonProps {
   containerStyles?: StyleProp<ViewStyle>;
   totalTextStyles?: StyleProp<TextStyle>;
   orderPayload?: readonly MerchantOrderPayload[];
-  /** Counts only this supplier, and calls the fee as it does. */
+  /** Counts only this supplier's order, and uses this supplier's name for the delivery fee. */
   merchantId?: string;
 }
 
-/** What the ticked suppliers' orders come to together, over the button that leads to them. */
+/** The total of the ticked suppliers' orders, above the checkout button. */
 export const UnifiedCartCheckoutButton = ({
   totalLabel = '',
   onPressCheckout,

@@ -12,14 +12,20 @@ import { isServed } from '@/profile/rules/deliveryCluster';
 
 const { IS_DONE_COMPLETE_STORE_PROFILE, GSTIN, SHOW_ADD_GSTIN_POPUP } = storageKeys;
 
-/** Whether enough is known of the store to deliver there. One edition wants its tax number, too, or to have asked for it. */
+/**
+ * True if the store's details are enough for a delivery. One edition also needs the tax number, or must have asked for
+ * it.
+ */
 const isProfileComplete = ({ photo, cluster_id, store_address }: StoreDataObject) => {
   const isKnown = !isEmpty(photo) && isServed(cluster_id) && !isEmpty(store_address);
   if (!isKnown && !keyValueStore.getBoolean(IS_DONE_COMPLETE_STORE_PROFILE)) return false;
   return !isNuro() || !isEmpty(keyValueStore.get(GSTIN)) || keyValueStore.getBoolean(SHOW_ADD_GSTIN_POPUP) === true;
 };
 
-/** Takes the ticked suppliers to the last look at their orders, or the owner first to what is missing of the store. */
+/**
+ * Opens the confirmation of the ticked suppliers' orders. If details of the store are missing, the owner enters them
+ * first.
+ */
 export const checkOutTicked = (payloads: readonly MerchantOrderPayload[]) => {
   const orderPayload = payloads.filter(({ isSelected }) => isSelected);
   const dataObject = getStoreDetails();

@@ -6,7 +6,7 @@ import { getMultiCartCheckoutPayload } from '@/goods/rules/cart/payloads/checkou
 import { DataContext } from '@/goods/state/dataContext';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 
-/** Makes an order of what the cart holds of each supplier. What was chosen in earlier ones stays. */
+/** Turns each supplier's products in the cart into an order. The owner's choices in the previous orders are kept. */
 export const useMultiCartOrderPayload = () => {
   const cart = useSelector(myCartSlice.selectors.objProductList);
   const merchants = useShared(DataContext, (data) => data.merchants);

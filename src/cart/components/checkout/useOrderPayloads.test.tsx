@@ -22,7 +22,7 @@ jest.mock('@/ui/overlays/Toast', () => ({ Toast: ({ message }: { message: string
 const store = connectSlices(myCartSlice, vouchersSlice, checkoutSlice, creditServicesSlice);
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
-test('an order that is paid in cash after all is told of, but not to the owner who has chosen cash', () => {
+test('the owner is told when an order changes to cash, unless the owner chose cash', () => {
   const points = 200;
   UserContext.update({ profileDetails: { ...UserContext.get().profileDetails, points } });
   updateDataContext({ merchants: ['1', '2'].map((id) => ({ id, name: `Supplier ${id}` }) as MerchantRecord) });

@@ -20,14 +20,14 @@ type Payloads = readonly MerchantOrderPayload[];
 const isInCash = ({ payment_option_id }: PayloadChange) => payment_option_id === PAYMENT_OPTIONS.COD;
 
 /**
- * Says whose order is paid in cash from now on: coins or credit may not bear a change that was made elsewhere. It gives
- * the orders that its owner knows of.
+ * Tells the owner when an order changes to cash because coins or credit no longer cover it. Returns a ref to the orders
+ * as the owner last saw them.
  */
 export const useCashNotice = (payloads: Payloads, chosen = payloads) => {
   const before = useRef(chosen);
   const isInFront = useFocusCheck();
   const tell = () => {
-    // What changes while an order is on its way may be its own payment.
+    // Wait until the owner is back on this screen. Until then, the payment of these orders may have caused the change.
     if (!isInFront()) return;
     const others = before.current.filter((payload) => !isInCash(payload)).map(({ merchant_id }) => merchant_id);
     before.current = payloads;
@@ -41,11 +41,14 @@ export const useCashNotice = (payloads: Payloads, chosen = payloads) => {
 
 interface Given extends Balances {
   vouchers: HeldVouchers;
-  /** The deal that was chosen on the way to one supplier's order. */
+  /** The deal that the owner chose on the way to one supplier's order. */
   deal: { id: string; merchantId: string };
 }
 
-/** A deal changes what is left to pay, and so what the chosen payment may take. */
+/**
+ * Applies the deals to the orders. A deal changes the sum to pay, so coins and credit are checked against the balances
+ * again.
+ */
 const settle = (payloads: Payloads, { vouchers, deal, ...balances }: Given): Payloads =>
   withinBalances(
     payloads.flatMap((payload) =>
@@ -56,7 +59,7 @@ const settle = (payloads: Payloads, { vouchers, deal, ...balances }: Given): Pay
     balances,
   );
 
-/** All that the orders hang on. */
+/** Everything that decides what the orders contain and cost. */
 const useGiven = () => {
   const { resolveMultiCartCheckoutPayload: resolve } = useMultiCartOrderPayload();
   const vouchers = useSelector(heldVouchers);
@@ -70,7 +73,10 @@ const useGiven = () => {
   );
 };
 
-/** Orders that have left the cart's screen, at the prices and deals of this moment. What it has no more stays as it was. */
+/**
+ * Updates orders from the cart's screen to the current prices and deals. If a supplier's goods have left the cart, its
+ * order stays as it was.
+ */
 export const useOrdersNow = (ordered: Payloads): Payloads => {
   const given = useGiven();
   return useMemo(() => {
@@ -79,7 +85,7 @@ export const useOrdersNow = (ordered: Payloads): Payloads => {
   }, [ordered, given]);
 };
 
-/** The order of each supplier in the cart, with what its owner has chosen for it. It follows the cart. */
+/** One order for each supplier in the cart, with the owner's choices. The orders change with the cart. */
 export const useOrderPayloads = () => {
   const given = useGiven();
   const [held, setHeld] = useState(() => ({ given, orderPayload: settle(given.resolve(), given) }));
@@ -91,7 +97,8 @@ export const useOrderPayloads = () => {
   const known = useCashNotice(orderPayload);
   const onPayloadChanged = useCallback(
     (change: PayloadChange) => {
-      // Whoever chooses cash needn't be told, but whoever ticks a supplier whose coins others have taken.
+      // The owner who chooses cash needs no notice. But ticking a supplier can also change its order to cash, because
+      // other orders use the coins. Then the owner needs the notice.
       if (isInCash(change) && !change.isSelected) known.current = recalculateOrderPayload(change, known.current);
       setHeld((now) => ({
         ...now,

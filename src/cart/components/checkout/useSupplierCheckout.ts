@@ -25,11 +25,11 @@ import { useDealsFirst } from '@/vouchers/components/useDealsFirst';
 
 interface SupplierCheckout {
   merchantId: string;
-  /** A product has fewer pieces than it is sold by: that has to be mended first. */
+  /** Runs if a product is below its minimum quantity. The owner has to correct that first. */
   onBelowMinimum: () => void;
 }
 
-/** The way from the cart of one supplier to its order. */
+/** Takes the owner from one supplier's cart to its order. */
 export const useSupplierCheckout = ({ merchantId, onBelowMinimum }: SupplierCheckout) => {
   const { merchant } = useMerchant({ merchant_id: merchantId });
   const cart = useCartDataPerMerchant({ merchantId });
@@ -74,16 +74,17 @@ export const useSupplierCheckout = ({ merchantId, onBelowMinimum }: SupplierChec
   };
 
   const openOrder = () => {
-    // The cart may have lost sold-out goods since this was drawn.
+    // Read the cart again, because sold-out goods may have left it since the last render.
     const productList = Object.values(read(myCartSlice.selectors.objProductList)).filter(
       ({ merchant_id }) => merchant_id === merchantId,
     );
-    // An offer that runs out in minutes is taken as it is: only deals that can wait for another order are a choice.
+    // Leave out the offer for a quick checkout, because it applies without a choice. The owner chooses only between
+    // deals that can wait for another order.
     const vouchers = { ...read(vouchersSlice.selectors.all), activeTOCCheckoutVoucher: null };
     const order = purchasePayload({ purchase: {}, merchant: merchant as MerchantRecord, productList, vouchers });
     const context = {
       merchantId,
-      // Without any, it would be the order of several suppliers.
+      // Without a name, this would count as an order from several suppliers.
       merchantName: merchant.name ?? '',
       storeMinOrderAmount,
       hasMetMinAmount: order.amount >= storeMinOrderAmount,
@@ -94,7 +95,7 @@ export const useSupplierCheckout = ({ merchantId, onBelowMinimum }: SupplierChec
       setAllVouchersTTIs();
       const screenName = screenNames.AllVouchersActivity;
       const params = { ...context, merchant, screenName, selectVoucherFlow: true };
-      // Not the list that lies outside the cart: from there, back would pass over the choice.
+      // Open the list inside the cart's stack. From the list outside of it, the back button would skip the choice.
       return navigate('Cart', { screen: 'AllVouchers', params });
     }
     setTTIStartTime({ key: storageKeys.TTI_START_CONFIRM_ORDER_ACTIVITY });

@@ -19,7 +19,7 @@ interface ChangeMerchantModalProps {
   onCloseModal: () => void;
 }
 
-/** Says what changes with the supplier, before the owner goes on to another one. */
+/** Tells what changes before the owner switches to another supplier. */
 export const ChangeMerchantModal = ({ merchant, onProceedPressed, onCloseModal }: ChangeMerchantModalProps) => {
   const styles = useStyles();
   const { name = '', minimum_order = '', earliest_delivery_day = '' } = merchant;

@@ -14,7 +14,7 @@ interface NowInCartModalProps {
   products?: readonly Partial<Pick<ProductRecord, 'id' | 'display_name' | 'quantity' | 'format'>>[];
 }
 
-/** Lists what was put into the cart together. Closing it leaves the screen. */
+/** Lists the products that were added to the cart together. Closing the list also leaves the screen. */
 export const NowInCartModal = ({ products = [] }: NowInCartModalProps) => {
   const styles = useStyles();
   const button = useSmallOrangeButton();

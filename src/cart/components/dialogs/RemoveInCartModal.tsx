@@ -11,7 +11,7 @@ interface RemoveInCartModalProps {
   onCloseModal: () => void;
 }
 
-/** Asks whether an item is to leave the cart. */
+/** Asks if the owner wants to remove an item from the cart. */
 export const RemoveInCartModal = ({ title, clearCartAction, onCloseModal }: RemoveInCartModalProps) => (
   <Dialog
     isDark

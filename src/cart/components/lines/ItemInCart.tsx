@@ -25,10 +25,10 @@ import { ProductDetails } from './ProductDetails';
 interface ItemInCartProps {
   item: CartProductEntry;
   index?: number;
-  /** Of a screen that holds its list itself: the cart isn't touched. */
+  /** Changes the list of a screen that keeps its own list. The cart then stays as it is. */
   setProductsList?: SetProductsList;
   removeFromCartAction?: (productId: string) => void;
-  /** The owner keeps what had fallen below its minimum. */
+  /** Runs if the owner keeps a product that was below its minimum. */
   cancelRemoveFromCartAction?: (productId: string) => void;
   currentScreen?: string;
   /** Where the list comes from. */
@@ -38,7 +38,7 @@ interface ItemInCartProps {
 
 const { CartRemoveItemModal } = sharedModals;
 
-/** The size stands under the name, with the pack. */
+/** Takes the size out of the name, because the size is shown under the name, with the pack. */
 const nameAndSize = ({ variant_name, trade_name, display_name = '', size = '', format, is_single }: ProductRecord) => {
   const name = variant_name || trade_name || display_name;
   return {
@@ -55,7 +55,7 @@ export const ItemInCart = memo((props: ItemInCartProps) => {
   const [asked, setAsked] = useState<'removal' | 'minimum'>();
   const { productInfo: product } = item;
   const { id, merchant_id } = product;
-  // A line that was drawn before its deal came keeps its height when it does.
+  // If the line is shown before its deals are loaded, the deals don't change its height.
   const [keepsHeight] = useState(useAreDealsToCome() && isEmpty(product.promoData));
   const { merchant } = useMerchant({ merchant_id });
   const isCompact = isBuyCustomListSource(config);

@@ -16,7 +16,7 @@ import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import { ItemInCart } from './ItemInCart';
 import { MinQtyWarning } from './MinQtyWarning';
 
-/** What the cart holds of one supplier. A new quantity redraws its own line alone. */
+/** The cart's products from one supplier. A new quantity renders only its own line. */
 export const ItemProductListCart = memo(({ merchantId }: { merchantId: string }) => {
   const { navigateToMerchantHome } = useMerchant({ merchant_id: merchantId });
   return (

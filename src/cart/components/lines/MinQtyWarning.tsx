@@ -15,7 +15,7 @@ interface MinQtyWarningProps {
   showWarning: boolean;
 }
 
-/** Says that some of the cart is below its minimum: once for each time that the cart is opened. */
+/** Warns that a product is below its minimum. The warning appears only once each time the cart is opened. */
 export const MinQtyWarning = ({ screenName = screenNames.KartActivity, showWarning }: MinQtyWarningProps) => {
   const styles = useStyles();
   const wasShown = useRef(false);

@@ -23,18 +23,18 @@ interface ProductDetailsProps extends Omit<UpdatedQuantityInCartProps, 'item' | 
   item: CartProductEntry;
   productName?: string;
   size?: string;
-  /** Asks whether the line is to go. */
+  /** Asks if the owner wants to remove the line. */
   onShowModal?: () => void;
-  /** The maker delivers it. */
+  /** True if the maker itself delivers the product. */
   isZentaro?: boolean;
   isShowMinQtyNudge?: boolean;
   /** Where the list comes from. */
   config?: string;
-  /** Discounts and coins that come late find their room beside the stepper. */
+  /** Keeps the line's height when discounts and coins appear later. They use the room beside the stepper. */
   keepsHeight?: boolean;
 }
 
-/** What stands beside the picture of a line: its name and price, and how many there are of it. */
+/** The details beside a line's picture: name, price and quantity. */
 export const ProductDetails = ({
   item,
   productName = '',
@@ -135,7 +135,7 @@ const useStyles = createStyles((theme) => ({
   name: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
   compactName: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.textHigh },
   size: { ...Typography.regularText, ...TextSize.note, marginTop: 2, color: theme.textLow },
-  // Larger than it looks, without moving the name.
+  // The button is larger than its icon. The negative margins keep the name in place.
   remove: {
     ...Containers.columnCenterCenter,
     width: 44,
@@ -145,7 +145,7 @@ const useStyles = createStyles((theme) => ({
     marginBottom: -12,
   },
   bottom: { ...Containers.rowBetweenCenter, gap: 8 },
-  // The stepper keeps a distance at its left for lists where words stand there.
+  // The stepper has a space on its left for lists with words there. This margin removes the space.
   stepper: { flexDirection: 'row', width: 132, marginLeft: -8 },
   compactQuantity: { fontSize: 15 },
   prices: { flex: 1, alignItems: 'flex-end' },

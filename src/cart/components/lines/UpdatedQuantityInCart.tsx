@@ -15,13 +15,13 @@ export interface UpdatedQuantityInCartProps {
   item: CartProductEntry;
   quantity: number;
   index?: number;
-  /** Of a screen that holds its list itself. */
+  /** Changes the list of a screen that keeps its own list. */
   setProductsList?: SetProductsList;
   currentScreen?: string;
-  /** The owner is asked before less than the minimum is left. */
+  /** Asks the owner before the quantity falls below the minimum. */
   showModalBeforeRemove?: boolean;
   onBeforeModalTrigger?: () => void;
-  /** Products are picked here: a quantity of 0 is as good as any. */
+  /** For lists in which the owner picks products. A quantity of 0 is allowed there. */
   allowRemoveItemFeature?: boolean;
   customInputTextStyles?: StyleProp<TextStyle>;
   onQtyInteraction?: () => void;
@@ -62,7 +62,7 @@ export const UpdatedQuantityInCart = ({
     if (showModalBeforeRemove && !isProductMetMinOrderQty(minimum, left)) onBeforeModalTrigger?.();
   };
 
-  // What can be ordered may have become less since it was put here.
+  // The maximum may have become lower since the product was added.
   const isAbove = quantity > maximum;
   useEffect(() => {
     if (!isAbove) return;

@@ -1,7 +1,7 @@
 import { isMyTopItemsScreen, isPreviouslyOrderedItemsScreen, isReturnsSkuPage } from '@/core/values/screenTests';
 import { isBuyCustomListSource } from '@/goods/rules/deals/kinds';
 
-/** In such a list the owner picks from what is offered: a line goes down to 0 and stays. */
+/** True for lists in which the owner picks from offered products. There, a line with a quantity of 0 stays. */
 export const isPickList = (screen?: string, source?: string) =>
   isMyTopItemsScreen(screen) ||
   isPreviouslyOrderedItemsScreen(screen) ||

@@ -13,7 +13,7 @@ import { contentCardsSlice } from '@/marketing/state/contentCardsSlice';
 const tagOf = ({ is_new = 0, is_available = 0, isHide = '0', promoData }: ProductRecord) =>
   resolveProductTag({ is_new, skuAvailable: is_available, skuHide: isHide, promoData });
 
-/** Bundles, and what the maker sells itself, are told by their family. */
+/** Events name bundles and the maker's own products by their product family. */
 export const reportedId = ({ id, mother_product_id, bundleId, merchant_id }: ProductRecord) =>
   bundleId || isZentaroFMCGById(merchant_id) ? mother_product_id : id;
 
@@ -32,7 +32,7 @@ export const handleLeanplumRemoveFromCart = (product: ProductRecord) => {
   });
 };
 
-/** What events tell of a product whose quantity changes, with its supplier's cart as it is. */
+/** The event parameters for a product whose quantity changes, with the size of its supplier's cart. */
 export const quantityChangeParameters = (product: ProductRecord, current_screen_name: string) => {
   const { merchant_id, display_name = '', price, discountRate } = product;
   const supplierContentCards = read(contentCardsSlice.selectors.supplierContentCards);
@@ -50,11 +50,11 @@ export const quantityChangeParameters = (product: ProductRecord, current_screen_
 interface QuantityChange {
   product: ProductRecord;
   currentScreen?: string;
-  /** A list in which products are picked tells only where it is. */
+  /** True for a list in which the owner picks products. The event then names only the screen. */
   isPickList: boolean;
 }
 
-/** Reports that a quantity changes, with the cart as it is before. */
+/** Reports a change of quantity, with the cart as it was before the change. */
 export const leanplumChangeQuantityHandler = ({ product, currentScreen = '', isPickList }: QuantityChange) => {
   if (isPickList) return change_quantity({ parameters: { current_screen_name: currentScreen } });
   const { id, mother_product_id } = product;

@@ -30,23 +30,26 @@ import { OOSItem } from './OOSItem';
 export const initiateRemoveToCart = (entries: readonly OutOfStockEntry[]) =>
   dispatch(clearCart(entries.map(({ productInfo }) => productInfo.id)));
 
-/** Lets every screen with these products say that they can't be ordered. */
+/** Marks these products as sold out, so every screen shows that they can't be ordered. */
 export const distributeResolvingOOSType = (entries: readonly OutOfStockEntry[]) =>
   dispatch(productsReducers({ products: withOutOfStockMarks(read(productsSlice.selectors.products), entries) }));
 
 interface OOSItemBottomSheetProps {
   OOSProducts: readonly OutOfStockEntry[];
   merchantId: string;
-  /** The sheet has been left: it isn't needed any more. */
+  /** Runs when the owner has left the sheet, so it can be removed. */
   onClose: () => void;
-  /** The owner goes on with what is left in the cart. */
+  /** Runs if the owner wants to order the goods that are left in the cart. */
   onCheckOut: () => void;
 }
 
 const current_screen_name = screenNames.OutOfStock;
 const highest = 600;
 
-/** Names what has sold out before the checkout. Opens by itself, and takes these goods out when the owner goes on. */
+/**
+ * Shows which goods are sold out before the checkout. The sheet opens by itself, and removes these goods from the cart
+ * when the owner goes on.
+ */
 export const OOSItemBottomSheet = ({ OOSProducts, merchantId, onClose, onCheckOut }: OOSItemBottomSheetProps) => {
   const styles = useStyles();
   const sheet = useRef<BottomSheet>(null);

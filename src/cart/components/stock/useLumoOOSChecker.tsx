@@ -19,13 +19,13 @@ import { OOSItemBottomSheet } from './OOSItemBottomSheet';
 
 interface StockCheck {
   merchantId: string;
-  /** What is in the cart now can be ordered. */
+  /** Runs when everything that is in the cart can be ordered. */
   onOOSCheckerCompleted: () => void;
 }
 
 /**
- * Makes sure, before a supplier's cart is ordered, that its goods are still to be had. Where some aren't, the owner
- * decides in `outOfStockSheet`, for which the caller gives a place on its screen.
+ * Checks the stock before the owner orders a supplier's cart. If goods are sold out, the owner decides in
+ * `outOfStockSheet`, which the caller has to render.
  */
 export const useLumoOOSChecker = ({ merchantId, onOOSCheckerCompleted }: StockCheck) => {
   const { merchant } = useMerchant({ merchant_id: merchantId });
@@ -38,7 +38,7 @@ export const useLumoOOSChecker = ({ merchantId, onOOSCheckerCompleted }: StockCh
   });
   const [OOSProducts, setOOSProducts] = useState<readonly OutOfStockEntry[]>([]);
 
-  // The cart may have changed while the answer was on its way, and does so when sold-out goods leave it.
+  // Read the cart each time. It may change while the app waits for the answer, and when sold-out goods are removed.
   const cartLines = () =>
     Object.values(read(myCartSlice.selectors.objProductList)).filter(({ merchant_id }) => merchant_id === merchantId);
   const proceed = () => {

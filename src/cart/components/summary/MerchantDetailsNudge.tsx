@@ -16,13 +16,13 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface MerchantDetailsNudgeProps {
   merchant: Partial<MerchantRecord>;
-  /** As it is to be read. */
+  /** The date as the owner reads it. */
   deliveryDate?: string;
   onPress?: () => void;
   isNextDayAvailable?: boolean;
 }
 
-/** When a supplier can deliver next, and how far its cart is from its least order and from free delivery. */
+/** Shows a supplier's next delivery date, and how much the cart lacks for the minimum order and for free delivery. */
 export const MerchantDetailsNudge = ({
   merchant,
   deliveryDate,

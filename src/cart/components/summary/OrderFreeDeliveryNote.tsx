@@ -23,7 +23,7 @@ interface OrderFreeDeliveryNoteProps {
   hasExistingOrder?: boolean;
   hasMetMinAmount?: boolean;
   isVisible?: boolean;
-  /** Where it stands: one of `FREE_DELIVERY_NOTE_SOURCE`. */
+  /** Where the note is shown: one of `FREE_DELIVERY_NOTE_SOURCE`. */
   source?: string;
   merchantId: string;
   minOrderAmount?: number;
@@ -33,10 +33,10 @@ interface OrderFreeDeliveryNoteProps {
   allowedCheckoutAmount?: number;
 }
 
-/** These have the fee elsewhere. */
+/** These screens show the fee elsewhere. */
 const ownScreens: readonly string[] = [screenNames.ConfirmOrderActivity, screenNames.KartActivity];
 
-/** What the maker's delivery costs, and how that can be saved. */
+/** The cost of the maker's delivery, and how the owner can save it. */
 export const OrderFreeDeliveryNote = ({
   hasExistingOrder,
   hasMetMinAmount,

@@ -13,7 +13,7 @@ import { Subtotal } from './Subtotal';
 
 const store = connectSlices(myCartSlice, vouchersSlice, checkoutSlice, featureFlagsSlice);
 
-test('the coins under a cart are those of its order, with those of its cashback bundle', () => {
+test('the coins shown for a cart include those of its cashback bundle', () => {
   const supplier = { id: '1', name: 'Tala' };
   updateDataContext({ merchants: [supplier] });
   const trigger = cartEntry('box', 1, { product_template_id: '7', isDiscoveryItem: true });

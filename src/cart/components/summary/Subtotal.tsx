@@ -24,13 +24,13 @@ import { Item, Tokara, TotalPaymentItem } from './SubtotalRows';
 
 interface SubtotalProps extends ChosenAmongCarts {
   merchant: MerchantRecord;
-  /** How the cart stands towards free delivery, where that is known already. */
+  /** The data about free delivery, if it is known already. */
   freeDeliveryData?: FreeDeliveryData;
-  /** An order of this supplier is on its way, and this one may come along. */
+  /** An earlier order from this supplier is on its way, and this order may be delivered with it. */
   hasExistingOrder?: boolean;
 }
 
-/** What a supplier's cart comes to, where it is checked out together with others. */
+/** The sums of a supplier's cart, if the owner checks it out together with others. */
 export const Subtotal = ({
   merchant,
   freeDeliveryData,

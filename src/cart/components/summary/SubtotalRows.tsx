@@ -7,7 +7,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** What the goods come to. */
+/** The total price of the goods. */
 export const TotalPaymentItem = ({ amount = 0 }: { amount?: number }) => {
   const styles = useStyles();
   return (
@@ -23,7 +23,7 @@ export const TotalPaymentItem = ({ amount = 0 }: { amount?: number }) => {
 interface ItemProps {
   title: string;
   value: string;
-  /** Of the value. */
+  /** The colour of the value. */
   textColor?: ColorValue;
 }
 

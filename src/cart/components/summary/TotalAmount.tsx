@@ -25,7 +25,10 @@ interface TotalAmountProps {
   screenName?: string;
 }
 
-/** What is to be paid for a supplier's cart. One that is checked out by itself tells when it comes and how to save the fee. */
+/**
+ * The total to pay for a supplier's cart. If the owner checks out one supplier at a time, notes above the total show
+ * the delivery date and how to save the fee.
+ */
 export const TotalAmount = ({ payload, screenName = '' }: TotalAmountProps) => {
   const styles = useStyles();
   const isSimplified = useGetIsSimplifiedOrderingFlow();
@@ -52,13 +55,13 @@ const Notes = ({ payload, screenName }: Required<TotalAmountProps>) => {
   const styles = useStyles();
   const { flagEnabled: hasDateNudge } = useGetFeatureFlag(featureFlagKeys.DELIVERY_DATE_NUDGE);
   const { merchant_id: merchantId, productList, selectedTOCVoucher, appliedTOCCRPVouchers = [] } = payload;
-  // The fee goes by the goods before any deal.
+  // The delivery fee depends on the price of the goods before deals.
   const { goods, deals: saved, fees } = orderFigures(payload);
   const ofProducts = productList.flatMap(({ productInfo }) =>
     (productInfo.appliedCrpPromos ?? []).filter(({ discount }) => discount),
   );
   const deals = [...ofProducts, selectedTOCVoucher, ...appliedTOCCRPVouchers];
-  // Goals that the order has reached bring coins, but are no deals. They have no promotion.
+  // Don't count goals that the order has reached. They bring coins, but they aren't deals and have no promotion.
   const count = new Set(deals.flatMap((deal) => deal?.promotion_id || [])).size;
   const isZentaro = isZentaroFulFillment(payload);
   const minOrderAmount = toNumber(payload.minimum_order);
@@ -68,7 +71,7 @@ const Notes = ({ payload, screenName }: Required<TotalAmountProps>) => {
         <CostLine
           icon={iconNames.TAG}
           name={`${appStrings.SUPER_DEALS} x ${count}`}
-          // One that pays coins back takes nothing off.
+          // A deal that pays coins back doesn't lower the total.
           value={saved > 0 && <Text style={styles.saved}>{getFormattedPesos(-saved)}</Text>}
         />
       )}
@@ -78,7 +81,8 @@ const Notes = ({ payload, screenName }: Required<TotalAmountProps>) => {
       {isZentaro ? (
         <OrderFreeDeliveryNote
           isVisible
-          // What it saves on some days isn't saved until such a day is chosen, and the total has the fee.
+          // An earlier order saves the fee only on some days. Until the owner chooses such a day, the total includes
+          // the fee.
           hasExistingOrder={payload.with_existing_order && fees === 0}
           hasMetMinAmount={hasMetMinimumOrderAmount(payload, goods)}
           cartAmount={goods}

@@ -14,11 +14,11 @@ interface BlockFrameProps {
   isAllowed: boolean;
   viewCart: () => void;
   tick?: ReactNode;
-  /** What leads to the order. While it isn't allowed, the way to more goods stands in its place. */
+  /** The choices that lead to the order. If the cart is too small, a button for adding goods takes their place. */
   children: ReactNode;
 }
 
-/** What every supplier's block shows. */
+/** The parts that every supplier's block shows. */
 export const BlockFrame = ({ payload, isAllowed, viewCart, tick, children }: BlockFrameProps) => {
   const styles = useStyles();
   const { navigateToMerchantHome } = useMerchant({ merchant_id: payload.merchant_id });
@@ -37,6 +37,6 @@ export const BlockFrame = ({ payload, isAllowed, viewCart, tick, children }: Blo
 
 const useStyles = createStyles((theme) => ({
   card: { ...cardEdge(theme), gap: 12, padding: 12, backgroundColor: theme.surface },
-  // The wider edge takes its point from the padding, so that no word moves.
+  // The edge is one point wider and the padding one point smaller, so the content stays in place.
   ticked: { padding: 11, borderWidth: 2, borderColor: theme.primaryBase },
 }));

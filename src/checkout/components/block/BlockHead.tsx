@@ -18,11 +18,11 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface BlockHeadProps {
   payload: MerchantOrderPayload;
   onEdit: () => void;
-  /** Stands before the supplier. */
+  /** Shown before the supplier. */
   tick?: ReactNode;
 }
 
-/** Whose goods these are, how many, and what they come to. */
+/** The supplier of these goods, their number and their total price. */
 export const BlockHead = ({ payload, onEdit, tick }: BlockHeadProps) => {
   const styles = useStyles();
   const { id, name, image, productList } = payload;

@@ -12,20 +12,20 @@ export interface DropDownButtonProps {
   title?: string;
   leftIcon?: string;
   showLeftIcon?: boolean;
-  /** What is chosen. */
+  /** The current choice. */
   text?: string;
   rightIcon?: string;
   showRightIcon?: boolean;
   textStyles?: StyleProp<TextStyle>;
   containerStyles?: StyleProp<ViewStyle>;
-  /** Without it there is nothing to choose. */
+  /** Without it, there is nothing to choose. */
   onPressDropDown?: () => void;
   testID?: string;
-  /** In place of the text. */
+  /** Shown instead of the text. */
   children?: ReactNode;
 }
 
-/** A choice that has been made, and the way to another one. */
+/** Shows the current choice. A press lets the owner change it. */
 export const DropDownButton = ({
   title = '',
   leftIcon = iconNames.TAG,

@@ -14,7 +14,7 @@ interface MissingForMinimumProps {
   onAddItems: () => void;
 }
 
-/** How far a cart is from the least that its supplier delivers, and the way to more goods. */
+/** Shows how much the cart lacks for the supplier's minimum order, with a button for adding goods. */
 export const MissingForMinimum = ({ payload, onAddItems }: MissingForMinimumProps) => {
   const styles = useStyles();
   const minimum = getMinimumOrderAmount(payload);

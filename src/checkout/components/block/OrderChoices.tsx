@@ -26,7 +26,7 @@ interface OrderChoicesProps {
 
 const dateStates = { loading: texts.GETTING_DATES, failed: texts.DATES_NOT_LOADED, loaded: texts.NO_DATES };
 
-/** When a supplier's order comes, how it is paid, and the deal that it gets. */
+/** The owner's choices for a supplier's order: the delivery date, the payment and the deal. */
 export const OrderChoices = ({ payload, orderPayload, onPayloadChanged, dates, screenName }: OrderChoicesProps) => {
   const { merchant_id, deliveryDates, isSelected, earliest_delivery_day } = payload;
   const dateSheet = useRef<BottomSheet>(null);

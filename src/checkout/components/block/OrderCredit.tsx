@@ -20,19 +20,22 @@ import { OrderPaymentsSelectedBottomSheet } from './OrderPaymentsSelectedBottomS
 
 interface OrderCreditProps {
   payload: MerchantOrderPayload;
-  /** All that can be paid by anything but cash. */
+  /** The largest sum that can be paid without cash. */
   due: number;
   offer: CreditOffer;
-  /** The kind of credit that was picked. */
+  /** The kind of credit that the owner picked. */
   selected: SelectedPayment;
   onPayloadChanged: (change: PayloadChange) => void;
-  /** Nothing is known of its dates: another way to pay may be chosen, or the same one again. */
+  /**
+   * Runs if the dates for paying back couldn't be loaded. Then the owner can choose another way to pay, or the same one
+   * again.
+   */
   onFailed: () => void;
-  /** What each event of the choice tells. */
+  /** The parameters that each event of this choice has. */
   reported: object;
 }
 
-/** The steps from store credit to what it pays of one supplier's order: its date and amount, or its plan. */
+/** The steps after the owner picks store credit for one supplier's order: choosing a date and an amount, or a plan. */
 export const OrderCredit = ({
   payload,
   due,
@@ -58,7 +61,7 @@ export const OrderCredit = ({
       showBottomSheetByRef(nextSheet, 1000);
     },
   });
-  // The next sheet tells when the credit is to be paid back.
+  // Wait until the dates are loaded, because the next sheet shows when the owner has to pay the credit back.
   const [hasBegun, setBegun] = useState(false);
   const begin = useEffectEvent(() => {
     if (hasBegun) return;
@@ -100,7 +103,7 @@ export const OrderCredit = ({
       <LoadingModal
         show={isLoading && !hasBegun}
         message={dateTexts.CHECKING_AVAIL_PAYMENT_OPTIONS}
-        // Picked again, it begins anew.
+        // Closing ends these steps. If the owner picks store credit again, they start again.
         onCloseModal={() => setBegun(true)}
       />
       {sheet}

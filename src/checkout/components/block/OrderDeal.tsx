@@ -18,7 +18,10 @@ interface OrderDealProps {
   onPayloadChanged: (change: PayloadChange) => void;
 }
 
-/** The deal of a supplier's order, and the way to another one; before one is earned, to what can be had. */
+/**
+ * Shows the deal of a supplier's order and lets the owner change it. Before the order has earned a deal, it shows which
+ * deals are possible.
+ */
 export const OrderDeal = ({ payload, onPayloadChanged }: OrderDealProps) => {
   const { merchant_id, promotion_id, selectedTOCVoucher } = payload;
   const [isOpen, setOpen] = useState(false);

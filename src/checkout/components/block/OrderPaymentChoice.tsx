@@ -24,13 +24,13 @@ import { PaymentMethodDropDown } from './PaymentMethodDropDown';
 
 interface OrderPaymentChoiceProps {
   payload: MerchantOrderPayload;
-  /** Those of all suppliers in the cart. */
+  /** The orders of all suppliers in the cart. */
   orderPayload: readonly MerchantOrderPayload[];
   onPayloadChanged: (change: PayloadChange) => void;
   screenName?: string;
 }
 
-/** How a supplier's order is paid, and the ways to pay it otherwise. */
+/** Shows how a supplier's order is paid, and lets the owner choose another way. */
 export const OrderPaymentChoice = ({
   payload,
   orderPayload,
@@ -46,7 +46,7 @@ export const OrderPaymentChoice = ({
   const [isShort, setShort] = useState(false);
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
   const offer = creditLeftFor(payload, orderPayload, creditServices);
-  /** The store credit that was picked last. Each time its steps begin anew. */
+  /** The store credit that the owner picked last. Each pick has a new `turn`, so its steps start again. */
   const [asked, setAsked] = useState<{ turn: number; payment?: SelectedPayment }>({ turn: 0 });
 
   const reported = {

@@ -27,16 +27,16 @@ import { OrderTotalDisplay } from './OrderTotalDisplay';
 interface OrderPaymentsProps {
   sheetRef: RefObject<BottomSheet | null>;
   payload: MerchantOrderPayload;
-  /** All that can be paid by anything but cash. */
+  /** The largest sum that can be paid without cash. */
   due: number;
-  /** The coins that no other order takes. */
+  /** The coins that no other order uses. */
   points: number;
-  /** Of store credit, likewise. */
+  /** The store credit that no other order uses. */
   offer?: CreditOffer;
   onPaymentOptionSelected: (payment: SelectedPayment) => void;
 }
 
-/** In which the owner picks how one supplier's order is paid. */
+/** The sheet in which the owner picks how to pay one supplier's order. */
 export const OrderPaymentsBottomSheet = (props: OrderPaymentsProps) => {
   const { height } = useWindowDimensions();
   return (
@@ -51,7 +51,7 @@ const labelFor = ({ mode, type }: SelectedPayment = {}) => {
   return isPaymentUsingTokara(mode) ? `${paymentTexts.USE} ${appStrings.BRIVO_WALLET}` : paymentTexts.USE_CASH;
 };
 
-/** Begins with what the order has, each time that the sheet opens. */
+/** Each time the sheet opens, it starts with the order's current payment. */
 const Content = ({ sheetRef, payload, due, points, offer, onPaymentOptionSelected }: OrderPaymentsProps) => {
   const [selectedId, setSelectedId] = useState<SelectedPayment['id']>(payload.payment_option_id);
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);

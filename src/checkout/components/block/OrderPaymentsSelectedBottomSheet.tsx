@@ -16,13 +16,13 @@ interface SelectedPaymentProps {
   sheetRef: RefObject<BottomSheet | null>;
   due: number;
   points?: number;
-  /** Store credit pays in place of coins. */
+  /** Set if the owner pays with store credit instead of coins. */
   credit?: PaymentInProgress;
   merchantImage?: string;
   changeSelectedPaymentOption: (amount: number) => void;
 }
 
-/** In which the owner types how much of a balance pays for one supplier's order. */
+/** The sheet in which the owner types how much of a balance to use for one supplier's order. */
 export const OrderPaymentsSelectedBottomSheet = (props: SelectedPaymentProps) => (
   <ZTBottomSheet isBare ref={props.sheetRef} maxHeight={Math.min(730, Math.round(useWindowDimensions().height * 0.92))}>
     <Content {...props} />

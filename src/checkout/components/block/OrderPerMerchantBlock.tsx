@@ -7,13 +7,13 @@ import { SupplierToTick } from './SupplierToTick';
 
 interface OrderPerMerchantBlockProps {
   item: MerchantOrderPayload;
-  /** Those of all suppliers in the cart. */
+  /** The orders of all suppliers in the cart. */
   orderPayload: readonly MerchantOrderPayload[];
   onPayloadChanged: (change: PayloadChange) => void;
   screenName?: string;
 }
 
-/** What the cart holds of one supplier, and the way to order it: by itself, or together with others. */
+/** The cart's products from one supplier. The owner orders them alone, or together with those of other suppliers. */
 export const OrderPerMerchantBlock = ({ item, ...others }: OrderPerMerchantBlockProps) => {
   const { merchant_id: merchantId, name: merchantName = '', promotion_id: dealId, deliveryDates } = item;
   const isTicked = useGetIsSimplifiedOrderingFlow();

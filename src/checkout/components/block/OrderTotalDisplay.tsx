@@ -11,11 +11,11 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface OrderTotalDisplayProps {
   amount?: number;
   merchantImage?: string;
-  /** In a sheet it lies in a box of its own. */
+  /** Shows it in a box, for sheets. */
   isBottomSheet?: boolean;
 }
 
-/** What is to be paid to a supplier. */
+/** The sum to pay to a supplier. */
 export const OrderTotalDisplay = ({
   amount = 0,
   merchantImage = '',

@@ -10,12 +10,12 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { DropDownButton, type DropDownButtonProps } from './DropDownButton';
 
 interface PaymentMethodDropDownProps extends Omit<DropDownButtonProps, 'text' | 'children'> {
-  /** With what it pays; empty while nothing is chosen. */
+  /** The chosen way to pay, with the sum that it pays. It is empty if nothing is chosen. */
   paymentOption?: Pick<SelectedPayment, 'title' | 'mode'> & { amount?: number | string };
   cartTotalAmount?: number;
 }
 
-/** How a supplier's order is paid: by one way or, where that doesn't reach, with the rest in cash. */
+/** Shows how a supplier's order is paid. If one way to pay isn't enough, the rest is paid in cash. */
 export const PaymentMethodDropDown = ({
   paymentOption = {},
   cartTotalAmount = 0,

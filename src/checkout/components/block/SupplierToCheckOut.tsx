@@ -11,12 +11,12 @@ import { BlockFrame } from './BlockFrame';
 interface SupplierToCheckOutProps {
   payload: MerchantOrderPayload;
   viewCart: () => void;
-  /** The cart holds nothing of anyone else. */
+  /** True if the cart has only this supplier's goods. */
   isOnly: boolean;
   screenName?: string;
 }
 
-/** A supplier that is checked out by itself. */
+/** A supplier whose cart is checked out alone. */
 export const SupplierToCheckOut = ({ payload, viewCart, isOnly, screenName }: SupplierToCheckOutProps) => {
   const styles = useStyles();
   const { merchant_id: merchantId } = payload;
@@ -35,7 +35,7 @@ export const SupplierToCheckOut = ({ payload, viewCart, isOnly, screenName }: Su
         label={appStrings.CHECKOUT}
         onPress={onPlaceOrderButtonPress}
         isLoading={isChecking}
-        // Of several none stands out.
+        // If there are several suppliers, no checkout button stands out.
         isPlain={!isOnly}
         buttonStyles={!isOnly && styles.outlined}
         buttonTestID={`checkout-${merchantId}`}

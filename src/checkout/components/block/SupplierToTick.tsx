@@ -17,14 +17,14 @@ import { useCartDates } from './useCartDates';
 
 interface SupplierToTickProps {
   payload: MerchantOrderPayload;
-  /** Those of all suppliers in the cart. */
+  /** The orders of all suppliers in the cart. */
   orderPayload: readonly MerchantOrderPayload[];
   onPayloadChanged: (change: PayloadChange) => void;
   viewCart: () => void;
   screenName?: string;
 }
 
-/** A supplier that is checked out together with others. */
+/** A supplier that the owner can tick, to check it out together with others. */
 export const SupplierToTick = ({ payload, viewCart, ...others }: SupplierToTickProps) => {
   const { merchant_id, name = '', isSelected, productList, amount, with_existing_order, deliveryDates } = payload;
   const { orderPayload, onPayloadChanged } = others;
@@ -48,7 +48,7 @@ export const SupplierToTick = ({ payload, viewCart, ...others }: SupplierToTickP
     else handleGetLumoOOSChecker();
   };
 
-  // With one supplier alone there is nothing to choose.
+  // If the cart has only one supplier, tick it, because there is nothing to choose.
   const wasTried = useRef(false);
   const hasDates = deliveryDates.length > 0;
   useEffect(() => {

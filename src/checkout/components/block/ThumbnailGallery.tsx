@@ -14,7 +14,7 @@ interface ThumbnailGalleryProps {
   onPressMore: () => void;
 }
 
-/** The first products of a supplier's cart. The last picture tells how many are left, itself included. */
+/** The first products of a supplier's cart. The last picture tells how many products remain, including its own. */
 export const ThumbnailGallery = ({ productList, onPressMore }: ThumbnailGalleryProps) => {
   const styles = useStyles();
   const left = productList.length > shown ? productList.length - shown + 1 : 0;

@@ -15,7 +15,7 @@ type Dates = readonly DeliveryDate[];
 
 const chosenIn = (dates: Dates) => dates.find(({ selected }) => selected)?.date;
 
-/** Keeps the dates of a supplier's order to those that are open for it, one of them chosen. */
+/** Keeps only the dates that are open for a supplier's order, with one of them chosen. */
 export const useCartDates = (payload: MerchantOrderPayload, onPayloadChanged: (change: PayloadChange) => void) => {
   const { merchant_id, deliveryDates: known, amount, crpDiscount, with_existing_order } = payload;
   const answer = useLoaded<{ response?: Dates | null }>(
@@ -29,7 +29,7 @@ export const useCartDates = (payload: MerchantOrderPayload, onPayloadChanged: (c
       hasExistingOrder: with_existing_order === true,
       minimumOrder: toNumber(payload.minimum_order),
       cartAmount: amount,
-      // Whatever the chosen date makes of it.
+      // The fee before the chosen date changes it.
       deliveryFee: getFeeForAmount(payload, sum([amount, crpDiscount])),
     };
     const isBlocked = (date: DeliveryDate) => isDateBlocked(date, cart);
@@ -40,7 +40,7 @@ export const useCartDates = (payload: MerchantOrderPayload, onPayloadChanged: (c
   useEffect(() => {
     if (listed) offer(listed);
   }, [listed]);
-  // A smaller cart may have to come along with an order that is under way.
+  // Check the dates again, because a smaller cart may only be delivered together with an earlier order.
   useEffect(() => {
     if (known.length) offer(known);
   }, [amount]);

@@ -2,7 +2,7 @@ import { Path, Rect } from 'react-native-svg';
 import { fixed, Scene } from '@/ui/illustrations/scene';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** The back of a card, with its code marked. */
+/** A picture of the back of a card, with the security code marked. */
 export const CardBack = () => {
   const theme = useTheme();
   return (

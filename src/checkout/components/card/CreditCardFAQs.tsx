@@ -18,7 +18,7 @@ interface CreditCardFAQsProps {
   setOpen: (isOpen: boolean) => void;
 }
 
-/** What owners ask about paying by card. */
+/** Answers to questions about paying by card. */
 export const CreditCardFAQs = ({ isBottomSheet = false, setOpen }: CreditCardFAQsProps) => {
   const styles = useStyles();
   const learnMore = () => {

@@ -43,7 +43,7 @@ type CreditCardInfoContainerProps =
   | { isBottomSheet: true; sheetRef: RefObject<BottomSheet | null> }
   | { isBottomSheet?: false; open: boolean; setOpen: (isOpen: boolean) => void };
 
-/** Holds the questions about cards: in a sheet that its caller opens by reference, or in a dialog. */
+/** Shows the questions about cards, either in a sheet that the caller opens by its ref, or in a dialog. */
 export const CreditCardInfoContainer = (props: CreditCardInfoContainerProps) => {
   const styles = useStyles();
   if (props.isBottomSheet) return <FAQSheet sheetRef={props.sheetRef} />;

@@ -13,7 +13,7 @@ interface CvvInfoModalProps {
 
 const ThumbsUp = () => <FAIcon icon={iconNames.THUMBS_UP} size={20} color={useTheme().colorBGTextHigh} />;
 
-/** Shows where on a card its code stands. */
+/** Shows where to find the security code of a card. */
 export const CvvInfoModal = ({ open, setOpen }: CvvInfoModalProps) => (
   <Dialog
     isVisible={open}

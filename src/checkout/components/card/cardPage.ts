@@ -4,7 +4,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { inPage, pageFonts } from '@/ui/theme/pageParts';
 import type { Palette } from '@/ui/theme/palette';
 
-/** Fit to stand in a script of the page. */
+/** Writes a value so that it is safe inside a script of the page. */
 const inScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
 const field = (name: string, label: string, autocomplete: string, hint: string, more = '') => `
@@ -13,8 +13,8 @@ const field = (name: string, label: string, autocomplete: string, hint: string, 
   <p class="fault" id="${name}-fault" role="alert"></p>`;
 
 /**
- * The form that takes a card. It sends the card to the payment service by itself: what the app hears of it is the answer,
- * and the number, of which it keeps four digits.
+ * The form for a card. It sends the card directly to the payment service. The app only gets the answer and the card's
+ * number, and keeps four digits of the number.
  */
 export const cardPage = (theme: Palette) => `<!doctype html>
 <html><head><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1,maximum-scale=1">

@@ -25,7 +25,7 @@ jest.mock('@/ui/overlays/Toast', () => ({ Toast: (toast: object) => mockToast(to
 const session = { payment_session_id: 's', payment_id: 'p', payment_order_id: 'po', order_id: 'o' };
 const card = { payment_request_id: 'r', cardNumber: '4242424242424242' };
 
-/** A form that is on screen, to which its page speaks. */
+/** Renders the hook for a form on screen. `say` sends a message from the form's page. */
 const open = (isFormShown = true) => {
   const post = jest.fn();
   const navigate = jest.fn();
@@ -42,7 +42,7 @@ beforeEach(() => {
   mockInitiate.mockResolvedValue(session);
 });
 
-test('a card is taken once for each session, and its success counts only while it is awaited', async () => {
+test('each session accepts one card, and a success counts only while the app waits for it', async () => {
   const { post, navigate, say } = open();
   await say(actions.SUBMISSION_SUCCESS, card);
   expect(navigate).not.toHaveBeenCalled();
@@ -60,7 +60,7 @@ test('a card is taken once for each session, and its success counts only while i
   expect(JSON.stringify(mockDispatch.mock.calls)).not.toContain('4242424242424242');
 });
 
-test('after a refusal, and without a session, the page can ask again', async () => {
+test('after a refusal, or without a session, the page can ask again', async () => {
   const { say, result } = open();
   await say(actions.REQUEST_PAYMENT_SESSION_ID);
   expect(result.current.isBusy).toBe(true);
@@ -73,7 +73,7 @@ test('after a refusal, and without a session, the page can ask again', async () 
   expect(mockInitiate).toHaveBeenCalledTimes(3);
 });
 
-test('another page in its place is not heard', async () => {
+test('messages from another page are ignored', async () => {
   const { say } = open(false);
   await say(actions.REQUEST_PAYMENT_SESSION_ID);
   expect(mockInitiate).not.toHaveBeenCalled();

@@ -19,7 +19,7 @@ import { Toast } from '@/ui/overlays/Toast';
 interface CardPage {
   view: RefObject<WebViewHandle | null>;
   navigation: Navigation;
-  /** Another page in the view has nothing to say. */
+  /** False while the view shows another page. Messages from that page are ignored. */
   isFormShown: boolean;
   onAskForCvv: () => void;
 }
@@ -35,11 +35,11 @@ interface Told {
   };
 }
 
-/** What the card page and the app do for each other. */
+/** Handles the messages between the card page and the app. */
 export const useCardPage = ({ view, navigation, isFormShown, onAskForCvv }: CardPage) => {
   const { initiatePayment } = useInitiatePaymentSession();
   const [isBusy, setBusy] = useState(false);
-  /** The payment that the page has been told to take the card for; without one, it can't have succeeded. */
+  /** The session for which the page may accept a card. Without a session, a message about success doesn't count. */
   const awaited = useRef<{ session: PaymentSession; goods: string } | 'opening'>(undefined);
   const end = () => {
     awaited.current = undefined;

@@ -25,7 +25,7 @@ interface BankAccountsProps {
   onPay: (account: Payee) => void;
 }
 
-/** The owner's bank accounts, once a bill is paid from one of them. */
+/** The owner's bank accounts, for paying a bill from one of them. */
 export const BankAccounts = ({ ref, selectedPayment, amount, onPay }: BankAccountsProps) => {
   const banks = useGetBanks(selectedPayment);
   const linkedBanksSheet = useRef<BottomSheet>(null);

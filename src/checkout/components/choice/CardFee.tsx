@@ -7,11 +7,11 @@ import { sum } from '@/core/values/numbers';
 
 interface CardFeeProps {
   payment: SelectedPayment;
-  /** Without fees. */
+  /** The sum without fees. */
   amount: number;
 }
 
-/** What paying so much by card comes to. */
+/** The sums of a payment by card, with its fee. */
 export const CardFee = ({ payment, amount }: CardFeeProps) => {
   const {
     mode,

@@ -16,7 +16,7 @@ interface DisplayDeliveryFeeProps {
   isPriorityDeliveryEnabled: boolean;
 }
 
-/** The fee that the rider is paid in cash, whatever pays the goods. */
+/** The delivery fee. The owner pays it to the rider in cash, even if the goods are paid in another way. */
 export const DisplayDeliveryFee = ({ deliveryFeeData, isPriorityDeliveryEnabled }: DisplayDeliveryFeeProps) => {
   const styles = useStyles();
   const { selectedMerchantData: purchase } = usePaymentDetailsSelector();

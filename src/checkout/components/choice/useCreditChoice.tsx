@@ -21,15 +21,15 @@ type Option = Partial<CreditService>;
 
 interface CreditChoice {
   purchase: PaymentInProgress;
-  /** Without one, store credit can't be chosen. */
+  /** Without an offer, the owner can't choose store credit. */
   offer?: CreditOffer;
   selected?: SelectedPayment;
   amount: number;
-  /** With what the purchase has to know of the credit that pays it. */
+  /** Runs with the data about the credit that the purchase needs. */
   onPay: (credit: PaymentInProgress) => void;
 }
 
-/** How the chosen store credit is used: by the day on which it is paid back, or by a plan. */
+/** Lets the owner choose how to use store credit: with a date for paying it back, or with a plan. */
 export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: CreditChoice) => {
   const { serviceType, selectedDeliveryDate } = purchase;
   const isCredit = isPaymentTypeUsingLedra(selected?.type);
@@ -37,7 +37,7 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
   const dates = useBillingDates(isCredit && offer?.creditServiceKey, formatDate(selectedDeliveryDate));
   const sheet = useRef<BottomSheet>(null);
   const [confirmed, setConfirmed] = useState<{ ofPlans: boolean; option: Option }>();
-  /** While the sheet is open; empty where the owner has taken the tick away. */
+  /** The ticked option while the sheet is open. It is empty if the owner has removed the tick. */
   const [ticked, setTicked] = useState<Option>();
 
   const kind = offer && chosenCreditKind(offer, selected?.mode);
@@ -48,7 +48,7 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
       getBillingDateByServiceId(dates.data, option?.credit_service_option_id)?.expected_billing_date ?? '',
   });
   const usual = options.find(({ is_default }) => is_default) ?? options[0];
-  // What it costs may have changed since it was chosen, and it may be offered no more.
+  // Look up the confirmed option again, because its cost may have changed, or it may no longer be offered.
   const own = options.find(
     ({ credit_service_option_id: id }) =>
       confirmed?.ofPlans === isPlan && id === confirmed.option.credit_service_option_id,
@@ -71,7 +71,7 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
     closeBottomSheetByRef(sheet, 100);
     setTicked(undefined);
     setConfirmed({ ofPlans: isPlan, option: chosen });
-    // A service is paid by the button itself, once its summary names the fee. A plan has a summary of its own.
+    // For a service, the owner presses the pay button after the summary has shown the fee. A plan has its own summary.
     if (isPlan || !isEservPayment(serviceType)) handleNavigationToLedraPayment(chosen);
   };
 
@@ -79,17 +79,17 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
     isCredit,
     isLoading: isCredit && dates.status === 'loading',
     hasFailed: isCredit && dates.status === 'failed',
-    /** Asks for the way to use the credit where there are several, else pays. */
+    /** If there are several options, the owner chooses one first. Otherwise this pays at once. */
     ledraSelectPaymentDate: () => {
       if (options.length > 1 && !own) openSheet();
       else if (option.credit_service_option_id !== undefined) handleNavigationToLedraPayment(option);
     },
-    /** Stands in the row of the chosen kind. */
+    /** Shown in the row of the chosen kind of credit. */
     dueDate:
       isCredit && !isPlan && option.expected_billing_date ? (
         <View style={styles.dueDate}>
           <DisplayDueDate
-            // With a single option, the row itself says the rest.
+            // If there is only one option, the row itself already has the description.
             selectedCreditOption={options.length > 1 ? option : { expected_billing_date: option.expected_billing_date }}
             hasMultipleOptions={options.length > 1}
             handleSelectDatesSheet={openSheet}

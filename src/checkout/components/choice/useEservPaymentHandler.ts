@@ -23,15 +23,15 @@ import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDev
 
 interface Handler {
   navigation: Navigation;
-  /** The load began on the home of the shop. */
+  /** True if the owner began the load on the shop's home. */
   fromQuickLoad?: boolean;
 }
 
-/** Puts the request of a service's payment together, and opens the screen that sends it. */
+/** Prepares the request for a service's payment, and opens the screen that sends it. */
 export const useEservPaymentHandler = ({ navigation, fromQuickLoad }: Handler) => {
   const { pending, waitFor } = usePending();
   const [showSelectAuthModal, setAsked] = useState(false);
-  /** As it was at the press: its record follows new prices. */
+  /** The purchase as it was at the press. The stored purchase can change later, because it follows new prices. */
   const agreed = useRef<{ terms?: Terms; purchase: PaymentInProgress }>({ purchase: {} });
 
   const openProcessing = (ttiTimeStart: number) => {

@@ -27,7 +27,7 @@ import { useEservPaymentHandler } from './useEservPaymentHandler';
 
 const current_screen_name = screenNames.PaymentActivity;
 
-/** What an earlier choice has left in the purchase. */
+/** Clears the data that an earlier choice has left in the purchase. */
 const nothingChosen: PaymentInProgress = {
   creditCardInfo: undefined,
   installmentInfo: undefined,
@@ -45,13 +45,13 @@ const noAccount: Payee = {
 
 interface Choice {
   navigation: Navigation;
-  /** Without fees. */
+  /** The sum without fees. */
   totalAmount: number;
   deliveryFeeData?: PaymentInProgress['deliveryFeeData'];
   fromQuickLoad?: boolean;
 }
 
-/** Notes how the purchase is paid, and goes on to what that way to pay needs next. */
+/** Stores how the purchase is paid, and opens the next step for this way to pay. */
 export const usePayButton = ({ navigation, totalAmount, deliveryFeeData, fromQuickLoad }: Choice) => {
   const [isShort, setShort] = useState(false);
   const { handleEservPayment, ...service } = useEservPaymentHandler({ navigation, fromQuickLoad });
@@ -73,14 +73,14 @@ export const usePayButton = ({ navigation, totalAmount, deliveryFeeData, fromQui
     });
   };
 
-  /** A bank pays from an account, and store credit by one of its options. */
+  /** A payment from a bank needs an account, and a payment with store credit needs one of the credit's options. */
   const pay = (
     chosen: SelectedPayment,
     { terms, account, credit }: { terms?: Terms; account?: Payee; credit?: PaymentInProgress },
   ) => {
     const purchase = currentPurchase();
     const payment = getSerializablePayment(paymentForAmount(chosen, totalAmount));
-    // How much of a balance pays for an order is asked anew each time.
+    // For each order, the owner enters again how much of a balance to use.
     const amountInfo = isMerchantsPayment(purchase.serviceType) ? { totalAmount } : purchase.amountInfo;
     changePurchase({ ...nothingChosen, ...credit, selectedPayment: payment, deliveryFeeData, amountInfo });
 

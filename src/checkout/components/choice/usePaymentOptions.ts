@@ -19,7 +19,7 @@ import { DataContext } from '@/goods/state/dataContext';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { useLoadedCoins } from '@/profile/requests/useLoadedCoins';
 
-/** The ways to pay a purchase of so many pesos, without fees. */
+/** The ways to pay for a purchase. The amount doesn't include fees. */
 export const usePaymentOptions = (purchase: PaymentInProgress, totalAmount: number) => {
   const { serviceType, merchantId = '', selectedMerchant, billingStatus, amountInfo } = purchase;
   const isOrder = isMerchantsPayment(serviceType);
@@ -34,7 +34,7 @@ export const usePaymentOptions = (purchase: PaymentInProgress, totalAmount: numb
   const promos = isOrder ? paymentOptionsVouchers : outboundPaymentOptionsVouchers;
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
   const ofMerchant = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants));
-  // All providers of a service are paid by one line; suppliers name their own.
+  // All providers of a service use the same credit service. Each supplier has its own.
   const creditServiceKey = isEservPayment(serviceType)
     ? entryOf(purchase.eService).CREDIT_SERVICE_KEY
     : (isOrder ? ofMerchant : selectedMerchant)?.credit_service_key;
@@ -75,6 +75,6 @@ export const usePaymentOptions = (purchase: PaymentInProgress, totalAmount: numb
       isCreditRefused,
     ],
   );
-  // Nothing else has rules of the payment service.
+  // Other payments don't depend on the payment service, so there is nothing to load.
   return { options, offer, status: isOrder || isQR ? status : 'loaded', reload };
 };

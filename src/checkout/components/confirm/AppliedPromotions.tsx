@@ -16,9 +16,9 @@ import { createStyles } from '@/ui/theme/createStyles';
 type Voucher = Partial<VoucherRecord>;
 
 interface Look {
-  /** Smaller, for the short way to order. */
+  /** Shows it smaller, for the short way to order. */
   showSimplifiedOrderFlowStyles?: boolean;
-  /** The sums above are less these deals already. */
+  /** True if the sums above already include these discounts. */
   isTakenOff?: boolean;
 }
 
@@ -27,7 +27,7 @@ interface AppliedPromoProps extends Look {
   index: number;
 }
 
-/** A promotion that the order has, and what it is worth. */
+/** A promotion of the order, and its value. */
 export const AppliedPromo = ({
   voucher = {},
   showSimplifiedOrderFlowStyles = false,
@@ -60,7 +60,7 @@ export const AppliedPromo = ({
   );
 };
 
-/** The promotions of an order that owners know by a code. */
+/** The promotions of an order that have a code. */
 export const AppliedPromotions = ({ vouchers, ...look }: Look & { vouchers: readonly Voucher[] }) => {
   const styles = useStyles();
   const coded = vouchers.filter(({ voucher_code }) => voucher_code);

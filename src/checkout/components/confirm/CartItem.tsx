@@ -26,13 +26,13 @@ type Row = { payload: MerchantOrderPayload; part: 'start' | 'end' | CartRow };
 
 interface CartItemProps {
   orderPayload?: readonly MerchantOrderPayload[];
-  /** The promotions that the orders have. */
+  /** The promotions of the orders. */
   vouchers?: readonly VoucherRecord[];
-  /** Follows the last supplier. */
+  /** Shown after the last supplier. */
   footer?: ReactElement;
 }
 
-/** What is ordered from several suppliers, with the date and the total of each. */
+/** The products ordered from several suppliers, with each supplier's date and total. */
 export const CartItem = ({ orderPayload = [], vouchers, footer }: CartItemProps) => {
   const { runScrollScreen } = useScrollScreen();
   const categories = useSelector(productCategoriesSlice.selectors.categories);

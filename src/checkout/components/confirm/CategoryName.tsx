@@ -10,7 +10,7 @@ interface CategoryNameProps {
   disclaimer?: CategoryRecord['disclaimer'];
 }
 
-/** Stands above the lines of a category, with what is to be known of it. */
+/** The heading above the lines of a category, with a note about the category. */
 export const CategoryName = ({ name = '', disclaimer }: CategoryNameProps) => {
   const styles = useStyles();
   if (!name && !disclaimer?.info) return null;

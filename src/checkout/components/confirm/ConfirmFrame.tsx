@@ -23,7 +23,7 @@ interface ConfirmFrameProps {
   onEditCart: () => void;
 }
 
-/** The last look at an order, from which its cart can still be changed. */
+/** The screen where the owner checks an order and can still change the cart. */
 export const ConfirmFrame = ({ children, isEmpty, merchantId, onEditCart }: ConfirmFrameProps) => {
   useViewComponentTTI({
     predicate: true,

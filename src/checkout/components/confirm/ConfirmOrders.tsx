@@ -26,17 +26,22 @@ interface ConfirmOrdersProps {
 
 const none: OrderContext['orderPayload'] = [];
 
-/** The orders of several suppliers, whose dates and payments were chosen in the cart: they are placed from here. */
+/**
+ * The orders of several suppliers. The owner has chosen their dates and payments in the cart, and places the orders
+ * here.
+ */
 export const ConfirmOrders = ({ context: { merchantId, orderPayload = none }, navigation }: ConfirmOrdersProps) => {
   const orders = useOrdersNow(orderPayload);
   const chosen = orders.filter(({ isSelected, merchant_id }) => isSelected && merchant_id);
   const payloads = withCreditFees(chosen, useSelector(creditServicesSlice.selectors.creditServices));
-  // As chosen: where there is too little of it now, another look may find more.
+  // Use the payments that the owner chose. If an order changed to cash because the credit was too low, loading the
+  // credit again may show that there is enough.
   const isByCredit = orderPayload.some(isOnCredit);
   const credit = useTerms(loadCreditStanding, isByCredit && 'credit');
   const { placeOrders, loading } = usePlaceOrders(payloads);
   useHandleBackButtonClick({ loading });
-  // An order that is looked up may have been paid already, by the very balance that is missing.
+  // Give no notice while the orders are being placed, because their payment may have used the balance that now seems to
+  // be missing.
   useCashNotice(loading ? orderPayload : orders, orderPayload);
   const vouchers = appliedVouchers(payloads);
   return (

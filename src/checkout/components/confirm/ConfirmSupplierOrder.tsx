@@ -39,7 +39,7 @@ interface ConfirmSupplierOrderProps {
   navigation: Navigation;
 }
 
-/** The deal with which the screen was opened, until its owner chooses another one for the cart. */
+/** The deal with which the screen was opened, until the owner chooses another deal. */
 const useChosenDeal = (merchantId: string, opened = '') => {
   useLayoutEffect(() => {
     dispatch(setSelectedTOCId(opened));
@@ -48,13 +48,13 @@ const useChosenDeal = (merchantId: string, opened = '') => {
   return useSelector(checkoutSlice.selectors.selectedTOCVoucherId);
 };
 
-/** The order of one supplier. Its date and payment are chosen next. */
+/** The order of one supplier. The owner chooses its date and payment next. */
 export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrderProps) => {
   const { merchantId = '', merchantName = '' } = context;
   const selectedTOCId = useChosenDeal(merchantId, context.selectedTOCId);
   const order = useSupplierOrder({ ...context, selectedTOCId });
   const figures = useMemo(() => orderFigures(order), [order]);
-  // Goods that ran short while the order was placed have left a smaller cart.
+  // If goods sold out while the order was being placed, the cart may now be too small.
   const isEnough = isCheckoutAllowed(order, order.amount, context.hasExistingOrder || order.with_existing_order);
   const { runEventConfirmOrder } = useConfirmOrder();
   const { runFMCGConfirmOrder } = useFMCGConfirmOrder();
@@ -107,7 +107,7 @@ export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrd
     setDatesMissing(false);
     if (!order.productList.length) return Toast({ message: texts.THE_CART_IS_EMPTY });
     waitFor(dateTexts.LOADING_DELIVERY_DATES, async () => {
-      // Until the tier has come, every store counts as one of the lowest.
+      // Until the tier is loaded, every store counts as one of the lowest tier.
       if (!isStoreComplete(getStoreDetails()) && (await getStoreTier())?.error) return;
       if (isAwaited()) await refetchDeliveryDays({ variables: { merchant_id: merchantId } });
     });
@@ -117,12 +117,12 @@ export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrd
     const { routes, index } = navigation.getState();
     const cart = { merchantId, merchantName };
     if (routes.some(({ name }) => name === 'OrderPerMerchant')) return navigation.navigate('OrderPerMerchant', cart);
-    // Deals are chosen for a cart as it was.
+    // Close the list of deals, because it was made for the cart before the change.
     if (routes[index - 1]?.name === 'AllVouchers') navigation.pop();
     navigation.replace('OrderPerMerchant', cart);
   };
 
-  // A wait for the dates draws no line anew.
+  // Waiting for the dates must not render the lines again.
   const lines = useMemo(
     () => (
       <IterateProductsInCart

@@ -14,7 +14,7 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { OrderLine } from './OrderLine';
 
-/** Reports each time that a line comes to earn more than its regular coins. */
+/** Reports each time a line starts to earn more than its regular coins. */
 const usePromoTargetReport = (product: ProductRecord) => {
   const { runEventHitPromoTarget } = useHitPromoTarget();
   const isReported = useRef(false);

@@ -25,14 +25,14 @@ type Row = { group: CategoryGroup; isEnd?: boolean; item?: undefined } | { item:
 
 interface IterateProductsInCartProps {
   merchant?: Partial<MerchantRecord>;
-  /** The promotions that the cart has. */
+  /** The promotions of the cart. */
   vouchers?: readonly VoucherRecord[];
   cartData: Pick<CartData, 'productList' | 'amountNoShippingFee'>;
-  /** Follows the last line. */
+  /** Shown after the last line. */
   footer?: ReactElement;
 }
 
-/** What is ordered from one supplier, by category. */
+/** The products ordered from one supplier, by category. */
 export const IterateProductsInCart = ({ merchant = {}, vouchers, cartData, footer }: IterateProductsInCartProps) => {
   const { productList, amountNoShippingFee } = cartData;
   const isSimplified = useGetIsSimplifiedOrderingFlow();

@@ -12,11 +12,11 @@ interface OrderLineProps {
   name: string;
   note?: string;
   isSmall?: boolean;
-  /** What it comes to. */
+  /** The line's price and coins. */
   children: ReactNode;
 }
 
-/** How one product of an order is laid out, before and after it is placed. */
+/** The layout of one product in an order, before and after the order is placed. */
 export const OrderLine = ({ product: { image, brand_image }, name, note, isSmall, children }: OrderLineProps) => {
   const styles = useStyles();
   return (

@@ -20,12 +20,12 @@ import { OrderTotal } from './OrderTotal';
 
 interface OrderPaymentSummaryProps {
   orderPayload?: readonly MerchantOrderPayload[];
-  /** Whose name the fee bears. */
+  /** The supplier whose name for the delivery fee is shown. */
   merchantId?: string;
   containerStyles?: StyleProp<ViewStyle>;
 }
 
-/** What the suppliers' orders come to together, and how that is paid. */
+/** The total of the suppliers' orders, and how it is paid. */
 export const OrderPaymentSummary = ({ orderPayload = [], merchantId, containerStyles }: OrderPaymentSummaryProps) => {
   const styles = useStyles();
   const { shippingFeeName } = useGetDeliveryFee({ merchant_id: merchantId });
@@ -35,7 +35,7 @@ export const OrderPaymentSummary = ({ orderPayload = [], merchantId, containerSt
   const total = sum(figures.map((figure) => figure.total));
   const creditFee = sum(figures.map(({ paymentFee }) => paymentFee));
   const inCoins = getTotalByField('points_to_use', orderPayload);
-  // Of a plan, the rider may get the first part.
+  // The rider may collect the first part of a plan, so that part counts as cash.
   const onCredit = sum([total, -inCash, -inCoins]);
   const sign = (icon: string) => !isNuro() && <ZTIcons icon={icon} width={18} height={18} />;
   return (

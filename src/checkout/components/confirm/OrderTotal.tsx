@@ -5,7 +5,7 @@ import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** The sum that its owner confirms, larger than what it is made of. */
+/** The total that the owner confirms, in larger letters than the sums above it. */
 export const OrderTotal = ({ total }: { total: number }) => {
   const styles = useStyles();
   const [pesos, centavos] = getFormattedPesos(total).split('.');

@@ -11,7 +11,7 @@ interface OrderTotalsProps {
   merchantId: string;
 }
 
-/** What one supplier's order comes to before its date is chosen. Its deals stand above, each by its code. */
+/** The totals of one supplier's order before its date is chosen. The deals are listed above, by their codes. */
 export const OrderTotals = ({ figures: { fees, total }, merchantId }: OrderTotalsProps) => {
   const styles = useStyles();
   const { shippingFeeNameCOD } = useGetDeliveryFee({ merchant_id: merchantId });

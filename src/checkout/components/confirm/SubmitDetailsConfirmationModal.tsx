@@ -17,7 +17,7 @@ interface SubmitDetailsConfirmationModalProps {
   screenName: string;
 }
 
-/** Asks for what is missing before the store can order. */
+/** Asks the owner for the store's missing details, which are needed for an order. */
 export const SubmitDetailsConfirmationModal = ({
   showCompleteRequirementsModal,
   setShowModal,

@@ -15,13 +15,13 @@ import { AppliedPromotions } from './AppliedPromotions';
 interface SubtotalProps {
   merchant?: Partial<MerchantRecord>;
   vouchers?: readonly VoucherRecord[];
-  /** Of the goods, without fees. */
+  /** The price of the goods, without fees. */
   amount?: number;
-  /** Follows the totals of several suppliers, which are less their deals already. */
+  /** True after the totals of several suppliers. These totals already include the discounts. */
   isAfterTotals?: boolean;
 }
 
-/** What the goods come to, and which promotions they have. */
+/** The price of the goods, and their promotions. */
 export const Subtotal = ({ merchant = {}, vouchers = [], amount = 0, isAfterTotals }: SubtotalProps) => {
   const isSimplified = useGetIsSimplifiedOrderingFlow();
   const { flagEnabled: hasDateNudge } = useGetFeatureFlag(featureFlagKeys.DELIVERY_DATE_NUDGE);

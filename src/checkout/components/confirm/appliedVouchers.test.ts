@@ -3,7 +3,7 @@ import type { VoucherRecord } from '@/contract/records/voucher';
 import { cartEntry, orderPayload } from '@/goods/rules/cart/cartSamples';
 import { appliedVouchers } from './appliedVouchers';
 
-test('the coins of an order are told by what brings them, and come to what is told in all', () => {
+test("the coins listed for each promotion of an order add up to the order's coins", () => {
   const coins = (voucher_code: string, totalRebateFromPromo: number) =>
     ({ id: voucher_code, voucher_code, totalRebateFromPromo }) as VoucherRecord;
   const order = orderPayload([cartEntry('soap', 1, { price: 99.5, points_rate: 1 })], {
@@ -15,7 +15,8 @@ test('the coins of an order are told by what brings them, and come to what is to
     totalRebateFromPromo: 0.99,
   };
   const rows = appliedVouchers([order], payment).map((row) => [row.voucher_code, row.totalRebateFromPromo]);
-  // 0.995 regular coins with the 0.50: 4.00 in all, beside those of the card
+  // The 0.995 regular coins and the 0.50 without a code share a row. The order's coins are 4.00, without those of the
+  // card.
   expect(rows).toEqual([
     ['CARD1', 0.99],
     ['CART1', 2.5],

@@ -12,19 +12,22 @@ import { isSKUVoucher } from '@/goods/rules/deals/kinds';
 
 type Worth = 'totalDiscountFromPromo' | 'totalRebateFromPromo';
 
-/** Vouchers, each with its part of what they give together: what is lost by rounding, the last one has. */
+/** Splits a total among the vouchers by their values. The last voucher also gets what rounding would lose. */
 const inParts = (vouchers: readonly VoucherRecord[], together: number, worth: Worth) => {
   let left = together;
   return vouchers.map((voucher, index): VoucherRecord => {
     const isLast = index === vouchers.length - 1;
     const part = isLast ? left : Math.min(left, tokaraRoundedDown(voucher[worth]));
     left = sum([left, -part]);
-    // Without a code it had no row, and the sum wouldn't add up.
+    // Without a code, a voucher would have no row, and the rows wouldn't add up to the total.
     return { ...voucher, voucher_code: voucher.voucher_code || appStrings.SUPER_DEALS, [worth]: part };
   });
 };
 
-/** The coins that come back, by what brings them. What has no code is told together with the regular ones. */
+/**
+ * The coins that the orders bring back, for each voucher. Coins of vouchers without a code are added to the regular
+ * coins.
+ */
 const inCoins = (vouchers: readonly VoucherRecord[], payloads: readonly MerchantOrderPayload[]) => {
   const named = vouchers.filter(({ voucher_code }) => voucher_code);
   const others = vouchers.filter(({ voucher_code }) => !voucher_code);
@@ -37,7 +40,7 @@ const inCoins = (vouchers: readonly VoucherRecord[], payloads: readonly Merchant
   return inParts(rows, coinsToCome(payloads), 'totalRebateFromPromo');
 };
 
-/** The promotions that these orders use: of products, of whole orders, and of the way to pay. */
+/** The promotions that these orders use: for products, for whole orders and for the way to pay. */
 export const appliedVouchers = (
   payloads: readonly MerchantOrderPayload[],
   { merchantPaymentProfile, totalDiscountFromPromo = 0, totalRebateFromPromo = 0 }: SelectedPayment = {},
@@ -50,7 +53,7 @@ export const appliedVouchers = (
     ]),
   ];
   const isInCoins = ({ totalRebateFromPromo: coins = 0 }: VoucherRecord) => coins > 0;
-  // The prices of the lines have the discounts of their products already.
+  // The prices of the lines already include the discounts for products.
   const isDeal = (voucher: VoucherRecord) => !isSKUVoucher(voucher) && (voucher.totalDiscountFromPromo ?? 0) > 0;
   const deals = sum(payloads.map((payload) => orderFigures(payload).deals));
   const ofPayment = merchantPaymentProfile?.paymentPromoOption;

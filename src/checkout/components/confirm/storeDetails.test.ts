@@ -33,7 +33,7 @@ test.each([
   expect(isStoreComplete(getStoreDetails())).toBe(expected);
 });
 
-test('where stores have no tiers, everything is asked for', () => {
+test('if stores have no tiers, all details are required', () => {
   const tiers = jest.replaceProperty(envConfig, 'IS_TIERS_DISABLED', true as never);
   const isComplete = (profile: object) => {
     keyValueStore.set(storageKeys.STORE_PROFILE, JSON.stringify(profile));

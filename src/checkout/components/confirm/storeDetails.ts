@@ -13,7 +13,7 @@ import { upgradeProfileSlice } from '@/profile/state/upgradeProfileSlice';
 
 const getStoreProfile = () => keyValueStore.getJSONObject<StoreProfile>(storageKeys.STORE_PROFILE);
 
-/** What is known of the store, as the form that completes it takes it. */
+/** The known details of the store, in the shape that the form for missing details needs. */
 export const getStoreDetails = (): StoreDataObject => {
   const { point_x, point_y, cluster_id, retailer_type, city, province, locality, ...profile } = getStoreProfile();
   return {
@@ -32,11 +32,14 @@ export const getStoreDetails = (): StoreDataObject => {
   };
 };
 
-/** Whether the form that completes the store has something left to ask for. */
+/** True if the form for the store's details still has something to ask. */
 export const areDetailsMissing = () =>
   missingStep({ store: getStoreProfile(), photo: getStorePhoto(), gstin: '' }) !== undefined;
 
-/** Whether the maker knows enough of the store to deliver there. What its owner has completed once isn't asked again. */
+/**
+ * True if the store's details are enough for a delivery by the maker. An owner who completed them once isn't asked
+ * again.
+ */
 export const isStoreComplete = ({ photo, store_address, name, store_format, cluster_id }: StoreDataObject) => {
   if (envConfig.IS_TIERS_DISABLED) {
     const { home_details, subdivision } = getStoreProfile();

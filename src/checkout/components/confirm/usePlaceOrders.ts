@@ -20,7 +20,10 @@ import { askTerms, type Terms } from '@/services/payments/useTerms';
 import { recordFault } from '@/services/requests/requestFailure';
 import { Toast } from '@/ui/overlays/Toast';
 
-/** Whether the cart still has these goods at what was shown: they may have been ordered, or repriced, since. */
+/**
+ * True if the cart still has these goods at the prices that were shown. Since then, the goods may have been ordered, or
+ * their prices may have changed.
+ */
 const isAsShown = (order: MerchantOrderPayload) => {
   const cart = read(myCartSlice.selectors.objProductList);
   const isInCart = ({ productInfo, quantity, amount }: CartProductEntry) => {
@@ -35,7 +38,7 @@ const isAsShown = (order: MerchantOrderPayload) => {
   return order.productList.every(isInCart) && total === shown.total && paymentFee === shown.paymentFee;
 };
 
-/** Places the orders of several suppliers together, and moves their owner on. */
+/** Places the orders of several suppliers together, and opens the next screen. */
 export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
   const openConnectionIssue = (isNotKnown: boolean, reason?: string) =>
     navigate('ConnectionIssueScreen', {
@@ -64,7 +67,7 @@ export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
     }
     return createNewOrder({ terms, payloads, shown: { paymentConfiguration: paymentConfiguration(payloads) } });
   };
-  /** Credit takes a new fee without a word, so each press asks for it once more. */
+  /** The service accepts an order on credit even if the fee is new, so each press loads the fee again. */
   const askAndPlace = (isNotKnown: boolean) =>
     unlessPlaced(async () => {
       const terms = await askTerms(async () => payloads.some(isOnCredit) && loadCreditStanding()).catch(recordFault);

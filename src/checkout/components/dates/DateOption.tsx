@@ -32,7 +32,7 @@ interface DrawingProps {
   size?: number;
 }
 
-/** A choice as its row shows it. */
+/** A choice, and the look of its row. */
 interface DateOptionRecord {
   id?: string;
   mode?: string;
@@ -42,7 +42,7 @@ interface DateOptionRecord {
   subtitle?: string;
   showComponent?: boolean;
   backgroundColor?: ColorValue;
-  /** Else the mark stands at the right. */
+  /** Shows the mark on the left instead of the right. */
   radioOnLeft?: boolean;
   activeRadioButtonColor?: ColorValue;
 
@@ -57,11 +57,11 @@ interface DateOptionRecord {
   iconStyle?: StyleProp<ViewStyle>;
   iconContainerStyle?: StyleProp<ViewStyle>;
 
-  /** A tick in place of a ring. */
+  /** Shows a tick instead of a ring. */
   optionAsCheckBox?: boolean;
   isDisabled?: boolean;
   hideButtonOnDisabled?: boolean;
-  /** No mark at all. */
+  /** Shows no mark at all. */
   noInteractions?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;

@@ -21,24 +21,24 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 export type SelectDeliveryDate = (date: string, position?: number) => unknown;
 
-/** What a list of dates has to know of the order. */
+/** The data about the order that a list of dates needs. */
 export interface DeliveryDateOrder {
-  /** The supplier still has an order of the store to deliver. */
+  /** True if the supplier still has to deliver an earlier order to the store. */
   merchantWithExistingOrder?: boolean;
   cartTotalAmount?: number;
   minOrderAmount?: number;
   merchantShippingFeeAlwaysOn?: boolean;
-  /** What the delivery costs as the cart is. */
+  /** The delivery fee for the current cart. */
   cartDeliveryFee?: number;
 }
 
 interface DeliveryDateItemProps extends DeliveryDateOrder {
   item: DeliveryDate;
   handleOnSelectDeliveryDate?: SelectDeliveryDate;
-  /** Then none of them needs to say so. */
+  /** True if an earlier order comes on each of the dates. Then no date needs a note about it. */
   allDatesHaveExistingOrders?: boolean;
   isPriorityFeeFlow?: boolean;
-  /** Said of a date of which there is nothing else to say. */
+  /** Shown under a date that has no other note. */
   hint?: string;
   testId?: string;
 }
@@ -77,7 +77,7 @@ export const DeliveryDateItem = memo(
     const note = () => {
       if (!isOpen) return texts.NO_DELIVERY;
       if (isBlocked) return texts.BELOW_MINIMUM(getFormattedPesos(minOrderAmount - cartTotalAmount));
-      // Two options may be for one date, which may have its price.
+      // The same date can be in the list twice, with different options and prices.
       if (item.isGuaranteedOption) return texts.GUARANTEED_DELIVERY;
       if (item.isFlexibleOption) return texts.FLEXIBLE_DELIVERY;
       if (item.isPriorityOption || (isPriorityFeeFlow && item.isPriorityDate)) return texts.PRIORITY_DELIVERY;
@@ -127,7 +127,7 @@ const useStyles = createStyles((theme) => ({
     marginBottom: 8,
     paddingVertical: 7,
   },
-  // The wider edge takes its point from the padding, so that no word moves.
+  // The edge is one point wider and the padding one point smaller, so the content stays in place.
   chosen: {
     paddingVertical: 6,
     paddingHorizontal: 11,

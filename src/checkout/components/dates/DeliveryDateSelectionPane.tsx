@@ -20,11 +20,11 @@ import { DeliveryDateItem, type DeliveryDateOrder, type SelectDeliveryDate } fro
 
 interface DeliveryDateSelectionPaneProps extends DeliveryDateOrder {
   deliveryDates?: readonly DeliveryDate[];
-  /** Bars stand in the place of those that are still to come. */
+  /** Shows bars while the dates are loading. */
   isLoading?: boolean;
   handleOnSelectDeliveryDate?: SelectDeliveryDate;
   onPullToRefresh?: () => void;
-  /** The sheet's header has the title. */
+  /** True inside a sheet, whose header already has the title. */
   isBottomSheet?: boolean;
   screenName?: string;
 }
@@ -32,7 +32,7 @@ interface DeliveryDateSelectionPaneProps extends DeliveryDateOrder {
 const none: readonly DeliveryDate[] = [];
 const { next_day_available, no_next_day_available } = ttiComponentNames.ORDER_DELIVERY;
 
-/** The dates of a supplier, one of which can be chosen. */
+/** The delivery dates of a supplier. The owner chooses one of them. */
 export const DeliveryDateSelectionPane = ({
   deliveryDates = none,
   isLoading = false,

@@ -15,7 +15,10 @@ import { DeliveryDatesBottomSheet } from './DeliveryDatesBottomSheet';
 const date = (day: number): DeliveryDate => ({ date: `Dec ${day}, 2030`, status: AVAILABLE });
 const store = connectSlices(myCartSlice);
 
-/** Opens the sheet over a back end that lists such days, one answer after the other; undefined is a lost connection. */
+/**
+ * Opens the sheet. The fake back end answers each request with the next list of days. `undefined` stands for a lost
+ * connection.
+ */
 const open = (answers: (number[] | undefined)[], props: { hasMetCheckoutMOQ?: boolean } = {}) => {
   sessionOperations.signIn('token');
   fakeBackEnd(() => {
@@ -50,7 +53,7 @@ const goOn = async (row: number) => {
   });
 };
 
-test('a date that is gone is told as such, and the next pick counts', async () => {
+test('the owner is told that a date is no longer available, and the next pick counts', async () => {
   const { chosen } = open([
     [25, 26],
     [25, 26],
@@ -62,7 +65,7 @@ test('a date that is gone is told as such, and the next pick counts', async () =
   expect(chosen()).toEqual([[25]]);
 });
 
-test('a lost connection is no date that is gone', async () => {
+test("a lost connection doesn't count as an unavailable date", async () => {
   const { chosen } = open([undefined, [24, 25]]);
   await goOn(1);
   expect(screen.getByText(texts.UNABLE_TO_GET_DELIVERY_DATES)).toBeTruthy();
@@ -74,7 +77,7 @@ test('a lost connection is no date that is gone', async () => {
   expect(chosen()).toEqual([[25]]);
 });
 
-test('a cart below its minimum gets the dates with none chosen', async () => {
+test('a cart below its minimum gets the dates, but none of them is chosen', async () => {
   const { chosen } = open([[24, 25]], { hasMetCheckoutMOQ: false });
   await goOn(1);
   expect(chosen()).toEqual([[]]);

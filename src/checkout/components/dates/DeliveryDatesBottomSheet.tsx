@@ -32,7 +32,7 @@ interface DeliveryDatesBottomSheetProps {
   merchantId?: string;
   /** The supplier's cart is large enough to be ordered. */
   hasMetCheckoutMOQ?: boolean;
-  /** Gets the dates of the moment, the picked one among them. */
+  /** Gets the current dates, with the picked one marked. */
   onSelectDeliveryDate?: (dates: DeliveryDate[]) => unknown;
   merchantPayload?: Pick<MerchantOrderPayload, 'deliveryDates'>;
   screenName?: string;
@@ -40,7 +40,7 @@ interface DeliveryDatesBottomSheetProps {
 
 const none: Dates = [];
 
-/** The dates as the opener has them, until one is tapped here. Only dates that differ start it afresh. */
+/** Starts with the given dates, and keeps the owner's pick until the given dates change. */
 const useOwnDates = (given: Dates) => {
   const [dates, setDates] = useState(given);
   const text = JSON.stringify(given);
@@ -48,7 +48,10 @@ const useOwnDates = (given: Dates) => {
   return [dates, setDates] as const;
 };
 
-/** In which the date of one supplier's order is picked. It looks whether the date is still there before it closes. */
+/**
+ * The sheet in which the owner picks the date of one supplier's order. Before it closes, it checks that the date is
+ * still available.
+ */
 export const DeliveryDatesBottomSheet = ({
   sheetRef,
   merchantId = '',

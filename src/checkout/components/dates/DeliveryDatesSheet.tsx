@@ -31,7 +31,7 @@ interface DeliveryDatesSheetProps {
   onPressOrderNa?: () => void;
 }
 
-/** The content of a sheet that tells, before anything is ordered, when a supplier delivers. */
+/** The content of a sheet that shows when a supplier delivers, before the owner orders anything. */
 export const DeliveryDatesSheet = ({
   merchant,
   deliveryDates = [],

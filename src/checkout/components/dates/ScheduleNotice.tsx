@@ -6,7 +6,7 @@ import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Dates are no promise. */
+/** Tells the owner that the delivery dates may change. */
 export const ScheduleNotice = () => {
   const styles = useStyles();
   return (

@@ -20,7 +20,7 @@ interface UnavailableDeliveryDateProps {
 
 const popup_name = popUpNames.DeliveryDateUnavailablePopup;
 
-/** Says that nothing is delivered on the chosen date anymore. */
+/** Tells the owner that the chosen date is no longer available. */
 export const UnavailableDeliveryDate = ({
   selectedDate,
   visible = false,

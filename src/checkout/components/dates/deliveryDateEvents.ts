@@ -13,7 +13,7 @@ import { isAvailable } from '@/goods/rules/products/orders';
 const current_screen_name = screenNames.DeliveryDateSelectionActivity;
 const { with_priority_fee, free, normal } = ttiComponentNames.ORDER_DELIVERY;
 
-/** What is special about the dates that the screen offers. */
+/** Names for events what is special about the offered dates. */
 export const getDeliveryUseCase = (modifiers: DeliveryFeeModifiers) => {
   const { isTodayOffered, isTomorrowOffered } = getSoonOffers(modifiers);
   if (modifiers.isPriorityDeliveryEnabled) {
@@ -29,7 +29,7 @@ interface Choice {
   dates: readonly DeliveryDate[];
   selected: DeliveryDate;
   modifiers: DeliveryFeeModifiers;
-  /** The supplier still has an order of the store to deliver. */
+  /** True if the supplier still has to deliver an earlier order to the store. */
   hasExistingOrder: boolean;
 }
 
@@ -46,7 +46,7 @@ const flexibleComponent = ({ isPriorityOption, isGuaranteedOption }: DeliveryDat
   return isGuaranteedOption ? useCases.SECOND_SLOT_GUARANTEED : useCases.THIRD_SLOT_FLEXIBLE;
 };
 
-/** Reports the date that an owner has confirmed. */
+/** Reports the date that the owner has confirmed. */
 export const reportDeliveryDate = (choice: Choice) => {
   const { merchantId, dates, selected, modifiers, hasExistingOrder } = choice;
   const press = (button_name: string, component: string) =>

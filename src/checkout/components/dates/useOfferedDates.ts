@@ -14,9 +14,9 @@ const none: Dates = [];
 
 interface Offer {
   merchantId: string;
-  /** What the screen before has just fetched. */
+  /** The dates that the previous screen has loaded. */
   listed?: Dates;
-  /** They are of an earlier moment, and only shown until the answer comes. */
+  /** True if `listed` is old. Then it is shown only until new dates are loaded. */
   areListedOld?: boolean;
   hasExistingOrder: boolean;
   reservation: DeliveryReservation | null;
@@ -27,7 +27,7 @@ const isSameChoice = (one: DeliveryDate, other: DeliveryDate) =>
   one.isPriorityOption === other.isPriorityOption &&
   one.isGuaranteedOption === other.isGuaranteedOption;
 
-/** The dates that a supplier offers at this moment, one of which is chosen. They are asked anew at each return. */
+/** The dates that a supplier offers now, with one of them chosen. They load again each time the owner comes back. */
 export const useOfferedDates = ({ merchantId, listed, areListedOld = false, hasExistingOrder, reservation }: Offer) => {
   const [dates, setDates] = useState(listed ?? none);
   const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>('loading');
@@ -48,7 +48,7 @@ export const useOfferedDates = ({ merchantId, listed, areListedOld = false, hasE
   const { refetchDeliveryDays } = useGetDeliveryDates({
     handleOnCompleGetDeliveryDate: show,
     handleOnErrorGetDeliveryDate: () => {
-      // A date may have been turned down, or be over, since the last ones came.
+      // Check the last dates again, because a date may have passed, or the owner may have turned it down.
       if (last.current.length) offer(last.current);
       setStatus('failed');
     },
@@ -70,7 +70,10 @@ export const useOfferedDates = ({ merchantId, listed, areListedOld = false, hasE
   return { dates, status, load, select, modifiers };
 };
 
-/** What has become of the day that was chosen for an order: on such a day, or at its old fee, it would be refused again. */
+/**
+ * Tells if the day that was chosen for an order is over or has a new fee. In both cases, the service would refuse the
+ * order again.
+ */
 export const useChangedDay = ({
   merchantId = '',
   deliveryDatesData,

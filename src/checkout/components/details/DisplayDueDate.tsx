@@ -19,7 +19,7 @@ interface DisplayDueDateProps {
   handleSelectDatesSheet?: () => void;
 }
 
-/** When a purchase on credit has to be paid back. */
+/** The date on which the owner has to pay back a purchase on credit. */
 export const DisplayDueDate = ({
   selectedCreditOption: { expected_billing_date: date, description },
   hasMultipleOptions = false,

@@ -23,7 +23,7 @@ type Shown = Pick<
   'value' | 'checkAmount' | 'selectedOption' | 'amountInTokara' | 'isDate' | 'amountWithComma'
 >;
 
-/** How the value of a row is written; a dash while there is none. */
+/** The text for the value of a row. A missing amount is shown as a dash. */
 const getSkuText = ({ value, checkAmount, selectedOption, amountInTokara, isDate, amountWithComma }: Shown): string => {
   const isNothingChosen = selectedOption !== undefined && !selectedOption;
   if ((checkAmount || amountInTokara) && (isNothingChosen || isEmpty(value))) return '-';

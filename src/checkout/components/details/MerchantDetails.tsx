@@ -14,7 +14,7 @@ interface MerchantDetailsProps {
   /** Places the row at the top rather than in the middle. */
   displayAmount?: boolean;
   amount?: number;
-  /** The balance that may pay so much of an order. */
+  /** The name of the balance that can pay this amount of an order. */
   paidBy?: string;
   containerStyles?: StyleProp<ViewStyle>;
   additionalDiscount?: number;
@@ -39,7 +39,7 @@ export const MerchantDetails = ({
     title: titleOf(eService),
     label: name || merchant_name,
   });
-  // Nothing is due until the owner has said how much.
+  // Nothing is due until the owner has entered an amount.
   const toPay = amount > 0 ? `${texts.TO_PAY}:  ` : '';
   return (
     <OrderingMerchant

@@ -17,7 +17,7 @@ interface PaymentSummaryProps {
   selectedCreditOption?: Partial<CreditService>;
 }
 
-/** What a load, a bill or a cash-in comes to, with its fees. */
+/** The sums of a load, a bill or a cash-in, with their fees. */
 export const PaymentSummary = ({ title = '', ...chosen }: PaymentSummaryProps) => {
   const styles = useStyles();
   const { selectedMerchantData: purchase } = usePaymentDetailsSelector();

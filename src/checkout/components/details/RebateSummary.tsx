@@ -9,12 +9,12 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { DisplaySkuText } from './DisplaySkuText';
 
 interface RebateSummaryProps {
-  /** Until a way to pay is chosen, the coins stay open. */
+  /** False until the owner has chosen a way to pay. Until then, a dash is shown instead of the coins. */
   isOptionSelected?: boolean;
   rebateValue?: number | string;
 }
 
-/** The coins that a payment will bring. */
+/** The coins that the owner will earn with a payment. */
 export const RebateSummary = ({ isOptionSelected = false, rebateValue = '' }: RebateSummaryProps) => {
   const styles = useStyles();
   const { selectedMerchantData } = usePaymentDetailsSelector();

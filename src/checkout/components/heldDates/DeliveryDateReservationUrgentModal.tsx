@@ -13,7 +13,7 @@ interface UrgentModalProps {
   onClose: () => void;
 }
 
-/** The time of a reserved delivery date is nearly over. */
+/** Warns the owner that the reservation of a delivery date ends soon. */
 export const DeliveryDateReservationUrgentModal = ({
   reservedDeliveryDate,
   screenName,

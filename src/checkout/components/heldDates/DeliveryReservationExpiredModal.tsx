@@ -12,7 +12,7 @@ interface ExpiredModalProps {
   onPickAgain: () => void;
 }
 
-/** The time of a reserved delivery date has run out. */
+/** Tells the owner that the reservation of a delivery date has ended. */
 export const DeliveryReservationExpiredModal = ({ screenName, onClose, onPickAgain }: ExpiredModalProps) => {
   useEffect(() => {
     expired_del_date_reservation({ parameters: { current_screen_name: screenName } });

@@ -24,9 +24,9 @@ jest.mock('./DeliveryReservationExpiredModal', () => ({ DeliveryReservationExpir
 jest.mock('./ReserveDeliverySelectionModal', () => ({ ReserveDeliverySelectionModal: () => 'Which day?' }));
 
 test.each([
-  ['that has earned a voucher for its checkout is offered no day', { id: '1' }, false],
-  ['without one is', null, true],
-])('a cart %s, and nobody is asked before that is known', (_, activeTOCCheckoutVoucher, isOffered) => {
+  ['with a checkout voucher gets no offer to reserve a day', { id: '1' }, false],
+  ['without a checkout voucher gets this offer', null, true],
+])('a cart %s, and the app waits until this is known', (_, activeTOCCheckoutVoucher, isOffered) => {
   keyValueStore.set(featureFlagKeys.IS_RESERVATION_MODEL_ENABLED, true);
   const store = connectSlices(myCartSlice, screensHistorySlice, vouchersSlice);
   dispatch(updateState({ currentScreen: screenNames.BuyLandingPage }));
@@ -45,9 +45,9 @@ test.each([
 });
 
 test.each([
-  ['whose goods wait in the cart is told', false, 'It has ended'],
-  ['whose goods were ordered meanwhile is not', true, null],
-])('a reservation that ends at the checkout, %s', (_, isOrdered, told) => {
+  ['the owner is told if its goods are still in the cart', false, 'It has ended'],
+  ['the owner is not told if its goods were ordered', true, null],
+])('when a reservation ends at the checkout, %s', (_, isOrdered, told) => {
   jest.useFakeTimers();
   const store = connectSlices(myCartSlice, screensHistorySlice);
   dispatch(updateState({ currentScreen: screenNames.PaymentActivity }));

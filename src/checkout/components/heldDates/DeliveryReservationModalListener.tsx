@@ -24,10 +24,10 @@ const {
   SHOW_DELIVERY_DATE_RESERVATION_BOTTOMSHEET,
 } = appEventChannels;
 
-/** Dates can be reserved while that is switched on and no checkout voucher asks for an order of its own. */
+/** Lets owners reserve delivery dates if this is switched on and no checkout voucher is running. */
 export const DeliveryReservationModalListenerWrapper = () => {
   const isDoneFetching = useSelector(vouchersSlice.selectors.isDoneFetching);
-  // Until the cart is there, nobody knows whether it has earned a voucher.
+  // Before the cart is loaded, the app can't know whether it has earned a voucher.
   const isCartLoading = useSelector(myCartSlice.selectors.isCartLoading);
   const hasVoucher = useSelector(vouchersSlice.selectors.activeTOCCheckoutVoucher) !== null;
   const [isOn, setOn] = useState(false);
@@ -41,10 +41,10 @@ export const DeliveryReservationModalListenerWrapper = () => {
   return isOn ? <DeliveryReservationModalListener /> : null;
 };
 
-/** An ended reservation of which the owner hasn't been told. */
+/** An ended reservation that the owner doesn't know about yet. */
 interface Expiry {
   merchantId: unknown;
-  /** The cart had goods of that supplier. If they have gone since, they were ordered. */
+  /** True if the cart had goods of that supplier. If these goods are gone later, they were ordered. */
   hadGoods: boolean;
 }
 
@@ -53,7 +53,10 @@ const hasGoodsOf = (merchantId: unknown) =>
     ({ productInfo }) => productInfo.merchant_id === merchantId,
   );
 
-/** Offers to reserve a delivery date, once, and tells when its time runs out, on the screens where owners buy. */
+/**
+ * Offers once to reserve a delivery date, and tells the owner when the reservation ends. It does so only on the screens
+ * where owners buy.
+ */
 export const DeliveryReservationModalListener = () => {
   const reservation = useReservationClock();
   const currentScreen = useSelector(screensHistorySlice.selectors.currentScreen);

@@ -4,7 +4,7 @@ import { Dialog } from '@/ui/modals/Dialog';
 
 interface Way {
   label: string;
-  /** In the report of the tap. */
+  /** The name of the button in events. */
   button_name: string;
   onPress: () => void;
 }
@@ -15,11 +15,11 @@ interface ReservationDialogProps {
   title: string;
   message: string;
   primary: Way;
-  /** Leaves all as it is; the phone's back button does the same. */
+  /** Changes nothing. The phone's back button does the same. */
   secondary: Way;
 }
 
-/** Tells what becomes of a reserved delivery date. A press beside it doesn't close it. */
+/** A dialog about a reserved delivery date. A press outside doesn't close it. */
 export const ReservationDialog = ({
   popup_name,
   screenName,

@@ -39,7 +39,7 @@ interface SelectionModalProps {
 
 const popup_name = popUpNames.DEL_DATE_RESERVATION;
 
-/** The dates of the supplier that is ordered from most readily. */
+/** The delivery dates of the store's first supplier by ranking. Suppliers for whom the maker delivers come first. */
 const useReservableDates = () => {
   const merchants = useShared(DataContext, (data) => data.merchants);
   const merchant = getMerchantWithLowestFulfillment(merchants, true);
@@ -51,7 +51,8 @@ const useReservableDates = () => {
   const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>('loading');
   const { refetchDeliveryDays } = useGetDeliveryDates({
     handleOnCompleGetDeliveryDate: (fetched) => {
-      // What the checkout doesn't offer can't be held. There, one date may stand for two options.
+      // Offer only the dates that the checkout offers, too. There, a date can have two options, so leave out the
+      // flexible one.
       const offered = getOfferedDates(fetched, { modifiers, hasExistingOrder });
       setDates(offered.filter(({ isFlexibleOption }) => !isFlexibleOption));
       setStatus('loaded');
@@ -71,7 +72,7 @@ const useReservableDates = () => {
   return { merchantId, dates, status, load };
 };
 
-/** Lets owners reserve a delivery date while they still choose what to order. */
+/** Lets the owner reserve a delivery date while still choosing what to order. */
 export const ReserveDeliverySelectionModal = ({ screenName = '', onClose }: SelectionModalProps) => {
   const styles = useStyles();
   const { merchantId, dates, status, load } = useReservableDates();

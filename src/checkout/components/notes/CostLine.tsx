@@ -12,7 +12,7 @@ interface CostLineProps {
   value?: ReactNode;
 }
 
-/** What a delivery costs, or what else changes the sum of an order. */
+/** One line about the delivery fee, or about something else that changes an order's total. */
 export const CostLine = ({ icon = iconNames.BOX, name, value }: CostLineProps) => {
   const styles = useStyles();
   return (

@@ -8,7 +8,7 @@ interface DeliveryDetailProps {
   icon?: string;
   label?: string;
   description: string;
-  /** Gives the words a ground of their own. */
+  /** If this is set, the words get their own background. */
   freeDelAmount?: number;
 }
 

@@ -7,7 +7,7 @@ type EarliestDeliveryWithFeeProps = Omit<ComponentProps<typeof EarliestDelivery>
   merchant: Partial<MerchantRecord>;
 };
 
-/** A supplier's earliest day beside a total, which doesn't hold the fee of that day yet. */
+/** A supplier's earliest delivery date, shown beside a total that doesn't include the fee of that date yet. */
 export const EarliestDeliveryWithFee = (props: EarliestDeliveryWithFeeProps) => (
   <EarliestDelivery {...props} fee={useEarliestFee(props.merchant)} />
 );

@@ -38,7 +38,7 @@ interface MerchantDeliveryDatesCardProps extends RowStyles {
   containerStyles?: StyleProp<ViewStyle>;
 }
 
-/** How far the cart has come towards a supplier's minimum, and when that supplier can deliver. */
+/** Shows how much the cart lacks for a supplier's minimum, and when that supplier can deliver. */
 export const MerchantDeliveryDatesCard = ({
   merchant = {},
   showHeading = true,

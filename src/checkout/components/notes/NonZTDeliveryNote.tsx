@@ -17,16 +17,16 @@ import { CostLine } from './CostLine';
 
 interface NonZTDeliveryNoteProps {
   minOrderAmount: number;
-  /** With the fee. */
+  /** The price of the goods, with the delivery fee. */
   cartAmount: number;
   merchantId: string;
   amountNoShippingFee: number;
-  /** The cart can't be ordered, and something else says why. */
+  /** True if the cart can't be ordered and another message tells why. */
   hasError: boolean;
   screenName: string;
 }
 
-/** What a supplier takes that delivers by itself, and how that fee can be saved. */
+/** The delivery fee of a supplier that delivers its goods itself, and how the owner can save the fee. */
 export const NonZTDeliveryNote = ({
   minOrderAmount,
   cartAmount,

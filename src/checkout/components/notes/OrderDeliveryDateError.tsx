@@ -18,7 +18,7 @@ interface OrderDeliveryDateErrorProps {
   allowedCheckoutAmount?: number;
 }
 
-/** What can't be done while the cart is too small. */
+/** Tells what the owner can't do while the cart is too small. */
 export const OrderDeliveryDateError = ({
   storeMinOrderAmount,
   isVisible,

@@ -19,7 +19,7 @@ interface ProgressBarDetailProps {
   subTextStyles?: StyleProp<TextStyle>;
 }
 
-/** What a cart still lacks, and how far it has come. */
+/** Shows what a cart still lacks, and how far it has come. */
 export const ProgressBarDetail = ({
   progress,
   mainText,

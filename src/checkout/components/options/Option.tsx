@@ -37,9 +37,9 @@ interface PromoLineProps {
   isSelected: boolean;
   paymentAmount: number;
   displayMerchantName?: string;
-  /** Who is paid, and has promotions of its own. */
+  /** Whom the owner pays. Each payee has its own promotions. */
   payee?: string;
-  /** These are still to come. */
+  /** True while the promotions are still loading. */
   isLate?: boolean;
 }
 
@@ -62,15 +62,15 @@ const PromoLine = ({ option, payee, isLate, ...others }: PromoLineProps) => {
 
 interface OptionProps extends Omit<PromoLineProps, 'option' | 'isSelected'> {
   paymentOption: PaymentOption;
-  /** Kinds of the option, of which one is chosen in its place. */
+  /** The kinds of this option. The owner chooses one of them instead of the option itself. */
   subOptions?: readonly PaymentOption[];
   selectedId?: string | number;
   onPress: (option: PaymentOption) => void;
-  /** What the payment comes to, once it is chosen. */
+  /** The sums of the payment, shown if this option is chosen. */
   children?: ReactNode;
 }
 
-/** One way to pay, with its kinds where there are several. */
+/** One way to pay. If it has several kinds, they are listed under it. */
 export const Option = ({ paymentOption, subOptions = [], selectedId, onPress, children, ...promo }: OptionProps) => {
   const styles = useStyles();
   const {
@@ -155,7 +155,7 @@ export const Option = ({ paymentOption, subOptions = [], selectedId, onPress, ch
 
 const useStyles = createStyles((theme) => ({
   card: { ...cardEdge(theme), paddingHorizontal: 12 },
-  // The wider edge takes its point from the padding, so that no word moves.
+  // The edge is one point wider and the padding one point smaller, so the content stays in place.
   chosen: {
     marginVertical: -1,
     paddingHorizontal: 11,

@@ -7,24 +7,24 @@ import type { SelectedPayment } from '@/contract/records/payment';
 import { Option } from './Option';
 
 interface PaymentOptionsProps {
-  /** As `getPaymentOptions` gives them. */
+  /** The options that `getPaymentOptions` returns. */
   options: readonly PaymentOption[];
   selectedId?: string | number;
   onChangeSelected: (payment: SelectedPayment) => void;
   paymentAmount: number;
   displayMerchantName?: string;
-  /** Who is paid, and has promotions of its own. */
+  /** Whom the owner pays. Each payee has its own promotions. */
   payee?: string;
-  /** These are still to come. */
+  /** True while the promotions are still loading. */
   isLate?: boolean;
-  /** Stands in the chosen row. */
+  /** Shown in the chosen row. */
   children?: ReactNode;
 }
 
-/** The ways to pay a purchase, of which one is chosen. */
+/** The ways to pay for a purchase. The owner chooses one of them. */
 export const PaymentOptions = ({ options, selectedId, onChangeSelected, children, ...promo }: PaymentOptionsProps) => {
   const shown = options.filter(({ showComponent }) => showComponent);
-  // Where store credit can be used in two ways, these stand in its row.
+  // If store credit can be used in two ways, both are listed in its row.
   const group = shown.find(({ noInteractions }) => noInteractions);
   const kinds = group ? shown.filter((one) => one !== group && isPaymentTypeUsingLedra(one.type)) : [];
   return (

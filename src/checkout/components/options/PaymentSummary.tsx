@@ -37,16 +37,16 @@ interface PaymentSummaryProps
     | 'paymentPromoRebateApplied'
     | 'balanceUsedSummary'
   > {
-  /** What the order comes to. */
+  /** The sum of the order. */
   amount?: number;
   creditAvailed?: number | string;
   comment?: string;
   totalProcessingFee?: number;
-  /** Of a card that is only being chosen; once it was accepted, the purchase knows its fee. */
+  /** The fee of a card while the owner is still choosing it. After a card is accepted, the purchase has the fee. */
   cardFee?: Pick<NonNullable<PaymentInProgress['creditCardInfo']>, 'processingFeeType' | 'profileFeeRate'>;
 }
 
-/** Numbers and texts that are numbers are pesos; all else stands as it is. */
+/** Writes numbers, and texts that are numbers, in pesos. Other texts stay as they are. */
 const inPesos = (value: SummaryRow['value'] = '') =>
   value !== '' && Number.isFinite(Number(value)) ? getFormattedAmount(value) : String(value);
 
@@ -77,7 +77,7 @@ const Value = ({ value, type }: SummaryRow) => {
   );
 };
 
-/** What one payment comes to, row by row. */
+/** The sums of one payment, row by row. */
 export const PaymentSummary = ({
   mode = '',
   amount = 0,

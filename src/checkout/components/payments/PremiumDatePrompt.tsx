@@ -21,7 +21,7 @@ import { Dialog } from '@/ui/modals/Dialog';
 const isPremiumDate = ({ isSameDayDeliveryDate, isNextDayDeliveryDate, priorityFee = 0 }: PaymentInProgress) =>
   isSameDayDeliveryDate || isNextDayDeliveryDate || priorityFee > 0;
 
-/** Such a date has its price, so its owner is asked once before the order goes out. */
+/** True if the owner still has to confirm the delivery date, because such an early date can cost more. */
 export const isDateToConfirm = (purchase: PaymentInProgress) =>
   Boolean(isPremiumDate(purchase) && !purchase.isPremiumDateConfirmed);
 
@@ -32,14 +32,14 @@ const arrival = (date?: string) => {
 
 interface PremiumDatePromptProps {
   purchase: PaymentInProgress;
-  /** What the delivery on that date costs. */
+  /** The cost of a delivery on that date. */
   fees: number;
   screenName: string;
   onClose: () => void;
   handleConfirmPaymentPressed: () => void;
 }
 
-/** Names what it takes to have an order so soon, and offers the other dates. */
+/** Tells the cost of such an early delivery, and offers to choose another date. */
 export const PremiumDatePrompt = ({
   purchase,
   fees,
@@ -61,7 +61,7 @@ export const PremiumDatePrompt = ({
     handleConfirmPaymentPressed();
   };
   const turnDown = (mark: string) => {
-    // The list of dates leaves out what was turned down today.
+    // The list of dates leaves out the dates that the owner turned down today.
     keyValueStore.set(mark, currentUtcDate());
     if (read(myCartSlice.selectors.reservedDeliveryDates)?.reservedDeliveryDate.date === selectedDeliveryDate) {
       dispatch(removeReservedDeliveryDate());

@@ -4,11 +4,11 @@ import { Dialog } from '@/ui/modals/Dialog';
 
 interface SelectAuthModalProps {
   isVisible: boolean;
-  /** Without a decision nothing is to be paid: the phone's back button. */
+  /** Runs without a decision if the tester presses the phone's back button. Then nothing is paid. */
   onPress: (decision?: string) => void;
 }
 
-/** Whether testers choose it. */
+/** True if testers choose the result of the risk check. */
 export const isRiskChosen = envConfig.SHOW_TRANSACTION_STATUS_MODAL && !envConfig.production;
 
 const decisions = [
@@ -17,7 +17,7 @@ const decisions = [
   ['REJECT', 'REJECT'],
 ] as const;
 
-/** Test builds: what the service is to decide of a payment's risk. */
+/** For test builds: the tester chooses what the service decides about a payment's risk. */
 export const SelectAuthModal = ({ isVisible, onPress }: SelectAuthModalProps) => (
   <Dialog
     isDark

@@ -30,7 +30,7 @@ import { useCreateQRPayment } from './useCreateQRPayment';
 
 const screenName = screenNames.ConfirmPaymentActivity;
 
-/** The last look before a supplier is paid, or a cash loan is sent. */
+/** The final check before the owner pays a supplier or sends a cash loan. */
 export const SupplierPayment = ({ navigation }: { navigation: Navigation }) => {
   const styles = useStyles();
   const { selectedMerchantData: purchase } = usePaymentDetailsSelector();
@@ -47,7 +47,7 @@ export const SupplierPayment = ({ navigation }: { navigation: Navigation }) => {
   useHandleBackButtonClick({ loading: isLoading });
 
   const onPressConfirmPayment = (terms: Terms) => {
-    // The payment may have ended already, while this screen is still on its way out.
+    // The payment may have ended already, while this screen is still closing.
     if (!navigation.isFocused()) return;
     click_button({ parameters: { button_name: ButtonNames.CONFIRM_PAYMENT, current_screen_name: screenName } });
     handleQRPayment({ amount, terms });

@@ -26,7 +26,7 @@ interface Agreed {
   terms: Terms;
 }
 
-/** Nothing of the purchase stays open below, where a press or two would pay it again. */
+/** Close the screens of the purchase first, because a press or two there would pay it again. */
 const openResult = <N extends 'PaymentSuccess' | 'PaymentProcessing'>(screen: N, params: Screens[N]) => {
   navigate('App');
   navigate('PaymentDetailsStack', { screen, params });
@@ -43,7 +43,7 @@ const openCashLoan = (
     screen: 'TransactionStatusScreen',
     params: {
       eServiceType: eServiceTypes.DB_QR_MERCHANTS,
-      // The service has a status of its own.
+      // The service's answer also has a status, so the app's status comes after it.
       statusInfo: {
         ...answer?.data,
         name: answer?.data?.bank?.display_name,
@@ -60,7 +60,7 @@ const openCashLoan = (
 };
 
 const fail = ({ text, answer, reason }: SupplierPaymentOutcome) => {
-  // Nothing has left the phone: the owner is still before the button, and can press it again.
+  // Nothing was sent, so the owner stays on the screen and can press the button again.
   if (reason === 'notSent') return Toast({ message: text, isShort: false });
   navigate('PaymentDetailsStack', {
     screen: 'PaymentError',
@@ -68,7 +68,7 @@ const fail = ({ text, answer, reason }: SupplierPaymentOutcome) => {
   });
 };
 
-/** Pays the supplier, or sends the cash loan, of the purchase in progress, and moves its owner on. */
+/** Pays the supplier or sends the cash loan of the current purchase, and opens the next screen. */
 export const useCreateQRPayment = () => {
   const { kind, baseURL } = supplierPaymentService(currentPurchase());
   const isLoan = () => isCashLoanPayment(currentPurchase().serviceType);
@@ -115,7 +115,7 @@ export const useCreateQRPayment = () => {
     });
   };
 
-  /** While a tester still chooses. */
+  /** Set while a tester is choosing the result of the risk check. */
   const [asked, setAsked] = useState<Agreed>();
   const { pending, waitFor } = usePending();
   return {

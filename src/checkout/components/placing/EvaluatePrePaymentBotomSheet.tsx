@@ -13,7 +13,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface PrePaymentProps {
   ref?: Ref<BottomSheet>;
-  /** What the order comes to without the promotions that have ended. */
+  /** The order's total without the promotions that have ended. */
   total: number;
   onPressEditCart: () => void;
   onPressProceedCheckout: () => void;
@@ -21,7 +21,7 @@ interface PrePaymentProps {
 
 const { ORDER_WITHOUT_PROMOS, EDIT_CART } = testIds.ORDER_PAYMENT_SCREEN;
 
-/** Asks before an order goes out without promotions that its owner counts on. */
+/** Asks the owner before an order is sent without promotions that have ended. */
 export const EvaluatePrePaymentBotomSheet = ({
   ref,
   total,

@@ -25,12 +25,12 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface RowProps {
   label: string;
   value: string;
-  /** Stands under the label. */
+  /** Shown under the label. */
   note?: string | false;
   icon?: string;
-  /** 'good' takes off the sum, 'coins' come back after the delivery. */
+  /** 'good' is a discount, and 'coins' are paid back after the delivery. */
   kind?: 'good' | 'coins';
-  /** In line with rows that have an icon. */
+  /** Lines the row up with rows that have an icon. */
   isIndented?: boolean;
 }
 
@@ -61,12 +61,12 @@ interface OrderToPayProps {
   purchase: PaymentInProgress;
 }
 
-/** The last look at one supplier's order: when it comes, what it costs, and how that is paid. */
+/** The final check of one supplier's order: when it comes, what it costs, and how it is paid. */
 export const OrderToPay = ({ order, figures, purchase }: OrderToPayProps) => {
   const styles = useStyles();
   const { goods, deals, promo, fees, total, paymentFee, charged, atTheDoor } = figures;
   const { priorityFee = 0, selectedPayment, selectedCreditOption, installmentInfo } = purchase;
-  // The rider may get the first part, before credit is billed.
+  // The rider may collect the first part of a plan before the credit is billed.
   const firstPart = installmentInfo?.installmentSchedule?.[0];
   const coins = sum([coinsToCome([order]), selectedPayment?.totalRebateFromPromo]);
   const method = getPaymentMethod(order.payment_option_id);

@@ -8,7 +8,10 @@ import { EvaluatePrePaymentBotomSheet } from './EvaluatePrePaymentBotomSheet';
 import type { useCreateNewOrder } from './useCreateNewOrder';
 import { useHandleBackButtonClick } from './useHandleBackButtonClick';
 
-/** Lies over a screen that places orders: the question about promotions, the page of the card's bank, and the wait. */
+/**
+ * Covers a screen that places orders, with the question about promotions, the page of the card's bank, or a loading
+ * message.
+ */
 export const PlacingOrder = ({ placing }: { placing: ReturnType<typeof useCreateNewOrder> }) => {
   const { waitingFor, question, card, onEditMyCart, onOrderWithoutPromos } = placing;
   useHandleBackButtonClick({ loading: Boolean(waitingFor) });

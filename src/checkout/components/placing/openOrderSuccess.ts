@@ -4,7 +4,7 @@ import { navigate } from '@/core/navigation';
 import { cartData } from '@/goods/rules/cart/cartData';
 import { Toast } from '@/ui/overlays/Toast';
 
-/** One supplier's order is told by its goods, several by their payloads. */
+/** The success screen gets the goods of a single supplier's order, or the payloads of several orders. */
 const ordered = ({ payloads, shown }: SentOrder, order: NonNullable<OrderOutcome['answer']>['response']) => {
   const response = order ?? undefined;
   const [supplier] = payloads;
@@ -25,11 +25,14 @@ const ordered = ({ payloads, shown }: SentOrder, order: NonNullable<OrderOutcome
   };
 };
 
-/** The order is placed. Nothing of its purchase stays open below, where a press or two would buy it again. */
+/**
+ * Opens the success screen. First it closes the screens of the purchase, because a press or two there would buy it
+ * again.
+ */
 export const openOrderSuccess = ({ payment, answer, isEarlier }: OrderOutcome) => {
   const sent = payment.details ?? { payloads: [], shown: {} };
   navigate('App');
   navigate('Cart', { screen: 'OrderSuccess', params: { ...ordered(sent, answer?.response), ...sent.shown } });
-  // What has come into the cart since isn't in it.
+  // Tell the owner that this is the earlier order, because it lacks the products that were added since then.
   if (isEarlier) Toast({ message: texts.ORDER_WAS_PLACED, kind: 'good', isShort: false });
 };

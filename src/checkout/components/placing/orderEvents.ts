@@ -15,7 +15,7 @@ import { isZentaroFulFillment } from '@/goods/rules/merchants/merchantHelpers';
 
 const current_screen_name = screenNames.ConfirmPaymentActivity;
 
-/** What is paid in each way, as both events tell it. */
+/** The sums that are paid in each way, for both events. */
 const payments = (order: MerchantOrderPayload, purchase: PaymentInProgress, fee: number) => {
   const { selectedPayment = {}, amountInfo } = purchase;
   const modeValue = amountInfo?.modeValue ?? 0;
@@ -28,7 +28,7 @@ const payments = (order: MerchantOrderPayload, purchase: PaymentInProgress, fee:
   };
 };
 
-/** The owner has confirmed how an order is paid. */
+/** Reports that the owner has confirmed how an order is paid. */
 export const reportConfirmation = (order: MerchantOrderPayload, purchase: PaymentInProgress) => {
   const isCard = isCreditCardPayment(purchase.selectedPayment?.type);
   const parameters = {
@@ -39,7 +39,7 @@ export const reportConfirmation = (order: MerchantOrderPayload, purchase: Paymen
   confirm_payment_details({ parameters });
 };
 
-/** An order was refused. Those that are placed are reported by their success screen. */
+/** Reports a refused order. The success screen reports the placed ones. */
 export const reportRefusedOrder = (order: MerchantOrderPayload, purchase: PaymentInProgress) => {
   const parameters = {
     ...payments(order, purchase, order.deliveryFee),

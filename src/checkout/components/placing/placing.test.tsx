@@ -43,7 +43,7 @@ beforeEach(() => {
 });
 
 test.each<[string, load: () => unknown, { sent?: number; told?: string; leadsTo?: string }]>([
-  ['hold', () => true, { sent: 1 }],
+  ['are still valid', () => true, { sent: 1 }],
   [
     'have ended',
     () => dispatch(updateVouchersState({ allVouchers: [] })),
@@ -64,7 +64,7 @@ test.each<[string, load: () => unknown, { sent?: number; told?: string; leadsTo?
   expect(mockNavigate.mock.calls.join()).toBe(leadsTo);
 });
 
-test('an owner who was told that the deals are missing can order all the same', async () => {
+test('an owner who was told that the deals are missing can still order', async () => {
   dispatch(updateVouchersState({ isDoneFetching: false }));
   mockLoadPromotions.mockImplementation(async () => false);
   const { result } = renderHook(() => usePlaceOrders([orderPayload([cartEntry('soap', 2)], { merchant_id: '1' })]));
@@ -72,7 +72,7 @@ test('an owner who was told that the deals are missing can order all the same', 
   expect([mockSend.mock.calls.length, mockToast.mock.calls]).toEqual([1, []]);
 });
 
-test('an order whose supplier is missing waits for it, and can be tried again when it does not come', async () => {
+test('an order waits for its missing supplier, and the owner can try again if the supplier does not load', async () => {
   dispatch(setSelectedMerchantData({ selectedMerchantData: { merchantId: '1' } }));
   const { result } = renderHook(() => useCreateNewOrder({ screenName: 'payment' }));
   mockLoadMerchants.mockImplementation(async () => false);
@@ -94,7 +94,7 @@ test.each([
   ['another sum', { amount: 100, goods: '1 soap 2' }, 0],
   ['other goods of the same sum', { amount: 200, goods: '1 oil 2' }, 0],
   ['this very order', { amount: 200, goods: '1 soap 2' }, 1],
-])('a card that was accepted for %s, whose fee follows the order', async (_, accepted, sent) => {
+])('a card that was accepted for %s, with a fee that depends on the order', async (_, accepted, sent) => {
   const merchantPaymentProfile = { id: 1, fee: { type: 'percentage', value: 2.5 } };
   const selectedPayment = { id: PAYMENT_OPTIONS.CREDIT_CARD, type: PaymentOptionTypes.CC, merchantPaymentProfile };
   const creditCardInfo = { ...accepted, profileProcessingFee: 2.5 };
@@ -109,7 +109,7 @@ test.each([
 test.each([
   ['sum', { total: 160, paymentFee: 0 }],
   ['fee', { total: 200, paymentFee: 5 }],
-])('an order that has come to another %s since it was drawn is not placed', async (_, shown) => {
+])('an order is not placed if its %s has changed since the owner saw it', async (_, shown) => {
   dispatch(setSelectedMerchantData({ selectedMerchantData: { merchantId: '1' } }));
   const { result } = renderHook(() => useCreateNewOrder({ screenName: 'payment' }));
   await act(async () => result.current.handleConfirmPaymentPressed(shown));

@@ -47,9 +47,9 @@ const workOut = (
   }[getPaymentMethod(payload.payment_option_id)];
   return {
     payload,
-    /** With its way to pay as it is for this order. */
+    /** The purchase, with its payment worked out for this order. */
     purchase: { ...purchase, selectedPayment: payment, creditCardInfo: card && { ...card, ...sums } },
-    /** It is paid by card, and none was accepted for these goods at this sum. */
+    /** True if the order is paid by card, but no card was accepted for these goods at this total. */
     isCardNeeded:
       payload.payment_option_id === PAYMENT_OPTIONS.CREDIT_CARD &&
       (card?.amount !== sums.amount || card.goods !== goodsKey(generateCreateOrderItems(productList))),
@@ -62,7 +62,7 @@ export type CurrentOrder = NonNullable<ReturnType<typeof workOut>>;
 const purchaseOf = paymentDetailsSlice.selectors.selectedMerchantData;
 const cartOf = myCartSlice.selectors.objProductList;
 
-/** The cart at the prices that it has without some promotions. */
+/** The cart at the prices that it has without the given promotions. */
 const withoutPromos = (cart: CartEntries, promotionIds: readonly string[]): CartEntries => {
   if (!promotionIds.length) return cart;
   const rules = completedCartRules();
@@ -74,7 +74,7 @@ const withoutPromos = (cart: CartEntries, promotionIds: readonly string[]): Cart
   );
 };
 
-/** The order that is being paid, with what it comes to; nothing without a supplier. */
+/** The order that the owner is paying, with its sums. It is undefined if its supplier isn't loaded. */
 export const currentOrder = (endedPromos: readonly string[] = []) => {
   const purchase = read(purchaseOf);
   const isDealOver = endedPromos.includes(purchase.selectedTOCId ?? '');
@@ -86,7 +86,7 @@ export const currentOrder = (endedPromos: readonly string[] = []) => {
   );
 };
 
-/** The same for a component, which follows it. */
+/** The same order for a component, which renders again when the order changes. */
 export const useCurrentOrder = () => {
   const purchase = useSelector(purchaseOf);
   const cart = useSelector(cartOf);

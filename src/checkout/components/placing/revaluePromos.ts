@@ -14,8 +14,9 @@ import { Toast } from '@/ui/overlays/Toast';
 import { loadPromotions } from '@/vouchers/requests/loadPromotions';
 
 /**
- * Asks which promotions of these orders still hold. Gives nothing, and says so, when that can't be had. An owner who was
- * told that the deals are missing can order all the same: the service refuses any other total than the one on screen.
+ * Checks which promotions of these orders are still valid. If that fails, it tells the owner and returns nothing. But
+ * an owner who was told that the deals are missing can still order, because the service refuses any total that differs
+ * from the one on screen.
  */
 export const revaluePromos = async (payloads: readonly MerchantOrderPayload[]) => {
   const appliedVouchersInSKUs = payloads.filter(isZentaroFulFillment).flatMap(appliedPromosOf);

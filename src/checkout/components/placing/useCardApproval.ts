@@ -16,7 +16,7 @@ import { forgetPayment } from '@/services/payments/unsettledPayments';
 import { Toast } from '@/ui/overlays/Toast';
 import { openOrderSuccess } from './openOrderSuccess';
 
-/** An order by card is placed only once the card's bank has agreed, on a page of its own. */
+/** An order by card is placed only after the card's bank has agreed, on a page of its own. */
 export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
   const [sent, setSent] = useState<OrderOutcome>();
   const [isWithBank, setWithBank] = useState(false);
@@ -35,7 +35,7 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
     if (id) watchCardCheck(id);
     Toast({ message: texts.CARD_PAYMENT_BEING_CHECKED, isShort: false, kind: 'note' });
   };
-  /** The goods stay in the cart for another try, which looks first whether the bank has agreed after all. */
+  /** The goods stay in the cart for another try. The next try first checks if the bank has agreed after all. */
   const fail = (isCancelled: boolean) => {
     if (sent && isCancelled) forgetPayment(sent.payment.reference);
     navigate('OrderStatus', {
@@ -73,7 +73,7 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
       setWithBank(false);
       callPollOrderDetails(ids);
     },
-    /** Refused, or left: the bank may have agreed all the same. */
+    /** The bank refused, or the owner left its page. The bank may still have agreed. */
     onNotVerified: async () => {
       const { data } = await getOrder(ids);
       const parcels = data?.response?.parcels;

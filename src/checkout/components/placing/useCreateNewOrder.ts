@@ -26,22 +26,25 @@ import { revaluePromos } from './revaluePromos';
 import { useCardApproval } from './useCardApproval';
 import { useUnlessPlaced } from './useUnlessPlaced';
 
-/** What its owner has agreed to: the sums that were on screen at the press. */
+/** The sums that the owner saw on screen and agreed to. */
 export type AgreedOrder = Pick<OrderFigures, 'total' | 'paymentFee'>;
 
 interface OrderWithTerms extends AgreedOrder {
   terms: Terms;
 }
 
-/** Promotions that have ended since they were put into the cart, and what the order comes to without them. */
+/** The promotions of the cart that have ended, and the order's sums without them. */
 interface PromoQuestion extends OrderWithTerms {
   endedPromos: readonly string[];
 }
 
-/** Places the order of the purchase in progress, and moves its owner on. `PlacingOrder` shows what it needs to ask. */
+/**
+ * Places the order of the current purchase, and opens the next screen. `PlacingOrder` shows the questions for the
+ * owner.
+ */
 export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
   const [question, setQuestion] = useState<PromoQuestion>();
-  /** For another try, which may come when promotions have ended or fees have changed meanwhile. */
+  /** Kept for another try. By then, promotions may have ended or fees may have changed. */
   const agreed = useRef<AgreedOrder>({ total: 0, paymentFee: 0 });
   const revaluation = useRef<readonly RevaluedPromo[]>([]);
   const { pending, unlessPlaced } = useUnlessPlaced();
@@ -70,14 +73,14 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
     onNotKnown: (outcome) => (outcome.answer ? card.ask(outcome) : openConnectionIssue(true)),
   });
 
-  /** A card was accepted for one order alone; its fee hangs on the sum, too. */
+  /** A card is accepted for one order only, and its fee depends on the order's total. */
   const askForCard = ({ figures }: CurrentOrder) => {
     changePurchase({ amountInfo: { totalAmount: figures.due } });
     Toast({ message: texts.ENTER_CARD_AGAIN, isShort: false });
     navigate('CreditCardPayment', { from: screenName });
   };
 
-  /** Sends the order, unless it has changed since its owner saw what it comes to. */
+  /** Sends the order, unless its sums have changed since the owner saw them. */
   const place = ({ total, paymentFee, terms }: OrderWithTerms, endedPromos: readonly string[] = []) => {
     agreed.current = { total, paymentFee };
     const order = currentOrder(endedPromos);
@@ -128,7 +131,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
     });
   };
 
-  /** Asks which promotions still hold, and the owner where some don't. */
+  /** Checks which promotions are still valid. If some have ended, it asks the owner how to go on. */
   const checkPromos = async ({ payload }: CurrentOrder, asked: OrderWithTerms) => {
     const updatedPromos = await revaluePromos([payload]);
     if (!updatedPromos) return;
@@ -151,7 +154,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
     const order = currentOrder();
     return order?.figures.total === asked.total ? checkPromos(order, asked) : place(asked);
   };
-  /** Credit takes a new fee without a word, so each press asks for it once more. */
+  /** The service accepts an order on credit even if the fee is new, so each press loads the fee again. */
   const askAndPlace = (isNotKnown: boolean) =>
     unlessPlaced(async () => {
       const terms = await askPurchaseTerms().catch(recordFault);
@@ -181,7 +184,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
       agreed.current = order;
       return askAndPlace(false);
     },
-    /** What is under way, in words for the owner. */
+    /** Tells the owner what the app is doing. */
     waitingFor: loading ? texts.PLACING_ORDER : card.isLoading ? texts.CHECKING_CARD : pending,
     question,
     onEditMyCart,

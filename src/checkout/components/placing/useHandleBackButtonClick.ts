@@ -1,4 +1,4 @@
 import { useBackPress } from '@/ui/hooks/useBackHandler';
 
-/** While a request is out, the phone's back button does nothing. */
+/** Blocks the phone's back button while a request is running. */
 export const useHandleBackButtonClick = ({ loading }: { loading: boolean }) => useBackPress(() => loading);

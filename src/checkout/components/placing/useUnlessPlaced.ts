@@ -4,7 +4,10 @@ import { usePending } from '@/core/usePending';
 import { notePayment } from '@/services/payments/paymentsOut';
 import { openOrderSuccess } from './openOrderSuccess';
 
-/** Goes on with an order, unless an earlier one was placed after all. From the press on no link leads its owner away. */
+/**
+ * Continues with an order, unless an earlier order was placed after all. After the press, no link can open another
+ * screen.
+ */
 export const useUnlessPlaced = () => {
   const { pending, waitFor } = usePending();
   const unlessPlaced = (goOn: () => Promise<unknown>) => {

@@ -14,7 +14,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const current_screen_name = screenNames.OrderCompleteActivity;
 
-/** Opens the questions about paying by card. */
+/** A button that opens the questions about paying by card. */
 export const CardFAQsEntry = () => {
   const sheet = useRef<BottomSheet>(null);
   const open = () => {

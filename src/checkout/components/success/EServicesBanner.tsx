@@ -12,11 +12,11 @@ import { InViewport } from '@/ui/viewport/InViewport';
 
 interface EServices {
   image: string;
-  /** From when the banner is seen until the e-services open by themselves. */
+  /** The time from the first view of the banner until the e-services open by themselves. */
   seconds: number;
 }
 
-/** The banner of the e-services that a supplier's orders end with; nothing where it can't be read. */
+/** The e-services banner for the end of a supplier's order. It is undefined if the banner can't be read. */
 export const useEServicesBanner = (merchantId = ''): EServices | undefined => {
   const banners = useSelector(bannersSlice.selectors.dUriduBanners);
   const { duridu_banner_image: image, redirection_countdown_time = 3 } = parseJSONObjectString(
@@ -28,11 +28,14 @@ export const useEServicesBanner = (merchantId = ''): EServices | undefined => {
 interface EServicesBannerProps {
   banner: EServices;
   onPress: () => void;
-  /** The owner is busy here, and isn't led away. */
+  /** True while the owner is busy on this screen. Then the e-services don't open by themselves. */
   isHeld?: boolean;
 }
 
-/** Leads on by a press, or some time after it was seen. An owner who still reads what was ordered isn't led away. */
+/**
+ * Opens the e-services after a press, or some time after the banner is visible. An owner who is still reading the order
+ * above can stay.
+ */
 export const EServicesBanner = ({ banner, onPress, isHeld = false }: EServicesBannerProps) => {
   const isFocused = useIsScreenFocused();
   const [end, setEnd] = useState(0);

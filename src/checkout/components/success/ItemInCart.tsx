@@ -5,7 +5,7 @@ import type { CartProductEntry } from '@/contract/records/cart';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** One line of an order that is placed. */
+/** One line of a placed order. */
 export const ItemInCart = ({ item: { quantity, productInfo } }: { item: CartProductEntry }) => {
   const styles = useStyles();
   const { trade_name, display_name = '', format = '' } = productInfo;

@@ -16,7 +16,7 @@ import { EarnedCoins } from './EarnedCoins';
 import { OrderedItems } from './OrderedItems';
 import { PaymentLines } from './PaymentLines';
 
-/** One supplier's order that is placed: its goods, how they are paid, and what they earn. */
+/** One supplier's placed order: its goods, how they are paid, and the coins that they earn. */
 export const NextActionNudgeOrderSuccess = ({ order }: { order: Screens['OrderSuccess'] }) => {
   const styles = useStyles();
   const { merchantId, orderData, productsInOrder = [], figures, paymentConfiguration, vouchers = [] } = order;

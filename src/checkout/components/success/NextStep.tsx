@@ -47,8 +47,9 @@ const Proposal = ({ topUp, hasRider, nudge }: NextStepProps & { nudge: Nudge }) 
 };
 
 /**
- * After an order, what it has completed, and what its owner may do next: what the maker proposes, coins for cash that the
- * rider collects, and `children`. It shows all at once: nothing moves under a finger, or leads away before the rest is seen.
+ * Shown after an order: a completed mission, the next step that the maker suggests, coins for cash that the rider
+ * collects, and `children`. All parts appear together, so nothing moves under a finger, and no part opens another
+ * screen before the owner has seen the rest.
  */
 export const NextStep = ({ children, ...props }: NextStepProps & { children?: ReactNode }) => {
   const { nextActionNudge, loadingNextAction } = useGetNextActionNudge(screenNames.OrderCompleteActivity);

@@ -12,7 +12,7 @@ import { ItemInCart } from './ItemInCart';
 
 const shownAtFirst = 2;
 
-/** The lines of an order: the first ones, and the others at a tap. */
+/** The lines of an order. The first ones are always shown, and a press shows the others. */
 export const OrderedItems = ({ items }: { items: readonly CartProductEntry[] }) => {
   const styles = useStyles();
   const [isOpen, setIsOpen] = useState(false);

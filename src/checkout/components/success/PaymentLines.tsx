@@ -46,7 +46,7 @@ const wayToPay = ({ paymentConfiguration: paid }: Paid) => {
   return paid?.useCredits ? appStrings.LEDRA : texts.PAID_BY_CARD;
 };
 
-/** What an order comes to, and where the money comes from: what is paid already, and what the rider gets. */
+/** The sums of an order: the total, the part that is paid already, and the part that the rider collects. */
 export const PaymentLines = ({ figures, ...paid }: Paid & { figures: OrderFigures }) => {
   const { deals, promo, fees, total, taken, paymentFee, charged, atTheDoor } = figures;
   const discount = sum([deals, promo]);

@@ -10,14 +10,17 @@ import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { shipperTopUpVisibility } from '@/rewards/state/shipperTopUpVisibilitySlice';
 import { dispatchVouchers } from '@/vouchers/requests/useAsyncDispatchVouchers';
 
-/** Withdraws deals that an order has used up, until the service says which ones are left. */
+/** Removes deals that an order has used, until the service tells which deals are left. */
 export const withdrawDeals = (promotionIds: readonly (string | undefined)[]) => {
   const promotions = read(vouchersSlice.selectors.promotions);
   const left = promotions?.filter(({ id }) => !promotionIds.includes(String(id)));
   if (left && left.length < (promotions?.length ?? 0)) dispatchVouchers({ promotions: left });
 };
 
-/** Opens the prize wheel that an order has earned, which offers the rider's top-up at its end; else offers it now. */
+/**
+ * Opens the prize wheel if the order has earned it. The wheel offers the rider's top-up at its end. Without a wheel,
+ * the top-up is offered now.
+ */
 export const rewardOrder = () => {
   const lastOrderPlacedAt = new Date().toISOString();
   keyValueStore.set(storageKeys.LAST_PLACED_ORDER_ISO, lastOrderPlacedAt);

@@ -22,14 +22,14 @@ import { vouchersSlice } from '@/goods/state/vouchersSlice';
 const current_screen_name = screenNames.OrderCompleteActivity;
 const { IS_DONE_FIRST_APP_ORDER, MY_TOP_ITEMS_IDS, OOS_PRODUCTS_IN_ZT_CART_PARAMS } = storageKeys;
 
-/** What the cart has noted of goods that were out of stock; told with one order only. */
+/** The goods that were out of stock in the cart. Only one order reports them, so this deletes the notes. */
 const takeOutOfStockNotes = () => {
   const notes = keyValueStore.getJSONObject(OOS_PRODUCTS_IN_ZT_CART_PARAMS);
   if (Object.keys(notes).length) keyValueStore.deleteItem(OOS_PRODUCTS_IN_ZT_CART_PARAMS);
   return notes;
 };
 
-/** Which of the store's own top items are in the order; told with one order only. */
+/** The store's own top items that are in the order. Only one order reports them, so this deletes the list. */
 const takeTopItems = (order: Screens['OrderSuccess']) => {
   const topItems = parseJSONArrayString(keyValueStore.get(MY_TOP_ITEMS_IDS)).map(String);
   keyValueStore.set(MY_TOP_ITEMS_IDS, '[]');

@@ -13,7 +13,10 @@ const usedDeals = ({ promosRevaluation }: Screens['OrderSuccess']) => {
   );
 };
 
-/** What is left to do once an order is placed, once for each visit. Several suppliers' orders report themselves. */
+/**
+ * Finishes a placed order, once for each visit: reports the order, removes used deals and offers the reward. Orders of
+ * several suppliers report themselves.
+ */
 export const useArrival = (order: Screens['OrderSuccess']) => {
   useEffect(() => {
     if (!order.orderPayload) {

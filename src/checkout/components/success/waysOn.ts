@@ -15,9 +15,9 @@ import { navigateToCategorizedActivityList } from '@/orders/components/navigateT
 import { emitOrderTrackAccount } from '@/orders/rules/orderTrackingEmitters';
 import { afterPaint } from '@/platform/device/idle';
 
-// Each way leaves nothing of the purchase open below, where a press or two would buy it again.
+// Each function here closes the screens of the purchase first, because a press or two there would buy it again.
 
-/** The service books coins and credit a little after the order. In milliseconds. */
+/** The time in milliseconds that the service needs after an order to book its coins and credit. */
 const bookingTime = 10_000;
 
 const onlyMerchant = () => {
@@ -25,7 +25,7 @@ const onlyMerchant = () => {
   return others.length ? undefined : only;
 };
 
-/** Shows owners where to find their first order, once. */
+/** Shows owners once where to find their first order. */
 export const startOrderTour = () => {
   const { IS_DONE_FIRST_APP_ORDER, ORDER_TRACK_ACTIVITIES } = storageKeys;
   if (keyValueStore.get(IS_DONE_FIRST_APP_ORDER) && !keyValueStore.get(ORDER_TRACK_ACTIVITIES)) emitOrderTrackAccount();
@@ -35,21 +35,21 @@ const leaveFor = (open: () => unknown) => {
   setTimeout(creditChanged, bookingTime);
   resetToApp();
   open();
-  // The tabs are new, and hear it once they are drawn.
+  // The tabs are new, so the tour starts after they are rendered.
   afterPaint(startOrderTour);
 };
 
-/** Home. For a store with one supplier, that is where it buys. */
+/** Opens the home. If the store has only one supplier, this is the supplier's shop. */
 export const leaveForHome = () =>
   leaveFor(() => {
     const merchant = onlyMerchant();
     if (merchant) navigateToMerchantHome({ merchant });
   });
 
-/** Where stores buy that order from several suppliers at once. */
+/** Opens the catalog of stores that order from several suppliers at once. */
 export const leaveForCatalog = () => leaveFor(() => navigate('Products', { screen: 'Vudarur' }));
 
-/** The list of all orders. */
+/** Opens the list of all orders. */
 export const openOrders = () => {
   resetToApp();
   navigateToCategorizedActivityList({
@@ -73,14 +73,14 @@ export const onTrackOrder = ({ id = '', parcels = [] }: Partial<PlacedOrder> = {
 };
 
 interface Next {
-  /** Those that still hold goods. */
+  /** The carts that still have goods. */
   carts: readonly CartListMerchant[];
   /** The screen shows a banner of the e-services. */
   hasBanner: boolean;
   order?: PlacedOrder;
 }
 
-/** On to what the owner most likely does next: the other carts, or else the e-services, or the order. */
+/** Opens what the owner most likely needs next: another cart, the e-services, the order or the home. */
 export const goOn = ({ carts: [cart], hasBanner, order }: Next) => {
   if (cart) {
     const { productList, ...merchant } = cart;

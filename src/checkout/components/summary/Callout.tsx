@@ -7,7 +7,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface CalloutProps {
   children: ReactNode;
-  /** Where what it speaks of stands. */
+  /** The direction in which the box points. */
   points: 'up' | 'down';
   onPress?: () => void;
   containerStyles?: StyleProp<ViewStyle>;

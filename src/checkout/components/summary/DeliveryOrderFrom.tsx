@@ -17,7 +17,7 @@ interface DeliveryOrderFromProps {
   showMerchant?: boolean;
 }
 
-/** Where an order goes, and with `showMerchant` from whom it comes. */
+/** Shows where an order goes. With `showMerchant`, it also shows the supplier. */
 export const DeliveryOrderFrom = ({ merchant, showMerchant = true }: DeliveryOrderFromProps) => {
   const styles = useStyles();
   const [address] = useState(() => keyValueStore.get(storageKeys.ADDRESS));

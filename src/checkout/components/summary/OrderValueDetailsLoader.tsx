@@ -13,7 +13,10 @@ interface OrderValueDetailsLoaderProps {
   showFreeDelCard?: boolean;
 }
 
-/** What the cart of one supplier still lacks: to be ordered or, where that is done, to be delivered for nothing. */
+/**
+ * Shows how much one supplier's cart lacks for an order. If the cart is large enough, it shows how much is missing for
+ * free delivery.
+ */
 export const OrderValueDetailsLoader = ({
   merchant,
   deliveryDates,
@@ -21,7 +24,7 @@ export const OrderValueDetailsLoader = ({
 }: OrderValueDetailsLoaderProps) => {
   const cartData = useCartDataPerMerchant({ merchantId: merchant.id });
   const { amountNoShippingFee: amount, crpDiscount } = cartData;
-  // Cart rules don't make a delivery dearer.
+  // Add the discounts of cart rules again, because they must not cause a delivery fee.
   const goods = sum([amount, crpDiscount]);
   const callout = { merchant, cartData, mainText: texts.ADD };
   if (!isCheckoutAllowed(merchant, amount, merchant.with_existing_order)) {

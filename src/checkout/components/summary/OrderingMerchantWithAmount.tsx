@@ -15,7 +15,10 @@ interface OrderingMerchantWithAmountProps {
   containerStyles?: StyleProp<ViewStyle>;
 }
 
-/** From whom an order comes, and what it comes to: by the screen it stands on, else by the purchase in progress. */
+/**
+ * The supplier and the total of an order. The total comes from the screen's parameters, or else from the current
+ * purchase.
+ */
 export const OrderingMerchantWithAmount = ({ merchant, containerStyles }: OrderingMerchantWithAmountProps) => {
   const styles = useStyles();
   const { selectedMerchantData } = usePaymentDetailsSelector();

@@ -11,7 +11,7 @@ interface PartlyColoredTextProps {
   subTextStyles?: StyleProp<TextStyle>;
 }
 
-/** A paragraph that begins in colour. */
+/** A paragraph whose first words are coloured. */
 export const PartlyColoredText = ({
   mainText = '',
   subText = '',

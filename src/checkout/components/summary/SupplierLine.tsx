@@ -11,11 +11,11 @@ interface SupplierLineProps {
   merchant?: Partial<MerchantRecord>;
   itemCount: number;
   datePrefix?: string;
-  /** When the goods come, once that is known. */
+  /** The delivery date, if it is known. */
   date?: string;
 }
 
-/** Whose goods follow, how many kinds of them, and when they come. */
+/** The heading above a supplier's goods, with the number of products and the delivery date. */
 export const SupplierLine = ({
   merchant = {},
   itemCount,

@@ -29,7 +29,7 @@ interface MOQCheckoutProps extends MinimumCalloutProps {
   onPressButton?: () => void;
 }
 
-/** How much is missing before the supplier takes the order. Shown only while something is. */
+/** Shows how much is missing for the supplier's minimum order. Use it only if something is missing. */
 export const MOQCheckout = ({
   icon = iconNames.CIRCLE_EXCLAMATION,
   mainText = '',
@@ -61,7 +61,7 @@ export const MOQCheckout = ({
   );
 };
 
-/** How much is missing until the delivery is free. */
+/** Shows how much is missing for free delivery. */
 export const MOQFreeDelivery = ({
   icon = iconNames.CHEVRON_RIGHT,
   mainText = '',

@@ -22,7 +22,10 @@ const hide = () => {
   dispatch(shipperTopUpVisibility(false));
 };
 
-/** Offers coins for cash that the rider collects. The offer goes with its result, or with the screen. */
+/**
+ * Offers coins for cash that the rider collects. The offer ends after a successful request, or when the owner leaves
+ * the screen.
+ */
 export const ShipperTopUpOffer = ({ topUp }: { topUp: ShipperTopUp }) => {
   const styles = useStyles();
   const isOffered = useSelector(shipperTopUpVisibilitySlice.selectors.all);

@@ -11,15 +11,15 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 interface ShipperTopUpSuccessModalProps {
   isSuccess?: boolean;
-  /** No answer came: neither a success nor a failure. */
+  /** True if no answer came. Then the request may have succeeded or failed. */
   isNotKnown?: boolean;
   onCloseModal?: () => void;
-  /** Tries again. */
+  /** Sends the request again. */
   onRequestTopUp: () => void;
   screenName?: string;
 }
 
-/** How a request to the rider went. */
+/** Shows the result of a request to the rider. */
 export const ShipperTopUpSuccessModal = ({
   isSuccess = false,
   isNotKnown = false,

@@ -23,7 +23,7 @@ interface TokaraInputProps {
   onRequestTopUp: (amount: string) => void;
   onFocus?: () => void;
   isLoading?: boolean;
-  /** The nudge that the card belongs to; events name it. */
+  /** The nudge that this card belongs to. Events use its name. */
   nextActionNudge?: MarketingToolRecord;
   customStyles?: StyleProp<ViewStyle>;
 }
@@ -31,7 +31,7 @@ interface TokaraInputProps {
 const current_screen_name = screenNames.OrderCompleteActivity;
 const banner_type = bannerTypes.TOKARA_TOPUP;
 
-/** How much cash the rider collects for coins. */
+/** Asks how much cash the rider should collect for coins. */
 export const TokaraInput = ({
   bannerImage,
   onRequestTopUp,

@@ -10,10 +10,10 @@ import { getTopUpRequestData } from '@/wallet/rules/getTopUpRequestData';
 
 type Result = 'made' | 'failed' | 'notKnown';
 
-/** Asks the rider who brings an order to collect cash for coins. */
+/** Asks the rider who delivers an order to collect cash for coins. */
 export const useShipperTopUp = (deliveryDate?: string) => {
   const [hasBegun, setHasBegun] = useState(false);
-  // The prize wheel lies over the offer, and leads to it.
+  // The prize wheel covers the offer and then leads to it, so the owner is busy from the moment the wheel opens.
   const isWheelOpen = useSelector(activeSpinMissionSlice.selectors.isVisible);
   useEffect(() => {
     if (isWheelOpen) setHasBegun(true);
@@ -43,12 +43,12 @@ export const useShipperTopUp = (deliveryDate?: string) => {
   };
 
   return {
-    /** Its owner is at it: nothing may lead away by itself. */
+    /** True if the owner is busy with the offer. Then no other screen may open by itself. */
     hasBegun,
     begin: () => setHasBegun(true),
     onRequestTopUp,
     isRequesting,
-    /** The rider is asked: a second request would be another one. */
+    /** True after the rider was asked. Another request would ask for more coins. */
     isMade,
     result,
     closeResult: () => setResult(undefined),

@@ -34,21 +34,21 @@ interface LedraInstallmentProps {
   summaryDetails?: Readonly<Record<string, SummaryEntry>>;
   installmentSchedule?: readonly Installment[];
   loader?: { loading?: boolean; message?: string };
-  /** The purchase is being paid. */
+  /** True while the purchase is being paid. */
   loading?: boolean;
-  /** The dates couldn't be had. */
+  /** True if the dates couldn't be loaded. */
   hasFailed?: boolean;
   onTryAgain?: () => void;
-  /** Where the plan is paid by at once, or leads on. */
+  /** The terms that have to be loaded before the owner can agree to the plan. */
   asked?: AskedTerms;
-  /** The owner takes the plan. */
+  /** Runs when the owner chooses the plan. */
   handleNavigation: (terms: Terms) => void;
-  /** What that does, where it does more. */
+  /** The label of the button, if it does more than choose the plan. */
   buttonText?: string;
   onLayout?: (event: LayoutChangeEvent) => void;
 }
 
-/** What a plan of store credit means: what it costs, and when each part is to be paid. */
+/** The details of a plan for store credit: its cost, and the date of each payment. */
 export const LedraInstallment = ({
   summaryDetails = {},
   installmentSchedule = [],

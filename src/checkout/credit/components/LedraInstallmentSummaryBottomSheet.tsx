@@ -15,7 +15,7 @@ import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { LedraInstallment } from './LedraInstallment';
 import { useLedraInstallmentSummary } from './useLedraInstallmentSummary';
 
-/** The way to pay that is being chosen for one supplier's order, with its plan. */
+/** The way to pay that the owner is choosing for one supplier's order, with its plan. */
 interface PlannedPayment extends SelectedPayment {
   selectedCreditOption?: Partial<CreditService>;
 }
@@ -23,19 +23,19 @@ interface PlannedPayment extends SelectedPayment {
 interface LedraInstallmentSummaryBottomSheetProps {
   sheetRef: RefObject<BottomSheet | null>;
   paymentOption: PlannedPayment;
-  /** All of the order that credit can pay. */
+  /** The largest part of the order that credit can pay. */
   amount: number;
   creditServiceKey?: string;
   selectedDeliveryDate?: { date?: string };
-  /** The owner takes the plan. */
+  /** Runs when the owner chooses the plan. */
   onProceed: (payment: PlannedPayment & { amount: number }) => void;
-  /** The owner doesn't. */
+  /** Runs when the owner closes the sheet without choosing the plan. */
   removeSelectingOption?: () => void;
   isVisible?: boolean;
   setVisible: (isVisible: boolean) => void;
 }
 
-/** What a plan means for one supplier's order, over the list of orders to check out. */
+/** A sheet with the details of a plan for one supplier's order. It opens over the list of carts. */
 export const LedraInstallmentSummaryBottomSheet = ({
   sheetRef,
   paymentOption,

@@ -14,7 +14,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface PayLaterBillingProps {
   customStyle?: StyleProp<ViewStyle>;
-  /** What was paid with credit. */
+  /** The amount that was paid with credit. */
   usedCredit?: Numeric;
   payLaterDueDate?: string;
   /** Percent or pesos, as `interestType` says. */
@@ -23,7 +23,7 @@ interface PayLaterBillingProps {
   payLaterDescription?: string;
 }
 
-/** What a purchase on store credit costs, and when it is to be paid back. */
+/** The cost of a purchase on store credit, and the date for paying it back. */
 export const PayLaterBilling = ({
   customStyle,
   usedCredit = 0,

@@ -19,17 +19,17 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface RenderProcessingFeeProps {
   processingFee?: number;
-  /** 0 while none is typed. */
+  /** 0 until the owner types an amount. */
   amountEntered?: number;
   totalLedraRequired?: number;
   selectedCreditOption?: Partial<CreditService>;
-  /** The line below speaks of the day alone, without "pay". */
+  /** Removes the word "pay" from the description. */
   updateDescription?: boolean;
   paymentPromoInfo?: { promoInfo1?: string; promoValue1?: string };
   paymentPromoOption?: VoucherRecord | null;
 }
 
-/** What it costs to pay so much with store credit, and when that has to be paid back. */
+/** The cost of paying this amount with store credit, and the date for paying it back. */
 export const RenderProcessingFee = ({
   processingFee = 0,
   amountEntered = 0,

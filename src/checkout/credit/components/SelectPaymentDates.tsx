@@ -23,7 +23,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 type Option = Partial<CreditService>;
 
-/** "2.5% fee", or "₱15 fee" where it doesn't hang on the amount. */
+/** "2.5% fee", or "₱15 fee" if the fee doesn't depend on the amount. */
 const feeText = ({ credit_interest = 0, interest_type }: Option) => {
   const rate = interest_type === LedraInterestTypes.PESO ? getShortPesos(credit_interest) : `${credit_interest}%`;
   return `${rate} ${texts.PROCESSING_FEE_SMALL}`;
@@ -49,18 +49,18 @@ interface SelectPaymentDatesProps {
   selectedOption?: Option;
   creditServiceOptions?: readonly CreditService[];
   handleBottomSheetClose?: (sheetRef?: RefObject<BottomSheet | null>) => void;
-  /** The owner goes on with the chosen option. */
+  /** Runs when the owner continues with the chosen option. */
   handleNavigation?: (option: Option) => void;
-  /** An empty option: none is chosen any more. */
+  /** Runs when the owner changes the choice. An empty option means that nothing is chosen any more. */
   handleSelection?: (option: Option) => void;
-  /** Another sheet leads here: the mark on top is an arrow back. */
+  /** True if another sheet opened this one. Then an arrow at the top leads back. */
   isFromBottomSheet?: boolean;
   expectedBillingDates?: readonly ExpectedBillingDate[];
   isInstallmentsSheet?: boolean;
   amount?: number;
 }
 
-/** The ways to use store credit for a purchase: by the day on which it is paid back, or by the parts. */
+/** The ways to use store credit for a purchase: with a date for paying it back, or with installments. */
 export const SelectPaymentDates = ({
   sheetRef,
   selectedOption = {},
@@ -77,7 +77,7 @@ export const SelectPaymentDates = ({
   const { height } = useWindowDimensions();
   const words = isInstallmentsSheet ? SELECT_INSTALLMENT_PLAN : SELECT_PAYMENT_DATE;
   const name = isInstallmentsSheet ? 'installment-plan' : 'payment-date';
-  // Each row needs its place; the list scrolls where they don't fit.
+  // Make the sheet high enough for all rows. If the screen is too low for that, the list scrolls.
   const sheetHeight = Math.min(height * 0.85, 214 + creditServiceOptions.length * 88);
   const close = () => handleBottomSheetClose?.(sheetRef);
 
@@ -145,7 +145,7 @@ export const SelectPaymentDates = ({
 const useStyles = createStyles((theme) => ({
   header: { ...Typography.boldText, marginLeft: 12, fontSize: 17, lineHeight: 24, color: theme.textHigh },
   content: { ...Typography.regularText, ...TextSize.row, paddingHorizontal: 14, color: theme.textMid },
-  /** As high as the button leaves it: it scrolls. */
+  /** The list gets the height that the button leaves free, and scrolls. */
   list: { flexGrow: 1, height: 0 },
   rows: { gap: 8, padding: 14 },
   row: cardRow(theme),

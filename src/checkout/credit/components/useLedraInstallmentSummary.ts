@@ -12,7 +12,7 @@ import { getBillingDateByServiceId } from '@/credit/rules/bills';
 import { installmentPlan } from '@/credit/rules/installments';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
-/** Its key in the summary is its test id. */
+/** A row of the summary. Its key in the summary is also its test id. */
 export interface SummaryEntry {
   label: string;
   value: string;
@@ -22,18 +22,18 @@ export interface SummaryEntry {
 }
 
 interface PlannedPurchase {
-  /** What is paid with credit, before promotions. */
+  /** The amount that is paid with credit, before promotions. */
   amount: number;
   creditServiceKey?: string;
-  /** The plan; without one, nothing is worked out. */
+  /** The chosen plan. Without a plan, the schedule is empty. */
   selectedCreditOption?: Partial<CreditService>;
-  /** The day of the delivery, as "2027-01-05"; without it, today. */
+  /** The delivery date, such as "2027-01-05". Without it, today counts. */
   expectedConfirmationDate?: string;
   totalDiscountFromPaymentPromo?: number;
   totalRebateFromPaymentPromo?: number;
 }
 
-/** What a purchase comes to that is paid back in parts, and when each of them is due. */
+/** The sums of a purchase that is paid back in parts, and the date of each part. */
 export const useLedraInstallmentSummary = ({
   amount,
   creditServiceKey,
@@ -84,7 +84,7 @@ export const useLedraInstallmentSummary = ({
   const isReady = billingDate !== undefined && parts.length > 0;
   const isLoading = dates.status === 'loading' || dates.isReloading;
   return {
-    /** What is to be paid first. */
+    /** The sum of the first part. */
     installmentAmount: parts[0]?.amount ?? 0,
     installmentSchedule: isReady ? installmentSchedule : [],
     summaryDetails,

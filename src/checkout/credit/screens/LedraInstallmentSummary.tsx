@@ -26,10 +26,10 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const screenName = screenNames.LedraInstallmentSummary;
 
-/** What it means to pay the purchase in progress in parts, before the owner does so. */
+/** The screen with the plan for paying the current purchase in parts, before the owner agrees to it. */
 const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSummary'>) => {
   const { selectedMerchantData: current } = usePaymentDetailsSelector();
-  // What shows here stays, though the purchase may be cleared before the screen has gone.
+  // Keep showing the same purchase, because it may be cleared before this screen has closed.
   const [purchase, hold] = useState(current);
   if (current !== purchase && current.selectedPayment?.mode) hold(current);
   const { serviceType = serviceTypes.MERCHANTS, amountInfo, selectedPayment, selectedCreditOption } = purchase;
@@ -50,14 +50,14 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
   const supplier = useCreateQRPayment();
   const service = useEservPaymentHandler({ navigation });
 
-  // After a reload the purchase is forgotten, and nothing can be paid here.
+  // After a reload, the app has forgotten the purchase, so nothing can be paid here.
   const isLost = selectedCreditOption === undefined;
   useEffect(() => {
     if (isLost) navigation.navigate('App');
   }, [isLost, navigation]);
 
   const isOrder = serviceType === serviceTypes.MERCHANTS;
-  /** Fees are paid at the door, and an early date has its price: the owner sees both before the order goes out. */
+  /** The owner has to see delivery fees and the cost of an early date before the order is sent. */
   const hasMoreToSee = isOrder && (toNumber(purchase.deliveryFeeData?.value) > 0 || isDateToConfirm(purchase));
   const asked = usePurchaseTerms(purchase);
   const payNow = isOrder ? paymentTexts.PLACE_ORDER : paymentTexts.PAY_SUM(getFormattedPesos(due));
@@ -71,7 +71,7 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
         isFirstPaymentOnDelivery: Boolean(selectedCreditOption?.is_first_payment_on_delivery),
       },
     });
-    // The order may have come to another sum since this one was drawn: its last look has it.
+    // The order's sum may have changed since this screen was rendered. Then the next screen shows the new sum.
     const figures = currentOrder()?.figures;
     const isOrderShown = !hasMoreToSee && figures?.total === due;
     click_button({
@@ -89,7 +89,7 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
     else supplier.handleQRPayment({ amount, terms });
   };
   const onPressBack = () => {
-    // A payment that is out can't be left.
+    // The owner can't leave while a payment is running.
     if (supplier.isLoading) return;
     dispatch(removePaymentOption());
     navigation.goBack();

@@ -6,18 +6,18 @@ const on = (date: string, fields: Partial<DeliveryDate> = {}) =>
 const dates = [on('Dec 24, 2026', { status: 'FULL' }), on('Dec 25, 2026'), on('Dec 26, 2026'), on('Dec 27, 2026')];
 
 test.each([
-  ['the one that was chosen, though the supplier could come sooner', 'Dec 27, 2026', '2026-12-26', 'Dec 27, 2026'],
-  ['the earliest day, where none was', undefined, '2026-12-26', 'Dec 26, 2026'],
-  ['the earliest day, where the chosen one has closed', 'Dec 24, 2026', '2026-12-26', 'Dec 26, 2026'],
-  ['the first that is free, where nothing else holds', undefined, '2026-12-25', 'Dec 26, 2026'],
-])('one date comes out chosen: %s', (_, chosen, earliest_delivery_day, expected) => {
+  ['the one that was chosen before, even if there is an earlier one', 'Dec 27, 2026', '2026-12-26', 'Dec 27, 2026'],
+  ['the earliest day, if none was chosen', undefined, '2026-12-26', 'Dec 26, 2026'],
+  ['the earliest day, if the chosen one has closed', 'Dec 24, 2026', '2026-12-26', 'Dec 26, 2026'],
+  ['the first free day, if the earliest one is blocked', undefined, '2026-12-25', 'Dec 26, 2026'],
+])('one date is chosen: %s', (_, chosen, earliest_delivery_day, expected) => {
   const isBlocked = ({ date }: DeliveryDate) => date === 'Dec 25, 2026';
   const offered = getCartDates(dates, { chosen, merchant: { earliest_delivery_day }, isBlocked });
   expect(offered).toHaveLength(3);
   expect(offered.filter(({ selected }) => selected).map(({ date }) => date)).toEqual([expected]);
 });
 
-test('a cart below its minimum can only come along with an earlier order', () => {
+test('a cart below its minimum can only be delivered with an earlier order', () => {
   const list = [on('A'), on('B', { with_existing_order: true }), on('B', { with_existing_order: true })];
   expect(parseEventParamDeliveryDates(list, 1200, '1500')).toEqual({ unavailable: ['A'], available: ['B'] });
   expect(parseEventParamDeliveryDates(list, 1200, 'none')).toEqual({ unavailable: [], available: ['A', 'B'] });

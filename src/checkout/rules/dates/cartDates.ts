@@ -8,13 +8,16 @@ import { withWords } from './deliveryDates';
 type Dates = readonly DeliveryDate[];
 
 interface Choice {
-  /** The date that the order has so far. */
+  /** The date that is chosen for the order so far. */
   chosen?: string;
   merchant: Pick<MerchantRecord, 'earliest_delivery_day'>;
   isBlocked: (date: DeliveryDate) => boolean;
 }
 
-/** The open dates of a supplier, one of them chosen: the one that was, else its earliest day, else the first. */
+/**
+ * The open dates of a supplier, with one of them chosen: the date that was chosen before, or else the supplier's
+ * earliest date, or else the first free date.
+ */
 export const getCartDates = (dates: Dates, { chosen, merchant, isBlocked }: Choice): DeliveryDate[] => {
   const open = dates.filter(({ status }) => isAvailable(status));
   const free = open.filter((date) => !isBlocked(date));
@@ -30,7 +33,7 @@ export const getCartDates = (dates: Dates, { chosen, merchant, isBlocked }: Choi
   });
 };
 
-/** The dates that a cart is large enough for, and the others, as events tell them. */
+/** Splits the dates for events into those that the cart is large enough for, and the others. */
 export const parseEventParamDeliveryDates = (dates: Dates, cartAmount: number, minimumOrder: unknown) => {
   const isTooSmall = toNumber(minimumOrder) > cartAmount;
   const unavailable = dates.filter(({ with_existing_order }) => isTooSmall && !with_existing_order);

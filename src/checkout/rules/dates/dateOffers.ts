@@ -20,26 +20,29 @@ import { getFlexibleDeliveryDates, mapDeliveryDates } from './deliveryDates';
 
 type Dates = readonly DeliveryDate[];
 
-/** Which ways to deliver are in force. */
+/** The special kinds of delivery that are switched on. */
 export interface DeliveryFeeModifiers {
-  /** Until then, tomorrow is offered. */
+  /** Until this time, delivery on the next day is offered. */
   finalNextDayCutoffTime: string;
   isPriorityDeliveryEnabled: boolean;
   isSameDayDeliveryEnabled: boolean;
   isNextDayDeliveryEnabled: boolean;
   isSingleMissionDelivery: boolean;
   isFlexibleDeliveryEnabled: boolean;
-  /** Any of the first three. */
+  /** True if priority, same-day or next-day delivery is on. */
   isExpressDelivery: boolean;
 }
 
-/** Midnight is what stands there while the store's area has no time of its own. */
+/**
+ * The time until which delivery tomorrow is offered. Midnight means that the store's area has no time of its own, so
+ * the usual time counts.
+ */
 export const getNextDayCutoffTime = (cutOffTime = '') =>
   (cutOffTime !== '00:00' && change24to12(cutOffTime)) || nextDayCutoffTime;
 
-/** Today or tomorrow, which a supplier needn't list to deliver on them. */
+/** Today or tomorrow. The app can offer these dates even if the supplier doesn't list them. */
 interface SoonDate {
-  /** Holds the moment at which the owner has turned that kind of date down. */
+  /** The storage key for the time at which the owner turned this date down. */
   mark: string;
   cutOff: string;
   isThatDay: (date: string) => boolean;
@@ -60,7 +63,7 @@ const tomorrow = (cutOff: string): SoonDate => ({
 
 const day = (moment: string) => toUtcDate(moment, dateFormats.yyyyMmDd);
 
-/** What the owner has turned down comes back with the next day of universal time. */
+/** A date that the owner turned down is offered again on the next day in universal time (UTC). */
 const isTurnedDown = (mark: string) => {
   const moment = String(keyValueStore.get(mark));
   if (!moment) return false;
@@ -87,12 +90,12 @@ const offer = (dates: Dates, soon: SoonDate): Dates => {
 
 interface Order {
   modifiers: DeliveryFeeModifiers;
-  /** The supplier still has an order of the store to deliver. */
+  /** True if the supplier still has to deliver an earlier order to the store. */
   hasExistingOrder?: boolean;
   reservation?: DeliveryReservation | null;
 }
 
-/** The dates of a supplier as they are offered at this moment. */
+/** The dates of a supplier, as the app offers them now. */
 export const getOfferedDates = (dates: Dates, { modifiers, hasExistingOrder, reservation }: Order): DeliveryDate[] => {
   let offered = dates;
   if (modifiers.isNextDayDeliveryEnabled) offered = offer(offered, tomorrow(modifiers.finalNextDayCutoffTime));
@@ -101,7 +104,7 @@ export const getOfferedDates = (dates: Dates, { modifiers, hasExistingOrder, res
   return mapDeliveryDates(offered, reservation);
 };
 
-/** Which of the soon dates can be chosen now, whatever the supplier lists. */
+/** Tells if today and tomorrow can be chosen now, even if the supplier doesn't list them. */
 export const getSoonOffers = (modifiers: DeliveryFeeModifiers) => ({
   isTodayOffered: modifiers.isSameDayDeliveryEnabled && isOffered(today),
   isTomorrowOffered: modifiers.isNextDayDeliveryEnabled && isOffered(tomorrow(modifiers.finalNextDayCutoffTime)),

@@ -24,11 +24,11 @@ afterEach(() => {
 
 describe('the fee for tomorrow', () => {
   test.each<[string, Partial<DeliveryDate>, { fee?: number; isOn?: boolean }, unknown[]]>([
-    ['holds for the open date that is tomorrow', {}, {}, [true, 25]],
-    ['is waived where something comes on that day already', { with_existing_order: true }, {}, [true, 0]],
-    ['holds for no closed date', { status: 'FULL' }, {}, [false, 0]],
-    ['is not there without the flag', {}, { isOn: false }, [false, 0]],
-    ['is not there without an amount', {}, { fee: 0 }, [false, 0]],
+    ['applies to tomorrow, if that date is open', {}, {}, [true, 25]],
+    ['is waived if another order comes on that day', { with_existing_order: true }, {}, [true, 0]],
+    ['does not apply to a closed date', { status: 'FULL' }, {}, [false, 0]],
+    ['does not exist without the flag', {}, { isOn: false }, [false, 0]],
+    ['does not exist without an amount', {}, { fee: 0 }, [false, 0]],
   ])('%s', (_, tomorrow, { fee = 25, isOn = true }, expected) => {
     keyValueStore.set(storageKeys.DELIVERY_PRIORITY_FEE, fee);
     keyValueStore.set(featureFlagKeys.IS_PRIORITY_FEE_ENABLED, isOn);
@@ -38,7 +38,7 @@ describe('the fee for tomorrow', () => {
   });
 });
 
-test('a day that comes without its date is not offered', () => {
+test('a day without a date is not offered', () => {
   expect(days(processGetDeliveryDatesResponse([date(24, { date: '' }), date(25)]))).toEqual([25]);
 });
 
@@ -53,14 +53,14 @@ describe('today and tomorrow', () => {
     isExpressDelivery: true,
   };
 
-  // The first hours of a day here are the day before in universal time.
+  // In the first hours of a day here, universal time (UTC) still has the day before.
   test.each([
     ['07:30:00', [25, 26], [23, 24, 25, 26]],
     ['11:59:00', [23, 25], [23, 24, 25]],
     ['12:00:00', [23, 24, 25], [24, 25]],
     ['14:00:00', [23, 24, 25], [25]],
     ['07:30:00', [], [23, 24]],
-  ])('at %s, of %j those are offered: %j', (time, listed, offered) => {
+  ])('at %s, the listed days %j are offered as %j', (time, listed, offered) => {
     at(time);
     expect(
       days(
@@ -72,7 +72,7 @@ describe('today and tomorrow', () => {
     ).toEqual(offered);
   });
 
-  test('what was turned down comes back on another day', () => {
+  test('a date that was turned down is offered again on another day', () => {
     keyValueStore.set(storageKeys.SAME_DAY_DELIVERY_DATE, currentUtcDate());
     expect(days(getOfferedDates([date(23), date(25)], { modifiers }))).toEqual([24, 25]);
     expect(getSoonOffers(modifiers)).toEqual({ isTodayOffered: false, isTomorrowOffered: true });
@@ -85,12 +85,12 @@ describe('today and tomorrow', () => {
     ['14:00', '2:00 PM'],
     ['00:00', '4:00 PM'],
     ['', '4:00 PM'],
-  ])('an area whose time is "%s" gets tomorrow until %s', (time, expected) =>
+  ])('if the time of an area is "%s", tomorrow is offered until %s', (time, expected) =>
     expect(getNextDayCutoffTime(time)).toBe(expected),
   );
 });
 
-test('two open dates make three ways to get the goods, one leaves the list as it is', () => {
+test('two open dates become three delivery options, but a single date stays as it is', () => {
   const closed = date(24, { status: 'FULL' });
   const offered = getFlexibleDeliveryDates([closed, date(25), date(26), date(27)]);
   expect(offered).toEqual([
@@ -121,14 +121,14 @@ test.each([
   ]);
 });
 
-test('a reserved date that two options stand for is chosen once', () => {
+test('a reserved date with two options is chosen only once', () => {
   const endTime = String(Date.now() + 1000);
   const reservation = { merchantID: '1', reservedDeliveryDate: date(26), startTime: '0', endTime };
   const offered = mapDeliveryDates(getFlexibleDeliveryDates([date(25), date(26)]), reservation);
   expect(offered.map(({ selected }) => selected)).toEqual([false, true, false]);
 });
 
-test('a small order without a fee only comes along with one that is on its way', () => {
+test('a small order without a fee can only be delivered with an order that is on its way', () => {
   const cart = { hasExistingOrder: true, minimumOrder: 1000, cartAmount: 800, deliveryFee: 0 };
   expect(isDateBlocked(date(24), cart)).toBe(true);
   expect(isDateBlocked(date(24, { with_existing_order: true }), cart)).toBe(false);

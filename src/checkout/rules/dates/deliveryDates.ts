@@ -11,7 +11,10 @@ import { isAvailable } from '@/goods/rules/products/orders';
 
 type Dates = readonly DeliveryDate[];
 
-/** The dates of an answer; a day without one can't be chosen. The first open one that is tomorrow may cost a fee of its own. */
+/**
+ * The dates of an answer, without entries that have no date. The first open date that is tomorrow can have an extra
+ * fee.
+ */
 export const processGetDeliveryDatesResponse = (answer: Dates | null = []): DeliveryDate[] => {
   const fee = toNumber(keyValueStore.get(storageKeys.DELIVERY_PRIORITY_FEE));
   const known = (answer ?? []).filter(({ date }) => date);
@@ -24,7 +27,7 @@ export const processGetDeliveryDatesResponse = (answer: Dates | null = []): Deli
   });
 };
 
-/** A date of the list as the owner reads it. */
+/** Adds the text that the owner reads, and the position in the list. */
 export const withWords = (date: DeliveryDate, index: number): DeliveryDate => ({
   ...date,
   isNextDay: isNextDay(date.date),
@@ -32,7 +35,9 @@ export const withWords = (date: DeliveryDate, index: number): DeliveryDate => ({
   position: index + 1,
 });
 
-/** The dates as a list shows them. One that is reserved comes out chosen while it is still held and open. */
+/**
+ * The dates as a list shows them. A reserved date is chosen if its reservation is still running and the date is open.
+ */
 export const mapDeliveryDates = (dates: Dates, reservation?: DeliveryReservation | null): DeliveryDate[] => {
   const held = reservation && Date.now() < Number(reservation.endTime) && reservation.reservedDeliveryDate.date;
   const chosen = dates.find(({ date, status }) => date === held && isAvailable(status));
@@ -40,8 +45,8 @@ export const mapDeliveryDates = (dates: Dates, reservation?: DeliveryReservation
 };
 
 /**
- * The two soonest dates, offered as three ways to get the goods: first in line, on a sure day, or when it suits the
- * supplier. With one date there is nothing to choose between.
+ * Offers the two soonest dates in three ways: the first date with priority, the second date guaranteed, or the second
+ * date with a possible delay. If there is only one date, the list stays as it is.
  */
 export const getFlexibleDeliveryDates = (dates: Dates, canBeUnavailable = false): Dates => {
   const [first, second] = dates.filter(({ status }) => canBeUnavailable || isAvailable(status));
@@ -50,17 +55,17 @@ export const getFlexibleDeliveryDates = (dates: Dates, canBeUnavailable = false)
   return [
     { ...first, isPriorityOption: true },
     { ...second, isGuaranteedOption: true },
-    // The dates may have been offered before.
+    // Clear the old mark, because the given dates may already be offers.
     { ...second, isGuaranteedOption: undefined, isFlexibleOption: true },
   ];
 };
 
-/** Whether a date may cost a priority fee: one of these, or any at all. */
+/** True if one of these dates costs a priority fee. With `ignoresDates`, only the feature flag counts. */
 export const isDeliveryPriorityFeeEnabled = (dates: Dates = [], ignoresDates = false) =>
   isFlagEnabled(featureFlagKeys.IS_PRIORITY_FEE_ENABLED) &&
   (ignoresDates || dates.some(({ priorityFee = 0 }) => priorityFee > 0));
 
-/** The date that costs a fee of its own, while one can be chosen. */
+/** The date that costs an extra fee, if it can be chosen. */
 export const getPremiumDeliveryDate = ({ availableDelDates }: { availableDelDates: Dates }) =>
   isDeliveryPriorityFeeEnabled(availableDelDates)
     ? availableDelDates.find(({ priorityFee = 0, status }) => priorityFee > 0 && isAvailable(status))?.date

@@ -1,15 +1,17 @@
 import type { DeliveryDate } from '@/contract/records/order';
 
 interface SupplierCart {
-  /** The supplier still has an order of the store to deliver. */
+  /** True if the supplier still has to deliver an earlier order to the store. */
   hasExistingOrder: boolean;
   minimumOrder: number;
-  /** Without fees. */
+  /** The cart's total without fees. */
   cartAmount: number;
   deliveryFee: number;
 }
 
-/** A small order that pays for no delivery can only come along with one that is already on its way. */
+/**
+ * A small order without a delivery fee can only come together with an earlier order, so the other dates are blocked.
+ */
 export const isDateBlocked = (
   { with_existing_order }: DeliveryDate,
   { hasExistingOrder, minimumOrder, cartAmount, deliveryFee }: SupplierCart,

@@ -36,21 +36,21 @@ afterEach(() => jest.useRealTimers());
 
 test.each<[string, Partial<DeliveryFeeModifiers>, object]>([
   ['a priority fee', { isPriorityDeliveryEnabled: true }, { isPriorityDeliveryDate: true, priorityFee: 49 }],
-  ['goods on the next day', { isNextDayDeliveryEnabled: true }, { isNextDayDeliveryDate: true }],
-  ['goods on the same day', { isSameDayDeliveryEnabled: true }, { isSameDayDeliveryDate: false }],
+  ['delivery on the next day', { isNextDayDeliveryEnabled: true }, { isNextDayDeliveryDate: true }],
+  ['delivery on the same day', { isSameDayDeliveryEnabled: true }, { isSameDayDeliveryDate: false }],
   ['a mission, just reached', { isSingleMissionDelivery: true }, { isSingleMissionRewards: true }],
   [
-    'days by how sure they are',
+    'flexible delivery dates',
     { isFlexibleDeliveryEnabled: true },
     { isPriorityDeliveryOption: false, isGuaranteedDeliveryOption: false, isFlexibleDeliveryOption: true },
   ],
-])('the purchase tells of %s only where the store has that', (_, modifiers, fields) => {
+])('the purchase has the fields for %s only if the store has that', (_, modifiers, fields) => {
   const plain = purchase({});
   expect(purchase(modifiers)).toEqual({ ...plain, ...fields });
   for (const field of Object.keys(fields)) expect(plain).not.toHaveProperty(field);
 });
 
-test('the chosen date decides, not what was known before it', () => {
+test('the chosen date counts, and not the data from before the choice', () => {
   expect(purchase({}, later)).toMatchObject({
     merchantName: 'Kanto',
     selectedDeliveryDate: 'Dec 25, 2026',

@@ -17,15 +17,15 @@ interface OrderToPay {
   selected: DeliveryDate;
   cart: CartData;
   modifiers: DeliveryFeeModifiers;
-  /** The payment screen had sent its owner back for another date. */
+  /** True if the payment screen sent the owner back to choose another date. */
   isSecondChoice: boolean;
   deliveryFee: number;
   tocDiscount: number;
-  /** Without fees. */
+  /** The sum without fees. */
   due: number;
 }
 
-/** What is to be paid for an order whose date has been chosen. */
+/** The purchase for paying an order, after its date is chosen. */
 export const orderPurchase = ({
   context,
   merchant,

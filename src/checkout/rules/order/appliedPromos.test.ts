@@ -4,7 +4,7 @@ import { removePromoToProduct, revalidatePromosInCart, shouldInitiatePromosInCar
 
 const coupon = '3f0c2b1a-1111-4222-8333-444455556666';
 
-test('only promotions of the order service can have ended unnoticed', () => {
+test('only promotions of the order service can end before the order without a notice', () => {
   const applied = [{ promotion_id: coupon }, { promotion_id: '7' }, { promotion_id: '8' }];
   expect(shouldInitiatePromosInCart(applied)).toBe(true);
   expect(shouldInitiatePromosInCart([{ promotion_id: coupon }])).toBe(false);
@@ -25,7 +25,7 @@ const rule = (promotion_id: string, rebate_value: number): VoucherRecord => ({
 const rice = { id: '1', price: 100, mother_product_id: '10' };
 const discount = { promotion_id: '7', promo_type: PromoType.DISCOUNT, rule_type: RuleType.PRODUCT, rebate_value: 10 };
 
-test('a discount that has ended leaves the price', () => {
+test('a discount that has ended is removed from the price', () => {
   const product = {
     ...rice,
     discountRate: 10,
@@ -41,7 +41,7 @@ test('a discount that has ended leaves the price', () => {
   expect(removePromoToProduct(product, ['9'])).toMatchObject({ discountRate: 10, modifiedPrice: 90 });
 });
 
-test('so does a cart rule, of products without a promotion of their own, too', () => {
+test('a cart rule that has ended is removed, too, even from products without a promotion of their own', () => {
   const rules = [rule('7', 5), rule('8', 3)];
   const product = { ...rice, discountFromCRP: 8, appliedCrpPromos: [{ promotion_id: '7' }, { promotion_id: '8' }] };
   expect(removePromoToProduct(product, ['7'], rules)).toMatchObject({

@@ -5,14 +5,14 @@ import { getDiscountedPrice } from '@/core/values/money';
 import { isDiscountVoucher, isSKUVoucher, isUUID } from '@/goods/rules/deals/kinds';
 import { computeCRPRewards, computeRebates } from '@/goods/rules/deals/rebates';
 
-/** A promotion that counts for an order. */
+/** A promotion that applies to an order. */
 interface AppliedPromo {
   promotion_id: string;
   voucher_code?: string;
   rule_type?: string;
 }
 
-/** What the order counts on: of the goods, of their lines together, and of the whole order. */
+/** All promotions that an order uses, for its products and for the whole order. */
 export const appliedPromosOf = ({
   productList,
   selectedTOCVoucher,
@@ -31,11 +31,14 @@ export const appliedPromosOf = ({
   return [...new Map(applied.map((promo) => [promo.promotion_id, promo])).values()];
 };
 
-/** Coupons are checked when the order is placed; only promotions of the order service are asked about before. */
+/**
+ * True if the app has to check promotions before the order is placed. Coupons don't count, because the service checks
+ * them when the order is placed.
+ */
 export const shouldInitiatePromosInCart = (applied: readonly AppliedPromo[]) =>
   applied.some(({ promotion_id }) => !isUUID(promotion_id));
 
-/** Says of each promotion whether it still holds. */
+/** Tells for each promotion if it is still valid. */
 export const revalidatePromosInCart = ({
   appliedVouchersInSKUs,
   activePromoIDs,
@@ -50,7 +53,10 @@ export const revalidatePromosInCart = ({
   })),
 });
 
-/** The product at the price that it has without some promotions. `completedRules` are the cart rules that the cart has met. */
+/**
+ * The product with the price that it has without the given promotions. `completedRules` are the cart rules that the
+ * cart has met.
+ */
 export const removePromoToProduct = (
   product: ProductRecord,
   invalidIds: readonly string[] = [],

@@ -12,14 +12,14 @@ type Payloads = readonly MerchantOrderPayload[];
 const othersThan = (merchantId: string, payloads: Payloads) =>
   payloads.filter(({ isSelected, merchant_id }) => isSelected && merchant_id !== merchantId);
 
-/** The coins that no other ticked supplier's order takes. */
+/** The coins that no other ticked order uses. */
 export const coinsLeftFor = (merchantId: string, payloads: Payloads, balance?: number) =>
   Math.max(
     0,
     sum([tokaraRoundedDown(balance), ...othersThan(merchantId, payloads).map(({ points_to_use }) => -points_to_use)]),
   );
 
-/** What the other orders leave of store credit for one supplier's. */
+/** The store credit left for this supplier's order. */
 export const creditLeftFor = (
   payload: MerchantOrderPayload,
   payloads: Payloads,
@@ -34,7 +34,7 @@ export const creditLeftFor = (
 
 export const isOnCredit = ({ credits_to_use }: MerchantOrderPayload) => credits_to_use > 0;
 
-/** The orders with what their credit costs now. */
+/** The orders with the current fees for their credit. */
 export const withCreditFees = (payloads: Payloads, creditServices: readonly CreditService[]): Payloads =>
   payloads.map((payload) => {
     const { credits_to_use: amount, credit_service_option_id: id } = payload;
@@ -53,14 +53,17 @@ const isShort = (payload: MerchantOrderPayload, payloads: Payloads, { points, cr
   payload.points_to_use > coinsLeftFor(payload.merchant_id, payloads, points) ||
   payload.credits_to_use > usableCredit(creditLeftFor(payload, payloads, creditServices));
 
-/** Ticks a supplier. Coins and credit that others have taken since they were chosen for its order become cash. */
+/** Ticks a supplier. If other orders now use the coins or credit that its order needs, the order changes to cash. */
 export const tick = (payload: MerchantOrderPayload, payloads: Payloads, balances: Balances): PayloadChange => ({
   ...(isShort(payload, payloads, balances) && resetSelectedPaymentOption({})),
   merchant_id: payload.merchant_id,
   isSelected: true,
 });
 
-/** The balances may have fallen since a payment was chosen: what earlier orders leave too little for becomes cash. */
+/**
+ * Checks the payments again, because the balances may be lower than when the owner chose them. If earlier orders in the
+ * list leave too little for an order, that order changes to cash.
+ */
 export const withinBalances = (payloads: Payloads, balances: Balances): Payloads => {
   const settled: MerchantOrderPayload[] = [];
   for (const payload of payloads) {

@@ -5,7 +5,7 @@ import { toNumber } from '@/core/values/numbers';
 interface Checkout {
   isZentaroFulFillment?: boolean;
   deliveryFee?: number;
-  /** The supplier has a rule for stores that it delivers to already. */
+  /** True if the supplier has a special rule for stores that already have an order. */
   isMerchantHaveExistingOrderConfig?: boolean;
   hasOneExistingOrder?: boolean;
   hasNotMetMinAmount?: boolean;
@@ -13,7 +13,7 @@ interface Checkout {
   cartAmount?: number;
 }
 
-/** Whether a supplier's cart is still too small to be ordered. @public */
+/** True if a supplier's cart is still too small for an order. @public */
 export const isCheckoutBlocked = ({
   isZentaroFulFillment = false,
   deliveryFee = 0,
@@ -28,7 +28,7 @@ export const isCheckoutBlocked = ({
   return hasNotMetMinAmount && !(isMerchantHaveExistingOrderConfig && hasOneExistingOrder);
 };
 
-/** What a cart that can't be ordered is still too small for. @public */
+/** The kind of minimum that the cart doesn't reach. @public */
 export const getCheckoutErrorType = ({
   merchant,
   cartAmount = 0,

@@ -23,13 +23,18 @@ const placed = (change: Partial<OrderRecord> = {}): OrderRecord => ({
 const named = (reference: string) => ({ meta: JSON.stringify({ reference }) });
 
 test.each<[string, OrderRecord, Partial<typeof sent>, boolean]>([
-  ['its reference tells it, whatever is in it', { ...named('a') }, {}, true],
-  ['another reference is another order, with the same goods', placed(named('b')), {}, false],
-  ['but for the draft of its card', placed(named('b')), { draftOrderID: '1' }, true],
-  ['without one, its goods and time tell it', placed(), {}, true],
-  ['what was placed before is another order', placed({ created_at: '2026-12-23 09:30:00' }), {}, false],
-  ['so is one of other goods', placed({ parcels: [{ merchant_id: '1', items: [] }] }), {}, false],
-  ['after a sign-out nothing is known of the goods', placed(), { payloads: undefined }, false],
+  ['an order is found by its reference, whatever its goods are', { ...named('a') }, {}, true],
+  ['an order with another reference is not found, even with the same goods', placed(named('b')), {}, false],
+  [
+    'the draft of a payment by card is found, even with another reference',
+    placed(named('b')),
+    { draftOrderID: '1' },
+    true,
+  ],
+  ['without a reference, an order is found by its goods and time', placed(), {}, true],
+  ['an order that was placed earlier is not found', placed({ created_at: '2026-12-23 09:30:00' }), {}, false],
+  ['an order with other goods is not found', placed({ parcels: [{ merchant_id: '1', items: [] }] }), {}, false],
+  ['after a sign-out the goods are unknown, so nothing is found', placed(), { payloads: undefined }, false],
 ])('%s', (_, order, change, isFound) => {
   expect(findOrder([order], { ...sent, ...change })).toBe(isFound ? order : undefined);
 });
@@ -39,6 +44,6 @@ test.each([
   ['fewer of them', [orderPayload([cartEntry('rice', 1)])], true],
   ['more of them', [orderPayload([cartEntry('rice', 3)])], false],
   ['other goods', [orderPayload([cartEntry('salt', 1)])], false],
-])('an order holds all that was asked for: %s', (_, asked, isWhole) => {
+])('an order has everything that was asked for: %s', (_, asked, isWhole) => {
   expect(holdsAll(toPlacedOrder(placed()), asked)).toBe(isWhole);
 });

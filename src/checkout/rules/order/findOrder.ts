@@ -4,23 +4,26 @@ import { getTimeFromDate } from '@/core/values/dates';
 import { parseJSONObjectString } from '@/core/values/json';
 import { generateCreateOrderItems, goodsKey } from '@/goods/rules/cart/payloads/orderItems';
 
-/** What is known of an order that was sent. After a sign-out, its payloads are forgotten. */
+/** The known data of an order that was sent. After a sign-out, the payloads are missing. */
 interface SentOrder {
   reference: string;
   startedAt: number;
   payloads?: readonly MerchantOrderPayload[];
-  /** The draft of a payment by card. Its order keeps the reference under which it was sent first. */
+  /** The draft that a payment by card has created. Its order keeps the reference with which it was first sent. */
   draftOrderID?: string;
 }
 
-/** By how much the clocks of phone and service may differ, in milliseconds. */
+/** The largest expected difference between the clocks of phone and service, in milliseconds. */
 const clockDifference = 60_000;
 
 const hasSameGoods = ({ parcels = [] }: OrderRecord, payloads: readonly MerchantOrderPayload[]) =>
   goodsKey(parcels.flatMap(({ merchant_id, items = [] }) => items.map((item) => ({ ...item, merchant_id })))) ===
   goodsKey(payloads.flatMap(({ productList }) => generateCreateOrderItems(productList)));
 
-/** The order that came of a request, by its reference or, where the service doesn't tell that, by what is in it. */
+/**
+ * Finds the order that a request has created, by its reference. If the service doesn't send the reference, the goods
+ * and the time decide.
+ */
 export const findOrder = (
   orders: readonly OrderRecord[],
   { reference, startedAt, payloads, draftOrderID }: SentOrder,
@@ -36,7 +39,7 @@ export const findOrder = (
     );
   });
 
-/** An order as the service answers when it is placed. */
+/** Turns an order into the answer that the service gives when an order is placed. */
 export const toPlacedOrder = ({
   id = '',
   meta,
@@ -63,7 +66,10 @@ export const toPlacedOrder = ({
   })),
 });
 
-/** Whether a placed order has all that was asked for. One that was asked for twice gets the answer of the first time. */
+/**
+ * True if a placed order has everything that was asked for. If an order was sent twice, the service answers with the
+ * first one, which may have other goods.
+ */
 export const holdsAll = ({ parcels }: PlacedOrder, payloads: readonly MerchantOrderPayload[]) => {
   const items = (parcels ?? []).flatMap((parcel) => parcel.items ?? []);
   const asked = payloads.flatMap(({ productList }) => generateCreateOrderItems(productList));

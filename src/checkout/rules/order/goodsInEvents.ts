@@ -3,7 +3,7 @@ import type { CartProductEntry } from '@/contract/records/cart';
 import { isItemUptradeBundle } from '@/goods/rules/cart/lines/uptrade';
 import { getSponsoredProductsData } from '@/goods/rules/products/packs';
 
-/** What events tell of the goods in an order. */
+/** The event parameters about the goods in an order. */
 export const goodsInEvents = (entries: readonly CartProductEntry[]) => ({
   fb_content: JSON.stringify(
     entries.map(({ quantity, productInfo }) => ({

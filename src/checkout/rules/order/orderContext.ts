@@ -1,7 +1,10 @@
 import type { OrderContext } from '@/checkout/routes';
 import type { PaymentInProgress } from '@/contract/records/payment';
 
-/** What the screens before the payment need to show the same order again: they lose all that isn't handed over. */
+/**
+ * The data with which the screens before the payment can show the same order again. They don't keep this data
+ * themselves.
+ */
 export const orderContextOf = ({
   merchantId,
   merchantName,

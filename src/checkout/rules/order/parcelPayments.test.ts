@@ -4,7 +4,7 @@ import type { OrderMeta } from '@/contract/records/order';
 import { getCheckoutErrorType, isCheckoutBlocked } from './checkoutBlock';
 import { getComputedParcelPayment, getPaymentMethodAmountUsedInOrder } from './parcelPayments';
 
-test('what was taken off an order later comes back with its fee', () => {
+test('money that was later taken off an order is refunded with its part of the fee', () => {
   const payment = { amount: 1000, adjusted_amount: '800', fee: { amount: 20, adjusted_amount: 16 } };
   expect(getComputedParcelPayment(payment)).toMatchObject({
     paymentTotal: 1020,
@@ -28,7 +28,7 @@ test.each([
   ['too small, but with a fee', { cartAmount: 10, hasNotMetMinAmount: true, deliveryFee: 49 }, false],
   ['too small', { cartAmount: 10, hasNotMetMinAmount: true }, true],
   [
-    'too small, but it goes along',
+    'too small, but delivered with an earlier order',
     { isMerchantHaveExistingOrderConfig: true, hasOneExistingOrder: true, hasNotMetMinAmount: true },
     false,
   ],

@@ -2,10 +2,10 @@ import { PaymentOptionTypes } from '@/checkout/rules/payment/orderPaymentConstan
 import type { OrderMeta, ParcelPayment } from '@/contract/records/order';
 import { sum, toNumber } from '@/core/values/numbers';
 
-/** What was paid for a parcel, with its fee, when it was ordered and after the last change. */
+/** The payment for a parcel with its fee: as it was ordered, and after the last change. */
 export const getComputedParcelPayment = (payment?: ParcelPayment | null) => {
   const { amount, adjusted_amount } = payment ?? {};
-  // The service says null for what isn't there.
+  // The service sends null for missing data.
   const fee = payment?.fee ?? {};
   const paymentOrderAmount = toNumber(amount);
   const adjustedPaymentOrderAmount = toNumber(adjusted_amount);
@@ -31,7 +31,7 @@ export const getComputedParcelPayment = (payment?: ParcelPayment | null) => {
 
 const creditMethod = PaymentOptionTypes.LEDRA.replaceAll('-', '');
 
-/** The coins or credit that a parcel has taken. */
+/** The coins or the credit that paid for a parcel. */
 export const getPaymentMethodAmountUsedInOrder = ({
   payment,
   parcelMeta = {},

@@ -27,8 +27,8 @@ const purchase = {
 
 test.each([
   ['as chosen', 100, { promos: ['coins-50'], coins: 1000, off: 50, profile: 12 }],
-  ['cheaper since', 99, { promos: [], coins: 990, off: 0, profile: 11 }],
-])('the promotion of a way to pay goes by what is due now: goods %s', (_, price, expected) => {
+  ['cheaper than before', 99, { promos: [], coins: 990, off: 0, profile: 11 }],
+])('the promotion of a way to pay depends on the current sum: goods %s', (_, price, expected) => {
   const productList = [cartEntry('rice', 10, { price })];
   const order = purchasePayload({
     purchase,
@@ -45,7 +45,7 @@ test.each([
   }).toEqual(expected);
 });
 
-test('what the rider gets of a plan follows the goods and the fee of this moment', () => {
+test('the part of a plan that the rider collects follows the current goods and fee', () => {
   const selectedCreditOption = {
     credit_service_option_id: 5,
     number_of_installments: 4,
@@ -58,7 +58,7 @@ test('what the rider gets of a plan follows the goods and the fee of this moment
       amountInfo: { totalAmount: 1200, modeValue: 1200 },
       selectedPayment: { id: PAYMENT_OPTIONS.LEDRA_INSTALLMENTS },
       selectedCreditOption,
-      // As it was when the plan was taken.
+      // The data from the moment when the plan was chosen.
       installmentInfo: { isFirstPaymentOnDelivery: true, installmentAmount: 309 },
     },
     merchant: { id: '1' },

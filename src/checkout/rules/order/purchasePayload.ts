@@ -13,12 +13,12 @@ import { withDeals } from './withDeals';
 interface Order {
   purchase: PaymentInProgress;
   merchant: MerchantRecord;
-  /** What the cart holds of that supplier. */
+  /** The cart's products from that supplier. */
   productList: readonly CartProductEntry[];
   vouchers: HeldVouchers;
 }
 
-/** The chosen way to pay, by what is due now: its promotion may have held for a fuller cart alone. */
+/** The chosen way to pay for the current sum. Its promotion may only apply to a larger sum. */
 export const paymentNow = ({ selectedPayment, amountInfo }: PaymentInProgress, due: number) =>
   selectedPayment && paymentForAmount(selectedPayment, Math.min(amountInfo?.modeValue || due, due));
 
@@ -29,7 +29,7 @@ const paymentPromos = (purchase: PaymentInProgress, due: number) => {
 
 type PayingPart = (purchase: PaymentInProgress, due: number) => Partial<MerchantOrderPayload>;
 
-/** What the cart has lost since the amount was typed isn't paid. */
+/** If the cart became cheaper after the owner typed the amount, only the lower sum is paid. */
 const typedPart = ({ amountInfo }: PaymentInProgress, due: number) => Math.min(toNumber(amountInfo?.modeValue), due);
 
 const byCredit: PayingPart = (purchase, due) => {
@@ -44,7 +44,7 @@ const byCredit: PayingPart = (purchase, due) => {
   };
 };
 
-/** What an order says of each way to pay. */
+/** The fields of an order for each way to pay. */
 const payingParts = {
   [PAYMENT_OPTIONS.COD]: () => ({ payment_option_id: PAYMENT_OPTIONS.COD }),
   [PAYMENT_OPTIONS.LEDRA]: byCredit,
@@ -65,7 +65,7 @@ const payingParts = {
   }),
 } satisfies Record<PaymentOptionId, PayingPart>;
 
-/** The order that is being paid, by what the cart holds now. */
+/** The order that the owner is paying, with the goods that are in the cart now. */
 export const purchasePayload = ({ purchase, merchant, productList, vouchers }: Order): MerchantOrderPayload => {
   const { deliveryDatesData: deliveryDates = [], selectedTOCId: choice = '' } = purchase;
   const choices = { merchant_id: merchant.id, deliveryDates, promotion_id: choice };

@@ -2,7 +2,7 @@ import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { chosenDeal, type HeldVouchers, metOrderRules } from '@/goods/rules/deals/chosenDeal';
 import { reachedGoals } from '@/goods/rules/deals/reachedGoals';
 
-/** An order with the deal that it gets now, and the cart rules and goals that it has met. */
+/** Adds to an order the deal that it gets now, and the cart rules and goals that it has met. */
 export const withDeals = (
   order: MerchantOrderPayload,
   vouchers: HeldVouchers,

@@ -2,7 +2,7 @@ import { acceptedCard } from './acceptedCard';
 
 const session = { payment_session_id: 's', payment_id: 'p', payment_order_id: 'po', order_id: 'o' };
 
-test('of an accepted card only what the order needs is noted', () => {
+test('only the data that the order needs is kept from an accepted card', () => {
   const card = { payment_request_id: 'r', bankProviderURL: 'https://bank', cardNumber: '5555555555554444', cvv: '123' };
   const payment = { merchantPaymentProfile: { id: 1, fee: { type: 'percentage', value: 2.5 } } };
   expect(acceptedCard({ card, session, payment, totalAmount: 1000 })).toEqual({

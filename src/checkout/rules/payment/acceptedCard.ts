@@ -6,17 +6,17 @@ import { getCreditCardProvider, maskCardNumber } from './cards';
 import { computePaymentProfile } from './processingFees';
 
 interface Accepted {
-  /** What the card page tells, of which only this may be kept. */
+  /** The data from the card page. The purchase may only keep the fields that `acceptedCard` returns. */
   card: Partial<AcceptedCard> & { cardNumber?: string };
   session: PaymentSession;
-  /** For which the session was opened. */
+  /** The goods for which the session was opened. */
   goods?: string;
   payment?: SelectedPayment;
-  /** Without fees. */
+  /** The sum without fees. */
   totalAmount: number;
 }
 
-/** What a card pays for goods of that sum, with its fee. */
+/** The sums of a payment by card, with its fee. */
 export const cardSums = (totalAmount: number, payment: SelectedPayment = {}) => {
   const { profileProcessingFee, profileFeeRate, type } = computePaymentProfile({
     merchantPaymentProfile: payment.merchantPaymentProfile,
@@ -32,7 +32,7 @@ export const cardSums = (totalAmount: number, payment: SelectedPayment = {}) => 
   };
 };
 
-/** What the purchase notes of a card that was accepted. */
+/** The data about an accepted card that the purchase keeps. */
 export const acceptedCard = ({ card, session, goods, payment, totalAmount }: Accepted): CreditCardInfo => ({
   payment_request_id: card.payment_request_id,
   bankProviderURL: card.bankProviderURL,

@@ -8,11 +8,11 @@ const brands: readonly [name: string, numbers: RegExp][] = [
   ['JCB', /^35(2[89]|[3-8]\d)\d{12,15}$/],
 ];
 
-/** The card's brand, as far as its number tells it. */
+/** The brand of a card, if its number shows it. */
 export const getCreditCardProvider = (cardNumber = '') =>
   brands.find(([, numbers]) => numbers.test(digitsOf(cardNumber)))?.[0] ?? 'Credit Card';
 
-/** "•••• 1234": nothing else of a number may be kept or shown. */
+/** "•••• 1234". The app must not keep or show more digits of a card's number. */
 export const maskCardNumber = (cardNumber = '') => `•••• ${digitsOf(cardNumber).slice(-4)}`;
 
 export const generateMinCardLimitText = (minimum: string) => texts.CARD_MINIMUM(minimum);

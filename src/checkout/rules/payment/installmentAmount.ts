@@ -14,7 +14,7 @@ interface Plan {
   interestType?: string;
 }
 
-/** "₱260.00 every week": what one part comes to, its share of the fee included. Nothing for a plan without parts. */
+/** "₱260.00 every week": the sum of one part, with its share of the fee. It is empty if the plan has no parts. */
 export const getInstallmentAmount = ({
   amount,
   totalInstallments,

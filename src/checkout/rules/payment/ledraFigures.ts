@@ -5,7 +5,10 @@ import { isPaymentUsingLedraInstallments } from './paymentTests';
 
 const kinds = Object.values(LedraCreditTypes).map((creditType) => ({ creditType }));
 
-/** How the list of ways to pay shows store credit. Of an order it may pay a part, of all else only the whole. */
+/**
+ * How the list of ways to pay shows store credit. Credit can pay a part of an order, but it has to pay all other
+ * purchases in full.
+ */
 export const ledraFigures = (offer: CreditOffer | undefined, amount: number, isWhole: boolean) => {
   if (!offer) return undefined;
   const { isBlocked, regularOption, installmentOption, dailyLimitInfo } = offer;
@@ -24,6 +27,6 @@ export const ledraFigures = (offer: CreditOffer | undefined, amount: number, isW
   };
 };
 
-/** What the chosen way to pay may take of the credit. */
+/** The kind of credit that the chosen way to pay uses. */
 export const chosenCreditKind = ({ regularOption, installmentOption }: CreditOffer, mode?: string) =>
   isPaymentUsingLedraInstallments(mode) ? installmentOption : regularOption;

@@ -15,7 +15,7 @@ interface Case {
   isDailyLimitMaxed?: boolean;
 }
 
-/** What the list shows of store credit: the ids of its rows, in their order, with the reason where one is disabled. */
+/** The rows for store credit: their ids in the order of the list, or the reason if a row is disabled. */
 const rows = ({ types = [REGULAR, INSTALLMENT], amount = 1000, ...more }: Case) => {
   const dailyLimitInfo = { isDailyLimitMaxed: more.isDailyLimitMaxed };
   const props = getLedraOptionProps({
@@ -37,15 +37,15 @@ const rows = ({ types = [REGULAR, INSTALLMENT], amount = 1000, ...more }: Case) 
 const [option] = PAYMENT_OPTIONS.filter(({ id }) => id === LEDRA);
 
 test.each<[string, Case, unknown[]]>([
-  ['both kinds stand below their own row', {}, [LEDRA, ONE_TIME_PAYMENT, INSTALLMENT_PAYMENT]],
-  ['a single kind is chosen by the one row', { types: [REGULAR] }, [[LEDRA, ONE_TIME_PAYMENT]]],
-  ['so are installments', { types: [INSTALLMENT] }, [[LEDRA, INSTALLMENT_PAYMENT]]],
+  ['both kinds are listed under the row for store credit', {}, [LEDRA, ONE_TIME_PAYMENT, INSTALLMENT_PAYMENT]],
+  ['a single kind is chosen with the row for store credit', { types: [REGULAR] }, [[LEDRA, ONE_TIME_PAYMENT]]],
+  ['installments alone are chosen with that row, too', { types: [INSTALLMENT] }, [[LEDRA, INSTALLMENT_PAYMENT]]],
   ['too small a purchase', { types: [REGULAR], amount: 50 }, [option?.minimumAmountText?.('100.00')]],
   ['above the limit', { amount: 2500 }, [option?.inSufficientLimit]],
   ['blocked', { isBlocked: true }, [option?.blockedText]],
   ['the limit of the day is used up', { isDailyLimitMaxed: true }, [option?.dailyLimitMaxedText]],
   [
-    'a kind that can be used stands before one that can not',
+    'a kind that can be used comes before one that can not',
     { regular: { ...credit, ledraMinCredit: 1500 } },
     [LEDRA, INSTALLMENT_PAYMENT, option?.minimumAmountText?.('1,500.00')],
   ],

@@ -9,23 +9,23 @@ import { toNumber } from '@/core/values/numbers';
 import { PAYMENT_OPTION_IDS, type PaymentOption } from './orderPaymentConstants';
 import { getFormattedAmount } from './paymentAmounts';
 
-/** One of the two kinds of store credit that the store has. */
+/** A kind of store credit that the store has. */
 interface AvailableLedraOption {
   creditType: (typeof LedraCreditTypes)[keyof typeof LedraCreditTypes];
   description?: string;
 }
 
-/** Credit that is paid back at once, or in parts, as the store's data tell it. */
+/** One kind of store credit, with its limits and options. It is paid back at once or in parts. */
 export interface LedraKind extends RequiredLedraOption {
   isOverallLimitMaxed?: boolean;
   description?: string;
-  /** It is known already that the purchase is too small. */
+  /** True if the app already knows that the purchase is too small. */
   minCredit?: boolean;
-  /** Whether the limit has to be enough for the whole purchase. */
+  /** True if the limit has to be enough for the whole purchase. */
   checkLimit?: boolean;
 }
 
-/** What stands in the way of a kind of credit. */
+/** A kind of credit, with the reasons why the owner may not be able to use it. */
 interface Judged extends LedraKind {
   isDisabledOfMinCredit: boolean;
   isInsufficientLimit: boolean;
@@ -54,7 +54,7 @@ interface LedraAsked {
   checkIsLimitAvailable?: boolean;
 }
 
-/** How store credit, and its two kinds, stand to a purchase. */
+/** Tells if store credit and its two kinds can be used for a purchase. */
 export const getLedraOptionProps = ({
   isLedraOptionDisabled = false,
   availableLedraOptions = [],
@@ -118,11 +118,11 @@ const isTooSmallOrShort = ({ isDisabledOfMinCredit, isInsufficientLimit }: Judge
 const isBlocked = (props: Judged) =>
   Boolean(props.isLedraOptionDisabled) || Boolean(props.isDisabledOfDailyLimit) || isTooSmallOrShort(props);
 
-/** What can be used of the credit: today, where the store has a daily limit. */
+/** The text for the credit that the store can use. If the store has a daily limit, it is the credit for today. */
 export const getLedraSubTitle = (hasDailyLimit: boolean | undefined, amount: unknown) =>
   `${hasDailyLimit ? texts.DAILY_AVAILABLE_LIMIT : texts.AVAILABLE_LIMIT}: ${getFormattedAmount(amount, false)}`;
 
-/** With a single way to use it, that one says more than the kind. */
+/** If there is only one way to use this kind, the description of that way says more. */
 const describe = ({ description, ...props }: Judged, options = props.minMetCreditServiceOptions) =>
   options?.length === 1 ? options[0]?.description : description;
 
@@ -151,7 +151,9 @@ const complete = (option: PaymentOption, props: Judged, subtitle?: string): Paym
   };
 };
 
-/** The list shows store credit as one row, and its two kinds below it where there is a choice. */
+/**
+ * The list shows store credit as one row. If the owner can choose between two kinds, they are listed under that row.
+ */
 export const setLedraPaymentOptions = ({
   option,
   showLedra,
@@ -166,7 +168,7 @@ export const setLedraPaymentOptions = ({
     const isRegular = option.id === PAYMENT_OPTION_IDS.ONE_TIME_PAYMENT;
     const own = isRegular ? regular : installment;
     const isOneUsable = !regular.isDisabledOfMinCredit || !installment.isDisabledOfMinCredit;
-    // What can be used stands first.
+    // The kind that can be used comes first.
     const isFirst = isRegular !== isTooSmallOrShort(regular);
     return {
       ...complete(option, own, describe(own)),
@@ -190,7 +192,7 @@ export const setLedraPaymentOptions = ({
         ? `${productNames.Ledra} ${texts.INSTALLMENT}`
         : productNames.Ledra,
     noInteractions: hasChoice,
-    // Where it can't be used, it still says why.
+    // A row that can't be used still shows the reason.
     showComponent:
       showLedra || Boolean(ledraOptionProps.isDisabledOfDailyLimit) || ledraOptionProps.isInsufficientLimit,
     subOptionId: hasChoice ? undefined : onlyId,

@@ -11,9 +11,9 @@ import {
 
 interface Paying {
   payment: SelectedPayment;
-  /** Without `modeValue`, the owner still says how much of a balance to use. */
+  /** Without `modeValue`, the owner still has to enter how much of a balance to use. */
   amountInfo?: AmountInfo;
-  /** The store's coins. */
+  /** The store's balance of coins. */
   points?: number;
 }
 
@@ -24,7 +24,7 @@ const canPay = ({ payment, amountInfo = {}, points }: Paying) => {
   return isUsable && balance >= modeValue - toNumber(payment.totalDiscountFromPromo);
 };
 
-/** What follows the choice of a way to pay. It goes by that way alone, whatever was chosen before. */
+/** The next step after the owner has chosen a way to pay. Earlier choices don't matter. */
 export const nextPaymentStep = (paying: Paying) => {
   const { payment, amountInfo } = paying;
   if (isPaymentUsingCreditCard(payment.mode)) {

@@ -2,5 +2,5 @@ import { type PaymentOptionType, PaymentOptionTypes } from './orderPaymentConsta
 
 const { COD, TOKARA, CC, LEDRA } = PaymentOptionTypes;
 
-/** Bank accounts pay for bills of store credit alone. */
+/** The usual ways to pay. Bank accounts are missing because they can only pay bills of store credit. */
 export const offeredPayments: readonly PaymentOptionType[] = [COD, TOKARA, LEDRA, CC];

@@ -5,7 +5,7 @@ import { appStrings } from '@/core/appStrings';
 import { productNames } from '@/core/productNames';
 import { envConfig } from '@/core/settings/envConfig';
 
-/** Kinds of ways to pay. Without its hyphen, that of store credit is its method's name. */
+/** The kinds of ways to pay. The name for store credit, without its hyphen, is also the name of its payment method. */
 export const PaymentOptionTypes = {
   COD: 'cash',
   TOKARA: PAYMENT_METHODS.TOKARA,
@@ -31,7 +31,7 @@ export const PAYMENT_OPTION_IDS = {
   INSTALLMENT_PAYMENT: OPTION_IDS.LEDRA_INSTALLMENTS,
 } as const;
 
-/** A way to pay, as the list of them shows it. */
+/** A way to pay, as the list shows it. */
 export interface PaymentOption {
   id: number;
   type: PaymentOptionType;
@@ -47,7 +47,7 @@ export interface PaymentOption {
   /** Its place in the list. */
   orderId: number;
 
-  // Why it can't be used
+  // Why the way to pay can't be used
   blockedText?: string;
   inSufficientLimit?: string;
   minimumAmountText?: (amount: string) => string;
@@ -59,7 +59,7 @@ export interface PaymentOption {
   isDisabled?: boolean;
   showComponent?: boolean;
   tag?: string;
-  /** The record only groups its two kinds. */
+  /** True if the row only groups the two kinds of store credit. */
   noInteractions?: boolean;
   subOptionId?: number;
   subOptionDescription?: string;
@@ -79,7 +79,7 @@ const credit = {
   dailyLimitMaxedText: texts.LEDRA_DAILY_LIMIT,
 };
 
-/** All ways to pay. The list of them works on a copy, which it completes for the purchase. */
+/** All ways to pay. `getPaymentOptions` copies them and adds the details for a purchase. */
 export const PAYMENT_OPTIONS: readonly PaymentOption[] = [
   {
     id: OPTION_IDS.COD,
@@ -141,19 +141,19 @@ const sheet = (header: string, content: string) => ({ header, content, buttonTex
 export const SELECT_INSTALLMENT_PLAN = sheet(texts.SELECT_PLAN, texts.SELECT_PLAN_CONTENT);
 export const SELECT_PAYMENT_DATE = sheet(texts.SELECT_DATE, texts.SELECT_DATE_CONTENT);
 
-/** What an order is still too small for. */
+/** The steps for which an order can still be too small. */
 export const ORDER_DELIVERY_DATE_ERROR_TYPES = {
-  /** The supplier's least order. */
+  /** The smallest order that the supplier accepts. */
   ALLOWED_CHECKOUT_AMOUNT: 'allowed_checkout_amount',
   CHECKOUT: 'checkout',
   DATES: 'dates',
   PAYMENT: 'payment',
 } as const;
 
-/** Why an order wasn't placed, where that decides on the way back. */
+/** The reason why an order wasn't placed, if the next step depends on it. */
 export const ORDER_PLACE_ERROR_TYPES = { CREDIT_CARD_PAYMENT_ERROR: 'credit_card_payment_error' } as const;
 
-/** Asked when promotions have ended since they were put into the cart. */
+/** Asked if promotions in the cart have ended. */
 export const PRE_ORDER_PAYMENT_MODAL = {
   TITLE: texts.PROMOS_ENDED,
   PROCEED_CHECKOUT: texts.ORDER_WITHOUT_PROMOS,
@@ -173,7 +173,7 @@ export const MODE_OF_PAYMENT_LABELS = {
 export const MY_ORDER_TABS = [texts.ALL_ORDERS, texts.PENDING_ORDERS, texts.DELIVERED_ORDERS] as const;
 export const ORDER_LIST_EMPTY = texts.NO_ORDERS;
 
-/** Asked before the reasons. */
+/** Asked before the owner chooses a reason for cancelling. */
 export const CANCEL_ORDER_DETAILS_CONFIGS = {
   PAID_BY_CREDIT_CARD: {
     BOTTOM_SHEET: {

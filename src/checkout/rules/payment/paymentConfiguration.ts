@@ -4,7 +4,7 @@ import type { PaymentInProgress } from '@/contract/records/payment';
 import { getTotalByField } from '@/goods/rules/cart/payloads/payloadTotals';
 import { isCreditCardPayment } from './paymentTests';
 
-/** How an order is paid, as its success screen tells it. Several suppliers' orders have no purchase of their own. */
+/** How an order is paid, for the success screen. Orders from several suppliers have no purchase of their own. */
 export const paymentConfiguration = (
   payloads: readonly MerchantOrderPayload[],
   { selectedPayment, creditCardInfo }: PaymentInProgress = {},

@@ -1,6 +1,6 @@
 import { PaymentOptionTypes } from './orderPaymentConstants';
 
-/** Rows of a payment summary that are drawn in a way of their own. */
+/** Rows of a payment summary that have a special look. */
 export const FIELDS = {
   MOBILE_NUMBER: 'mobile_number',
   TOTAL: 'total',
@@ -8,7 +8,7 @@ export const FIELDS = {
   REBATE_AMOUNT_PROMO: 'REBATE_AMOUNT_PROMO',
 } as const;
 
-/** Pesos that a bank sends to another at once. @public */
+/** The most pesos that one bank can send to another at once. @public */
 export const INSTAPAY_MAX_AMOUNT = 50_000;
 
 /** @public */

@@ -44,7 +44,7 @@ test.each([
   expect(shown.map(({ type, isDisabled }) => (isDisabled ? `-${type}` : type))).toEqual(expected);
 });
 
-test('a way to pay that can no longer be used is no longer chosen', () => {
+test('a chosen way to pay is cleared if it can no longer be used', () => {
   const cardId = 7;
   expect(selectedPaymentOf(getPaymentOptions(order), cardId)).toMatchObject({ type: CC, merchantPaymentProfileID: 11 });
   expect(selectedPaymentOf(getPaymentOptions({ ...order, totalAmount: 50 }), cardId)).toBeUndefined();

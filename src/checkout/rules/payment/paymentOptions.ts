@@ -28,27 +28,27 @@ type LedraFigures = ReturnType<typeof getLedraOptionProps> &
 
 interface Purchase {
   serviceType?: string;
-  /** Without fees. */
+  /** The sum without fees. */
   totalAmount: number;
   availablePaymentOptionTypes: readonly PaymentOptionType[];
   profileProviders?: readonly PaymentProfile[];
-  /** The live promotions of ways to pay. */
+  /** The current promotions for ways to pay. */
   paymentOptionsVouchers?: readonly VoucherRecord[];
   tokara: { points?: number; isEnabled: boolean; minimumAmount?: number };
-  /** Missing where the supplier, or the store, has no store credit. */
+  /** Missing if the supplier doesn't take store credit, or if the store has none. */
   ledra?: LedraFigures;
-  /** The store has credit, but this supplier takes none: the row says so. */
+  /** True if the store has credit, but this supplier doesn't take it. Then the row tells the owner. */
   isCreditRefused?: boolean;
 }
 
-/** What the promotion of a way to pay takes off so much, or brings back for it. */
+/** The discount or the cashback that a promotion gives for this amount. */
 const worthOf = (promo: VoucherRecord | null | undefined, amount: number) => {
   const counted = isEmpty(promo?.max_value) ? amount : Math.min(amount, toNumber(promo?.max_value));
   const worth = computeTOCRebates({ voucherAppliedStatus: 2, amount: counted, promo, ignoreMaxDiscount: true });
   return { ...worth, totalDiscountFromPromo: Math.min(amount, worth.totalDiscountFromPromo) };
 };
 
-/** The way to pay as it is for so much: below the target of its promotion, by the rule that it has without one. */
+/** The way to pay for this amount. If the amount is too low for the promotion, the rule without a promotion applies. */
 export const paymentForAmount = <P extends SelectedPayment>(payment: P, amount: number): P => {
   const promo = payment.merchantPaymentProfile?.paymentPromoOption;
   if (amount >= toNumber(promo?.target_value)) return { ...payment, ...worthOf(promo, amount) };
@@ -137,7 +137,7 @@ const complete = (option: PaymentOption, purchase: Purchase, last: number): Paym
   }
 };
 
-/** All ways to pay, as they are for a purchase, in the order in which they are offered. */
+/** All ways to pay with their details for a purchase, in the order of the list. */
 export const getPaymentOptions = (purchase: Purchase): PaymentOption[] => {
   const { serviceType, totalAmount, profileProviders = [], paymentOptionsVouchers = [] } = purchase;
   const { availablePaymentOptionTypes: types } = purchase;
@@ -158,7 +158,7 @@ export const getPaymentOptions = (purchase: Purchase): PaymentOption[] => {
     .sort((a, b) => a.orderId - b.orderId);
 };
 
-/** What is paid with once a row is pressed: the row of store credit stands for the one kind that there is. */
+/** The way to pay after a press on a row. If store credit has only one kind, its row stands for that kind. */
 export const toSelectedPayment = (row: PaymentOption, options: readonly PaymentOption[]): SelectedPayment => {
   const kind = options.find(({ id }) => id === row.subOptionId);
   const chosen = { ...getSerializablePayment(row), title: paymentTitle(row) };
@@ -170,7 +170,7 @@ export const toSelectedPayment = (row: PaymentOption, options: readonly PaymentO
 export const usableOptions = (options: readonly PaymentOption[]) =>
   options.filter(({ showComponent, isDisabled, noInteractions }) => showComponent && !isDisabled && !noInteractions);
 
-/** The chosen way to pay as it is now; nothing once it can't be used any more. */
+/** The chosen way to pay, with its current details. It is undefined if the owner can't use it any more. */
 export const selectedPaymentOf = (options: readonly PaymentOption[], selectedId?: string | number) => {
   const row = usableOptions(options).find(
     ({ id, subOptionId }) => selectedId !== undefined && [id, subOptionId].includes(Number(selectedId)),

@@ -32,10 +32,16 @@ const newer = promo('newer', { created_at: '2026-12-20 00:00:00' });
 const profiles = [profile(1, '0'), profile(2, 'older'), profile(3, 'newer'), profile(4, 'ended')];
 
 test.each([
-  ['the newest promotion wins, and the rule without one stays at hand', serviceTypes.MERCHANTS, 400, profiles, [3, 1]],
-  ['a supplier has only promotions that the sum reaches', serviceTypes.QR_PAYMENT, 400, profiles, [1, 1]],
   [
-    'one that has ended takes its rule along',
+    'the newest promotion wins, and the rule without a promotion is kept',
+    serviceTypes.MERCHANTS,
+    400,
+    profiles,
+    [3, 1],
+  ],
+  ['a payment to a supplier only has promotions that its sum reaches', serviceTypes.QR_PAYMENT, 400, profiles, [1, 1]],
+  [
+    'the rule of a promotion that has ended is removed',
     serviceTypes.MERCHANTS,
     400,
     [profile(4, 'ended')],
@@ -55,14 +61,14 @@ test.each([
 test.each([
   [500, { isExceed: true, finalWalletAmount: 950 }],
   [1200, { isExceed: true, finalWalletAmount: 1000 }],
-])('1,000 typed against 950 to pay, with a target of %s', (target_value, expected) => {
+])('1,000 are typed, but only 950 are due, with a target of %s', (target_value, expected) => {
   const typed = { walletAmount: 1000, totalAmount: 1000, totalDiscountFromPromo: 50 };
   expect(calculateWalletExceedAndFinal({ ...typed, paymentPromoOption: promo('a', { target_value }) })).toMatchObject(
     expected,
   );
 });
 
-test('a promotion speaks of the supplier without the name of the maker', () => {
+test('a promotion names the supplier without the name of the maker', () => {
   const asked = { paymentPromoOption: promo('a'), paymentAmount: 1000, displayMerchantName: 'Zentaro Supplies' };
   expect(getPaymentPromoInfo({ ...asked, isSelected: true })).toMatchObject({
     message: expect.stringMatching(/^₱50\.00 .* {2}Supplies order$/),
@@ -70,7 +76,7 @@ test('a promotion speaks of the supplier without the name of the maker', () => {
   });
 });
 
-test('a promotion that the order is too small for promises nothing', () => {
+test('a promotion promises nothing if the order is too small for it', () => {
   const paymentPromoOption = promo('a', { target_value: 1000 });
   const info = getPaymentPromoInfo({ paymentPromoOption, paymentAmount: 999.99, isSelected: true });
   expect(info).toMatchObject({ message: expect.stringContaining('₱1,000.00'), totalDiscountFromPromo: 0 });

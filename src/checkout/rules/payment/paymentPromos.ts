@@ -16,12 +16,12 @@ import { isMerchantsPayment, isQRPayment } from './paymentTests';
 
 type Promo = VoucherRecord | null | undefined;
 
-// Which rule of the payment service each way to pay has
+// The payment service's rule for each way to pay
 
 const isUsable = ({ target_value, max_value }: VoucherRecord, amount: number) =>
   toNumber(target_value) <= amount && (isEmpty(max_value) || toNumber(max_value) >= amount);
 
-/** '', "0", 0 and null all say that the rule holds without a promotion. */
+/** A rule without a promotion can have '', "0", 0 or null as its `promo_id`. */
 export const isDefaultProfile = ({ promo_id }: PaymentProfile) => isEmpty(promo_id) || promo_id === '0';
 
 const newestFirst = (a: PaymentProfile, b: PaymentProfile) =>
@@ -29,14 +29,14 @@ const newestFirst = (a: PaymentProfile, b: PaymentProfile) =>
 
 interface Binding {
   profileProviders: readonly PaymentProfile[];
-  /** The live promotions of ways to pay. */
+  /** The current promotions for ways to pay. */
   paymentOptionsVouchers: readonly VoucherRecord[];
   toDisplayPayments: readonly PaymentOption[];
   serviceType?: string;
   totalAmount?: number;
 }
 
-/** Gives each way to pay its rule: that of the newest promotion which holds, else the one without a promotion. */
+/** Gives each way to pay its rule: the rule of the newest valid promotion, or else the rule without a promotion. */
 export const bindPaymentsToMerchantProfiles = ({
   profileProviders,
   paymentOptionsVouchers,
@@ -65,7 +65,7 @@ export const bindPaymentsToMerchantProfiles = ({
   });
 };
 
-// What a promotion is worth, and how it is told
+// The value of a promotion, and its texts
 
 const worthOf = (promo: Promo, amount: unknown) =>
   computeTOCRebates({ voucherAppliedStatus: 2, amount, promo, ignoreMaxDiscount: true });
@@ -94,7 +94,10 @@ interface PromoAsked {
   displayMerchantName?: string;
 }
 
-/** What stands with a way to pay: what it can bring or, once it is chosen, what it does. */
+/**
+ * The text about the promotion of a way to pay. Before the choice it tells what the owner can get, and after the choice
+ * what the owner gets.
+ */
 export const getPaymentPromoInfo = ({
   paymentPromoOption: promo,
   paymentAmount = 0,
@@ -103,7 +106,7 @@ export const getPaymentPromoInfo = ({
 }: PromoAsked) => {
   if (!promo) return { message: '', promoType: '', rebateType: '', ...nothing };
   const kinds = { promoType: promo.promo_type ?? '', rebateType: promo.rebate_type ?? '' };
-  // A smaller payment brings nothing.
+  // A payment that is too small gets nothing.
   if (toNumber(promo.target_value) > paymentAmount) return { message: offerOf(promo), ...kinds, ...nothing };
   const worth = worthOf(promo, paymentAmount);
   const order = [displayMerchantName.replace(/zentaro/i, ''), appStrings.ORDER.toLowerCase()];
@@ -130,7 +133,10 @@ interface WalletPayment {
   paymentPromoOption?: Promo;
 }
 
-/** What leaves the balance when that much was typed: no more than the promotion leaves to pay. */
+/**
+ * The amount that is taken from the balance. If a promotion makes the purchase cheaper than the typed amount, only the
+ * lower sum is taken.
+ */
 export const calculateWalletExceedAndFinal = ({
   walletAmount,
   totalAmount = 0,
@@ -145,7 +151,7 @@ export const calculateWalletExceedAndFinal = ({
   return { isExceed, finalWalletAmount: isCapped ? roundNumberToTwoDecimals(discountedTotal) : typed, discountedTotal };
 };
 
-/** The line about the promotion under an amount that is being typed. */
+/** The line about the promotion, under the amount that the owner is typing. */
 export const getPromoDetailsEnterSelectedAmount = ({
   paymentPromoOption: promo,
   totalAmount,
@@ -154,7 +160,8 @@ export const getPromoDetailsEnterSelectedAmount = ({
   const typed = toNumber(walletAmount);
   const paymentPromoInfo = { promoInfo1: '', promoValue1: '', walletInfo1: texts.TOTAL_TOKARA_USED };
   if (!promo?.promotion_id) return { paymentPromoInfo, finalWalletAmount: typed, ...nothing };
-  // A smaller payment brings nothing: then the offer stands there with its minimum, as before an amount is typed.
+  // A payment that is too small gets nothing. Then the line shows the offer and its minimum, as it does before an
+  // amount is typed.
   if (typed <= 0 || typed < toNumber(promo.target_value)) {
     return {
       paymentPromoInfo: { ...paymentPromoInfo, promoInfo1: offerOf(promo) },

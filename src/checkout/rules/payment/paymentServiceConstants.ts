@@ -20,7 +20,7 @@ export const loadingMessages = {
   ESERV: texts.PAYING_SERVICE,
 };
 
-/** Kind of a way to pay -> the source under which the payment service keeps its fees and promotions. */
+/** The source name for each kind of way to pay. The payment service keeps fees and promotions under this name. */
 export const PAYMENT_OPTION_TYPE_TO_SOURCE_NAME: Readonly<Record<string, string>> = {
   [PaymentOptionTypes.CC]: PAYMENT_SOURCES.CARD,
   [PaymentOptionTypes.TOKARA]: PAYMENT_SOURCES.TOKARA,
@@ -28,12 +28,12 @@ export const PAYMENT_OPTION_TYPE_TO_SOURCE_NAME: Readonly<Record<string, string>
 };
 export const OUTBOUND_PAYMENT_OPTION_TYPE_TO_SOURCE_NAME = PAYMENT_OPTION_TYPE_TO_SOURCE_NAME;
 
-/** Who is paid: the service's own word comes before the name, as in "Biller: Meralco". */
+/** The name of whom the owner pays, after the kind of service, as in "Biller: Meralco". */
 export const getPaymentDetailsTexts = ({ title = '', label = '' }: { title?: string; label?: string }) => ({
   merchantLabel: [title, label].filter(Boolean).join(': '),
 });
 
-/** The head of the screen on which the amount is typed. */
+/** The header of the screen where the owner types the amount. */
 export const getOrderSelectedPaymentTexts = ({ type, mode }: { type?: string; mode?: string }) => {
   const isCredit = mode === PAYMENT_MODES.LEDRA || mode === PAYMENT_MODES.LEDRA_INSTALLMENTS;
   const header = mode === PAYMENT_MODES.TOKARA ? texts.HOW_MUCH_COINS : texts.HOW_MUCH;

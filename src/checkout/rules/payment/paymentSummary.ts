@@ -13,7 +13,7 @@ import {
   isPaymentUsingTokara,
 } from './paymentTests';
 
-/** "Processing fee (3%)"; a fee in pesos has no rate. */
+/** "Processing fee (3%)", or "Processing fee" if the fee is in pesos. */
 export const renderProcessingFeeLabel = (interest?: number | string | false, interestType?: string) =>
   interest && interestType === LedraInterestTypes.PERCENTAGE
     ? `${appStrings.PROCESSING_FEE} (${interest}%)`
@@ -43,7 +43,7 @@ interface Summary {
   labelForTotal?: string;
   total?: Value;
   processingFee?: number;
-  /** Shown in place of all others. */
+  /** If there are any, only these rows are shown. */
   customSummaryTexts?: readonly SummaryRow[];
   showPriorityFeeText?: boolean;
   showExpressFeeText?: boolean;
@@ -59,7 +59,7 @@ const row = ({ label = '', value = '' }: Applied, more: Partial<SummaryRow> = {}
   ...more,
 });
 
-/** What a payment comes to, row by row, in the order of its way to pay. */
+/** The rows with the sums of a payment. Their order depends on the way to pay. */
 export const getPaymentSummaryTexts = ({
   mode = '',
   remainingProductsAmount = 0,

@@ -18,12 +18,12 @@ export const isPaymentUsingLedraInstallments = is(PAYMENT_MODES.LEDRA_INSTALLMEN
 export const isPaymentUsingCreditCard = is(PAYMENT_MODES.CARD);
 export const isPaymentUsingBank = is(PAYMENT_MODES.BANK);
 
-// Its kind: store credit has one for both ways to pay it back
+// The kind of way to pay, which is the same for both ways to pay back store credit
 export const isPaymentTypeUsingLedra = is(PaymentOptionTypes.LEDRA);
 export const isCreditCardPayment = is(PaymentOptionTypes.CC);
 
-/** The bill of store credit that is still open: no due date is told for it. */
+/** True for the bill of store credit that is still open. No due date is shown for this bill. */
 export const isCurrentRunningBill = (billId?: number | string) => String(billId) === '-1';
 
-/** The order wasn't placed since its card didn't pay: the next try begins with the card. */
+/** True if the order wasn't placed because its card didn't pay. The next try then starts with the card. */
 export const isOrderStatusErrorForCreditCard = is(ORDER_PLACE_ERROR_TYPES.CREDIT_CARD_PAYMENT_ERROR);

@@ -14,7 +14,7 @@ test.each([
   expect(generateCardProcessingFeeLabel({ ...cost, prependText: 'Card fee' })).toBe(label);
 });
 
-test('the use of credit and the way to pay are added up', () => {
+test('the fees for credit and for the way to pay are added up', () => {
   const ledraConfig = { interestType: 'PESO', creditInterest: 50 };
   const merchantPaymentProfile = profile('percentage', 2);
   expect(computeTotalProcessingFee({ totalAmountUsed: 1000, merchantPaymentProfile, ledraConfig })).toEqual({
@@ -25,7 +25,7 @@ test('the use of credit and the way to pay are added up', () => {
   });
 });
 
-test('each installment has its share of the fee', () => {
+test('each installment includes its share of the fee', () => {
   const plan = { amount: 1000, totalInstallments: 4, creditInterest: 40, interestType: 'PESO' };
   expect(getInstallmentAmount({ ...plan, billingPeriod: 'WEEKLY' })).toMatch(/^₱260\.00 /);
 });

@@ -13,7 +13,7 @@ interface ProfilePayment {
   totalPaymentPromoDiscount?: number;
 }
 
-/** What a way to pay costs, by the rule that the payment service has for it. */
+/** The fee of a way to pay, by the rule of the payment service. */
 export const computePaymentProfile = ({
   merchantPaymentProfile,
   totalAmount,
@@ -33,7 +33,7 @@ interface FeeLabel {
   postFeeRateText?: string;
 }
 
-/** "Card fee (2.5%)"; a fee in pesos has no rate. */
+/** "Card fee (2.5%)", or "Card fee" if the fee is in pesos. */
 export const generateCardProcessingFeeLabel = ({
   type = '',
   profileFeeRate = 0,
@@ -45,18 +45,18 @@ export const generateCardProcessingFeeLabel = ({
   return isPercentage(type) ? `${name}${preFeeRateText}${profileFeeRate}%${postFeeRateText}` : name;
 };
 
-/** The service takes money from that source, by that channel. */
+/** True if the service takes money from this source by this channel. */
 export const isPaymentProviderSourceEnabled = (providerSource?: ProviderSource | null) =>
   [providerSource, providerSource?.provider, providerSource?.source].every((part) => part?.is_enabled === true);
 
 interface FeesAsked {
   totalAmountUsed?: number;
-  /** Without one, only what credit costs. */
+  /** Without it, only the fee for credit counts. */
   merchantPaymentProfile?: PaymentProfile | null;
   ledraConfig?: { interestType?: string; creditInterest?: number | string };
 }
 
-/** What the use of credit, and the way to pay, add to an amount. */
+/** The fees that credit and the way to pay add to an amount. */
 export const computeTotalProcessingFee = ({
   totalAmountUsed = 0,
   merchantPaymentProfile,

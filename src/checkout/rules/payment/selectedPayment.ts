@@ -3,7 +3,9 @@ import { type PaymentOption, type PaymentOptionType, PaymentOptionTypes } from '
 import { serviceTypes } from './paymentServiceConstants';
 import { isMerchantsPayment } from './paymentTests';
 
-/** What of a chosen way to pay is data: fit for the state and for the parameters of a screen. */
+/**
+ * Keeps only the plain data of a chosen way to pay, because the state and the parameters of a screen can't hold more.
+ */
 export const getSerializablePayment = (payment: SelectedPayment | PaymentOption): SelectedPayment => {
   const {
     id,
@@ -42,11 +44,11 @@ export const getMerchantPaymentProfileID = ({ selectedMerchantData }: { selected
 interface Offer {
   options: readonly PaymentOptionType[];
   serviceType?: string;
-  /** Whether store credit may pay. */
+  /** Set if store credit can pay. */
   billingStatus?: unknown;
 }
 
-/** The kinds of ways to pay that a purchase may have. */
+/** The kinds of ways to pay that a purchase can use. */
 export const getAvailablePaymentOptionTypes = ({ options, serviceType, billingStatus }: Offer): PaymentOptionType[] => {
   const offered = options.filter((type) => {
     if (type === PaymentOptionTypes.LEDRA) return Boolean(billingStatus);
