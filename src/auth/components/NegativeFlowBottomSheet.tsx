@@ -15,7 +15,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface NegativeFlowBottomSheetProps {
   bottomSheetRef?: BottomSheetRef;
-  /** The buttons leave closing to these. */
+  /** `onBtnPress` and `onCancel` have to close the sheet themselves. */
   onBtnPress?: () => void;
   onCancel?: () => void;
   header?: string;

@@ -10,12 +10,12 @@ import { Toast } from '@/ui/overlays/Toast';
 interface ShieldRequest {
   /** Gets the fields of the request. */
   onShieldDataReceived: (request: Record<string, unknown>) => unknown;
-  /** The request was not sent: what shows that it is under way can end. */
+  /** Runs if the request was not sent, so that the caller can remove its loading message. */
   onShieldDataFailed?: () => void;
   [field: string]: unknown;
 }
 
-/** Stores what is known of this device now, then goes on with the request, which carries it. */
+/** Stores the newest data about this device, and then sends the request, which includes them. */
 export const getShieldDeviceIntelligence = async ({
   onShieldDataReceived,
   onShieldDataFailed,
@@ -37,7 +37,7 @@ export const sendAttributes = async (attributes: object) => {
     const service = deviceIntelligence();
     if (!isEmpty(attributes) && (await service.isReady())) await service.sendAttributes('', attributes);
   } catch {
-    // The next start tells it.
+    // The next start sends them again.
   }
 };
 

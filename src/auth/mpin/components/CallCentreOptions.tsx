@@ -16,7 +16,7 @@ interface CallCentreOptionsProps {
   screenName: string;
 }
 
-/** Two ways to the call centre: to be called, and to call. */
+/** Two ways to reach the call centre: the owner can ask for a call, or call it. */
 export const CallCentreOptions = ({
   isSignedOut,
   mobile,

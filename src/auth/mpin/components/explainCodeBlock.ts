@@ -3,7 +3,10 @@ import { firstOpening, noLoginMethods } from '@/auth/rules/loginMethods';
 import { toSentNumber } from '@/auth/rules/sentNumber';
 import { texts } from '@/auth/texts';
 
-/** Says that a number gets no codes by text now, and until when; '' when that isn't why none came. */
+/**
+ * Tells that the service sends no codes by text message to a number now, and until when. Returns '' if text messages
+ * aren't blocked.
+ */
 export const explainCodeBlock = async (mobile: string) => {
   const { smsOTPShow, smsOTPBlocked, smsOTPBlockedUntil } = await fetchAuthMethods(toSentNumber(mobile)).catch(
     () => noLoginMethods,

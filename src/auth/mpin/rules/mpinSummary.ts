@@ -2,9 +2,9 @@ import { MPIN_SETUP_STATUS } from '@/contract/mpin';
 
 export interface MpinStatus {
   status?: string;
-  /** MPIN set-up is offered to this store. */
+  /** True if this store may set up an MPIN. */
   showMpinSetup?: boolean;
-  /** Until then the answer holds, in the time of the device. */
+  /** The answer is valid until this time. */
   nextCallTime?: string;
   message?: string;
 }
