@@ -16,7 +16,7 @@ const answerOf = (page: Page, operation: string) =>
   page.waitForResponse((response) => response.request().postData()?.includes(operation) ?? false);
 
 /** Presses a button, and holds the answer back until the test ends the trouble. */
-const holdBack = async (sandbox: Sandbox, operation: string, press: () => Promise<void>) => {
+const holdBack = async (sandbox: Sandbox, operation: string, press: () => Promise<unknown>) => {
   await sandbox.trouble(operation, 'slow', { wait: 60_000 });
   await press();
   await expect.poll(async () => (await sandbox.requests(operation)).length).toBeGreaterThan(0);
@@ -25,10 +25,11 @@ const holdBack = async (sandbox: Sandbox, operation: string, press: () => Promis
 test('back ends the wait for the delivery dates, and their late answer opens nothing', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await fillCart(page, sandbox, { '1101000': 60 });
-  await openScreen(page, 'OrderConfirm', { merchantId: '1', merchantName: 'Storeline Direct' });
+  const supplier = { merchantId: '1', merchantName: 'Storeline Direct' };
+  await holdBack(sandbox, 'getDeliveryDate', () => openScreen(page, 'OrderConfirm', supplier));
   const chooseDate = page.getByTestId('confirm-order-btn');
   const wait = page.getByRole('dialog').getByText('Kinukuha ang mga petsa');
-  await holdBack(sandbox, 'getDeliveryDate', () => chooseDate.tap());
+  await chooseDate.tap();
   await expect(wait).toBeVisible();
   await page.goBack();
   await expect(wait).toBeHidden();

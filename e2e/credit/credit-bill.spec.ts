@@ -1,3 +1,4 @@
+import { comeToRest } from '../support/lookFirst';
 import { openScreen } from '../support/openScreen';
 import { payTwice } from '../support/pressTwice';
 import { startSignedIn } from '../support/startSignedIn';
@@ -95,6 +96,7 @@ test('a bill that was paid on another phone is refused once, and leads to those 
   await sandbox.changeStore(rosa, { credit: { ...credit, used: 0, overdue: 0 } });
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect(page.getByText('Nagbago na ang bill na ito.')).toBeVisible();
+  await comeToRest(page);
   await page.getByTestId('service-result-first-btn').tap();
   await expect(page.getByText('Walang babayaran')).toBeVisible();
   expect((await sandbox.store(rosa)).coins).toBe(1000);

@@ -19,8 +19,9 @@ test('delivery dates that could not be loaded come at the next try, and the orde
 }) => {
   await startSignedIn(page, sandbox);
   await fillCart(page, sandbox, { '1101000': 60 });
+  // The screen asks for them when it opens, and the button asks again.
+  await sandbox.trouble('getDeliveryDate', 'serverError', { times: 2 });
   await openScreen(page, 'OrderConfirm', supplierOrder);
-  await sandbox.trouble('getDeliveryDate', 'serverError');
   await page.getByTestId('confirm-order-btn').tap();
   await page.getByTestId('network-error-retry-btn').tap();
   await page.getByTestId('confirm-delivery-date-btn').tap();

@@ -5,6 +5,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { dateFormats } from '@/core/values/dateFormats';
 import { dateAddDays, formatDate } from '@/core/values/dates';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { forgetSharedAnswers } from '@/services/requests/runOperation';
 import { useEarliestFee } from './useEarliestFee';
 
 const inDays = (daysToAdd: number) => dateAddDays({ startdate: new Date(), daysToAdd });
@@ -13,6 +14,8 @@ const listed = (days: number, with_existing_order: boolean) => ({
   status: 'AVAILABLE',
   with_existing_order,
 });
+
+beforeEach(forgetSharedAnswers);
 
 test.each([
   ['has its fee', 1, [listed(1, false)], 49],

@@ -4,7 +4,7 @@ import type { MerchantRecord } from '@/contract/records/merchant';
 import type { DeliveryDate } from '@/contract/records/order';
 import { useOwnerReturn } from '@/core/screenFocus';
 import { useLoaded } from '@/services/requests/useLoaded';
-import { GET_DELIVERY_DATE } from './deliveryDateDocuments';
+import { GET_DELIVERY_DATE, recentDates } from './deliveryDateDocuments';
 
 /**
  * What the earliest day of a supplier costs beside the delivery. If that day may have a fee, the supplier's days are
@@ -15,7 +15,7 @@ export const useEarliestFee = (supplier: Partial<MerchantRecord>) => {
   const { id, earliest_delivery_day: date = '', with_existing_order } = supplier;
   const expected = processGetDeliveryDatesResponse([{ date, status: AVAILABLE, with_existing_order }]);
   const { data, reload } = useLoaded<{ response?: readonly DeliveryDate[] | null }>(
-    { query: GET_DELIVERY_DATE, location: 'GET_DELIVERY_DATE' },
+    { query: GET_DELIVERY_DATE, location: 'GET_DELIVERY_DATE', ...recentDates },
     expected.some(({ isPriorityDate }) => isPriorityDate) && { merchant_id: id },
   );
   useOwnerReturn(reload);

@@ -19,6 +19,8 @@ interface DeliveryDateCallbacks {
   setShowError?: (isShown: true) => unknown;
   /** After each failure, with an empty list. */
   handleOnErrorGetDeliveryDate?: (dates: DeliveryDate[]) => unknown;
+  /** How old the days of another screen may be to do here, too, in milliseconds. */
+  maxAge?: number;
 }
 
 /** Asks on which days a supplier can deliver. */
@@ -26,10 +28,12 @@ export const useGetDeliveryDates = ({
   handleOnCompleGetDeliveryDate,
   setShowError,
   handleOnErrorGetDeliveryDate,
+  maxAge = 0,
 }: DeliveryDateCallbacks) => {
   const { queryData, loading, called, data, error } = useZTLazyQuery<Answer, Merchant>({
     query: GET_DELIVERY_DATE,
     location: 'GET_DELIVERY_DATE',
+    maxAge,
     onCompleted: ({ response }) => {
       const dates = processGetDeliveryDatesResponse(response);
       if (!dates.length) Toast({ message: dateTexts.DELIVERY_DATES_FETCHED_EMPTY });

@@ -21,6 +21,12 @@ interface Operation {
   movesMoney?: boolean;
   /** For a mutation whose service may give an empty answer although it has worked. */
   mayAnswerNull?: boolean;
+  /**
+   * Of a query that several screens in a row ask. An answer that another screen got takes its place, if it is younger
+   * than so many milliseconds and of the same day. With 0 the query is always sent, and the other screens may take over
+   * its answer.
+   */
+  maxAge?: number;
 }
 
 export const isMutation = (query: string) => query.trimStart().startsWith('mutation');
@@ -73,7 +79,30 @@ export const askAhead = (operation: Operation) => {
   askedAhead.set(operation.query, run(operation));
 };
 
+/** The latest answers to queries that have a `maxAge`, also while they are out. */
+const shared = new Map<string, { sentAt: number; answer: Promise<unknown> }>();
+/** After a change, such as a new order, the shared answers may be wrong. */
+export const forgetSharedAnswers = () => shared.clear();
+onSignedOut(forgetSharedAnswers);
+
+const isYoung = (sentAt: number, maxAge: number) =>
+  Date.now() - sentAt < maxAge && new Date(sentAt).toDateString() === new Date().toDateString();
+
+/** Gives each caller a promise of its own, because `useOperation` hears the same promise only once. */
+const share = async (operation: Operation, maxAge: number) => {
+  const key = JSON.stringify([operation.query, operation.variables]);
+  const latest = shared.get(key);
+  if (latest && isYoung(latest.sentAt, maxAge)) return latest.answer;
+  const own = { sentAt: Date.now(), answer: run(operation) };
+  shared.set(key, own);
+  own.answer
+    .then((data) => answered(Object.values(data as object)[0]))
+    .catch(() => shared.get(key) === own && shared.delete(key));
+  return own.answer;
+};
+
 const ask = (operation: Operation) => {
+  if (operation.maxAge !== undefined) return share(operation, operation.maxAge);
   const answer = askedAhead.get(operation.query) ?? run(operation);
   askedAhead.delete(operation.query);
   return answer;

@@ -9,6 +9,8 @@ interface Query {
   query: string;
   /** The operation's name in reports. */
   location: string;
+  /** As for `runOperation`. */
+  maxAge?: number;
 }
 
 /**
@@ -16,11 +18,11 @@ interface Query {
  * `false`, it waits.
  */
 export const useLoaded = <Data, Variables extends object = object>(
-  { query, location }: Query,
+  { query, location, maxAge }: Query,
   variables?: Variables | false,
 ) =>
   useLoad(
-    () => runOperation<Data>({ query, location, variables: variables || undefined }),
+    () => runOperation<Data>({ query, location, variables: variables || undefined, maxAge }),
     variables !== false && JSON.stringify([query, variables]),
   );
 

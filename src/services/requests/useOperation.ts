@@ -12,6 +12,8 @@ export interface OperationOptions<Data, Variables> {
   location: string;
   /** For a mutation whose service may give an empty answer although it has worked. */
   mayAnswerNull?: boolean;
+  /** As for `runOperation`. */
+  maxAge?: number;
   /** If several runs of one hook are out at the same time, the variables tell which run has ended. */
   onCompleted?: (data: Data, variables?: Variables) => unknown;
   /**
@@ -57,8 +59,8 @@ export const useOperation = <Data, Variables extends object>(
     let latestVariables: Variables | undefined;
 
     const send = (variables?: Variables) => {
-      const { query, location, mayAnswerNull } = caller.callbacks;
-      return runOperation<Data>({ query, location, variables, movesMoney, mayAnswerNull });
+      const { query, location, mayAnswerNull, maxAge } = caller.callbacks;
+      return runOperation<Data>({ query, location, variables, movesMoney, mayAnswerNull, maxAge });
     };
 
     const hear = async (variables?: Variables): Promise<Outcome<Data>> => {

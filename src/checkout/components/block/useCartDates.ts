@@ -19,7 +19,7 @@ const chosenIn = (dates: Dates) => dates.find(({ selected }) => selected)?.date;
 export const useCartDates = (payload: MerchantOrderPayload, onPayloadChanged: (change: PayloadChange) => void) => {
   const { merchant_id, deliveryDates: known, amount, crpDiscount, with_existing_order } = payload;
   const answer = useLoaded<{ response?: Dates | null }>(
-    { query: GET_DELIVERY_DATE, location: 'GET_DELIVERY_DATE' },
+    { query: GET_DELIVERY_DATE, location: 'GET_DELIVERY_DATE', maxAge: 0 },
     { merchant_id },
   );
   useOwnerReturn(answer.reload);

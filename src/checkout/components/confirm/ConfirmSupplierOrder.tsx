@@ -5,6 +5,7 @@ import { getCurrentTime } from '@/analytics/timing';
 import { OrderValueDetailsLoader } from '@/checkout/components/summary/OrderValueDetailsLoader';
 import { confirmTexts as texts } from '@/checkout/confirmTexts';
 import { dateTexts } from '@/checkout/dateTexts';
+import { recentDates } from '@/checkout/requests/deliveryDateDocuments';
 import { useGetDeliveryDates } from '@/checkout/requests/useGetDeliveryDates';
 import type { OrderContext } from '@/checkout/routes';
 import { checkoutSlice, setSelectedTOCId, setSelectedTOCMerchantId } from '@/checkout/state/checkoutSlice';
@@ -98,6 +99,7 @@ export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrd
   const { refetchDeliveryDays } = useGetDeliveryDates({
     handleOnCompleGetDeliveryDate: (dates) => isAwaited() && navigateIfHasDeliveryDates(dates),
     handleOnErrorGetDeliveryDate: () => isAwaited() && setDatesMissing(true),
+    ...recentDates,
   });
 
   const { getStoreTier } = useGetStoreTier();

@@ -1,0 +1,50 @@
+import { sessionOperations } from '@/core/session';
+import { fakeBackEnd } from './fakeBackEnd';
+import { forgetSharedAnswers, runOperation } from './runOperation';
+
+const query = 'query getDays($of: Int) { response: get_days(of: $of) }';
+const ask = (maxAge = 60_000, of = 1) => runOperation({ query, location: 'DAYS', variables: { of }, maxAge });
+const setTime = (...time: [hours: number, minutes: number, seconds: number]) =>
+  jest.setSystemTime(new Date(2027, 0, 5, ...time));
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'setTimeout', 'clearTimeout'] });
+  setTime(12, 0, 0);
+  sessionOperations.signIn('token');
+  forgetSharedAnswers();
+});
+afterEach(() => jest.useRealTimers());
+
+test.each<[string, number, () => unknown]>([
+  ['does a moment later', 1, () => setTime(12, 0, 59)],
+  ['does after another question', 1, () => ask(60_000, 2)],
+  ['is too old after its time', 2, () => setTime(12, 1, 0)],
+  ['gives way to a newer one', 2, () => ask(0)],
+  ['ends with an order', 2, forgetSharedAnswers],
+  ['ends with the sign-in', 2, () => sessionOperations.signOut()],
+  [
+    'ends with its day',
+    3,
+    async () => {
+      setTime(23, 59, 55);
+      await ask();
+      setTime(24, 0, 5);
+    },
+  ],
+])('a shared answer %s', async (_, response, meanwhile) => {
+  const requests = fakeBackEnd(() => ({ body: { data: { response: requests.length } } }));
+  await expect(Promise.all([ask(), ask()])).resolves.toEqual([{ response: 1 }, { response: 1 }]);
+  await meanwhile();
+  sessionOperations.signIn('token');
+  await expect(ask()).resolves.toEqual({ response });
+});
+
+test.each([
+  ['a failure', { status: 503 }],
+  ['an answer without content', { body: { data: { response: null } } }],
+])('%s is not shared', async (_, answer) => {
+  const requests = fakeBackEnd(() => answer);
+  await ask().catch(() => {});
+  await ask().catch(() => {});
+  expect(requests).toHaveLength(2);
+});
