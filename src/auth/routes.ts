@@ -109,7 +109,7 @@ declare module '@/core/routes' {
     OtherStoreFormatQuestions: { record: SignUpRecord; ttiTimeStart?: StartTime };
     InformationalFlow: { item?: StoreFormat; record: SignUpRecord; ttiTimeStart?: StartTime };
     InformationalThanks: { ttiTimeStart?: StartTime };
-    /** `record` belongs to a new store. If an existing store completes its profile, it is that profile. */
+    /** `record` is the record of a new store, or the profile that an existing store is completing. */
     DeliveryAddress: {
       mobileNumber?: string;
       record?: SignUpRecord;

@@ -10,7 +10,7 @@ interface AnswerFieldsProps {
   questions: readonly SecurityQuestion[];
   answers: Answers;
   onAnswer: (id: SecurityQuestion['id'], answer: string) => void;
-  /** The test id of each field is this and the field's index. */
+  /** The test id of each field is this text and the field's index. */
   testID: string;
 }
 

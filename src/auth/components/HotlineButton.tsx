@@ -10,7 +10,7 @@ import { Spacing } from '@/ui/styles/spacing';
 import { useTheme } from '@/ui/theme/themeContext';
 
 interface HotlineButtonProps {
-  /** The screen that events name. */
+  /** The name of the screen in events. */
   screenName: string;
   /** The name under which events report the press. */
   buttonName?: string;

@@ -9,7 +9,7 @@ import { Strong } from './Strong';
 interface SentCodeNoteProps {
   /** The number in any format. */
   mobile: string;
-  /** Shows the whole number, to an owner who may have mistyped it. */
+  /** Shows the whole number, so that the owner can find a typing mistake. */
   isWhole?: boolean;
   deliveryChannel?: string;
 }

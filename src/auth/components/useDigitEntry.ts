@@ -58,7 +58,7 @@ export const useDigitEntry = (length: number, onFilled: (code: string) => unknow
       clear: () => change(empty),
       /** Shows that the digits are wrong. */
       refuse: (errorText: string) => change({ ...latest.current, errorText, isRefused: true }),
-      /** Shows an error that has another reason than the digits. */
+      /** Shows an error that isn't about the digits, such as a lost connection. */
       fail: (errorText: string) => change({ ...latest.current, errorText, isRefused: false }),
     };
   });

@@ -15,7 +15,7 @@ interface ShieldRequest {
   [field: string]: unknown;
 }
 
-/** Stores the newest data about this device, and then sends the request, which includes them. */
+/** Stores the newest data about this device, and then sends the request, which contains that data. */
 export const getShieldDeviceIntelligence = async ({
   onShieldDataReceived,
   onShieldDataFailed,
@@ -31,7 +31,7 @@ export const getShieldDeviceIntelligence = async ({
   }
 };
 
-/** Tells the device-intelligence service who the user is, when it is ready. */
+/** Tells the device-intelligence service who the user is, if the service is ready. */
 export const sendAttributes = async (attributes: object) => {
   try {
     const service = deviceIntelligence();

@@ -24,7 +24,7 @@ export const fetchAuthMethods = async (
 interface AuthMethodsOfScreen {
   mobileNumber: string;
   requestType?: string;
-  /** The reason for the proof, and the screen. The event about the available ways reports both. */
+  /** The event about the available ways reports these two values. */
   use_case: string;
   current_screen_name: string;
 }

@@ -94,7 +94,7 @@ export const useCacheBigProfile = (onFailed?: () => void) => {
   });
   const load = async () => {
     const { error } = await queryData();
-    // The service has refused the new tokens. No callback runs then, so end the owner's waiting here.
+    // The service has refused the new tokens. No callback runs then, so tell the owner here.
     if (!(error instanceof SignInLost) || error instanceof SignedOut) return;
     Toast({ message: texts.CANNOT_PROCEED_REQUEST_TRY_RE_LOG_IN });
     giveUp();

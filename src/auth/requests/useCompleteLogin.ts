@@ -40,7 +40,7 @@ const { MERCHANTS, PRODUCT_CATALOG, PROFILE_DETAILS, ACCCESS_TOKEN } = envConfig
 
 interface Login {
   tokens: SessionTokens;
-  /** Sends the events of this way of signing in. */
+  /** Sends the events for this kind of login. */
   report?: () => void;
   /** The values that the login stores on the device. */
   marks: readonly (readonly [key: string, value: string])[];

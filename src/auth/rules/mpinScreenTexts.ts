@@ -74,7 +74,7 @@ export const PIN_CONFIRMATION_DATA = createTexts({
   PW_DID_NOT_MATCH: ['Hindi magkapareho ang password', 'The passwords don’t match'],
 });
 
-/** Texts for asking for the MPIN. */
+/** Texts of the screen that asks for the MPIN. */
 export const VERIFICATION_SCREEN_DATA = {
   ...createTexts({
     DEFAULT_ERROR: ['Mali ang password.', 'Wrong password.'],

@@ -62,7 +62,7 @@ const SecurityQuestionsVerification = ({ route, navigation }: ScreenProps<'Secur
       setChecks(triesLeft);
       return navigation.navigate('MPINStack', {
         screen: 'DeviceBlocked',
-        // Without a number, because the owner may have lost the old one and can't be called there.
+        // Leave the number empty, because the owner may no longer have the old one.
         params: { Type: MPIN_BLOCKED_TYPES.REQUEST_FAILED, errorMessage: message, mobile: '' },
       });
     }

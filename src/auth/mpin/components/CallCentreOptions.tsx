@@ -11,7 +11,7 @@ interface CallCentreOptionsProps {
   /** The number to call, with its leading 0. */
   mobile?: string;
   ticketSubLabel?: string;
-  /** The name under which events report the wish for a call. */
+  /** The name under which events report the request for a call. */
   ticketButtonName: string;
   screenName: string;
 }

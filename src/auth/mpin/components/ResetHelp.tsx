@@ -15,7 +15,7 @@ interface ResetHelpProps {
   message: string;
   /** Shown between the text and the options. */
   children?: ReactNode;
-  /** The name under which events report the wish for a call. */
+  /** The name under which events report the request for a call. */
   ticketButtonName: string;
   onPressBack?: () => void;
 }

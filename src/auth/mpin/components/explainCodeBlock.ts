@@ -3,10 +3,7 @@ import { firstOpening, noLoginMethods } from '@/auth/rules/loginMethods';
 import { toSentNumber } from '@/auth/rules/sentNumber';
 import { texts } from '@/auth/texts';
 
-/**
- * Tells that the service sends no codes by text message to a number now, and until when. Returns '' if text messages
- * aren't blocked.
- */
+/** Returns a message for the owner if codes by text message to this number are blocked. Otherwise it returns ''. */
 export const explainCodeBlock = async (mobile: string) => {
   const { smsOTPShow, smsOTPBlocked, smsOTPBlockedUntil } = await fetchAuthMethods(toSentNumber(mobile)).catch(
     () => noLoginMethods,

@@ -67,7 +67,7 @@ export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin)
 
   const requestReset = useCallBackRequest({
     onCompleted: ({ data }) => {
-      // The next start must not ask for the forgotten MPIN if the owner is already in the app.
+      // This owner is already in the app, so the next start must not ask for the forgotten MPIN.
       if (gateNow() === 'open') {
         return tellInFront(() => navigation.replace('FileTicket', { startTime: requestedAt.current }));
       }

@@ -10,7 +10,7 @@ export interface MpinStatus {
 }
 
 export interface MpinSummary {
-  /** The store has an MPIN. */
+  /** True if the store has an MPIN. */
   status: boolean;
   isMpinEnabled: boolean;
   isResetRequestPending?: true;

@@ -17,7 +17,7 @@ import { useZTMutation } from '@/services/requests/useZTMutation';
 import { transactionSlice } from '@/services/state/transactionSlice';
 
 // The functions that these hooks return take the `{ variables }` of their operation. If a check passes, the service
-// finishes the payment, so the app sends one check each time the owner asks.
+// finishes the payment, so the app must never repeat a check by itself.
 
 /**
  * The id of the payment that a proof releases. It is null while the owner sets an MPIN, because that proof must not
@@ -58,8 +58,8 @@ interface CheckOptions {
 }
 
 /**
- * Returns an error handler that tells a refused proof from other failures. Only a refusal makes sure that no payment
- * was made. After other failures, the payment must not be reported as rejected.
+ * Returns an error handler that tells a refused proof from other failures. Only a refusal proves that no payment was
+ * made. After other failures, the payment must not be reported as rejected.
  */
 const judged =
   (

@@ -79,7 +79,7 @@ const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
           message: first ? first.message || DEFAULT_REQUEST_ERROR : REQUEST_FAILED_MESSAGE,
         };
     handleError(failure);
-    // This screen and its text close now, so a toast shows the error.
+    // This screen closes now, so a toast shows the error.
     Toast({ message: `${failure.title} ${failure.message}`, isShort: false });
     navigation.goBack();
   };

@@ -33,7 +33,7 @@ const popUps = { viber: popUpNames.SEND_OTP_VIBER_POP_UP, call: popUpNames.SEND_
 interface SignUpMethodsProps {
   mobileNumber: string;
   record: SignUpRecord;
-  /** The screen that events name. */
+  /** The name of the screen in events. */
   current_screen_name: string;
   timeStartTTI?: StartTime;
 }

@@ -26,7 +26,7 @@ interface SignUpModalProps {
   isVisible: boolean;
   /** Runs with `false` before any other action. */
   setVisibility: (isVisible: boolean) => void;
-  /** The screen that events name. */
+  /** The name of the screen in events. */
   screenName?: string;
   eventPopupName?: string;
   title: string;

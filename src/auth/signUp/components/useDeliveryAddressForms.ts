@@ -34,7 +34,7 @@ export interface AddressFormState {
   isCompleteStoreProfile?: boolean;
 }
 
-/** The keys of the pickers in an address. Each picker lists the places inside the choice of the picker above. */
+/** The keys of the pickers in an address. Each picker lists the places inside the one that was chosen above it. */
 export const pickersOf = (isCompleteStoreProfile = false): readonly string[] =>
   isCompleteStoreProfile ? DROPDOWN_DELIVERY_DETAILS_CP : locationTexts.DROPDOWN_DELIVERY_DETAILS;
 

@@ -38,7 +38,7 @@ const upsert = async (own: Record<string, object | undefined>) => {
     }),
   );
   const send = () => result.current.callUpsertSurveyByMobile({ mobileNumber: '09185550100', record });
-  // A second tap sends nothing.
+  // A second press sends nothing.
   await after(() => [send(), send()]);
   expect(result.current.isSurveyUpserting).toBe(false);
   return { requests, names: requests.map(({ name }) => name), told };

@@ -33,8 +33,7 @@ export const signUpConstants = {
   },
 
   /**
-   * The names of the store types on the server, with the English names that the app shows. They have the order of the
-   * icons.
+   * The names of the store types on the server, with the English names in the app. Their order is that of the icons.
    */
   businessTypes: {
     'Wala akong negosyo': 'I have no business',
