@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** What owners read who set security questions, or who change the number of their account. */
+/** Texts for owners who set security questions, or who change the number of their account. */
 export const accountSecurityTexts = createTexts({
   // The questions of a signed-in owner
   SIGURADUHING_SECURED_ANG_ACCOUNT: ['Protektahan ang account mo', 'Keep your account safe'],

@@ -67,7 +67,7 @@ export const auth: Feature = {
   stacks: {
     PublicStack: {
       routes: publicStack,
-      // Whose sign-in has ended proves the number that is known.
+      // An owner whose sign-in has expired only has to prove the known number.
       firstRoute: () => (isSignInOver() ? 'LoginMethod' : 'GetStartedScreen'),
       handDown: (route) => (route === 'LoginMethod' && isSignInOver() ? knownNumber() : undefined),
     },

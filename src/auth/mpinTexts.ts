@@ -1,9 +1,9 @@
 import { OTP_MINUTES } from '@/contract/mobileNumbers';
 import { createTexts } from '@/core/texts';
 
-/** What the MPIN screens say. Owners know the MPIN as their 4-digit password. */
+/** Texts of the MPIN screens. Owners know the MPIN as their 4-digit password. */
 export const mpinTexts = createTexts({
-  // Proving who one is
+  // Proving who the owner is
   HELLO: [(name: string) => `Kumusta, ${name}`, (name: string) => `Hello, ${name}`],
   ENTER_4_DIGITS: ['Ilagay ang 4-digit password mo.', 'Enter your 4-digit password.'],
   USE_ANOTHER_ACCOUNT: ['Gumamit ng ibang account', 'Use another account'],
@@ -27,7 +27,7 @@ export const mpinTexts = createTexts({
   TRY_TO_SAVE_AGAIN: ['Subukan ulit para mabuksan ang app.', 'Please try again to open the app.'],
   SKIP_FOR_NOW: ['Laktawan muna', 'Skip for now'],
 
-  // The code of a forgotten MPIN. The first two stand around the number.
+  // The code for a forgotten MPIN. The number stands between the two parts of the subtitle.
   VERIFY_YOUR_ACCOUNT: ['I-verify ang account mo', 'Verify your account'],
   VERIFY_YOUR_ACCOUNT_SUBTITLE1: ['Ipinadala namin ang OTP sa text ng ', 'We sent your code by text to '],
   VERIFY_YOUR_ACCOUNT_SUBTITLE2: ['.\nIlagay ito sa loob ng ', '.\nEnter it within '],
@@ -41,7 +41,7 @@ export const mpinTexts = createTexts({
     'Our call center will call you',
   ],
 
-  // A device that may not go on
+  // A blocked device
   PARA_SA_SECURITY_NG_IYONG_ACCOUNT: [
     'Para ligtas ang account mo, sarado muna ito rito.',
     'This keeps your account safe.',

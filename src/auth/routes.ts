@@ -2,7 +2,7 @@ import type { StoreFormat } from '@/contract/records/storeFormat';
 import type { NoParams, StartTime } from '@/core/routes';
 import type { StoreForm } from '@/core/values/storeRegistration';
 
-/** What an owner has told of a new store so far. It goes from step to step, and the server keeps it as a survey. */
+/** The owner's answers about a new store so far. Each step passes them on, and the server stores them as a survey. */
 export interface SignUpRecord extends StoreForm {
   // These stay on the device.
   full_name?: string;
@@ -109,7 +109,7 @@ declare module '@/core/routes' {
     OtherStoreFormatQuestions: { record: SignUpRecord; ttiTimeStart?: StartTime };
     InformationalFlow: { item?: StoreFormat; record: SignUpRecord; ttiTimeStart?: StartTime };
     InformationalThanks: { ttiTimeStart?: StartTime };
-    /** `record` is that of a new store, or the profile of one that completes it. */
+    /** `record` is the record of a new store, or the profile that an existing store is completing. */
     DeliveryAddress: {
       mobileNumber?: string;
       record?: SignUpRecord;
@@ -121,12 +121,12 @@ declare module '@/core/routes' {
     UnServiceableWaitlist: { mobileNumber: string; record: SignUpRecord };
     SelfSignUpVerifyOTP: {
       mobileNumber?: string;
-      /** Without it no code has been sent yet. */
+      /** Missing if no code has been sent yet. */
       deliveryChannel?: string;
       record: SignUpRecord;
       ttiTimeStart?: StartTime;
     };
-    /** The profile of a store that is being completed, with the names of the steps that are done. */
+    /** The profile that the store is completing, with the names of the finished steps. */
     StoreAddress2: { dataObject?: Partial<Record<AddressPart | 'stepsCompleted', string>> };
     PrivateVerifyOTPForMPIN: { mobile: string; source: string };
     MPinHandler: { mobile?: string; isLoginFlow?: boolean };
@@ -150,7 +150,7 @@ declare module '@/core/routes' {
       blockedTime?: number | string;
       blockedUntil?: string;
       hasCallZentaroHotline?: boolean;
-      /** Ten digits, to be called at: the number that signed in last unless it is told, none when it is ''. */
+      /** The ten-digit number that can be called. The default is the number that signed in last; '' means none. */
       mobile?: string;
       Type?: string;
       errorMessage?: string;

@@ -35,7 +35,7 @@ export const signInTexts = createTexts({
   SIGURADUHIN_NA_TAMA: ['I-check ang number, o gumawa ng account.', 'Check the number, or create an account.'],
   THIS_ACCOUNT_DOES_NOT_EXIST: ['Walang account ang number na ito', 'There’s no account with this number'],
 
-  // How to prove who one is
+  // The ways to prove who the owner is
   HOW_TO_LOG_IN: ['Pumili ng paraan', 'Choose how to log in'],
   TRY_AGAIN_AT: ['Subukan ulit nang', 'Try again at'],
   METHODS_FAILED: ['Hindi makuha ang mga paraan para mag-log in.', 'The ways to log in couldn’t be loaded.'],
@@ -83,7 +83,7 @@ export const signInTexts = createTexts({
   ],
   CALL_ZENTARO_HOTLINE: [`Tumawag sa ${hotlineNumber}`, `Call ${hotlineNumber}`],
 
-  // Where a sign-in ends
+  // Why a sign-in stops
   PHONE_IS_FULL: ['Puno na ang phone mo', 'Your phone is full'],
   MAKE_ROOM: [
     'Magbura ng ilang picture o app, saka mag-log in ulit.',

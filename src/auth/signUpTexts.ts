@@ -5,7 +5,7 @@ const followUs = {
   eng: 'Until then, follow us for news.',
 };
 
-/** "090XXXXXXXX" -> 9: a field that shows the country code takes what follows the 0. */
+/** Turns "090XXXXXXXX" into "9", because the field shows the country code in place of the 0. */
 const firstDigits = (example: string) => example.slice(0, -9).replaceAll('0', '');
 
 export const signUpTexts = createTexts({
@@ -16,7 +16,7 @@ export const signUpTexts = createTexts({
   ENTER_OTHER_INPUT: ['Ano pa?', 'What else?'],
   ONLY_DIGITS: ['Numero lang ang ilagay.', 'Use digits only.'],
 
-  // What completes a store's profile
+  // The questions that complete a store's profile
   SET_UP_STORE_title: ['Magkuwento tungkol sa tindahan mo', 'Tell us about your store'],
   SET_UP_STORE_subtitle: ['Puwede mong laktawan ang alinman dito.', 'You can skip any of these.'],
   ONLINE_LINK_TITLE: ['May online shop ka ba?', 'Do you have an online shop?'],
@@ -144,7 +144,7 @@ export const signUpTexts = createTexts({
     (app: string) => `Log in with ${app}`,
   ],
 
-  // The store is made
+  // Creating the store
   SETTING_UP_STORE: ['Ginagawa na ang tindahan mo…', 'Setting up your store…'],
   ENROLLING_STORE: ['Handa na ang tindahan mo!', 'Your store is ready!'],
   ERROR_ENROLL_STORE_NO_RESPONSE: [
@@ -153,7 +153,7 @@ export const signUpTexts = createTexts({
   ],
   ERROR_ENROLL_STORE: ['Hindi pa nagawa ang tindahan mo.', 'Your store isn’t set up yet.'],
 
-  // The first look around
+  // The introduction for a new store
   ZENTARO_EDUCATIONAL_SCREEN_1_TITLE: ['Ito ang magagawa mo sa app:', 'Here’s what you can do:'],
   ZENTARO_EDUCATIONAL_SCREEN_1_ITEM_1: [
     'Umorder ng paninda at ihahatid sa tindahan mo',

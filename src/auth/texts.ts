@@ -5,7 +5,7 @@ import { createTexts } from '@/core/texts';
 export const texts = createTexts({
   ...mpinMessageParts,
 
-  // Ways to prove who one is
+  // The ways to prove who the owner is
   TEXT: ['text', 'text'],
   VIBER: ['Viber', 'Viber'],
   VOICE_CALL: ['tawag', 'voice call'],
@@ -103,7 +103,7 @@ export const texts = createTexts({
       `You’ve used up your codes by text. Try again ${until ? `after ${until}` : 'later'}, or call ${hotlineNumber}.`,
   ],
 
-  // A device that may not go on
+  // A blocked device
   HOURS: [
     (hours: string | number) => `${hours} oras`,
     (hours: string | number) => `${hours} ${Number(hours) === 1 ? 'hour' : 'hours'}`,

@@ -10,14 +10,14 @@ interface AnswerFieldsProps {
   questions: readonly SecurityQuestion[];
   answers: Answers;
   onAnswer: (id: SecurityQuestion['id'], answer: string) => void;
-  /** Each field's id is this and its place. */
+  /** The test id of each field is this text and the field's index. */
   testID: string;
 }
 
 /** A field for each security question. */
 export const AnswerFields = ({ questions, answers, onAnswer, testID }: AnswerFieldsProps) => {
   const inputs = useRef<(TextInput | null)[]>([]);
-  // The first one looks in use from the start; the keyboard waits until it is pressed.
+  // The first field looks focused from the start, but the keyboard opens only after a press.
   const [focusedIndex, setFocusedIndex] = useState(0);
   const last = questions.length - 1;
   return questions.map(({ id, question, is_required, placeholder }, index) => (

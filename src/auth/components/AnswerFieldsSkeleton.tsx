@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
 
-/** The shape of the questions while they load. */
+/** Shown while the questions are loading. */
 export const AnswerFieldsSkeleton = () => (
   <ZTRectContentLoader
     totalItems={2}

@@ -28,13 +28,15 @@ export interface AuthFrameProps
   children?: ReactNode;
   /** The name under which events report the screen. */
   screenName: string;
-  /** Stays in sight above the keyboard: the screen's button. */
+  /** The screen's button. It stays in sight above the keyboard. */
   footer?: ReactNode;
   /** The app's own keys, as wide as the screen. */
   keypad?: ReactNode;
 }
 
-/** The frame of the screens on which owners prove who they are: back, help, and a foot that stays. */
+/**
+ * The frame of the screens on which owners prove who they are. It has a back button, a help button and a fixed footer.
+ */
 export const AuthFrame = ({ children, footer, keypad, screenName, ...others }: AuthFrameProps) => {
   const { surface } = useTheme();
   const helpSheet = useRef<BottomSheet>(null);

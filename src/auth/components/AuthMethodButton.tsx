@@ -18,16 +18,16 @@ export interface AuthMethodButtonProps {
   onPress?: () => void;
   testID?: string;
   show?: boolean;
-  /** The way is blocked. */
+  /** True while this way is blocked. */
   disabled?: boolean;
   blockedUntilTime?: string | null;
   disabledLabel?: string;
   customButtonStyles?: StyleProp<ViewStyle>;
-  /** Setting up or resetting an MPIN hides the ways that aren't shown; other flows draw every way they are given. */
+  /** If an MPIN is being set up or reset, a button without `show` isn't rendered. Other flows render every button. */
   source?: string;
 }
 
-/** One way to prove who one is. While it is blocked it says when it opens again. */
+/** A button for one way to prove an account. While the way is blocked, the button tells when it opens again. */
 export const AuthMethodButton = ({
   label = '',
   iconBgColor,

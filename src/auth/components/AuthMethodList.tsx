@@ -11,7 +11,7 @@ import { HotlineButton } from './HotlineButton';
 interface AuthMethodListProps {
   methods: readonly AuthMethodButtonProps[];
   loaded: LoadedViewProps<unknown>['loaded'];
-  /** Stands in place of the ways until they are known. */
+  /** Shown until the ways are loaded. */
   loader: ReactElement;
   screenName: string;
 }

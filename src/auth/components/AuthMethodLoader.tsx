@@ -3,7 +3,7 @@ import { ZTRectContentLoader, type ZTRectContentLoaderProps } from '@/ui/loaders
 
 const sides = 40;
 
-/** The shape of the ways to prove a number while they load. */
+/** Shown while the ways to prove a number are loading. */
 export const AuthMethodLoader = (props: Pick<ZTRectContentLoaderProps, 'totalItems' | 'speed'>) => (
   <ZTRectContentLoader {...props} itemWidth={useWindowDimensions().width - sides} itemHeight={70} borderRadius={12} />
 );

@@ -8,7 +8,7 @@ import { Containers } from '@/ui/styles/containers';
 import { useTheme } from '@/ui/theme/themeContext';
 
 interface ChannelPromptProps {
-  /** The channel that the owner has picked; none hides the prompt. */
+  /** The channel that the owner has picked. Without it, the prompt is hidden. */
   channel?: DeliveryChannel;
   /** Ten digits. */
   mobile: string;
@@ -18,7 +18,7 @@ interface ChannelPromptProps {
 
 const icons = { viber: VERIFICATION_OPTIONS.VIA_VIBER_OTP, call: VERIFICATION_OPTIONS.VIA_VOICE_OTP } as const;
 
-/** Asks before a code goes out by a channel that not every phone has. */
+/** Asks the owner to confirm before a code is sent by a channel that not every phone has. */
 export const ChannelPrompt = ({ channel, mobile, onConfirm, onClose }: ChannelPromptProps) => {
   const { iconLightBG, primaryBase } = useTheme();
   const prompt = channel && OTP_DELIVERY_CONFIG[channel].promptModalConfig;

@@ -4,14 +4,14 @@ import { popUpNames } from '@/contract/names/analyticsNames';
 import { appStrings } from '@/core/appStrings';
 import { UserAuthErrorModal } from '@/ui/modals/UserAuthErrorModal';
 
-/** What is said of a wrong code; nothing more when it was the last try. */
+/** Why a code was refused. After the last try, the dialog has a message of its own. */
 export type CodeRefusal = { isLast: true } | { isLast?: false; message: string };
 
 interface CodeRefusalDialogProps {
   refusal?: CodeRefusal;
   onTryAgain: () => void;
   onUseOtherMethods: () => void;
-  /** Whether the screen before offers other ways to get a code. */
+  /** True if the previous screen offers other ways to get a code. */
   hasOtherMethods?: boolean;
   screenName: string;
 }
@@ -19,7 +19,7 @@ interface CodeRefusalDialogProps {
 const { title, title_max_attempts, message_max_attempts } = verifyOtpTexts.VERIFY_OTP_ERROR_MODAL;
 const { VERIFY_OTP_TRY_AGAIN, VERIFY_OTP_TRY_OTHER_METHODS } = testIds.VERIFY_OTP_SCREEN;
 
-/** Tells that a code was wrong, and leads on: to another try, or to another way. */
+/** Tells the owner that a code was wrong, and offers another try or another way. */
 export const CodeRefusalDialog = ({
   refusal,
   onTryAgain,

@@ -3,16 +3,16 @@ import type { DigitEntry } from './useDigitEntry';
 
 interface DigitBoxesProps extends Pick<OTPViewProps, 'noteText' | 'isBottomsheet'> {
   entry: DigitEntry;
-  /** An MPIN: dots in place of the digits. */
+  /** True for an MPIN, which shows dots instead of digits. */
   isMpin?: boolean;
-  /** The digits stay as they are. */
+  /** True while the owner can't change the digits. */
   isDeaf: boolean;
   testID: string;
 }
 
 const ignore = () => {};
 
-/** The digits of a code or MPIN as they are entered, and what is wrong with them. */
+/** Shows the digits of a code or MPIN while the owner enters them, and the error if they are refused. */
 export const DigitBoxes = ({ entry, isMpin = false, isDeaf, testID, ...look }: DigitBoxesProps) => (
   <OTPView
     {...look}

@@ -14,12 +14,12 @@ interface DigitScreenProps extends Omit<AuthFrameProps, 'footer' | 'keypad' | 't
   entry: DigitEntry;
   title: string;
   subtitle?: ReactNode;
-  /** An MPIN: dots in the middle of the screen in place of a code's digits. */
+  /** True for an MPIN, which shows dots in the middle of the screen instead of digits. */
   isMpin?: boolean;
   noteText?: string;
-  /** What is being done with the digits; until it has ended they stay as they are. */
+  /** Tells what the app is doing with the digits. Until that has ended, the owner can't change them. */
   pending?: string;
-  /** The button that hands over digits which are still there. Whole digits leave by themselves the first time. */
+  /** The label of the button that sends the digits again. The first time, the app sends complete digits by itself. */
   submitLabel: string;
   /** Prefix of the ids of digits and keys. */
   testID: string;
@@ -27,7 +27,7 @@ interface DigitScreenProps extends Omit<AuthFrameProps, 'footer' | 'keypad' | 't
 
 const ignore = () => {};
 
-/** The screen of every code and MPIN: the digits, what can be done without them, and the keypad. */
+/** The screen for every code and MPIN. It has the digits, the other choices and the keypad. */
 export const DigitScreen = ({
   entry,
   title,
@@ -44,7 +44,7 @@ export const DigitScreen = ({
   return (
     <AuthFrame
       {...frame}
-      // A code that is being checked is used up: leaving would waste it.
+      // Ignore the back button while the service checks a code, because the code can't be used again.
       onPressBack={pending ? ignore : frame.onPressBack}
       footer={
         entry.isFilled &&
@@ -72,7 +72,7 @@ export const DigitScreen = ({
       />
       <DigitBoxes entry={entry} isMpin={isMpin} isDeaf={Boolean(pending)} noteText={noteText} testID={testID} />
       {pending !== '' && <Loader message={pending} />}
-      {/* Hidden, not taken away: the wait for a new code goes on meanwhile. */}
+      {/* Hidden, not removed, so that the countdown for a new code goes on. */}
       <View style={pending && styles.hidden}>{children}</View>
     </AuthFrame>
   );

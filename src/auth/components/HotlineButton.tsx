@@ -10,7 +10,7 @@ import { Spacing } from '@/ui/styles/spacing';
 import { useTheme } from '@/ui/theme/themeContext';
 
 interface HotlineButtonProps {
-  /** The screen that events name. */
+  /** The name of the screen in events. */
   screenName: string;
   /** The name under which events report the press. */
   buttonName?: string;
@@ -25,7 +25,7 @@ export const HotlineButton = ({ screenName, buttonName = ButtonNames.CALL_ZENTAR
       click_button({ parameters: { 'Button Name': buttonName, current_screen_name: screenName } });
       invokeDialer(envConfig.HELPLINE_NUMBER);
     }}
-    // The number stays beside its sign on the smallest phones, too.
+    // Less padding, so that the number fits beside its icon on the smallest phones.
     buttonStyles={{ paddingHorizontal: Spacing.smaller }}
     buttonTestID="call-hotline-btn"
   />

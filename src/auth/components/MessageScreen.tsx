@@ -10,13 +10,13 @@ interface MessageScreenProps
       SimpleTemplateProps,
       'screenName' | 'metaDataParam' | 'otherViewScreenParams' | 'onPressBack' | 'showHeader' | 'iconName' | 'iconText'
     > {
-  /** Stands under the text. */
+  /** Shown under the text. */
   children?: ReactNode;
-  /** Stays in sight at the foot. */
+  /** Stays in sight at the bottom. */
   footer?: ReactNode;
 }
 
-/** A screen that has something to tell, and little to do. */
+/** A screen with a message and few buttons. */
 export const MessageScreen = ({
   image,
   heading,

@@ -8,7 +8,7 @@ import { MobileNumberPrefix, numberStyle } from './MobileNumberPrefix';
 interface MobileNumberFieldProps
   extends Pick<ZTTextInputProps, 'placeholder' | 'pattern' | 'bottomLabel' | 'autoComplete' | 'editable'> {
   label: string;
-  /** As it is shown: "917 123 4567". */
+  /** The number as the field shows it: "917 123 4567". */
   value: string;
   onInputChange: (text: string) => void;
   onSubmit?: () => void;
@@ -16,7 +16,7 @@ interface MobileNumberFieldProps
   textInputID: string;
 }
 
-/** Takes a mobile number behind the country's part. */
+/** A field for a mobile number, with the country's prefix in front of it. */
 export const MobileNumberField = ({
   placeholder = signUpTexts.MOBILE_NUMBER_PLACEHOLDER,
   pattern = MASKED_MOBILE_NUMBER_FORMAT,
@@ -26,7 +26,7 @@ export const MobileNumberField = ({
   ...field
 }: MobileNumberFieldProps) => {
   const input = useRef<TextInput>(null);
-  // The press that found the error may have taken the keyboard away.
+  // Focus the field again, because the press that led to the error may have closed the keyboard.
   useEffect(() => {
     if (field.error) input.current?.focus();
   }, [field.error]);

@@ -4,10 +4,10 @@ import { Colors } from '@/ui/styles/colors';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** The digits beside it. */
+/** The style of the digits beside the prefix. */
 export const numberStyle = { fontFamily: Typography.semiBoldText.fontFamily, fontSize: 17, letterSpacing: 0.5 };
 
-/** The country's part of a number, at the left of its field. */
+/** The country's prefix of a number, at the left of its field. */
 export const MobileNumberPrefix = ({ isDisabled = false }) => {
   const styles = useStyles();
   return <Text style={[styles.prefix, isDisabled && styles.disabled]}>{PhonePrefix}</Text>;

@@ -14,9 +14,9 @@ interface MpinDialogProps {
   subtitle?: string;
   popUpName: string;
   screenName: string;
-  /** The phone's back button: it takes the dialog away, and does no more. */
+  /** Closes the dialog. The phone's back button calls this too. */
   onClose: () => void;
-  /** So does a press beside the dialog. */
+  /** True if a press beside the dialog closes it as well. */
   isClosedBeside?: boolean;
   primary: ZTButtonProps;
   secondary?: ZTButtonProps;
@@ -58,7 +58,7 @@ export const MpinDialog = ({
   );
 };
 
-/** Gives what a button of the dialog does: it reports its press under `name` first, and hands it on. */
+/** Returns the `onPress` of a button in the dialog. It reports the press under `name`, and then runs the action. */
 export const reportedPress =
   (popup_name: string, current_screen_name: string) => (name: string, action?: (name: string) => void) => () => {
     click_popup_button({ parameters: { 'Button Name': name, popup_name, current_screen_name } });

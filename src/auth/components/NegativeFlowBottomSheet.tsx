@@ -15,7 +15,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface NegativeFlowBottomSheetProps {
   bottomSheetRef?: BottomSheetRef;
-  /** The buttons leave closing to these. */
+  /** `onBtnPress` and `onCancel` have to close the sheet themselves. */
   onBtnPress?: () => void;
   onCancel?: () => void;
   header?: string;
@@ -32,7 +32,7 @@ interface NegativeFlowBottomSheetProps {
   screenName?: string;
 }
 
-/** Tells that a number has no account, and offers to create one where the edition allows it. */
+/** Tells the owner that a number has no account, and offers to create one if the edition allows it. */
 export const NegativeFlowBottomSheet = ({
   bottomSheetRef,
   onBtnPress,

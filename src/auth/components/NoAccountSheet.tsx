@@ -14,7 +14,7 @@ interface NoAccountSheetProps {
   testID: string;
 }
 
-/** Tells that a number has no account, and offers to create one. */
+/** Tells the owner that a number has no account, and offers to create one. */
 export const NoAccountSheet = ({ sheetRef, onCreateAccount, ...sheet }: NoAccountSheetProps) => {
   const close = () => closeBottomSheetByRef(sheetRef);
   return (

@@ -9,7 +9,7 @@ import { Ask } from '@/ui/modals/Ask';
 
 const hasCart = () => Object.keys(read(myCartSlice.selectors.objProductList)).length > 0;
 
-/** Leaves the account that the phone holds. Its owner is asked first where that takes something away. */
+/** Signs out, so that the owner can use another account. It asks first if the owner would lose a cart or entries. */
 export const OtherAccountButton = ({ testID }: { testID: string }) => {
   const [losses, setLosses] = useState<string>();
   const press = () => {

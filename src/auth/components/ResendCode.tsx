@@ -3,7 +3,7 @@ import { verifyOtpTexts } from '@/auth/rules/verifyOtpTexts';
 import { ZTTextActionButton, type ZTTextActionButtonProps } from '@/ui/buttons/ZTTextActionButton';
 
 interface ResendCodeProps extends Pick<ZTTextActionButtonProps, 'showTime' | 'timerRunOutHandler' | 'testID'> {
-  /** By what way the first code came. */
+  /** The channel of the first code. */
   deliveryChannel?: string;
   onResend: () => void;
   onUseOtherMethods: () => void;
@@ -11,7 +11,7 @@ interface ResendCodeProps extends Pick<ZTTextActionButtonProps, 'showTime' | 'ti
 
 const { header, label, header_via_voice_call, label_via_voice_call } = verifyOtpTexts.resendButton;
 
-/** Sends a new code. Whoever has had a call is led to the other ways instead. */
+/** Sends a new code. If the first code came by a call, the button leads to the other ways instead. */
 export const ResendCode = ({ deliveryChannel, onResend, onUseOtherMethods, ...button }: ResendCodeProps) => {
   const isCall = isOTPFromCall(deliveryChannel);
   return (

@@ -7,14 +7,14 @@ import { formatMobileNumber3Parts } from '@/core/values/mobileNumbers';
 import { Strong } from './Strong';
 
 interface SentCodeNoteProps {
-  /** In any form. */
+  /** The number in any format. */
   mobile: string;
-  /** Shows the whole number, to an owner who may have mistyped it. */
+  /** Shows the whole number, so that the owner can find a typing mistake. */
   isWhole?: boolean;
   deliveryChannel?: string;
 }
 
-/** Where a code has gone, and how long it lasts. */
+/** Tells the owner where the code was sent, and how long it is valid. */
 export const SentCodeNote = ({ mobile, isWhole = false, deliveryChannel }: SentCodeNoteProps) => {
   const tenDigits = lastTenDigits(mobile);
   const number = isWhole ? formatMobileNumber3Parts(tenDigits) : `0${tenDigits.slice(0, 3)} ••• ${tenDigits.slice(6)}`;

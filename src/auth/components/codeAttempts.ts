@@ -6,11 +6,11 @@ interface Attempts {
   /** One of `appSecurityUseCases`. */
   useCase: string;
   deliveryChannel?: string;
-  /** The screen's own count. */
+  /** The number of failed checks, counted by the screen. */
   failedAttempts: { readonly current: number };
 }
 
-/** Gives what reports each check of a one-time code: status 0 when it failed, 1 when it passed. */
+/** Returns a function that reports each check of a one-time code. Status 0 means that it failed, 1 that it passed. */
 export const codeAttempts =
   ({ useCase, deliveryChannel, failedAttempts }: Attempts) =>
   (status = 0) =>

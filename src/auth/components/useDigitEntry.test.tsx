@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useDigitEntry } from './useDigitEntry';
 
-test('whole digits leave once; wrong ones are typed over, others stay to be sent again', async () => {
+test('sends a complete code once; the next press replaces a wrong code, other errors keep it', async () => {
   let answer = () => {};
   const onFilled = jest.fn(() => new Promise<void>((resolve) => (answer = resolve)));
   const { result } = renderHook(() => useDigitEntry(4, onFilled));

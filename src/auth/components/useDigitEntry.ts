@@ -6,20 +6,21 @@ type Update = (digits: string[]) => string[];
 
 interface Entry {
   digits: string[];
-  /** Why the digits did not pass. The next press takes it away. */
+  /** Why the service didn't accept the digits. The next press removes this text. */
   errorText: string;
-  /** The digits are wrong: the next press begins anew. */
+  /** True if the digits are wrong. Then the next press starts a new code. */
   isRefused: boolean;
 }
 
 /**
- * The digits of a code or MPIN, from the screen's keypad, a paste or a text message. `onFilled` gets each whole code
- * once, and while it works on one, no other. The functions stay the same, so that a press redraws no keys.
+ * The digits of a code or MPIN, from the screen's keypad, a paste or a text message. `onFilled` runs when the code is
+ * complete, and never for two codes at a time. The returned functions always stay the same, so a press doesn't redraw
+ * the keys.
  */
 export const useDigitEntry = (length: number, onFilled: (code: string) => unknown) => {
   const [empty] = useState<Entry>(() => ({ digits: Array(length).fill(''), errorText: '', isRefused: false }));
   const [entry, setEntry] = useState(empty);
-  // Two presses may come before the first is drawn.
+  // The newest digits, because a second press may come before the first one is rendered.
   const latest = useRef(entry);
   const take = useRef(onFilled);
   take.current = onFilled;
@@ -52,12 +53,12 @@ export const useDigitEntry = (length: number, onFilled: (code: string) => unknow
       edit,
       onKeyPress: ({ character = '', isDelete }: KeypadReport) =>
         edit(isDelete ? removeLastDigit : (code) => addDigits(code, character)),
-      /** Hands over the same digits once more. */
+      /** Sends the same digits again. */
       submit,
       clear: () => change(empty),
-      /** Tells of wrong digits. */
+      /** Shows that the digits are wrong. */
       refuse: (errorText: string) => change({ ...latest.current, errorText, isRefused: true }),
-      /** Tells of a failure that the digits are not to blame for. */
+      /** Shows an error that isn't about the digits, such as a lost connection. */
       fail: (errorText: string) => change({ ...latest.current, errorText, isRefused: false }),
     };
   });

@@ -2,5 +2,5 @@ import { useWindowDimensions } from 'react-native';
 
 const roomy = 700;
 
-/** Whether a screen that shares its height with a keyboard has room for more than it needs. */
+/** True if the window is high enough for extra things, such as a logo, beside a keyboard. */
 export const useIsRoomy = () => useWindowDimensions().height >= roomy;

@@ -10,11 +10,11 @@ interface Options {
   /** One of OTP_REQUEST_TYPE. */
   requestType: string;
   onSent: (deliveryChannel: DeliveryChannel, mobileNumber: string) => void;
-  /** Called in any case, first. */
+  /** Runs first, whether the code was sent or not. */
   onEnd?: () => void;
 }
 
-/** Sends a one-time code to a number, and tells why when it can't be sent. */
+/** Sends a one-time code to a number. If that fails, it tells the owner why. */
 export const useSendCode = ({ requestType, onSent, onEnd }: Options) => {
   const navigation = useNavigation();
   const tellInFront = useTellInFront();

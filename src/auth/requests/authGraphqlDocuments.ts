@@ -2,7 +2,7 @@
 
 const tokens = 'accessToken: access_token refreshToken: refresh_token';
 
-/** Refuses a number that can't sign in; the answer itself says nothing. */
+/** Fails if the number can't sign in. A successful answer has no useful content. */
 export const VERIFY_MOBILE_NUMBER = `
   query verifyMobileNumber($mobile: String) {
     response: verify_mobile_number(mobile: $mobile) { message }
@@ -49,7 +49,7 @@ export const SET_MPIN = `
   }
 `;
 
-/** Its name makes the client send the reset token of an owner who isn't signed in. */
+/** The name of this operation makes the client send the reset token of an owner who isn't signed in. */
 export const RESET_MPIN = `
   mutation reSetMpin($mpin: String, $mobile_number: String, $deviceIntelligence: JSON) {
     response: reset_mpin(mpin: $mpin, mobile_number: $mobile_number, device_intelligence: $deviceIntelligence) { message }
@@ -89,7 +89,7 @@ export const SKIP_MPIN_SETUP_REMINDER = `
   }
 `;
 
-/** Kept whole on the device: its fields are those of the stored profile. */
+/** The device stores the whole answer, so its fields have the names of the stored profile. */
 export const GET_BIG_PROFILE = `
   query getBigProfile {
     response: get_big_profile {
@@ -105,7 +105,7 @@ export const GET_BIG_PROFILE = `
   }
 `;
 
-/** What is known of an account's old number, or of the new one that is to take its place. */
+/** Asks what the service knows about an account's old number, or about its new number. */
 export const GENERATE_OTP_EDIT_MOBILE_NUMBER = `
   mutation generateOtpEditMobileNumber(
     $mobileNumber: String

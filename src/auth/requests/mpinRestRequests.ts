@@ -5,7 +5,7 @@ import type { RequestFailure } from '@/services/requests/requestFailure';
 import { noAuthPostRequest } from '@/services/requests/sending/noAuthPostRequest';
 import { type RestBody, sendRest } from '@/services/requests/sending/sendRest';
 
-// Requests to the sign-up service, which knows owners by their number. Numbers come with ten digits.
+// Requests to the sign-up service, which knows owners by their number. The numbers have ten digits here.
 
 interface Callbacks<Data, Failure> {
   onCompleted?: (answer: RestBody<Data>) => void;
@@ -38,7 +38,7 @@ export const verifyMPinByPhoneNumber = ({ mpin, mobileNumber, forceLogin = false
 
 const numberChange = 'TYPE_UPDATE_STORE_MOBILE_NUMBER';
 
-/** The answer's body, or a record whose `error` alone has the message. */
+/** The body of the answer, or a record that only has an `error` with the message. */
 export interface NumberChangeFailure {
   error?: { message?: string };
   message?: string;
@@ -69,7 +69,7 @@ const post = async ({
   try {
     onCompleted?.(answer.data);
   } catch (error) {
-    // The code is sent, or the number changed: no failure to tell of.
+    // The service has sent the code or changed the number, so the owner must not see this error as a failure.
     recordError(error);
   }
 };

@@ -12,9 +12,12 @@ interface QuestionList {
   remaining_attempt?: number;
 }
 
-/** The two requests that go without a sign-in. What fails gives false. */
+/** The two requests that work without a sign-in. They return false if they fail. */
 export const securityQuestionsRequests = {
-  /** The questions that an account is to answer or, for a number with its leading 0, those that it has answered. */
+  /**
+   * Loads the questions that an account has to answer. With a number (and its leading 0), it loads the questions that
+   * the account has already answered.
+   */
   fetchSecurityQuestions: async (mobile = ''): Promise<QuestionList | number | false> => {
     if (await tellIfOffline(false)) return false;
     return new Promise((resolve) => {

@@ -13,7 +13,7 @@ const service = {
   sendAttributes: async () => undefined,
 };
 
-test('a request leaves with what is known of the device now, or its caller hears that it does not', async () => {
+test('a request is sent with the newest data about the device; if there is none, its caller is told', async () => {
   const onShieldDataFailed = jest.fn();
   const sent: object[] = [];
   const send = () =>

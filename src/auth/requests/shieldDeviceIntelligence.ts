@@ -10,12 +10,12 @@ import { Toast } from '@/ui/overlays/Toast';
 interface ShieldRequest {
   /** Gets the fields of the request. */
   onShieldDataReceived: (request: Record<string, unknown>) => unknown;
-  /** The request was not sent: what shows that it is under way can end. */
+  /** Runs if the request was not sent, so that the caller can remove its loading message. */
   onShieldDataFailed?: () => void;
   [field: string]: unknown;
 }
 
-/** Stores what is known of this device now, then goes on with the request, which carries it. */
+/** Stores the newest data about this device, and then sends the request, which contains that data. */
 export const getShieldDeviceIntelligence = async ({
   onShieldDataReceived,
   onShieldDataFailed,
@@ -31,13 +31,13 @@ export const getShieldDeviceIntelligence = async ({
   }
 };
 
-/** Tells the device-intelligence service who the user is, when it is ready. */
+/** Tells the device-intelligence service who the user is, if the service is ready. */
 export const sendAttributes = async (attributes: object) => {
   try {
     const service = deviceIntelligence();
     if (!isEmpty(attributes) && (await service.isReady())) await service.sendAttributes('', attributes);
   } catch {
-    // The next start tells it.
+    // The next start sends them again.
   }
 };
 

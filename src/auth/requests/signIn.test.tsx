@@ -29,7 +29,7 @@ jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 const store = connectSlices(unauthorizedSlice);
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
-/** As little as a sign-in needs. */
+/** The smallest profile that a sign-in accepts. */
 const profile = { fmcg_account_id: '7', fmcg_store_id: '70', fmcg_profile: '{}' };
 const tokens = { data: { response: { accessToken: 'access', refreshToken: 'refresh' } } };
 
@@ -68,7 +68,7 @@ test('the right code signs an owner in, with a profile that the rest of the app 
 test.each([
   ['7', 'Rosa'],
   ['8', undefined],
-])('a profile without a store leaves that of owner %s as %s', async (owner, name) => {
+])('if the profile has no store, the stored name for owner %s becomes %s', async (owner, name) => {
   keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, owner);
   keyValueStore.set(storageKeys.STORE_PROFILE, '{"name":"Rosa"}');
   answers({});
@@ -77,7 +77,7 @@ test.each([
   expect(keyValueStore.getJSONObject<{ name?: string }>(storageKeys.STORE_PROFILE).name).toBe(name);
 });
 
-test('whoever signs in where another account was finds nothing of it, nor owes what it owed', async () => {
+test('a sign-in removes the data and the open tasks of the account that was there before', async () => {
   keyValueStore.multiSet([
     [storageKeys.FMCG_ACCOUNT_ID, '8'],
     [storageKeys.STORE_NAME, 'Left behind'],
@@ -97,7 +97,7 @@ test('whoever signs in where another account was finds nothing of it, nor owes w
 });
 
 test.each([null, { fmcg_profile: '{}' }])(
-  'the profile %j can be asked for again, and leaves nobody half signed in',
+  'after the profile %j, the owner can try again or cancel the whole sign-in',
   async (response) => {
     const requests = answers({ getBigProfile: { data: { response } } });
     const { result } = renderHook(() => useVerifyMPIN({ mobileNumber: '9171234567', onFailed: jest.fn() }), {
@@ -113,7 +113,7 @@ test.each([null, { fmcg_profile: '{}' }])(
 );
 
 test.each([envConfig.ACCCESS_TOKEN, storageKeys.PROFILE])(
-  'a phone without room for %s signs nobody in, and says why',
+  'if the phone has no room for %s, the sign-in stops and tells why',
   async (key) => {
     answers({});
     const { writeValue } = device;
@@ -130,7 +130,7 @@ test.each([envConfig.ACCCESS_TOKEN, storageKeys.PROFILE])(
   },
 );
 
-test('a wrong code is told with its reason, and the owner may try again', async () => {
+test('a wrong code gives its reason, and the owner may try again', async () => {
   const data = { code: 'MS-OTP-004', remaining_verification_attempts: 2 };
   answers({ verifyOtp: { errors: [{ message: 'Incorrect OTP', code: 'OTHER', data }] } });
   const onFailed = jest.fn();
@@ -168,7 +168,7 @@ test.each([
   expect(getSession().isSignout).toBe(isSignout);
 });
 
-test('a signed-in owner whose code is right goes on with a new session, though the screen has gone', async () => {
+test('after the right code, a signed-in owner gets a new session, even if the screen has closed', async () => {
   const store = { referral_code: 'R', referral_msg: 'M' };
   const renewed = { ...profile, fmcg_store_id: '8', fmcg_profile: JSON.stringify({ account: { store } }) };
   answers({ getBigProfile: { data: { response: renewed } } });
@@ -189,7 +189,7 @@ test('a second tap sends no second code while the first is on its way', async ()
   expect(requests).toHaveLength(2);
 });
 
-test('an answer without content proves no MPIN, and sets none', async () => {
+test('an empty answer neither proves nor sets an MPIN', async () => {
   const nothing = { data: { response: null } };
   answers({ verifyMpin: nothing, setMpin: nothing });
   const [onCompleted, onFailed] = [jest.fn(), jest.fn()];
@@ -201,7 +201,7 @@ test('an answer without content proves no MPIN, and sets none', async () => {
   expect([onCompleted.mock.calls.length, onFailed.mock.calls.length]).toEqual([0, 2]);
 });
 
-test('only an answer that says so proves a payment, or refuses the proof', async () => {
+test('a proof of a payment is accepted or refused only if the answer says so', async () => {
   const verified = [null, false, true];
   fakeBackEnd(() => ({ body: { data: { transaction_verify_otp: { verified: verified.shift() } } } }));
   const heard: string[] = [];
@@ -215,7 +215,7 @@ test('only an answer that says so proves a payment, or refuses the proof', async
   expect(heard).toEqual(['not judged', 'refused: MS-OTP-004', 'proved']);
 });
 
-test('the sign-up service gets its fields escaped and no sign-in, and tells of a refusal once', async () => {
+test('the sign-up service gets escaped fields and no sign-in, and a refusal is reported once', async () => {
   saveTokens({ accessToken: 'access' });
   const requests = fakeBackEnd(({ name }) =>
     name.startsWith('auth') ? { body: {} } : { status: 400, body: { message: 'No' } },

@@ -1,4 +1,4 @@
-/** The GraphQL operations by which an owner proves a payment that is held. */
+/** The GraphQL operations with which an owner proves a payment on hold. */
 
 export const TRANSACTION_GET_AUTH_METHODS = `
   query TransactionGetAuthMethods($storeUserName: String!, $deviceId: String, $transactionType: String) {

@@ -8,7 +8,7 @@ import { runOperation } from '@/services/requests/runOperation';
 import { useLoad } from '@/services/requests/useLoad';
 import { GET_AUTH_METHODS } from './authGraphqlDocuments';
 
-/** Asks in which ways the owner of a number may prove it now. */
+/** Loads the ways in which the owner of a number may prove it now. */
 export const fetchAuthMethods = async (
   mobileNumber: string | null = null,
   requestType: string = OTP_REQUEST_TYPE.login,
@@ -24,15 +24,15 @@ export const fetchAuthMethods = async (
 interface AuthMethodsOfScreen {
   mobileNumber: string;
   requestType?: string;
-  /** What they are for, and where, in the event that tells which there are. */
+  /** The event about the available ways reports these two values. */
   use_case: string;
   current_screen_name: string;
 }
 
-/** Loads these ways for a screen. */
+/** Loads the ways to prove a number for a screen. */
 export const useAuthMethods = ({ mobileNumber, requestType, ...about }: AuthMethodsOfScreen) => {
   const loaded = useLoad(() => fetchAuthMethods(mobileNumber, requestType), mobileNumber);
-  // A way that was open may be blocked when the owner comes back from it.
+  // Load the ways again when the owner comes back, because one may be blocked by now.
   useScreenReturn(loaded.reload);
   useEffect(() => {
     if (!loaded.data) return;

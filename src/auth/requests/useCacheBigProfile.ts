@@ -30,7 +30,9 @@ const enterApp = (accessToken: string, isByAgent: boolean) => {
   sessionOperations.signIn(accessToken);
 };
 
-/** Half a sign-in must not be taken for a session, now or at the next start. What was there before it waits on. */
+/**
+ * Removes an unfinished sign-in, so that the app never uses it as a session. An expired session from before it stays.
+ */
 const dropSignIn = () => {
   if (getSession().isSignout) sessionOperations.signOut();
   keyValueStore.multiRemove([envConfig.ACCCESS_TOKEN, envConfig.REFRESH_TOKEN]);
@@ -39,7 +41,7 @@ const dropSignIn = () => {
 const otherFailure = 'OTP failed : caching state:';
 const unknownReason = 'An error was occured during profile request';
 
-/** The phone holds another account: nothing of it may meet the one that has just signed in. */
+/** Removes the data of the account that was on the phone before, but keeps the new tokens. */
 const leaveFormerAccount = () => {
   const tokens = { accessToken: getAccessToken(), refreshToken: getRefreshToken() };
   sessionOperations.signOut();
@@ -49,13 +51,13 @@ const leaveFormerAccount = () => {
 const keepStore = ({ store, fmcg_account_id }: ProfileRecord) => {
   const known = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
   if (known && fmcg_account_id !== known) leaveFormerAccount();
-  // An answer may lack the store: that is no reason to forget a known one.
+  // If the answer has no store, keep the stored one.
   if (store?.store_profile) keepStoredStore(store.store_profile);
 };
 
 /**
- * Loads and keeps the profile of whoever has just proved who they are, and signs them in. The proof is used up, so a
- * failed load can be tried again by itself; `onFailed` hears when the owner gives up.
+ * Loads and stores the profile of an owner who has just proved who they are, and signs the owner in. The proof can't be
+ * used again, so only the load is repeated after a failure. `onFailed` runs if the owner gives up.
  */
 export const useCacheBigProfile = (onFailed?: () => void) => {
   const giveUp = () => {
@@ -73,9 +75,9 @@ export const useCacheBigProfile = (onFailed?: () => void) => {
     query: GET_BIG_PROFILE,
     location: 'GET_BIG_PROFILE',
     onCompleted: ({ response }) => {
-      // Without these it would sign its owner out again, and drop the cart that waits for them.
+      // Without these ids, the app would sign the owner out again and remove the cart that is still there.
       if (!response?.fmcg_account_id || !response.fmcg_store_id) return askAgain(otherFailure, unknownReason);
-      // Leaving a former account takes this mark away, too.
+      // Read this mark first, because leaving the former account removes it.
       const isByAgent = keyValueStore.get(storageKeys.IS_SIGNED_IN_BY_AGENT) === 'TRUE';
       keepStore(response);
       saveAuthInfo({
@@ -92,7 +94,7 @@ export const useCacheBigProfile = (onFailed?: () => void) => {
   });
   const load = async () => {
     const { error } = await queryData();
-    // The new tokens are refused. No callback hears of it, and whoever has just signed in still waits.
+    // The service has refused the new tokens. No callback runs then, so tell the owner here.
     if (!(error instanceof SignInLost) || error instanceof SignedOut) return;
     Toast({ message: texts.CANNOT_PROCEED_REQUEST_TRY_RE_LOG_IN });
     giveUp();

@@ -32,7 +32,7 @@ export interface SessionTokens {
   refreshToken?: string | null;
 }
 
-/** Without both, the session would go on with what an earlier one has left. */
+/** If a token is missing, the session would use an old one that is still stored. */
 export const hasTokens = (answer?: SessionTokens | null): answer is SessionTokens =>
   Boolean(answer?.accessToken && answer.refreshToken);
 
@@ -40,13 +40,13 @@ const { MERCHANTS, PRODUCT_CATALOG, PROFILE_DETAILS, ACCCESS_TOKEN } = envConfig
 
 interface Login {
   tokens: SessionTokens;
-  /** Sends the events of this way of signing in. */
+  /** Sends the events for this kind of login. */
   report?: () => void;
-  /** What the login leaves on the device. */
+  /** The values that the login stores on the device. */
   marks: readonly (readonly [key: string, value: string])[];
 }
 
-/** The last steps once an owner has proved who they are: nothing of an earlier account meets the new one's tokens. */
+/** Finishes a sign-in: removes the last account's data, then saves the new tokens. */
 export const useCompleteLogin = (onFailed: () => void) => {
   const { runGetBigProfile } = useCacheBigProfile(onFailed);
   const { callActivateApp } = useActivateApp({
@@ -63,7 +63,7 @@ export const useCompleteLogin = (onFailed: () => void) => {
       recordError(error);
     }
     saveTokens(tokens);
-    // Cut off before the profile has come, the next start fetches it.
+    // If the app closes before the profile is loaded, the next start loads it.
     keyValueStore.deleteItem(storageKeys.IS_SIGNED_IN_BY_AGENT);
     keyValueStore.multiSet([...marks, [storageKeys.OTP_REFRESHED, 'TRUE']]);
     const { isStoreExists, isActivated } = getSession();

@@ -14,12 +14,14 @@ interface OTPRequest {
   deviceIntelligence?: unknown;
 }
 
-/** Nothing has left the device, as without a connection. */
+/** The failure if the request was not sent, as without a connection. */
 const notSent = new RequestFailure({
   networkError: { message: appStrings.SOMETHING_WENT_WRONG_PLEASE_TRY_AGAIN_LATER, headers: {} },
 });
 
-/** Sends a one-time code to its owner; a second tap while one is on its way does nothing. The first argument is unused. */
+/**
+ * Sends a one-time code to the owner. Ignores a second press while a code is being sent. The first argument is unused.
+ */
 export const useGenerateOTP = (
   _options?: unknown,
   onCompleted?: (request: OTPRequest) => void,
@@ -31,7 +33,7 @@ export const useGenerateOTP = (
     onCompleted: (_, request = {}) => onCompleted?.(request),
     onError,
   });
-  // Longer than the request: the device is looked at first.
+  // This lasts longer than the request, because the app checks the device first.
   const { pending, waitFor } = usePending();
 
   const callGenerateOTP = ({

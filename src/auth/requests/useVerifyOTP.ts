@@ -23,7 +23,7 @@ export interface VerifiedOTP {
 
 export interface OTPCheck {
   otpCode?: string | null;
-  /** As the owner has entered it, with its leading 0. */
+  /** The number that the owner has entered, with its leading 0. */
   mobileNumber?: string | null;
   requestType?: string;
 }
@@ -49,9 +49,8 @@ const describe = ({ networkError, graphQLErrors }: RequestFailure): OTPFailure =
 const current_screen_name = screenNames.OTPVerificationActivity;
 
 /**
- * Checks the one-time code of a login and, when it is right, completes the sign-in. With `isStopped` the caller goes on
- * by itself once the code is right. `failedAttempts` holds the screen's own count; without an error callback (null) the
- * reason shows as a toast.
+ * Checks the one-time code of a login, and completes the sign-in if the code is right. With `isStopped`, the caller has
+ * to do the rest. `failedAttempts` is the screen's own count. If `onFailed` is null, a toast shows the error.
  */
 export const useVerifyOTP = (
   failedAttempts?: { readonly current: number },
@@ -115,7 +114,7 @@ export const useVerifyOTP = (
         const { error: failure } = await queryData({
           variables: { ...check, deviceIntelligence: storedDeviceIntelligence() },
         });
-        // No callback hears of a lost sign-in.
+        // If the sign-in is lost, no callback runs.
         if (failure) setLoading(false);
       },
       onShieldDataFailed: () => setLoading(false),

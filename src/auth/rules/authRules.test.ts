@@ -44,14 +44,14 @@ test('a way is offered only when the answer says so', () => {
   }
 });
 
-test('a way of which no block is told is open', () => {
+test('a way is open if the answer says nothing about a block', () => {
   expect(toLoginMethods({ otp: { sms: { status: 'ACTIVE' } } })).toMatchObject({
     smsOTPShow: true,
     smsOTPBlocked: false,
   });
 });
 
-test('a blocked way is there to be seen, with the time at which it opens again', () => {
+test('a blocked way is still shown, with the time when it opens again', () => {
   const authMethods = toLoginMethods({ otp: { sms: { ...active, blocked: true, blockedUntil: '14:05' } }, mpin: null });
   expect(getVerificationOptions({ authMethods, source: 'risk_auth', appTheme: defaultDark })).toMatchObject([
     { show: false, disabled: true },
@@ -61,7 +61,7 @@ test('a blocked way is there to be seen, with the time at which it opens again',
   ]);
 });
 
-test('when every way is blocked, the first to open again is named', () => {
+test('if every way is blocked, the earliest time is given', () => {
   const ways = [
     { blockedUntilTime: '2027-01-05 16:30:00' },
     { blockedUntilTime: null },
@@ -109,11 +109,11 @@ test.each([
     { msg: 'Blocked', is_device_blocked: true, blocked_time: 24, blocked_until: 'tomorrow' },
     { isDeviceBlocked: true, message: 'Blocked', blockedTime: 24, blockedUntil: 'tomorrow' },
   ],
-])('a refused MPIN tells what follows: %s', (message, data, failure) => {
+])('the result of a refused MPIN is read from the answer: %s', (message, data, failure) => {
   expect(toMPINFailure(refused(message, data))).toMatchObject(failure);
 });
 
-test('the tries left are read from the words around them', () => {
+test('the number of tries left is read from the message', () => {
   expect(getAttemptsLeft('May 2 beses pa para subukang muli')).toBe(2);
   expect(getAttemptsLeft('May  1  beses pa para subukang muli')).toBe(1);
   expect(getAttemptsLeft('Mali ang password. May 1 beses pa para subukang muli')).toBe(1);
@@ -121,6 +121,6 @@ test('the tries left are read from the words around them', () => {
   expect(getAttemptsLeft('Ubos na ang subok')).toBe(0);
 });
 
-test('a wrong code tells the tries that are left', () => {
+test('the message for a wrong code tells how many tries are left', () => {
   expect(generateInvalidOTPTrialsMessage(2, 'call')).toMatch(/tawag.*\n\n2 subok na lang$/s);
 });

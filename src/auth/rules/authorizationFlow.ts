@@ -1,4 +1,4 @@
-/** The way on which an owner is being authorised; it goes with the events of sign-in. */
+/** The flows in which an owner can be authorised. The events of a sign-in report them. */
 export const AUTHORIZATION_FLOW = {
   SIGN_UP: 'sign_up',
   OTP_10_DAY: 'otp_10_day',

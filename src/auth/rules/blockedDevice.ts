@@ -3,16 +3,16 @@ import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
 import { parseJSONObjectString } from '@/core/values/json';
 
-/** What the server has said of this device, as it is kept. */
+/** The server's answer about a block of this device, as the app stores it. */
 export interface DeviceBlock {
   blocked?: boolean;
   message?: string;
-  /** Hours. */
+  /** In hours. */
   blockedTime?: number | string;
   blockedUntil?: string;
 }
 
-/** What the screen of a blocked device is opened with. */
+/** The parameters for the screen of a blocked device. */
 export const toBlockedParams = (block: DeviceBlock, mobile?: string): Screens['DeviceBlocked'] => ({
   message: JSON.stringify(block),
   blockedTime: block.blockedTime,
@@ -21,7 +21,7 @@ export const toBlockedParams = (block: DeviceBlock, mobile?: string): Screens['D
   mobile,
 });
 
-/** What that screen tells of the block: the server's own words, its length in hours, and its end. */
+/** The content of that screen: the server's reason, the length of the block in hours, and its end. */
 export const describeDeviceBlock = ({
   message,
   errorMessage,

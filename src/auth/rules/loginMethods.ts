@@ -5,7 +5,7 @@ import { AUTHORIZATION_DELIVERY_CHANNEL_STATUS } from './otpConstants';
 
 type Time = string | null;
 
-/** Which ways of proving who one is a store may use now, and until when the others are blocked. */
+/** The ways in which owners can prove who they are. Each one can be hidden, or blocked until a certain time. */
 export interface LoginMethods {
   smsOTPShow: boolean;
   smsOTPBlocked: boolean;
@@ -28,17 +28,17 @@ interface Channel {
   blockedUntil?: string;
 }
 
-/** The answer about a login and the one about a payment name the end of an MPIN's block apart. */
+/** The answers for a login and for a payment have different names for the end of an MPIN's block. */
 export interface AuthMethodsAnswer {
   otp?: { sms?: Channel; viber?: Channel; call?: Channel } | null;
   mpin?: { status?: string; blocked?: boolean; blockedUntil?: string; blocked_until?: string } | null;
 }
 
-/** When the first of these blocked ways opens again: "Dec 23, 8:14 PM". Empty when it isn't known. */
+/** The time when the first of these blocked ways opens again, such as "Dec 23, 8:14 PM". Empty if it isn't known. */
 export const firstOpening = (ways: readonly { blockedUntilTime?: Time }[]) =>
   formatDate(ways.flatMap(({ blockedUntilTime }) => blockedUntilTime || []).sort()[0], dateFormats.MMMDhmmA);
 
-/** Before the first answer every way is hidden and blocked. */
+/** Until the first answer, every way is hidden and blocked. */
 export const noLoginMethods: LoginMethods = {
   smsOTPShow: false,
   smsOTPBlocked: true,
@@ -57,14 +57,16 @@ export const noLoginMethods: LoginMethods = {
 const { FOR_NOMINATION, DEVICE_VERIFICATION_PENDING, DISABLED, RESET_REQUEST_PENDING } = MPIN_SETUP_STATUS;
 const unavailable: readonly unknown[] = [FOR_NOMINATION, DEVICE_VERIFICATION_PENDING, DISABLED, RESET_REQUEST_PENDING];
 
-/** One of which no block is told is open: the service refuses by itself. */
+/**
+ * If the service says nothing about a block, the way counts as open. The service itself still refuses a blocked way.
+ */
 const channel = (told?: Channel) => ({
   show: told?.status === AUTHORIZATION_DELIVERY_CHANNEL_STATUS.ACTIVE,
   blocked: !told || Boolean(told.blocked),
   until: told?.blockedUntil ?? null,
 });
 
-/** While the service tells of no way at all, the MPIN may be tried. */
+/** If the whole answer is missing, the owner may still try the MPIN. */
 export const toLoginMethods = (answer?: AuthMethodsAnswer | null): LoginMethods => {
   const { otp, mpin } = answer ?? {};
   const [sms, viber, call] = [otp?.sms, otp?.viber, otp?.call].map(channel) as [Way, Way, Way];

@@ -7,7 +7,7 @@ export interface MPINFailure {
   isDeviceBlocked?: boolean;
   blockedTime?: number | string;
   blockedUntil?: string;
-  /** All tries are used: the MPIN is blocked for a time. */
+  /** True if no try is left. Then the MPIN is blocked for a time. */
   isLimitExceeded?: boolean;
 }
 
@@ -15,9 +15,9 @@ const { BESES_PA_PARA_SUBUKANG_MULI: countEnds } = mpinMessageParts;
 const { MPIN_ATTEMPT_EXCEEDED_BLOCK_TEXT_1: blockStarts, MPIN_ATTEMPT_EXCEEDED_BLOCK_TEXT_2: blockEnds } =
   mpinMessageParts;
 
-// The service's language need not be that of the app.
+// The service may answer in another language than the app's.
 
-/** What stands between the words by which the server tells of a blocked MPIN: the end of the block. */
+/** Finds the end of the block in the server's message about a blocked MPIN. */
 const readBlockEnd = (message = '') => {
   const column = blockStarts.findIndex((start) => message.includes(start));
   if (column < 0) return undefined;
@@ -34,7 +34,9 @@ interface BlockedDevice {
   blocked_until?: string;
 }
 
-/** What a refused MPIN means. The server tells of a blocked MPIN in words alone, with the end of the block among them. */
+/**
+ * Explains a refused MPIN. The server reports a blocked MPIN only as a message, which contains the end of the block.
+ */
 export const toMPINFailure = ({ networkError, graphQLErrors }: RequestFailure): MPINFailure => {
   if (networkError) return { message: networkError.message };
   const [first] = graphQLErrors;
@@ -49,10 +51,10 @@ export const toMPINFailure = ({ networkError, graphQLErrors }: RequestFailure): 
   return { message: msg, isDeviceBlocked: is_device_blocked, blockedTime: blocked_time, blockedUntil: blocked_until };
 };
 
-/** Whether the server's words tell how many tries are left. */
+/** True if the server's message tells how many tries are left. */
 export const isAttemptsMessage = (message = '') => countEnds.some((end) => message.includes(end));
 
-/** The number of tries left, which stands before those words; 0 when there is none. */
+/** The number of tries left, read from the server's message. It is 0 if the message has none. */
 export const getAttemptsLeft = (message = '') => {
   const [, left] = countEnds.map((end) => message.match(`(\\d+)\\s*${end}`)).find(Boolean) ?? [];
   return Number(left ?? 0);

@@ -32,7 +32,7 @@ export const checkIsValidMPIN = (mpin: string | number) => {
   return steps.length === 3 && [0, 1, -1].some((step) => steps.every((taken) => taken === step));
 };
 
-/** What events say an owner is proving: setting or resetting the MPIN, or a payment. */
+/** The name under which events report the reason for a proof: setting or resetting the MPIN, or a payment. */
 export const getAppSecurityUseCaseValue = ({
   source,
   transactionType,
@@ -48,7 +48,7 @@ export const getAppSecurityUseCaseValue = ({
   return isFromRemittanceTransaction(transactionType) ? appSecurityUseCases.Remittance : '';
 };
 
-/** What the screen of a stopped owner shows: a failed check of the security questions, or a blocked device. */
+/** The content of the screen for a blocked device, or for failed security questions. */
 export const getScreenObject = (blockedType = '', isDeviceBlocked = false) =>
   blockedType === MPIN_BLOCKED_TYPES.REQUEST_FAILED
     ? {

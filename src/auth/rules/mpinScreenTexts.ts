@@ -6,7 +6,7 @@ import { hotlineNumber } from '@/core/hotline';
 import { createTexts } from '@/core/texts';
 import { verifyOtpTexts } from './verifyOtpTexts';
 
-/** What is offered to who has forgotten the MPIN. "Auth" is for a phone that is known. */
+/** Texts for an owner who has forgotten the MPIN. Those with "AUTH" are for a phone that the account knows. */
 export const FORGOT_PASSWORD_MODAL_DATA = createTexts({
   HEADER: ['Nakalimutan ang password?', 'Forgot your password?'],
   TITLE: ['Tatawagan ka namin para mapalitan ang password mo.', 'We’ll call you to reset your password.'],
@@ -15,7 +15,7 @@ export const FORGOT_PASSWORD_MODAL_DATA = createTexts({
   LABEL_AUTH: ['Ipadala ang OTP', 'Send the code'],
 });
 
-/** A call was asked for. */
+/** Shown after the owner has asked for a call. */
 export const FORGOT_PASSWORD_SCREEN_DATA = {
   ...createTexts({
     IMAGE: ['question', 'question'],
@@ -37,7 +37,7 @@ export const CHANGE_MPIN_FORGOT_PASSWORD = createTexts({
   SUB_HEADING: ['Paano ka namin matutulungan?', 'How can we help you?'],
 });
 
-/** No new MPIN, and who helps. */
+/** Shown if the MPIN could not be replaced. It tells who can help. */
 export const PASSWORD_RESET_FAILED = {
   ...createTexts({
     HEADING: ['Hindi napalitan ang password', 'We couldn’t reset your password'],
@@ -59,7 +59,7 @@ export const PASSWORD_RESET_FAILED = {
   },
 };
 
-/** The new MPIN is entered once more. */
+/** Texts for entering the new MPIN again. */
 export const PIN_CONFIRMATION_DATA = createTexts({
   DEFAULT_ERROR: ['Hindi na-save ang password. Subukan ulit.', 'We couldn’t save your password. Please try again.'],
   DEFAULT_TOP_TEXT: ['Ilagay ulit ang bagong password', 'Enter your new password again'],
@@ -74,7 +74,7 @@ export const PIN_CONFIRMATION_DATA = createTexts({
   PW_DID_NOT_MATCH: ['Hindi magkapareho ang password', 'The passwords don’t match'],
 });
 
-/** The MPIN is asked for. */
+/** Texts of the screen that asks for the MPIN. */
 export const VERIFICATION_SCREEN_DATA = {
   ...createTexts({
     DEFAULT_ERROR: ['Mali ang password.', 'Wrong password.'],
@@ -135,11 +135,11 @@ export const PRIVATE_OTP_MPIN_SCREEN_DATA = {
 
 const { VERIFY_YOUR_ACCOUNT, VERIFY_YOUR_ACCOUNT_SUBTITLE1, VERIFY_YOUR_ACCOUNT_SUBTITLE2 } = mpinTexts;
 
-/** Names the number by its first and last digits. */
+/** Shows only the first and the last digits of the number. */
 const sentTo = (start: string, end: string) =>
   `${VERIFY_YOUR_ACCOUNT_SUBTITLE1}${start}****${end}${VERIFY_YOUR_ACCOUNT_SUBTITLE2}${OTP_MINUTES} ${texts.MINUTO}`;
 
-/** What the screen says that takes the code of a forgotten MPIN. */
+/** Texts of the screen that asks for the code of a forgotten MPIN. */
 export const mpinOtpScreenTexts = {
   title: VERIFY_YOUR_ACCOUNT,
   verifyOtpTitle: texts.ENTER_OTP,
@@ -151,7 +151,7 @@ export const mpinOtpScreenTexts = {
   verify: texts.VERIFY,
 } as const;
 
-/** What owners read who are signed in and prove their number again. */
+/** Texts for signed-in owners who prove their number again. */
 export const privateVerifyOtpTexts = {
   title: VERIFY_YOUR_ACCOUNT,
   subTitle: (number: string) => sentTo(number.slice(0, 3), number.slice(7)),

@@ -2,7 +2,7 @@ import { texts } from '@/auth/texts';
 import { nameTable } from '@/contract/names/nameTable';
 import { appStrings } from '@/core/appStrings';
 
-/** What a one-time code is asked for. */
+/** The reasons for which the app requests a one-time code. */
 export const OTP_REQUEST_TYPE = nameTable([
   'login',
   'mpin_reset',
@@ -14,13 +14,13 @@ export const OTP_REQUEST_TYPE = nameTable([
   'MPIN',
 ]);
 
-/** How a code reaches its owner. */
+/** The ways to send a code to its owner. */
 export const OTP_DELIVERY_CHANNEL = nameTable(['call', 'sms', 'viber']);
 export type DeliveryChannel = keyof typeof OTP_DELIVERY_CHANNEL;
 
 interface DeliveryConfig {
   label: string;
-  /** Asks the owner before the code is sent. */
+  /** The question that the owner has to confirm before the code is sent. */
   promptModalConfig?: { TITLE: string; PRIMARY_CTA: string; SECONDARY_CTA: string; INSTRUCTION: string };
 }
 
@@ -52,7 +52,7 @@ export const TRANSACTION_TYPES = nameTable(['TELCO_LOAD', 'WALLETS_CASHIN', 'WAL
 export const OTP_TRANSACTION_TYPE = nameTable(['TOVRA_ORDERING', 'mpin']);
 export const AUTHORIZATION_DELIVERY_CHANNEL_STATUS = nameTable(['ACTIVE', 'INACTIVE']);
 
-/** Names that events give to the ways of proving; the same in every language. */
+/** The names under which events report the ways to prove an account. They are the same in every language. */
 export const AUTHORIZATION_CHANNEL = {
   MPIN: '4-digit password',
   OTP_VIA_SMS: 'OTP via text',
@@ -60,10 +60,10 @@ export const AUTHORIZATION_CHANNEL = {
   OTP_VIA_VIBER: 'OTP via viber',
 } as const;
 
-/** What wrong codes lead to. */
+/** Limits and messages for wrong codes. */
 export const AUTHORIZATION_OTP_CONFIG = {
   MAX_TRIES: 3,
-  /** The hours for which a login stays blocked when the answer doesn't tell. */
+  /** How many hours a login stays blocked if the answer doesn't tell. */
   MAX_HOURS_UNBLOCKED: 4,
   ERRORS: {
     INVALID_OTP: texts.INCORRECT_OTP_DESCRIPTION,

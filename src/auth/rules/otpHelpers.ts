@@ -12,7 +12,7 @@ import {
 export const isOTPFromCall = (channel?: string) => channel === OTP_DELIVERY_CHANNEL.call;
 const isOTPFromViber = (channel?: string) => channel === OTP_DELIVERY_CHANNEL.viber;
 
-/** What events call the way by which a code came. */
+/** The name under which events report how a code was sent. */
 export const getAuthorizationChannel = (channel?: string) => {
   if (isOTPFromCall(channel)) return AUTHORIZATION_CHANNEL.OTP_VIA_CALL;
   return isOTPFromViber(channel) ? AUTHORIZATION_CHANNEL.OTP_VIA_VIBER : AUTHORIZATION_CHANNEL.OTP_VIA_SMS;
@@ -23,21 +23,21 @@ export const isFromBillPayTransaction = (type?: string) => type === TRANSACTION_
 export const isFromWalletCashInTransaction = (type?: string) => type === TRANSACTION_TYPES.WALLETS_CASHIN;
 export const isFromRemittanceTransaction = (type?: string) => type === TRANSACTION_TYPES.WALLETS_REMITTANCE;
 
-/** "2 tries left"; without a number when it isn't known. */
+/** For example "2 tries left". Without a number if it isn't known. */
 export const attemptsLeft = (left: number | '' = '') =>
   `${left} ${left === 1 ? appStrings.ATTEMPT : appStrings.ATTEMPTS} ${appStrings.LEFT}`.trim();
 
-/** What stands under the digits of a wrong code. */
+/** The error under the digits of a wrong code. */
 export const wrongCode = (left?: number) =>
   left ? `${texts.INCORRECT_OTP}. ${attemptsLeft(left)}` : texts.INCORRECT_OTP;
 
-/** What the owner of a wrong code is to look at again. */
+/** Tells the owner what to check after a wrong code. */
 export const getInvalidOTPReason = (channel?: string) => {
   const { INVALID_OTP, INVALID_OTP_VOICE_CALL } = AUTHORIZATION_OTP_CONFIG.ERRORS;
   return isOTPFromCall(channel) ? INVALID_OTP_VOICE_CALL : INVALID_OTP;
 };
 
-/** The tries left, behind the reason where the wording has one. */
+/** The number of tries left. In languages other than English, the reason stands before it. */
 export const generateInvalidOTPTrialsMessage = (left = 0, channel = '') =>
   `${isNonEnglish() ? getInvalidOTPReason(channel) : ''}\n\n${attemptsLeft(left)}`;
 

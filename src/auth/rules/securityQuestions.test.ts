@@ -10,16 +10,16 @@ const oneWrong = [right[0]!, { question_id: '9', is_valid: false }];
 test.each([
   ['each answer is right', { data: { list: right } }, asked, 'right'],
   ['an answer is wrong', { data: { list: oneWrong } }, asked, 'wrong'],
-  ['nothing is said of one answer', { data: { list: [right[0]!] } }, asked, 'unknown'],
-  ['nothing is said of any', { data: {} }, asked, 'unknown'],
-  ['the service calls its work failed', { success: false, data: { list: right } }, asked, 'unknown'],
+  ['the reply lacks one answer', { data: { list: [right[0]!] } }, asked, 'unknown'],
+  ['the reply has no answers', { data: {} }, asked, 'unknown'],
+  ['the service reports a failure', { success: false, data: { list: right } }, asked, 'unknown'],
   ['nothing was asked', { data: { list: [] } }, [], 'unknown'],
   ['the number is blocked', { data: { is_mobile_blocked: true, list: right } }, asked, 'blocked'],
-])('answers pass only when the service says so of each: %s', (_, reply, questions, result) => {
+])('the answers are right only if the service accepts each of them: %s', (_, reply, questions, result) => {
   expect(judgeAnswers(reply, questions).result).toBe(result);
 });
 
-test('the wrong answers are told apart', () => {
+test('the wrong answers are found', () => {
   expect(judgeAnswers({ data: { list: oneWrong } }, asked).wrong).toEqual([asked[1]]);
 });
 
@@ -30,7 +30,7 @@ test('every question is sent, answered or not', () => {
   ]);
 });
 
-test('two of many questions are drawn, and the only one there is', () => {
+test('two questions are drawn, or the only one', () => {
   const many = [1, 2, 3, 4].map((id) => ({ id, question: `${id}?` }));
   const drawn = drawQuestions(many).map(({ id }) => id);
   expect(new Set(drawn).size).toBe(2);

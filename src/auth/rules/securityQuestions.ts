@@ -7,7 +7,7 @@ export interface SecurityQuestion {
   placeholder?: string;
 }
 
-/** Question id -> what was typed. */
+/** The owner's answers, by the id of the question. */
 export type Answers = Readonly<Record<string, string | undefined>>;
 
 export interface AnswerCheck {
@@ -16,11 +16,11 @@ export interface AnswerCheck {
   list?: readonly { question_id: string | number; is_valid?: boolean }[];
 }
 
-/** The form in which the service takes answers. */
+/** The answers in the format that the service expects. */
 export const composeAnswers = (questions: readonly SecurityQuestion[], answers: Answers) =>
   JSON.stringify(questions.map(({ id }) => ({ question_id: id, answer: answers[id] ?? '' })));
 
-/** Two of the questions, others each time; all of them when there are fewer. Each wants its answer. */
+/** Picks two questions at random, or all of them if there are fewer. The owner has to answer each of them. */
 export const drawQuestions = (questions: readonly SecurityQuestion[]) => {
   const left = [...questions];
   const drawn: SecurityQuestion[] = [];
@@ -28,7 +28,7 @@ export const drawQuestions = (questions: readonly SecurityQuestion[]) => {
   return drawn.map((question) => ({ ...question, is_required: true }));
 };
 
-/** What the service says of the answers. They are right only if it says so of each question that was asked. */
+/** Reads the service's reply to the answers. They are right only if the service accepts each of them. */
 export const judgeAnswers = (
   { success, data }: Pick<RestBody<AnswerCheck>, 'success' | 'data'>,
   asked: readonly SecurityQuestion[],

@@ -3,7 +3,7 @@ import { describeBlock } from '@/auth/signIn/rules/loginBlock';
 import { toSentNumber } from './sentNumber';
 
 test.each(['917 555 0142', '(917) 555 0142', '09175550142', '0917-555-0142', '+63 917 555 0142', '639175550142'])(
-  '%s is sent with its leading 0 alone',
+  '%s is sent as a 0 and ten digits',
   (written) => expect(toSentNumber(written)).toBe('09175550142'),
 );
 
@@ -18,7 +18,7 @@ test('the edition with another country code sends it before the last ten digits'
   });
 });
 
-test('a block is told in hours, its end in local time', () => {
+test('a block is given in hours, and its end in local time', () => {
   expect(describeBlock({ login_blocked_time: 480, login_blocked_until: '2026-05-02 03:00:00' })).toEqual({
     hours: '8',
     until: 'May 02, 11:00AM',

@@ -19,7 +19,7 @@ type Way = typeof VIA_MPIN | typeof VIA_SMS_OTP | typeof VIA_VIBER_OTP | typeof 
 
 const doNothing = () => {};
 
-/** The ways to prove who one is, as buttons in the order in which they are shown. */
+/** The buttons for the ways to prove an account, in the order in which they are shown. */
 export const getLoginOptions = ({ authMethods, appTheme, ...press }: OptionsInput) => {
   const option = (
     way: Way,
@@ -74,7 +74,7 @@ interface SignUpChannels {
   appTheme: Palette;
 }
 
-/** The channels by which the code of a sign-up can come. A new owner has no MPIN. */
+/** The ways to send the code of a sign-up. The MPIN is left out, because a new owner has none. */
 export const getMappedLoginMethods = ({ onSMSOTPPress, onViberOTPPress, onVoiceOTPPress, ...input }: SignUpChannels) =>
   getLoginOptions({
     authMethods: input.loginMethods,
@@ -84,7 +84,10 @@ export const getMappedLoginMethods = ({ onSMSOTPPress, onViberOTPPress, onVoiceO
     onVoiceOTPPress,
   }).slice(1);
 
-/** An ordinary proof has no voice call and setting up an MPIN no MPIN; their places hold `false`. */
+/**
+ * `false` stands for a way that isn't offered: the voice call for a payment, and the MPIN while it is being set or
+ * reset.
+ */
 export const getVerificationOptions = ({ source, ...input }: OptionsInput & { source?: string }) => {
   const [mpin, sms, viber, voice] = getLoginOptions(input);
   const isForMpin = isMPINSetup(source) || isMPINReset(source);
@@ -111,7 +114,7 @@ export const availableAuthenticationMethods = (methods: Methods = {}) =>
     !methods.callOTPBlocked && VERIFICATION_OPTIONS.OTP_VIA_VOICE_CALL,
   ].filter((name) => name !== false);
 
-/** Names of the ways that are blocked. A blocked voice call is never among them. */
+/** Names of the ways that are blocked. The voice call is never included. */
 export const unAvailableAuthenticationMethods = (methods: Methods = {}) =>
   [
     methods.smsOTPBlocked && VERIFICATION_OPTIONS.OTP_VIA_TEXT,

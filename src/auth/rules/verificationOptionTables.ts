@@ -3,7 +3,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { Colors } from '@/ui/styles/colors';
 import type { Palette } from '@/ui/theme/palette';
 
-/** Icons of the ways to prove who one is, by their name in the kit. */
+/** The icons for the ways to prove an account. */
 export const VERIFICATION_OPTION_ICONS = {
   SMS: iconNames.MESSAGE_DOTS,
   VOICE: iconNames.PHONE,
@@ -47,7 +47,7 @@ export const VERIFICATION_OPTIONS = {
   SUB_HEADER_2: texts.VERIFICATION_OPTIONS_SUB_HEADER_2,
 } as const;
 
-/** The buttons of the login-method screen are the same four. */
+/** The screen for choosing a login method has the same four buttons. */
 export const LOGIN_METHODS_CONFIG = VERIFICATION_OPTIONS;
 
 export const OTP_BTM_SHEET = {

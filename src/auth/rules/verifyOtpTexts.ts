@@ -3,7 +3,7 @@ import { OTP_MINUTES } from '@/contract/mobileNumbers';
 import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
 
-/** What the screens and sheets say that take a one-time code. */
+/** Texts of the screens and sheets that ask for a one-time code. */
 export const verifyOtpTexts = {
   title: texts.ENTER_OTP,
   /** Takes a number with its leading 0. */

@@ -8,7 +8,7 @@ interface ResetTokens {
   refreshToken?: string | null;
 }
 
-/** Lets an owner who isn't signed in set a new MPIN, and do nothing else. */
+/** These tokens let an owner who isn't signed in set a new MPIN, but do nothing else. */
 export const keepMpinResetTokens = (tokens?: ResetTokens | null) =>
   keyValueStore.multiSet([
     [ACCESS_TOKEN_RESET_MPIN, tokens?.accessToken ?? ''],

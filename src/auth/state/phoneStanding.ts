@@ -12,8 +12,8 @@ import { getLiveAccessToken } from '@/core/session/tokens';
 import { compareDates } from '@/core/values/dates';
 
 /**
- * What the services have said of this phone: whether they have blocked it, whether the account knows it, and whether
- * they want the MPIN on it. Not known is never a "no", and an answer holds from when it was asked for.
+ * The services' answers about this phone: whether it is blocked, whether the account knows it, and whether the owner has
+ * to enter the MPIN. A missing answer never counts as "no". An answer is valid from the time of its question.
  */
 
 const { CONTACT_NO, DEVICE_STATUS_ACCOUNT, DEVICE_STATUS_ASKED, DEVICE_STATUS_TIMESTAMP } = storageKeys;
@@ -23,11 +23,11 @@ const { ACTIVE, DEVICE_VERIFICATION_PENDING, RESET_REQUEST_PENDING } = MPIN_SETU
 
 // Questions
 
-/** A question that is on its way to the services. */
+/** A question to the services about this phone. */
 export interface Question {
   askedAt: number;
   changes: number;
-  /** The number of the account that asks; empty before a sign-in. */
+  /** The number of the signed-in account. Empty before a sign-in. */
   mobile: string;
 }
 
@@ -39,13 +39,13 @@ export const newQuestion = (): Question => ({
   mobile: signedInNumber(),
 });
 
-/** Whether nothing has happened since that its answer can't know of. */
+/** True if the phone's status hasn't changed since the question. */
 export const isCurrent = ({ changes }: Question) => changes === standingChanges();
 
-/** How the phone's clock stood when the question left, and how far behind that of the services it was. */
+/** The phone's time when it asked the question, and how far its clock was behind the clock of the services. */
 const clockOf = ({ askedAt }: Question) => JSON.stringify({ askedAt, behind: serviceNow() - Date.now() });
 
-/** Once its time has come, and on a clock that was set back behind the last answer. */
+/** True if it is time to ask again, or if the phone's clock was set back to before the last question. */
 const isDue = (nextTime: string, asked: string) => {
   const { askedAt = 0, behind = 0 } = keyValueStore.getJSONObject<{ askedAt: number; behind: number }>(asked);
   return Date.now() < askedAt || compareDates(Date.now() + behind, keyValueStore.get(nextTime));
@@ -56,7 +56,7 @@ const isDue = (nextTime: string, asked: string) => {
 export const deviceBlock = () => keyValueStore.getJSONObject<DeviceBlock>(IS_DEVICE_BLOCKED);
 export const isPhoneBlocked = () => deviceBlock().blocked === true;
 
-/** The last account that has asked, and whether it knows this phone. */
+/** The last account that asked the services, and whether that account knows this phone. */
 interface AccountAnswer {
   mobile: string;
   isKnown: boolean;
@@ -72,7 +72,7 @@ export const isPhoneKnown = (number: string) => {
   return isKnown === true && mobile === lastTenDigits(number);
 };
 
-/** Each account asks once after its sign-in, then whenever the last answer has run out. */
+/** True once after each account's sign-in, and then each time the last answer has expired. */
 export const isDeviceStatusDue = () => {
   const mobile = signedInNumber();
   return (mobile !== '' && mobile !== accountAnswer().mobile) || isDue(DEVICE_STATUS_TIMESTAMP, DEVICE_STATUS_ASKED);
@@ -94,7 +94,7 @@ export const keepDeviceStatus = (answer: DeviceStatus, question: Question) => {
   keyValueStore.set(DEVICE_STATUS_ACCOUNT, JSON.stringify(account));
 };
 
-/** Keeps what the check of an MPIN says of this phone. Whether a block still holds is asked when the owner comes back. */
+/** Stores whether the check of an MPIN has blocked this phone. If so, the app asks again when the owner comes back. */
 export const keepDeviceBlock = (block: DeviceBlock) => {
   if (block.blocked === undefined) return;
   keyValueStore.set(IS_DEVICE_BLOCKED, JSON.stringify(block));
@@ -103,17 +103,17 @@ export const keepDeviceBlock = (block: DeviceBlock) => {
   outdateAnswers();
 };
 
-/** The MPIN was right on this phone. */
+/** Call it when the MPIN was right on this phone. */
 export const resetIsNewDeviceFlag = () => {
   keyValueStore.set(IS_NEW_DEVICE, false);
   outdateAnswers();
 };
 
-// The MPIN on it
+// The MPIN on this phone
 
 export const storedMpinStatus = () => keyValueStore.getJSONObject<MpinStatus>(MPIN_STATUS);
 
-/** What a status asks of the owner: by default the one that is known. */
+/** Tells whether the owner still has to enter the MPIN. The default is the stored status. */
 export const mpinCheckOf = ({ status } = storedMpinStatus()): MpinCheck => {
   if (!status) return 'unknown';
   const isHeld = status === RESET_REQUEST_PENDING && keyValueStore.getBoolean(MPIN_HELD);
@@ -123,7 +123,7 @@ export const mpinCheckOf = ({ status } = storedMpinStatus()): MpinCheck => {
 export const isMpinStatusDue = () => !storedMpinStatus().status || isDue(MPIN_TIMESTAMP, MPIN_STATUS_ASKED);
 
 export const keepMpinStatus = (answer: MpinStatus, question: Question) => {
-  // A held owner who asks to be called has proved nothing by it.
+  // If the owner asks for a call instead of entering the MPIN, the MPIN is still needed.
   if (answer.status !== RESET_REQUEST_PENDING) {
     keyValueStore.set(MPIN_HELD, answer.status === DEVICE_VERIFICATION_PENDING);
   }
@@ -136,17 +136,17 @@ export const keepMpinStatus = (answer: MpinStatus, question: Question) => {
 
 const statusAlone = (status: string) => [MPIN_STATUS, JSON.stringify({ status })] as const;
 
-/** What a login by MPIN leaves on the phone. */
+/** The MPIN status that a login by MPIN stores on the phone. */
 export const provedByLogin = statusAlone(ACTIVE);
 
-/** The owner has entered the MPIN, or set a new one: this device is theirs. */
+/** Call it when the owner has entered the MPIN or set a new one, because that proves the owner on this phone. */
 export const keepMpinProof = () => {
   keyValueStore.deleteItem(MPIN_HELD);
   keyValueStore.multiSet([statusAlone(ACTIVE)]);
   sessionOperations.setMPINVerified(true);
 };
 
-/** A call will follow. Until then the device counts as unproved, unless the server says otherwise. */
+/** Call it after a request for a call. The owner then has to enter the MPIN, unless the server says otherwise. */
 export const awaitMpinReset = () =>
   keyValueStore.multiSet([statusAlone(DEVICE_VERIFICATION_PENDING), [MPIN_TIMESTAMP, '']]);
 

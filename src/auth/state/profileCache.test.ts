@@ -15,7 +15,7 @@ const response = {
 
 beforeEach(() => keyValueStore.clearAll());
 
-test('a profile is kept in the fields that requests need; without it the number is still there to sign in with', () => {
+test('a profile is stored in the fields that requests need; removing it keeps the number for the next sign-in', () => {
   saveTokens({ accessToken: 'access' });
   const pushToSignIn = jest.fn();
   saveAuthInfo({ response, pushToSignIn });
@@ -36,7 +36,7 @@ test('a profile is kept in the fields that requests need; without it the number 
 test.each([
   ['7', 'nena'],
   ['8', ''],
-])('without a user name in it, the profile of account %s leaves %j', (fmcg_account_id, name) => {
+])('if the profile of account %s has no user name, the stored name is %j', (fmcg_account_id, name) => {
   saveTokens({ accessToken: 'access' });
   for (const answer of [response, { fmcg_account_id } as never]) saveAuthInfo({ response: answer });
   expect(stored(CONTACT_NO, USER_NAME)).toEqual(['09171234567', name]);
@@ -46,7 +46,7 @@ test.each([
   ['there is no answer', null, 'access', 'response undefined'],
   ['nobody is signed in', response, '', 'No access token saved'],
   ['the next step fails', response, 'access', 'Error processing cache'],
-])('the caller hears once when %s', (_, answer, accessToken, reason) => {
+])('the caller is told once if %s', (_, answer, accessToken, reason) => {
   saveTokens({ accessToken });
   const pushToSignIn = () => {
     throw new Error();

@@ -8,7 +8,10 @@ import { changeStoredStore } from '@/profile/rules/storedStore';
 
 const { CONTACT_NO, FMCG_ACCOUNT_ID, FMCG_STORE_ID, COOKIE, FMCG_COOKIE, FMCG_JWT_TOKEN, USER_NAME } = storageKeys;
 
-/** Stores the single fields that are read from a profile, given as JSON text. "{}" clears them, but for the number. */
+/**
+ * Stores the fields that the app reads from a profile, which comes as JSON text. "{}" clears all of them but the
+ * number.
+ */
 export const setProfile = ({ value }: { value: string }) => {
   if (value === '{}') {
     keyValueStore.multiSet(
@@ -21,9 +24,9 @@ export const setProfile = ({ value }: { value: string }) => {
   const cookie = profile.fmcg_cookie ?? '';
   const isSameAccount = keyValueStore.get(FMCG_ACCOUNT_ID) === profile.fmcg_account_id;
   keyValueStore.multiSet([
-    // Where it is missing, the one that was entered to sign in stays.
+    // If the profile has no number, keep the one that the owner entered to sign in.
     [CONTACT_NO, account?.store?.contact_no],
-    // Whoever proves a payment or uploads a photo names the store by it: never by that of another account.
+    // Proofs of payments and uploads of photos name the store by this, so never keep the name of another account.
     [USER_NAME, account?.username ?? (isSameAccount ? undefined : '')],
     [FMCG_ACCOUNT_ID, profile.fmcg_account_id ?? ''],
     [FMCG_STORE_ID, profile.fmcg_store_id ?? ''],
@@ -42,14 +45,16 @@ export const clearProfile = () => {
 
 interface AuthInfo {
   response?: ProfileRecord | null;
-  /** Takes the place of every text of this function's own. */
+  /** Replaces every error message of this function. */
   message?: string;
   setOtpRefresh?: string;
   pushToSignIn?: (accessToken: string) => void;
   handleErroStoringInCache?: (failure: { toastMessage: string }) => void;
 }
 
-/** Keeps the profile of whoever signs in, then goes on to the sign-in. Every failure is told to one callback. */
+/**
+ * Stores the profile of an owner who is signing in, and then continues the sign-in. One callback gets every failure.
+ */
 export const saveAuthInfo = ({
   response,
   message = '',
@@ -68,7 +73,7 @@ export const saveAuthInfo = ({
     setProfile({ value });
     if (!accessToken) return fail('No access token saved');
     if (!isEmpty(setOtpRefresh)) {
-      // A full phone would keep the old value, and wait for the profile for ever.
+      // Delete the old value first. On a full phone it would stay, and the app would wait for the profile forever.
       keyValueStore.deleteItem(storageKeys.OTP_REFRESHED);
       keyValueStore.set(storageKeys.OTP_REFRESHED, 'FALSE');
     }

@@ -9,13 +9,13 @@ interface UnauthorizedFlow {
   unauthorizedFlow: AuthorizationFlow;
 }
 
-/** Remembers the way on which the owner is being authorised, for the events of each step. */
+/** Stores the flow in which the owner is being authorised, for the events of each step. */
 export const setUnauthorizedFlow = ({ dispatch, unauthorizedFlow }: UnauthorizedFlow) =>
   dispatch(unauthorized({ flow: unauthorizedFlow }));
 
 export const isSignupAllowed = () => envConfig.IS_SIGNUP_ALLOWED;
 
-/** Whether the last login by a one-time code is older than the back end allows. @public */
+/** True if the last login with a one-time code is older than the back end allows. @public */
 export const loginViaOTPExceeded30Days = () => {
   const verifiedAt = Number(keyValueStore.get(storageKeys.LAST_OTP_VERIFIED_TIME));
   const rule = keyValueStore.getJSONObject<{ enable: boolean; duration: number }>(storageKeys.FORCE_LOGIN_DATA);
@@ -25,7 +25,10 @@ export const loginViaOTPExceeded30Days = () => {
   return verifiedAt <= limit.getTime();
 };
 
-/** The address of the store's photo: of the one uploaded last, else of the one in its profile. */
+/**
+ * The address of the store's photo. It is the photo that was uploaded last or, if there is none, the one in the
+ * profile.
+ */
 export const getStorePhoto = () =>
   String(keyValueStore.get(storageKeys.STORE_PHOTO_PRESIGNED_URL)) ||
   (keyValueStore.getJSONObject<{ photo: string }>(storageKeys.STORE_PROFILE).photo ?? '');

@@ -7,16 +7,16 @@ import { toJSONStringify } from '@/core/values/json';
 
 const { SIGN_UP_DRAFT } = storageKeys;
 const kept = () => keyValueStore.getJSONObject(SIGN_UP_DRAFT);
-/** A store that has signed in completes its profile by the same forms. */
+/** False for a signed-in store, which completes its profile with the same forms. */
 const isSignUp = () => gateNow() !== 'open';
 
 /**
- * The values of a sign-up form, which outlive the app's end: what was typed is there again until the sign-up ends or
- * somebody signs in. A change names only what it changes.
+ * The values of a sign-up form. They are still there after the app was closed, until the sign-up ends or somebody signs
+ * in. A change only has to contain the changed values.
  */
 export const useSignUpDraft = <T extends object>(form: string, begin: (kept?: T) => T) => {
   const [values, setValues] = useDraft(form, () => begin(isSignUp() ? (kept()[form] as T | undefined) : undefined));
-  // On a slow phone two fields may change before the first change is drawn.
+  // On a slow phone, two fields may change before the first change is rendered.
   const latest = useRef(values);
   const change = (changed: Partial<T>) => {
     latest.current = { ...latest.current, ...changed };

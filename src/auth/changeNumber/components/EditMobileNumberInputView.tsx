@@ -21,7 +21,7 @@ interface EditMobileNumberInputViewProps {
   verifying: boolean;
 }
 
-/** Asks for the number that is to take the old one's place. */
+/** Asks for the new number of an account. */
 export const EditMobileNumberInputView = ({
   oldNumber,
   mobileInput,

@@ -8,7 +8,7 @@ import { appStrings } from '@/core/appStrings';
 
 interface SecurityVerificationErrorDialogProps {
   isVisible: boolean;
-  /** In the service's words. */
+  /** The service's message. */
   error: string;
   attempts: number;
   onPressTryAgain: () => void;
@@ -19,7 +19,7 @@ interface SecurityVerificationErrorDialogProps {
 
 const { TRY_AGAIN_BUTTON, CALL_HOTLINE_BUTTON } = testIds.ANSWER_CHECK_SCREEN;
 
-/** Tells that an answer was wrong, and how often the owner may still try. */
+/** Tells the owner that an answer was wrong, and how many tries are left. */
 export const SecurityVerificationErrorDialog = ({
   isVisible,
   error,

@@ -18,7 +18,7 @@ test.each<[string, readonly OwnerProof[], string]>([
   ['the MPIN alone', ['mpin'], 'ChangeNumberScreen'],
   ['the answers alone', ['answers'], 'ChangeNumberScreen'],
   ['both', ['mpin', 'answers'], 'stays'],
-])('of an account with both proofs, an owner who has given %s', (_, given, outcome) => {
+])('an account with both proofs needs both of them: the owner gave %s', (_, given, outcome) => {
   beginNumberChange(mobile, ['mpin', 'answers']);
   for (const proof of given) addOwnerProof(mobile, proof);
   expect(open()).toBe(outcome);

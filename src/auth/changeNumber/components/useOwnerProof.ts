@@ -4,7 +4,10 @@ import { isOwnerProved } from '@/auth/state/numberChangeProof';
 import { useNavigation } from '@/core/useNavigation';
 import { Toast } from '@/ui/overlays/Toast';
 
-/** Sends whoever has not proved the account back to where a change of number begins: on opening, and when called. */
+/**
+ * Sends the owner back to the start of the number change if the account isn't proved. It checks this when the screen
+ * opens, and each time the returned function is called.
+ */
 export const useOwnerProof = (oldNumber: string) => {
   const navigation = useNavigation();
   const hasProof = () => {

@@ -3,7 +3,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { Toast } from '@/ui/overlays/Toast';
 
-/** What is known of a number; all but the first tells of an old number alone. */
+/** What the service knows about a number. For a new number, it only tells `isExisting`. */
 export interface NumberCheck {
   isExisting?: boolean;
   isEditable?: boolean;
@@ -21,7 +21,7 @@ interface Check {
   isOldNumber: boolean;
 }
 
-/** Asks whether an account's number may be changed, or a new one be taken. */
+/** Asks the service whether an account's old number may be changed, or whether a new number is free. */
 export const useGenerateEditMobileOTP = (onCompleted: (answer: Answer) => void) => {
   const { queryData, loading } = useZTMutation<Answer>({
     query: GENERATE_OTP_EDIT_MOBILE_NUMBER,

@@ -23,7 +23,7 @@ import { centerToast, Toast } from '@/ui/overlays/Toast';
 
 const current_screen_name = screenNames.ChangeNumberNew;
 
-/** Takes the new number of an account whose owner is proved, and has a code sent to it. */
+/** Asks for the new number after the owner has proved the account, and sends a code to that number. */
 const ChangeNumberNew = ({ route, navigation }: ScreenProps<'ChangeNumberNew'>) => {
   const { mobile_number } = route.params;
   const hasProof = useOwnerProof(mobile_number);

@@ -15,7 +15,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 const current_screen_name = screenNames.ChangeMobileNumberStatusActivity;
 
-/** The account has its new number: its owner signs in with it. */
+/** Tells the owner that the account has its new number, and leads to the sign-in. */
 const ChangeNumberSuccess = ({ navigation }: ScreenProps<'ChangeNumberSuccess'>) => {
   useScreenFocusEffect(
     useCallback(

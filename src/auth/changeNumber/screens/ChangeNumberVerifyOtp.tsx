@@ -28,14 +28,14 @@ const current_screen_name = screenNames.ChangeNumberVerifyOTP;
 const { CODE, RESEND_BUTTON } = testIds.NEW_NUMBER_SCREEN;
 const codeLength = 6;
 
-/** What is wrong with the digits themselves, by the service's codes. */
+/** The messages for refused digits, by the service's error codes. */
 const refusals: Readonly<Record<string, string>> = {
   [VERIFY_OTP_GQL_ERROR_CODES.WRONG_OTP]: authTexts.INVALID_OTP_YOU_ENTERED_WRONG_OTP,
   [VERIFY_OTP_GQL_ERROR_CODES.EXPIRE_OTP]: authTexts.OTP_EXPIRED,
   [VERIFY_OTP_GQL_ERROR_CODES.ATTEMPT_EXCEED]: authTexts.MAX_ATTEMPTS_FOR_OTP_REACHED,
 };
 
-/** Takes the code sent to the new number, upon which the account moves to it. */
+/** Takes the code that was sent to the new number. If the code is right, the account moves to that number. */
 const ChangeNumberVerifyOtp = ({ route, navigation }: ScreenProps<'ChangeNumberVerifyOtp'>) => {
   const { mobile, old_mobile_number } = route.params;
   const newNumber = removeSpaces(mobile);
@@ -43,7 +43,7 @@ const ChangeNumberVerifyOtp = ({ route, navigation }: ScreenProps<'ChangeNumberV
   const [isResendLocked, setResendLocked] = useState(true);
   const { pending, waitFor } = usePending();
 
-  // The number may have changed although no answer came: then the old one has no account any more.
+  // The service may have changed the number although its answer got lost. Then the old number has no account any more.
   const isInDoubt = useRef(false);
   const isChanged = useRef(false);
   const { generateOTP: checkOldNumber } = useGenerateEditMobileOTP(({ response }) => {

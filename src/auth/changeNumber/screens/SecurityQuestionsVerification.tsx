@@ -31,7 +31,7 @@ const current_screen_name = 'Security Questions verification';
 const { ANSWER, SUBMIT_BUTTON } = testIds.ANSWER_CHECK_SCREEN;
 const usualTries = 3;
 
-/** Has the owner of an old number answer some of the account's security questions. */
+/** Asks the owner of an old number some of the account's security questions. */
 const SecurityQuestionsVerification = ({ route, navigation }: ScreenProps<'SecurityQuestionsVerification'>) => {
   const { mobile_number } = route.params;
   const mobile = `0${mobile_number}`;
@@ -62,7 +62,7 @@ const SecurityQuestionsVerification = ({ route, navigation }: ScreenProps<'Secur
       setChecks(triesLeft);
       return navigation.navigate('MPINStack', {
         screen: 'DeviceBlocked',
-        // The old number may be lost, so nobody can be called there.
+        // Leave the number empty, because the owner may no longer have the old one.
         params: { Type: MPIN_BLOCKED_TYPES.REQUEST_FAILED, errorMessage: message, mobile: '' },
       });
     }
@@ -109,7 +109,8 @@ const SecurityQuestionsVerification = ({ route, navigation }: ScreenProps<'Secur
         {() => (
           <>
             <AnswerFields
-              // After a wrong answer the fields begin anew: they are empty, not left out.
+              // A new key resets the fields after a wrong answer, so that they don't look as if the owner had skipped
+              // them.
               key={checks}
               questions={asked}
               answers={answers}

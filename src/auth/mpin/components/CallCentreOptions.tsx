@@ -11,12 +11,12 @@ interface CallCentreOptionsProps {
   /** The number to call, with its leading 0. */
   mobile?: string;
   ticketSubLabel?: string;
-  /** The name under which events report the wish for a call. */
+  /** The name under which events report the request for a call. */
   ticketButtonName: string;
   screenName: string;
 }
 
-/** Two ways to the call centre: to be called, and to call. */
+/** Two ways to reach the call centre: the owner can ask for a call, or call it. */
 export const CallCentreOptions = ({
   isSignedOut,
   mobile,

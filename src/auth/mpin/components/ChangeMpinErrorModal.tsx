@@ -11,7 +11,7 @@ interface ChangeMpinErrorModalProps {
   messageText?: string;
   isAttemptExceeded?: boolean;
   buttonLabel?: string;
-  /** The phone's back button does the same. */
+  /** The phone's back button calls this too. */
   onPressTryAgain: () => void;
   onPressResetPassword?: () => void;
   popUpName?: string;

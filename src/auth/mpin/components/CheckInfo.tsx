@@ -8,7 +8,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const check = getSolidIcon(iconNames.CHECK_CIRCLE);
 
-/** One thing that the owner gains. */
+/** One advantage of a 4-digit password. */
 export const CheckInfo = ({ label }: { label: string }) => {
   const styles = useStyles();
   return (

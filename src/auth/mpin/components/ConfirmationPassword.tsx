@@ -17,9 +17,9 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface ConfirmationPasswordProps {
   sheetRef: RefObject<BottomSheet | null>;
-  /** The MPIN is saved. */
+  /** True if the MPIN is saved. */
   isConfirm?: boolean;
-  /** It is not, and the service says so. Else it may be. */
+  /** True if the service refused the MPIN. If both are false, the MPIN may be saved or not. */
   isRefused?: boolean;
   onClickBack?: () => void;
   onPressTryAgain?: () => void;
@@ -27,7 +27,7 @@ interface ConfirmationPasswordProps {
 
 const messages = REMIND_MPIN_SETUP_BOTTOMSHEET_DATA.confirmationMesgs;
 
-/** Says over the whole screen whether the new MPIN is saved. */
+/** Tells the owner on the whole screen whether the new MPIN is saved. */
 export const ConfirmationPassword = ({
   sheetRef,
   isConfirm = false,

@@ -6,7 +6,7 @@ import { appStrings } from '@/core/appStrings';
 interface ForgotPasswordModalProps {
   isVisible?: boolean;
   isNewDevice?: boolean;
-  /** Both get the name of their button. */
+  /** Both callbacks get the label of the pressed button. */
   onPositivePress?: (label: string) => void;
   onNegativePress?: (label: string) => void;
   screenName?: string;
@@ -14,7 +14,7 @@ interface ForgotPasswordModalProps {
 
 const popUpName = popUpNames.MPIN.ForgotPasswordModal;
 
-/** Says how a forgotten MPIN is replaced: by a code, or by a call on a phone that the account doesn't know yet. */
+/** Tells how to replace a forgotten MPIN: with a code or, on a phone that is new to the account, with a call. */
 export const ForgotPasswordModal = ({
   isVisible,
   isNewDevice = false,

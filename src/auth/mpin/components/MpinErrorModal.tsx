@@ -11,9 +11,9 @@ interface MpinErrorModalProps {
   title?: string;
   messageText?: string;
   isAttemptExceeded?: boolean;
-  /** The phone's back button does the same. */
+  /** The phone's back button calls this too. */
   onDismiss: () => void;
-  /** Without it no other way leads in: only a new MPIN does. */
+  /** Leave this out if the owner can only go on with a new MPIN. */
   onPressTryOther?: () => void;
   onPressReset?: () => void;
   popUpName?: string;

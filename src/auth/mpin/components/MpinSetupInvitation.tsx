@@ -21,7 +21,7 @@ const reportPress = (label: string) =>
   click_button({ parameters: { 'Button Name': label, current_screen_name: screenHistory().currentScreen } });
 
 interface MpinSetupInvitationProps {
-  /** Something else comes first. */
+  /** True while another screen has to come first. */
   isHeldBack: boolean;
 }
 

@@ -6,7 +6,7 @@ import { RenderItemOption } from './RenderItemOption';
 interface PasswordResetOptionsProps {
   /** Asks to be called back. */
   onPressTicket: () => void;
-  /** What is said of the call. */
+  /** The text about the call. */
   ticketSubLabel?: string;
   /** Calls the helpline. */
   onPressCall: () => void;
@@ -14,7 +14,7 @@ interface PasswordResetOptionsProps {
 
 const { customer, tel } = PASSWORD_RESET_FAILED.options;
 
-/** Who can help an owner whose password could not be reset. */
+/** Offers two ways to get help if an owner's password could not be reset. */
 export const PasswordResetOptions = ({
   onPressTicket,
   ticketSubLabel = customer.subLabel,

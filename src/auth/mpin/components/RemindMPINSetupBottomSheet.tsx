@@ -7,7 +7,7 @@ import { envConfig } from '@/core/settings/envConfig';
 
 /** Invites an owner without a 4-digit password to create one, when the server says that it is time. */
 export const RemindMPINSetupBottomSheet = () => {
-  // Each move may open or close the list with which a new store begins.
+  // Check the open screens after each change, because `UpgradeProfile` may have opened or closed.
   useSelector(screensHistorySlice.selectors.currentScreen);
   const open = signedInContainer()?.getRootState()?.routes ?? [];
   const isGreeted = open.some(({ name }) => name === 'UpgradeProfile');
@@ -22,6 +22,6 @@ export const RemindMPINSetupBottomSheet = () => {
   useEffect(() => {
     if (envConfig.VIEW_VERIFICATION_METHODS) callShowMPINSetupReminder();
   }, []);
-  // One thing at a time: what a new store is greeted with comes first.
+  // Wait until a new store has finished with `UpgradeProfile`.
   return Invitation && <Invitation isHeldBack={isGreeted} />;
 };

@@ -14,7 +14,7 @@ interface RenderItemOptionProps {
   onPressButton?: () => void;
 }
 
-/** A way to go on, with a line that says what it does. */
+/** A button with an icon, a label and a line that explains it. */
 export const RenderItemOption = ({ icon, label, subLabel, onPressButton }: RenderItemOptionProps) => {
   const styles = useStyles();
   return (

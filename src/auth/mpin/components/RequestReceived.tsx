@@ -16,7 +16,7 @@ import { useReportOpenTime } from './useReportOpenTime';
 
 interface RequestReceivedProps extends Pick<ImageTextProps, 'renderImgComponent'> {
   screenName: string;
-  /** How its opening is called in reports of times. */
+  /** The name under which the app reports how long this screen took to open. */
   componentName: string;
   startTime?: StartTime;
   heading: string;

@@ -9,7 +9,7 @@ interface ResetFailureModalProps {
   onPositivePress?: () => void;
   /** Asks for help. */
   onNegativePress?: () => void;
-  /** The phone's back button. */
+  /** The phone's back button calls this. */
   onClose: () => void;
   screenName?: string;
 }
@@ -17,7 +17,7 @@ interface ResetFailureModalProps {
 const popUpName = popUpNames.MPIN.PasswordResetModal;
 const { PRIMARY_CTA, SECONDARY_CTA } = RESET_FAILURE_MODAL_DATA;
 
-/** Tells that a new MPIN was refused, and offers ways out. */
+/** Tells the owner that the service refused a new MPIN, and offers another sign-in or help. */
 export const ResetFailureModal = ({
   isVisible,
   message,

@@ -13,9 +13,9 @@ interface ResetHelpProps {
   screenName: string;
   heading: string;
   message: string;
-  /** Between the text and the options. */
+  /** Shown between the text and the options. */
   children?: ReactNode;
-  /** The name under which events report the wish for a call. */
+  /** The name under which events report the request for a call. */
   ticketButtonName: string;
   onPressBack?: () => void;
 }

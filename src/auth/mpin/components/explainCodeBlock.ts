@@ -3,7 +3,7 @@ import { firstOpening, noLoginMethods } from '@/auth/rules/loginMethods';
 import { toSentNumber } from '@/auth/rules/sentNumber';
 import { texts } from '@/auth/texts';
 
-/** Says that a number gets no codes by text now, and until when; '' when that isn't why none came. */
+/** Returns a message for the owner if codes by text message to this number are blocked. Otherwise it returns ''. */
 export const explainCodeBlock = async (mobile: string) => {
   const { smsOTPShow, smsOTPBlocked, smsOTPBlockedUntil } = await fetchAuthMethods(toSentNumber(mobile)).catch(
     () => noLoginMethods,

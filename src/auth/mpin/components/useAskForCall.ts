@@ -9,7 +9,7 @@ import { usePending } from '@/core/usePending';
 import { refusalOf } from '@/services/requests/requestFailure';
 import { Toast } from '@/ui/overlays/Toast';
 
-/** Asks for a call about a forgotten MPIN, and says when it is on its way. */
+/** Asks the call centre to call the owner about a forgotten MPIN. Opens a confirmation when the request has arrived. */
 export const useAskForCall = () => {
   const navigation = useNavigation();
   const startTime = useRef(0);

@@ -31,7 +31,7 @@ interface ForgottenMpin {
 
 const screenName = screenNames.MPIN.VerificationScreen;
 
-/** The ways on for an owner who doesn't know the MPIN: a code by text, or a call. */
+/** Helps an owner who has forgotten the MPIN, with a code by text message or with a call. */
 export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin) => {
   const navigation = useNavigation();
   const isLogin = isMPINLogin(source);
@@ -67,7 +67,7 @@ export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin)
 
   const requestReset = useCallBackRequest({
     onCompleted: ({ data }) => {
-      // This owner is in the app already: the next start must not ask for the forgotten MPIN.
+      // This owner is already in the app, so the next start must not ask for the forgotten MPIN.
       if (gateNow() === 'open') {
         return tellInFront(() => navigation.replace('FileTicket', { startTime: requestedAt.current }));
       }
@@ -84,12 +84,12 @@ export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin)
     return waitFor(MPIN_COMMON_MESSAGES.RESET_REQUEST_LOADING, () => requestReset(isLogin, toSentNumber(mobile) ?? ''));
   };
 
-  /** A phone that the account doesn't know gets no code. */
+  /** On a phone that is new to the account, asks for a call instead of sending a code. */
   const replaceMpin = () => (isNewDevice ? askForReset() : sendCode());
 
   const askHow = () => {
     if (!isEditMobileNumber(source)) return setAsked(true);
-    // The old number's phone may be gone, so neither a code nor a call to it helps.
+    // The owner may no longer have the old number, so neither a code nor a call to it helps.
     navigation.navigate('ContactUs', { reason: securityTexts.MPIN_FORGOTTEN, ttiTimeStart: getCurrentTime() });
   };
 

@@ -7,7 +7,7 @@ import { navigate } from '@/core/navigation';
 
 const source = MPIN_SOURCES.CREATE;
 
-/** Has the owner prove who it is, then opens the screen on which the first MPIN is chosen. */
+/** Asks the owner for a proof, and then opens the screen for choosing the first MPIN. */
 export const useMpinSetup = () => {
   const { showVerificationOptionsBottomSheet, renderBottomSheets } = useAuthenticationBottomSheets({
     source,

@@ -4,7 +4,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 
-/** The request is recorded: the call centre calls the owner to set a new MPIN. */
+/** The answer after the service has recorded the request. The call centre then calls the owner to set a new MPIN. */
 export interface MPINResetAnswer {
   data?: { message?: string; lastReset?: string } | null;
 }
@@ -14,7 +14,7 @@ interface Callbacks {
   onFailed?: (error: RequestFailure) => void;
 }
 
-/** Asks for a new MPIN before signing in. Without a number, the one signed in last is meant. */
+/** Asks for a new MPIN before signing in. Without a number, it uses the number of the last sign-in. */
 export const useResetMPINViaMobileNumber = ({ onCompleted, onFailed }: Callbacks = {}) => {
   const { queryData, loading } = useZTMutation<MPINResetAnswer>({
     query: RESET_MPIN_VIA_MOBILE_NUMBER,

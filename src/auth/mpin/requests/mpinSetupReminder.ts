@@ -24,7 +24,7 @@ export const useShowMPINSetupReminder = ({ onCompleted, onError }: Callbacks<boo
   return { callShowMPINSetupReminder: () => queryData(), loading };
 };
 
-/** Records that the owner has put the reminder off. */
+/** Records that the owner has postponed the reminder. */
 export const useSkipMPINSetupReminder = ({ onCompleted, onError }: Callbacks<object> = {}) => {
   const { queryData, loading } = useZTMutation<{ response?: object | null }>({
     query: SKIP_MPIN_SETUP_REMINDER,

@@ -6,7 +6,9 @@ interface Callbacks {
   onFailed: (error: RequestFailure) => void;
 }
 
-/** Asks the call centre to reset a forgotten MPIN: by number while signed out, else for the account. */
+/**
+ * Asks the call centre to reset a forgotten MPIN. A signed-out owner is found by number, a signed-in one by account.
+ */
 export const useCallBackRequest = (callbacks: Callbacks) => {
   const { resetMPINViaMobileNumber } = useResetMPINViaMobileNumber(callbacks);
   const { resetMPINViaAccountId } = useResetMPINViaAccountId(callbacks);

@@ -18,7 +18,10 @@ interface OnScreen extends Callbacks {
   onCompleted?: (summary: MpinSummary) => void;
 }
 
-/** Asks how the store's MPIN stands: the start of the app gets the whole answer, screens a summary. */
+/**
+ * Loads the status of the store's MPIN. `onCompleted` gets the whole answer at the start of the app, and a summary on
+ * screens.
+ */
 export const useGetMpinStatus = (options: AtStart | OnScreen = {}) => {
   const { queryData, loading } = useZTLazyQuery<{ response?: MpinStatus | null }>({
     query: GET_MPIN_STATUS,
@@ -29,7 +32,7 @@ export const useGetMpinStatus = (options: AtStart | OnScreen = {}) => {
       else options.onCompleted?.(mpinSummary(answer));
     },
     onError: (error) => {
-      // Nobody who is in already waits for it.
+      // At the start, show the error only while the app still waits for this answer.
       if (!options.onAppOpen || getSession().mpin === 'asking') Toast({ message: error.message, isShort: false });
       options.onError?.(error);
     },

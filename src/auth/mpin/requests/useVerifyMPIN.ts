@@ -22,7 +22,7 @@ interface Options {
   onFailed: (failure: MPINFailure) => void;
 }
 
-/** Checks the owner's 4-digit MPIN. After a login `loading` stays on until the signed-in screens show. */
+/** Checks the owner's 4-digit MPIN. After a login, `loading` stays true until the signed-in screens are open. */
 export const useVerifyMPIN = ({
   mobileNumber = '',
   source = MPIN_VERIFICATION_SOURCES.LOGIN,

@@ -9,11 +9,13 @@ interface Question {
   source: string;
   /** Ten digits. */
   mobile: string;
-  /** What the server has to say to the owner. */
+  /** A message from the server for the owner. */
   message?: string;
 }
 
-/** How an owner is asked for the MPIN: by name, when this phone knows whose number it is. */
+/**
+ * The title and subtitle that ask for the MPIN. They greet the owner by name if this phone knows whose number it is.
+ */
 export const mpinQuestion = ({ source, mobile, message }: Question) => {
   if (isMPINReset(source)) return { title: CHANGE_MPIN_DATA.title, subtitle: CHANGE_MPIN_DATA.subTitle };
   const { customer_name, contact_no = '' } = getProfile().fmcg_profile.account?.store ?? {};

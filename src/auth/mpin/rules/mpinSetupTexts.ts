@@ -30,12 +30,12 @@ const texts = createTexts({
   ],
 });
 
-/** What owners read about setting up an MPIN. */
+/** Texts about setting up an MPIN. */
 export const REMIND_MPIN_SETUP_BOTTOMSHEET_DATA = {
   title: 'Secure your account with\na 4-digit password!',
   subDetails: [texts.ONLY_YOU, texts.NO_WAIT, texts.RECOVERY],
   primaryCTA: { label: 'Create 4-digit password' },
-  /** Events name the button alike in every language. */
+  /** Events use the same name for the button in every language. */
   secondaryCTA: { label: appStrings.MAYBE_LATER, eventName: 'Mamaya na lang' },
   confirmationMesgs: {
     successTitle: 'Password Created!',
@@ -48,7 +48,7 @@ export const REMIND_MPIN_SETUP_BOTTOMSHEET_DATA = {
   },
 } as const;
 
-/** How the current MPIN is asked for before it is changed. */
+/** Texts that ask for the current MPIN before it is changed. */
 export const CHANGE_MPIN_DATA = {
   title: 'Enter current password',
   subTitle: texts.CURRENT_HINT,

@@ -2,15 +2,15 @@ import { MPIN_SETUP_STATUS } from '@/contract/mpin';
 
 export interface MpinStatus {
   status?: string;
-  /** MPIN set-up is offered to this store. */
+  /** True if this store may set up an MPIN. */
   showMpinSetup?: boolean;
-  /** Until then the answer holds, in the time of the device. */
+  /** The answer is valid until this time. */
   nextCallTime?: string;
   message?: string;
 }
 
 export interface MpinSummary {
-  /** The store has an MPIN. */
+  /** True if the store has an MPIN. */
   status: boolean;
   isMpinEnabled: boolean;
   isResetRequestPending?: true;

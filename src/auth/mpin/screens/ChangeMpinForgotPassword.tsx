@@ -4,7 +4,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 
-/** Help for an owner who doesn't know the MPIN that a change asks for. */
+/** Offers help to an owner who wants to change the MPIN, but has forgotten the current one. */
 const ChangeMpinForgotPassword = ({ route }: ScreenProps<'ChangeMpinForgotPassword'>) => (
   <ResetHelp
     params={route.params}

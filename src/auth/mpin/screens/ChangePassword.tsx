@@ -7,7 +7,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { closeApp } from '@/platform/device/backButton';
 
-/** The call centre is resetting the MPIN. */
+/** Tells the owner that the call centre is resetting the MPIN. */
 const ChangePassword = ({ route }: ScreenProps<'ChangePassword'>) => (
   <RequestReceived
     screenName={screenNames.ChangePasswordScreen}

@@ -18,7 +18,7 @@ import { closeApp } from '@/platform/device/backButton';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Where an owner stands whose device is blocked, or whose answers to the security questions were wrong. */
+/** Shown if the device is blocked, or if the answers to the security questions were wrong too often. */
 const DeviceBlocked = ({ route }: ScreenProps<'DeviceBlocked'>) => {
   const { Type, hasCallZentaroHotline, mobile, startTime } = route.params;
   const styles = useStyles();
@@ -41,7 +41,7 @@ const DeviceBlocked = ({ route }: ScreenProps<'DeviceBlocked'>) => {
     <MessageScreen
       {...message}
       screenName={screenName}
-      // Behind a blocked device lies nothing that it may open. The next start asks the server again.
+      // A blocked device may not open other screens, so this closes the app. The next start asks the server again.
       onPressBack={isDeviceBlocked ? closeApp : undefined}
       getDescription={renderDescription}
       footer={(hasCallZentaroHotline || number === '') && <HotlineButton screenName={screenName} />}

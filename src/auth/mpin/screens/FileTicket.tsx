@@ -5,7 +5,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 
-/** The owner will be called about the MPIN. */
+/** Tells the owner that the call centre will call about the MPIN. */
 const FileTicket = ({ route }: ScreenProps<'FileTicket'>) => (
   <RequestReceived
     screenName={screenNames.FileTicketScreen}

@@ -11,7 +11,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** The call centre is on the way to reset the MPIN. Until then there is nothing to do here. */
+/** Tells the owner to wait until the call centre has reset the MPIN. */
 const ForgotPassword = ({ route }: ScreenProps<'ForgotPassword'>) => {
   const { iconLightBG, primaryBase } = useTheme();
   return (

@@ -8,20 +8,22 @@ import { gateNow, getSession, sessionOperations } from '@/core/session';
 import { getAccessToken } from '@/core/session/tokens';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
 
-/** Where the MPIN screens begin: a blocked device and one that awaits its check go no further. */
+/**
+ * The first MPIN screen. It opens another screen if the device is blocked, or if the owner still has to enter the MPIN.
+ */
 const MPinHandler = ({ navigation }: ScreenProps<'MPinHandler'>) => {
   useEffect(() => {
     const gate = gateNow();
     const startTime = getCurrentTime();
     if (gate === 'blocked' || isPhoneBlocked()) {
-      // Who isn't signed in can't be called at the number of whoever was here before.
+      // Without a sign-in, the stored number may belong to an earlier owner, so the app must not offer a call to it.
       const { blockedNumber = getAccessToken() ? undefined : '' } = getSession();
       navigation.replace('DeviceBlocked', { ...toBlockedParams(deviceBlock(), blockedNumber), startTime });
     } else if (gate === 'held' || mpinCheckOf() === 'held') {
       const { message } = storedMpinStatus();
       navigation.replace('VerificationScreen', { message, startTime, source: MPIN_SOURCES.VERIFICATION });
     } else if (gate !== 'signedOut' && gate !== 'expired') sessionOperations.setMPINVerified(true);
-    // An owner whose sign-in is still under way is checked once it has ended.
+    // If the owner is still signing in, the check follows after the sign-in.
   }, []);
   return <ZTLoader loadingText="" />;
 };

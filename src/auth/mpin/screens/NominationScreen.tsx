@@ -32,7 +32,7 @@ import {
 const current_screen_name = screenNames.MPIN.NominationScreen;
 const mpinLength = 4;
 
-/** Takes a new MPIN. An owner who has forgotten the old one enters it once more on the next screen. */
+/** Asks for a new MPIN. An owner who has forgotten the old one enters the new one again on the next screen. */
 const NominationScreen = ({ route, navigation }: ScreenProps<'NominationScreen'>) => {
   const { source, mobile, tryAgain, startTime } = route.params;
   const isSavedHere = isMPINSetup(source) || isMPINReset(source);
@@ -62,7 +62,7 @@ const NominationScreen = ({ route, navigation }: ScreenProps<'NominationScreen'>
   };
   const entry = useDigitEntry(mpinLength, choose);
 
-  // What could not be saved is chosen anew.
+  // After a failed save, the owner chooses a new MPIN.
   useEffect(() => {
     if (tryAgain) entry.clear();
   }, [tryAgain, startTime]);
@@ -88,7 +88,7 @@ const NominationScreen = ({ route, navigation }: ScreenProps<'NominationScreen'>
 
   const save = () => {
     if (isConfirm) return;
-    // The session speaks for this owner, not a code that was entered before it.
+    // The session proves this owner, so drop the proof from a code that was entered earlier.
     dropMpinResetTokens();
     const send = isMPINReset(source) ? resetMpin : setMpin;
     waitFor(PIN_CONFIRMATION_DATA.DEFAULT_LOADING, () => send({ mpin: entry.digits.join(''), mobileNumber: mobile }));

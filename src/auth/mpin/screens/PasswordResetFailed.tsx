@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/core/feature';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** The MPIN could not be replaced in the app. */
+/** Tells the owner that the app could not replace the MPIN, and offers help. */
 const PasswordResetFailed = ({ route, navigation }: ScreenProps<'PasswordResetFailed'>) => (
   <ResetHelp
     params={route.params}

@@ -29,7 +29,7 @@ import { Toast } from '@/ui/overlays/Toast';
 const current_screen_name = screenNames.MPIN.PinConfirmation;
 const mpinLength = 4;
 
-/** Takes the new MPIN of an owner who has forgotten the old one a second time, and saves it. */
+/** Asks an owner who has forgotten the MPIN to enter the new one again, and saves it. */
 const PinConfirmation = ({ route, navigation }: ScreenProps<'PinConfirmation'>) => {
   const { mPin, source } = route.params;
   const mobile = route.params.mobile || String(keyValueStore.get(storageKeys.CONTACT_NO));
@@ -52,7 +52,7 @@ const PinConfirmation = ({ route, navigation }: ScreenProps<'PinConfirmation'>) 
     confirm_mpin(parameters);
     Toast({ message: PIN_CONFIRMATION_DATA.DEFAULT_SUCCESS, kind: 'good' });
     if (isLogin) {
-      // Nobody is signed in yet: what the device knows of the account comes with the login.
+      // The owner isn't signed in yet. The next login stores the account's data on the device.
       dropMpinResetTokens();
       return logInAgain(true);
     }
@@ -65,7 +65,7 @@ const PinConfirmation = ({ route, navigation }: ScreenProps<'PinConfirmation'>) 
       Toast({ message: message ?? '' });
       return navigation.replace('TryAgain', { startTime: startTime.current, source, mobile });
     }
-    // Without an answer the proof of the code still counts, and the same digits can be sent again.
+    // If no answer came, the proof by code is still valid, so the owner can send the same digits again.
     if (networkError) return entry.fail(message ?? '');
     dropMpinResetTokens();
     setRefusal(PASSWORD_RESET_MODAL_DATA.DEFAULT_ERROR);
@@ -76,7 +76,7 @@ const PinConfirmation = ({ route, navigation }: ScreenProps<'PinConfirmation'>) 
     click_button({ parameters: { ...parameters, 'Button Name': 'Confirm' } });
     if (mpin !== mPin) return setDifferent(true);
     startTime.current = getCurrentTime();
-    // A code that was entered for an earlier login must not speak for this owner.
+    // Drop the proof from a code that was entered for an earlier login, because it may be another owner's.
     if (!isLogin) dropMpinResetTokens();
     waitFor(PIN_CONFIRMATION_DATA.DEFAULT_LOADING, () =>
       getShieldDeviceIntelligence({

@@ -34,7 +34,7 @@ const current_screen_name = screenNames.OTPVerificationActivity;
 const requestType = OTP_REQUEST_TYPE.PASSWORD_RESET;
 const codeLength = 6;
 
-/** Takes the code by which an owner may replace a forgotten MPIN. */
+/** Asks for the code that lets an owner replace a forgotten MPIN. */
 const PrivateVerifyOTPForMPIN = ({ route, navigation }: ScreenProps<'PrivateVerifyOTPForMPIN'>) => {
   const { mobile, source } = route.params;
   const isLogin = isMPINLogin(source);
@@ -45,7 +45,7 @@ const PrivateVerifyOTPForMPIN = ({ route, navigation }: ScreenProps<'PrivateVeri
   const { askForCall, pending } = useAskForCall();
 
   const onCompletedVerifyOTP = ({ response }: VerifiedOTP) => {
-    // A signed-in owner resets the MPIN with the session.
+    // A signed-in owner doesn't need these tokens, because the session is the proof.
     if (isLogin) keepMpinResetTokens(response);
     else dropMpinResetTokens();
     centerToast({ message: PRIVATE_OTP_MPIN_SCREEN_DATA.VERIFICATION_SUCCESSFUL, isShort: false, kind: 'good' });
@@ -92,7 +92,7 @@ const PrivateVerifyOTPForMPIN = ({ route, navigation }: ScreenProps<'PrivateVeri
     askForCall(isLogin, mobile);
   };
 
-  /** After a new code: by what way it comes, and for how long it counts. */
+  /** Shown after a new code was sent. It tells how the code was sent, and how long it is valid. */
   const renderSubheader = () => (
     <Text>
       {mpinTexts.NEW_CODE_BY}

@@ -18,7 +18,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 const current_screen_name = 'TryAgain';
 
-/** A new MPIN could not be saved: the owner sets it again, or another time. */
+/** Tells the owner that the new MPIN could not be saved, and offers another try. */
 const TryAgain = ({ route, navigation }: ScreenProps<'TryAgain'>) => {
   const { source, mobile, startTime } = route.params;
   const isHeld = isMPINVerification(source);

@@ -41,7 +41,7 @@ const current_screen_name = screenNames.MPIN.VerificationScreen;
 const popup_name = popUpNames.MPIN.MPINErrorModal;
 const mpinLength = 4;
 
-/** Takes the owner's MPIN: to sign in, to use the account on this phone, or before number or MPIN are changed. */
+/** Asks for the owner's MPIN: for a login, to open the app on this phone, or before the number or MPIN is changed. */
 const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScreen'>) => {
   const { source, has_security_questions, message, startTime } = route.params;
   const number = route.params.mobile_number || String(keyValueStore.get(storageKeys.CONTACT_NO));
@@ -82,7 +82,7 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
   };
 
   const showBlock = () =>
-    // Whoever changes the number can't be called at the old one.
+    // An owner who is changing the number can't be called at the old one.
     sessionOperations.learn({ isBlocked: true, blockedNumber: isEditMobileNumber(source) ? '' : mobile });
   const blockedUntilWords = (until = '') =>
     texts.PASSWORD_BLOCKED_UNTIL(formatDate(until, dateFormats.MMMDhmmA) || until);
@@ -109,7 +109,7 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
   };
   const { verifyMPIN, loading } = useVerifyMPIN({ mobileNumber: mobile, source, onCompleted: goOn, onFailed: refuse });
 
-  /** The sign-up service's answer, for an owner who is about to change the number. */
+  /** Handles the sign-up service's answer, if the owner is about to change the number. */
   const goOnByPhone = ({ is_verified, is_device_blocked, msg = '', blocked_time, blocked_until }: CheckedMPIN = {}) => {
     enter_mpin({ parameters: { ...parameters(), success: Boolean(is_verified) } });
     keepDeviceBlock({

@@ -14,7 +14,7 @@ import VerificationScreen from './VerificationScreen';
 const Stack = createNativeStackNavigator();
 const others = ['DeviceBlocked', 'VerificationScreen', 'SecurityQuestionsVerification', 'ChangeNumberNewScreen'];
 
-/** Opens a screen beside the routes that it may lead to, and gives the one that is shown after a while. */
+/** Opens a screen beside the routes that it may lead to. Returns a function that gives the current route. */
 const open = async (Screen: ComponentType<never>, params: object = {}) => {
   const container = createNavigationContainerRef<ParamListBase>();
   const Opened = Screen as ComponentType<{ route: object; navigation: Navigation }>;
@@ -65,7 +65,7 @@ test.each([
   const shown = await open(MPinHandler);
   expect(shown()?.name).toBe(route);
   expect(getSession().mPinVerified).toBe(route === 'Opened');
-  // Without a sign-in, a call would go to whoever was here before.
+  // Without a sign-in, the app must not offer a call to the number of an earlier owner.
   if (route === 'DeviceBlocked') expect(shown()?.params).toMatchObject({ mobile: '' });
 });
 
@@ -85,6 +85,6 @@ test.each([
     route,
     isNewDevice,
   ]);
-  // The number that is changed can't be called any more.
+  // The owner may no longer have the old number, so the app must not offer a call to it.
   if (isBlocked) expect(getSession().blockedNumber).toBe('');
 });

@@ -12,16 +12,16 @@ import { customStyles } from '@/ui/styles/customStyles';
 import { createStyles } from '@/ui/theme/createStyles';
 import { SheetHeader } from './SheetHeader';
 
-/** What the sheets that prove the owner share. */
+/** The props that all sheets for a proof share. */
 export interface ProofProps {
-  /** Its holder opens the sheet with it. */
+  /** The parent opens the sheet with this ref. */
   sheetRef: RefObject<BottomSheet | null>;
-  /** One of MPIN_SOURCES when a password is to be set; a payment has none. */
+  /** One of MPIN_SOURCES if the owner is setting a password. A payment has no source. */
   source?: string;
-  /** The owner is proved. */
+  /** Runs when the owner has proved who they are. */
   onCompleted: () => void;
   onPressBackButton: () => void;
-  /** Asks anew which ways are open, after a pause. */
+  /** Loads again which ways are open, after a pause in milliseconds. */
   showVerificationOptionsBottomSheet: (pause: number) => void;
 }
 
@@ -30,16 +30,19 @@ interface DigitSheetProps extends Pick<ProofProps, 'sheetRef'> {
   title: string;
   subtitle: ReactNode;
   isMpin?: boolean;
-  /** What is being done with the digits. Its outcome moves money, so the sheet can't be left meanwhile. */
+  /**
+   * Tells what the app is doing with the digits. Until that has ended, the owner can't close the sheet, because the
+   * result moves money.
+   */
   pending: string;
-  /** All tries are used: the digits take no more. */
+  /** True after the last try. Then the owner can't enter digits any more. */
   isLocked: boolean;
   onClose: () => void;
-  /** The sheet has gone. */
+  /** Runs when the sheet has closed. */
   onClosed?: () => void;
-  /** Prefix of the ids of its parts. */
+  /** The test ids of the sheet's parts start with this. */
   testID: string;
-  /** What can be done without the digits. */
+  /** Buttons for an owner who doesn't have the digits. */
   children: ReactNode;
 }
 
@@ -80,7 +83,7 @@ export const DigitSheet = ({
         <Text style={styles.subtitle}>{subtitle}</Text>
         <DigitBoxes entry={entry} isMpin={isMpin} isDeaf={isDeaf} isBottomsheet testID={`${testID}-digit`} />
         {pending !== '' && <Loader message={pending} padded={false} containerStyles={styles.loader} />}
-        {/* Hidden, not taken away: the wait for a new code goes on meanwhile. */}
+        {/* Hidden, not removed, so that the countdown for a new code goes on. */}
         <View style={(pending || isLocked) && styles.hidden}>{children}</View>
       </ScrollView>
       {entry.isFilled && !isDeaf && (

@@ -6,12 +6,12 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface SheetHeaderProps {
   title: string;
-  /** Missing while the sheet can't be left. */
+  /** Missing while the owner can't close the sheet. */
   onClose?: () => void;
   closeTestID: string;
 }
 
-/** The head of a sheet that only its cross closes. */
+/** The header of a sheet that doesn't close after a press beside it. */
 export const SheetHeader = ({ title, onClose, closeTestID }: SheetHeaderProps) => {
   const styles = useStyles();
   return (

@@ -5,7 +5,7 @@ import { noNetworkToast } from '@/ui/overlays/Toast';
 
 type Props = Slots['TransactionVerification'];
 
-/** Proves a held payment. The sheets are fetched with the first one. */
+/** Asks the owner to prove a payment that is on hold. The sheets are loaded when they are first needed. */
 export const TransactionVerification = (props: Props) => {
   const [Proof, setProof] = useState<ComponentType<Props>>();
   useEffect(() => {

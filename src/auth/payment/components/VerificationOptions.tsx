@@ -17,10 +17,10 @@ import { SheetHeader } from './SheetHeader';
 import { useNextStep } from './useNextStep';
 
 interface VerificationOptionsProps {
-  /** Its holder opens the sheet with it. */
+  /** The parent opens the sheet with this ref. */
   sheetRef: RefObject<BottomSheet | null>;
   authMethods: LoginMethods;
-  /** One of MPIN_SOURCES when a password is to be set; a payment has none. */
+  /** One of MPIN_SOURCES if the owner is setting a password. A payment has no source. */
   source?: string;
   onPressVerifyOTP: () => void;
   onPressVerifyViberOTP: () => void;
@@ -29,7 +29,7 @@ interface VerificationOptionsProps {
   onPressForgotPassword: () => void;
   onPressGoHome: () => void;
   onClose: () => void;
-  /** What went wrong before the sheet came back. */
+  /** The error that led back to this sheet. */
   errorModalMsg: string;
   setErrorModalMsg: (message: string) => void;
 }
@@ -37,7 +37,7 @@ interface VerificationOptionsProps {
 const { SUB_HEADER_1, SUB_HEADER_2, SUB_HEADER_MPIN_SETUP_1, FORGOT_PASSWORD } = VERIFICATION_OPTIONS;
 const errorShownFor = 2500;
 
-/** Lets the owner choose how to prove who it is. */
+/** Lets the owner choose how to prove who they are. */
 export const VerificationOptions = ({
   sheetRef,
   authMethods,
@@ -57,7 +57,7 @@ export const VerificationOptions = ({
   const next = useNextStep();
   const hideError = () => setErrorModalMsg('');
 
-  // Whoever sets the first MPIN has none to be blocked.
+  // A blocked MPIN doesn't matter if the owner is setting a new one.
   const hasBlocked = smsOTPBlocked || (mpinBlocked && !isForMpin);
   const options = getVerificationOptions({ ...press, authMethods, source, appTheme }).filter(
     (option) => option !== false,

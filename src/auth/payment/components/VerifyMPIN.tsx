@@ -24,7 +24,7 @@ interface VerifyMPINProps extends ProofProps {
 
 const mpinLength = 4;
 
-/** Takes the owner's 4-digit password as the proof. How many tries are left is the server's word. */
+/** Asks for the owner's 4-digit password as a proof. The server counts the tries. */
 export const VerifyMPIN = ({
   sheetRef,
   source,

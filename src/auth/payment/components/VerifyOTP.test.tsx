@@ -20,11 +20,11 @@ const usedUp = 'Naubos na ang subok sa OTP. Gumamit muna ng ibang paraan.';
 
 test.each([
   ['three wrong codes end the tries', '', [wrong, unproved, wrong], usedUp, [[4500]]],
-  ['the server may end them at once', '', [used], usedUp, [[4500]]],
-  ['for a new password the owner is led on sooner', 'create', [used], usedUp, [[200]]],
+  ['the server may end the tries at once', '', [used], usedUp, [[4500]]],
+  ['for a new password, the other ways are offered sooner', 'create', [used], usedUp, [[200]]],
   ['only wrong codes count', '', [old, down, blocked, down, wrong], 'Mali ang OTP. 2 subok na lang', []],
   ['an old code', '', [old], 'Luma na ang OTP. Pindutin ang Ipadala ulit.', []],
-  ['a refusal of another kind is told in the words of the server', '', [blocked], 'The server says no', []],
+  ['any other refusal shows the message of the server', '', [blocked], 'The server says no', []],
 ])('%s', async (_, source, answers, text, ways) => {
   const queue = [...answers];
   fakeBackEnd(({ name }) => (name === 'TransactionVerifyOtp' ? queue.shift() : { body: { data: {} } }));
@@ -42,7 +42,7 @@ test.each([
   );
   act(() => sheetRef.current?.show());
   for (const _ of answers) {
-    // A code that nobody has judged is still there.
+    // If the server hasn't checked a code, the code is still there and can be sent again.
     if (screen.queryByTestId('transaction-otp-submit-btn'))
       fireEvent.press(screen.getByTestId('transaction-otp-submit-btn'));
     else for (const digit of '123456') fireEvent.press(screen.getByTestId(`transaction-otp-key-${digit}`));

@@ -33,7 +33,7 @@ const codeLength = 6;
 const { MAX_TRIES } = AUTHORIZATION_OTP_CONFIG;
 const { ATTEMPT_EXCEED, WRONG_OTP, EXPIRE_OTP } = VERIFY_OTP_GQL_ERROR_CODES;
 
-/** Takes the one-time code that was sent to prove the owner. */
+/** Asks for the one-time code that proves the owner. */
 export const VerifyOTP = ({
   sheetRef,
   source,
@@ -123,7 +123,7 @@ export const VerifyOTP = ({
       isLocked={isUsedUp}
       onClose={onPressBackButton}
       onClosed={() => {
-        // The sheet opens again with a new code.
+        // When the sheet opens again, it is for a new code.
         failedTries.current = 0;
         setUsedUp(false);
         setResent(false);

@@ -16,7 +16,7 @@ import { BottomSheets } from '@/contract/names/analyticsNames';
 import { read } from '@/core/state/store';
 import { transactionSlice } from '@/services/state/transactionSlice';
 
-/** What events say that the owner proves now: a password to be set, or the payment that waits. */
+/** The name under which events report the reason for the proof: setting a password, or the payment that waits. */
 export const currentUseCase = (source?: string) =>
   getAppSecurityUseCaseValue({ source, transactionType: read(transactionSlice.selectors.transactionType) });
 
@@ -39,7 +39,7 @@ export const reportAttempt = ({ source, hasPassed, ...attempt }: Attempt) =>
     },
   });
 
-/** These events spell the screen's key in their own way. */
+/** These events spell the key for the screen differently. */
 const currentScreenName = () => ({ current_screenName: screenHistory().currentScreen });
 
 export const reportMethods = (methods: LoginMethods, source?: string) => {

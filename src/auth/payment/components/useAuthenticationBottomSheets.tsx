@@ -22,37 +22,40 @@ import { VerifyMPIN } from './VerifyMPIN';
 import { VerifyOTP } from './VerifyOTP';
 
 interface Options {
-  /** The owner is proved. */
+  /** Runs when the owner has proved who they are. */
   onTransactionAuthorized: () => void;
-  /** The owner has left without a proof, or could not be asked for one. */
+  /** Runs if the owner leaves without a proof, or if the app could not ask for one. */
   onClosed?: () => void;
-  /** One of MPIN_SOURCES when a password is to be set; a payment has none. */
+  /** One of MPIN_SOURCES if the owner is setting a password. A payment has no source. */
   source?: string;
 }
 
-/** Names that events give to the ways in which a code comes. */
+/** The names under which events report how a code is sent. */
 const codeMethods = {
   sms: ButtonNames.OTP_VIA_TEXT,
   viber: ButtonNames.OTP_VIA_VIBER,
   call: ButtonNames.OTP_VIA_VOICE_CALL,
 } as const;
 
-/** The time in which a sheet slides away. */
+/** How long a sheet takes to slide away, in milliseconds. */
 const closing = 400;
 
-/** The sheets on which owners prove who they are: the choice of a way, then the code or the 4-digit password. */
+/**
+ * The sheets on which owners prove who they are. They first choose a way, and then enter a code or the 4-digit
+ * password.
+ */
 export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClosed, source }: Options) => {
   const optionsSheet = useRef<BottomSheet>(null);
   const otpSheet = useRef<BottomSheet>(null);
   const mpinSheet = useRef<BottomSheet>(null);
-  /** What the owner waits for between two sheets. */
+  /** The message that the owner sees while waiting between two sheets. */
   const [pending, setPending] = useState('');
   const [errorModalMsg, setErrorModalMsg] = useState('');
   const [deliveryChannel, setDeliveryChannel] = useState<DeliveryChannel>('sms');
   const next = useNextStep();
   const isForMpin = isMPINSetup(source) || isMPINReset(source);
 
-  /** A sheet can be pressed until it has slid away, but only the first choice counts. */
+  /** The owner can still press a sheet while it slides away, but only the first choice counts. */
   const canChoose = useRef(false);
   const choose = (way: () => void) => () => {
     if (!canChoose.current) return;
@@ -60,7 +63,7 @@ export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClose
     way();
   };
 
-  /** The owner has left: an answer that comes later opens nothing. */
+  /** True after the owner has left. Then a late answer opens nothing. */
   const isLeft = useRef(false);
 
   const open = (sheet: typeof optionsSheet, pause: number) =>
@@ -85,7 +88,7 @@ export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClose
   const waitFor = async (message: string, work: () => Promise<unknown>) => {
     setPending(message);
     await work();
-    // No answer leads on when the sign-in is lost: the owner is asked to sign in.
+    // If the sign-in is lost, no next step is planned. Leave then, because the app asks the owner to sign in.
     if (!isLeft.current && !next.isPlanned()) leave();
   };
 
@@ -149,7 +152,7 @@ export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClose
   const { isTokenExpired } = useAuthContext();
   const wasTokenExpired = useRef(isTokenExpired);
   useEffect(() => {
-    // The screen on which owners sign in again must not lie under a sheet.
+    // Leave when the sign-in expires, so that no sheet covers the screen for signing in again.
     if (wasTokenExpired.current !== isTokenExpired) leave();
     wasTokenExpired.current = isTokenExpired;
   }, [isTokenExpired]);

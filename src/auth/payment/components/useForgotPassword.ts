@@ -21,7 +21,7 @@ import { currentScreen } from './proofEvents';
 
 const ownNumber = () => String(keyValueStore.get(storageKeys.CONTACT_NO));
 
-/** However the owner leaves the screens of the new MPIN, the payment asks again. */
+/** Lets the payment ask for its proof again when the owner leaves the MPIN screens, in whatever way. */
 const askAgainAfterwards = () => {
   const container = signedInContainer();
   if (!container) return;
@@ -32,7 +32,7 @@ const askAgainAfterwards = () => {
   });
 };
 
-/** The payment waits while these screens are open. */
+/** Opens the MPIN screens. Until they close, the payment doesn't ask for its proof. */
 const openMpinScreens = (first: RouteParams<'MPINStack'>) => {
   dispatch(transaction({ isAuthorizeTransaction: false }));
   navigate('MPINStack', first);

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 /**
- * What a flow does next, after a pause. Only the latest step is ever taken, and none once the flow is gone: a pause or
- * an answer that belongs to an older one can't touch what the owner does now.
+ * Runs the next step of a flow after a pause. A new step replaces the one that waits, and no step runs after the flow
+ * has closed. So an old pause or a late answer can't change what the owner does now.
  */
 export const useNextStep = () => {
   const [next] = useState(() => {

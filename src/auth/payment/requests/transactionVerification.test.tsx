@@ -28,13 +28,13 @@ const { ERROR_MAY, BESES_PA_PARA_SUBUKANG_MULI: tries } = mpinMessageParts;
 test.each([
   ['a wrong code', useTransactionVerifyOTP, refused('MS-OTP-004'), 'rejected'],
   ['a wrong MPIN', useTransactionVerifyMPIN, refused('', `${ERROR_MAY[0]} 2 ${tries[0]}`), 'rejected'],
-  ['a proof that does not hold', useTransactionVerifyMPIN, answered({ verified: false }), 'rejected'],
-  ['an error of which the app knows nothing', useTransactionVerifyOTP, refused('UPSTREAM'), 'not known'],
-  ['the same after an MPIN', useTransactionVerifyMPIN, refused('UPSTREAM'), 'not known'],
-  ['an answer of nothing', useTransactionVerifyOTP, answered(null), 'not known'],
-  ['an answer that says neither', useTransactionVerifyMPIN, answered({ verified: null }), 'not known'],
+  ['a proof that is not accepted', useTransactionVerifyMPIN, answered({ verified: false }), 'rejected'],
+  ['an unknown error', useTransactionVerifyOTP, refused('UPSTREAM'), 'not known'],
+  ['an unknown error for an MPIN', useTransactionVerifyMPIN, refused('UPSTREAM'), 'not known'],
+  ['an empty answer', useTransactionVerifyOTP, answered(null), 'not known'],
+  ['an answer without a result', useTransactionVerifyMPIN, answered({ verified: null }), 'not known'],
   ['a fault of the service', useTransactionVerifyOTP, { status: 500 }, 'not known'],
-])('of a payment whose owner leaves after %s', async (_, useProof, answer, outcome) => {
+])('the outcome of a payment if its owner leaves after %s', async (_, useProof, answer, outcome) => {
   saveTokens({ accessToken: 'token', refreshToken: 'renew' });
   const heard = hold();
   fakeBackEnd(({ name }) => (/verify/i.test(name) ? answer : { body: { data: {} } }));
@@ -47,7 +47,7 @@ test.each([
   expect(heard).toEqual([outcome]);
 });
 
-test('a payment whose owner leaves while its proof is on the way', async () => {
+test('the outcome is not known if the owner leaves while the service checks the proof', async () => {
   const heard = hold();
   fakeBackEnd(({ name }) => {
     if (name !== 'TransactionVerifyOtp') return { body: { data: {} } };
@@ -62,7 +62,7 @@ test('a payment whose owner leaves while its proof is on the way', async () => {
   expect(heard).toEqual(['not known']);
 });
 
-test('a proof names its payment on a full device, too', () => {
+test('a proof names its payment even if the storage of the device is full', () => {
   jest.spyOn(keyValueStore, 'multiSet').mockImplementationOnce(() => {});
   hold();
   expect(getAssessmentId()).toBe('risk-1');

@@ -16,14 +16,17 @@ import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDev
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { transactionSlice } from '@/services/state/transactionSlice';
 
-// Each trigger takes `{ variables }` of its operation. A passed check makes the service finish the payment: it leaves
-// once for each time the owner asks.
+// The functions that these hooks return take the `{ variables }` of their operation. If a check passes, the service
+// finishes the payment, so the app must never repeat a check by itself.
 
-/** The id of the payment that a proof releases. Proving who one is to set an MPIN must release none. */
+/**
+ * The id of the payment that a proof releases. It is null while the owner sets an MPIN, because that proof must not
+ * release a payment.
+ */
 export const getAssessmentId = (source?: string) =>
   isMPINSetup(source) || isMPINReset(source) ? null : heldRiskId() || null;
 
-/** What every request about a one-time code says of the owner, the reason and the device. */
+/** The variables about the owner, the reason and the device. Every request about a one-time code has them. */
 export const codeRequestVariables = (source?: string) => ({
   storeUsername: keyValueStore.get(storageKeys.USER_NAME),
   transactionType:
@@ -50,13 +53,13 @@ export const useTransactionGenerateOTP = ({ onCompleted, onFailed }: GenerateOpt
 
 interface CheckOptions {
   onCompleted?: () => void;
-  /** Nobody has judged what was sent. Gets the server's words, if it has any for its owner. */
+  /** Runs if the service didn't check the proof. Gets the server's message for the owner, if there is one. */
   onNotJudged?: (message?: string) => void;
 }
 
 /**
- * Tells a refusal of the owner's digits from all that says nothing of them. Only the first is sure to have finished no
- * payment: after anything else, its owner isn't told that it was turned down.
+ * Returns an error handler that tells a refused proof from other failures. Only a refusal proves that no payment was
+ * made. After other failures, the payment must not be reported as rejected.
  */
 const judged =
   (
@@ -68,19 +71,22 @@ const judged =
     const { graphQLErrors, networkError } = failure;
     const [first] = graphQLErrors;
     if (first && isRefusal(failure)) return onRefused(first);
-    // Without a status, or without a sign-in, nothing has reached the payment.
+    // Without an HTTP status or a sign-in, the request can't have reached the payment.
     const isUnsent = networkError ? networkError.statusCode === undefined : isGQLUnAuthenticated(graphQLErrors);
     if (!isUnsent) doubtTransaction();
     onNotJudged?.(isUnsent ? undefined : first?.message);
   };
 
-/** An answer in which the service doesn't speak of the proof at all. */
+/** Handles an answer that neither accepts nor refuses the proof. */
 const notJudged = ({ onNotJudged }: CheckOptions) => {
   doubtTransaction();
   onNotJudged?.();
 };
 
-/** Whatever ends the asking while a proof is on its way, the payment isn't told as turned down. */
+/**
+ * Marks the payment as uncertain while the service checks a proof. If the owner leaves then, the payment isn't reported
+ * as rejected.
+ */
 const inDoubt =
   <Check>(send: (check?: Check) => Promise<unknown>) =>
   async (check?: Check) => {
@@ -97,7 +103,7 @@ const isMPINRefusal = (failure: RequestFailure) => {
 };
 
 interface VerifyOTPOptions extends CheckOptions {
-  /** Gets one of VERIFY_OTP_GQL_ERROR_CODES, with the server's words. */
+  /** Gets one of VERIFY_OTP_GQL_ERROR_CODES, and the server's message. */
   onFailed?: (code?: string | number, message?: string) => void;
 }
 
@@ -122,13 +128,13 @@ export const useTransactionVerifyOTP = ({ onCompleted, onFailed, ...options }: V
 };
 
 interface MPINRefusal {
-  /** The server has told how many tries are left. */
+  /** True if the server has told how many tries are left. */
   isInvalidAttemptsError: boolean;
   errCount: number;
 }
 
 interface VerifyMPINOptions extends CheckOptions {
-  /** Gets nothing when the server answered without saying that the MPIN is right. */
+  /** Gets nothing if the answer only says that the MPIN is wrong. */
   onFailed?: (refusal?: MPINRefusal) => void;
 }
 

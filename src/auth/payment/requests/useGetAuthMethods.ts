@@ -10,11 +10,14 @@ import { Toast } from '@/ui/overlays/Toast';
 
 interface Options {
   onCompleted?: (loginMethods: LoginMethods) => void;
-  /** Its owner has been told. */
+  /** Runs after the owner has seen the error. */
   onFailed?: () => void;
 }
 
-/** Asks in which ways the store may prove the payment that is held. Until the answer every way is hidden and blocked. */
+/**
+ * Loads the ways in which the store may prove the payment on hold. Until the answer comes, every way is hidden and
+ * blocked.
+ */
 export const useGetAuthMethods = ({ onCompleted, onFailed }: Options = {}) => {
   const [loginMethods, setLoginMethods] = useState(noLoginMethods);
   const { queryData } = useZTLazyQuery<{ response?: AuthMethodsAnswer | null }>({

@@ -10,7 +10,7 @@ interface DontRememberButtonProps {
   disabled?: boolean;
 }
 
-/** Leads owners who have a new number to their account. */
+/** Opens the number change for owners who have a new number. */
 export const DontRememberButton = ({
   buttonTestID = '',
   handleIsTermsPrivacyChecked,

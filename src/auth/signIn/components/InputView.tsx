@@ -9,7 +9,7 @@ import { DontRememberButton } from './DontRememberButton';
 import { SigninOption } from './SigninOption';
 
 interface InputViewProps {
-  /** Covers the view while the sign-in is under way. */
+  /** True while the sign-in is running. Then a loading message covers the view. */
   loadingMigration?: boolean;
   mobileInput?: string;
   onInputChange: (text: string) => void;

@@ -10,7 +10,7 @@ interface SigninOptionProps {
   onPress?: () => void;
 }
 
-/** The other way to name the account. */
+/** A link to the other way to sign in. */
 export const SigninOption = ({ lable, lableStyles, customStyles, onPress }: SigninOptionProps) => {
   const styles = useStyles();
   return (

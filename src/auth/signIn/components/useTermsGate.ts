@@ -3,7 +3,10 @@ import { useAuthContext } from '@/core/session';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 
-/** Lets a press through once the terms are accepted. Until then it opens their sheet, and the owner presses again. */
+/**
+ * Runs an action only if the owner has accepted the terms. If not, it shows the terms, and the owner has to press
+ * again.
+ */
 export const useTermsGate = () => {
   const termsSheet = useRef<BottomSheet>(null);
   const { isTermsAccepted } = useAuthContext();

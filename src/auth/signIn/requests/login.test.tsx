@@ -17,7 +17,7 @@ const tokens = { accessToken: 'access', refreshToken: 'refresh' };
 const account = { store: { contact_no: '09171234502' } };
 const profile = { fmcg_account_id: '7', fmcg_store_id: '8', fmcg_profile: JSON.stringify({ account }) };
 
-/** Answers by operation; one that is missing loses its connection. */
+/** Answers each operation with its entry. An operation without an entry loses its connection. */
 const backEnd = (answers: Record<string, object>) =>
   fakeBackEnd(({ name }) => (answers[name] ? { body: answers[name] } : undefined));
 
@@ -50,7 +50,7 @@ test.each([
   expect([onError.mock.calls, isLoading(), getAccessToken()]).toEqual([[[reason]], false, '']);
 });
 
-test('a profile that could not be loaded is asked for again by itself, or the sign-in is dropped', async () => {
+test('if the profile could not be loaded, only its load is repeated, or the sign-in is dropped', async () => {
   const answers: Record<string, object> = { verifyUserLogin: { data: { response: tokens } } };
   const requests = backEnd(answers);
   const { isLoading } = await logIn();
@@ -67,7 +67,7 @@ test('a profile that could not be loaded is asked for again by itself, or the si
   expect(requests.map(({ name }) => name)).toEqual(['verifyUserLogin', 'getBigProfile', 'getBigProfile']);
 });
 
-test('whoever signs in with tokens that are refused at once no longer waits, and is told', async () => {
+test('if the new tokens are refused at once, the owner stops waiting and is told', async () => {
   const refused = { errors: [{ message: 'Expired', extensions: { code: 'UNAUTHENTICATED' } }] };
   backEnd({ verifyUserLogin: { data: { response: tokens } }, getBigProfile: refused, refreshToken: refused });
   const { isLoading } = await logIn();
@@ -84,7 +84,7 @@ describe('by an agent’s QR code', () => {
     return callbacks;
   };
 
-  test('a store is signed in where another account was, and goes on with its security questions', async () => {
+  test('a store replaces the account that was there before, and goes on with its security questions', async () => {
     keyValueStore.set(envConfig.MERCHANTS, 'of an earlier owner');
     keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, 'of an earlier owner');
     const { onSignedIn } = await scan(tokens);
@@ -94,7 +94,7 @@ describe('by an agent’s QR code', () => {
     expect(keys.map(keyValueStore.get)).toEqual(['09171234502', 'refresh', 'FALSE', '']);
   });
 
-  test('given up at an ended session, it leaves that as it was', async () => {
+  test('a sign-in that the owner gives up leaves an expired session as it was', async () => {
     keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '7');
     sessionOperations.signIn('old');
     sessionOperations.setTokenExpired(true);

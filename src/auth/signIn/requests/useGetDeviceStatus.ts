@@ -5,7 +5,7 @@ import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 
 export interface DeviceStatus {
   isDeviceBlocked?: boolean;
-  /** Until then the answer holds, in the time of the device. */
+  /** The answer is valid until this time. */
   nextCallTime?: string;
   msg?: string;
   blockedTime?: number | string;

@@ -7,7 +7,7 @@ export interface LandingAsset {
   url: string;
 }
 
-/** Fetches the pictures of the first screen, which does without them when they can't be had. */
+/** Loads the pictures for the first screen. If that fails, the screen works without them. */
 export const useGetLandingPageAssets = ({ onCompleted }: { onCompleted?: (assets: LandingAsset[]) => void } = {}) => {
   const { queryData, loading } = useZTLazyQuery<{ response?: LandingAsset[] | null }>({
     query: GET_LANDING_PAGE_ASSETS_BY_APP_TYPE,

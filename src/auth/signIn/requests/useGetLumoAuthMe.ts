@@ -3,7 +3,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { GET_AUTH_ME } from '@/profile/requests/startDocuments';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 
-/** Asks the back end who is signed in, and keeps the user name that later requests carry. */
+/** Asks the back end who is signed in, and stores the user name for later requests. */
 export const useGetLumoAuthMe = () => {
   const { queryData } = useZTLazyQuery<{ response?: { username?: string | null } | null }>({
     query: GET_AUTH_ME,

@@ -7,7 +7,7 @@ import { isUnAuthorizedWithoutForbidden } from '@/core/values/statusTests';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { Toast } from '@/ui/overlays/Toast';
 
-/** The message for a failure, and whether it puts the session in doubt. */
+/** The message for a failure, and whether the failure ends the session. */
 const judge = ({ networkError, graphQLErrors }: RequestFailure): [message: string, endsSession: boolean] => {
   const [first] = graphQLErrors;
   const code = first?.data?.code;
@@ -18,7 +18,7 @@ const judge = ({ networkError, graphQLErrors }: RequestFailure): [message: strin
   return [first ? first.message || 'Unable to Login' : texts.REQUEST_OTP_FAILED_LOGIN_ERROR, true];
 };
 
-/** Sends a signed-in owner a one-time code, to prove the phone number again. `onDone` hears whether it is on its way. */
+/** Sends a code to a signed-in owner, to prove the phone number again. `onDone` gets true if the code was sent. */
 export const usePrivateGenerateOTP = (onDone: (isSent: boolean) => void) => {
   const { callGenerateOTP, loading } = useGenerateOTP(
     undefined,

@@ -12,7 +12,7 @@ import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 import { Toast } from '@/ui/overlays/Toast';
 import { useGetLumoAuthMe } from './useGetLumoAuthMe';
 
-/** Applies the stored profile of a signed-in owner. One that lacks a part it needs ends the session. */
+/** Applies the stored profile of a signed-in owner. If a necessary part is missing, it signs the owner out. */
 export const usePrivateCacheNativePreferences = (restoresSession: boolean) => {
   const { handleGetLumoAuthMe } = useGetLumoAuthMe();
 
@@ -26,7 +26,7 @@ export const usePrivateCacheNativePreferences = (restoresSession: boolean) => {
   return { handlePrivateCachingNativePreferences };
 };
 
-/** Loads a signed-in owner's profile anew. The session goes on, whatever comes of it, unless the caller ends it. */
+/** Loads the profile of a signed-in owner again. If that fails, the session goes on, unless `onFailed` ends it. */
 export const usePrivateGetBigProfile = (onFailed?: () => void) => {
   const { handlePrivateCachingNativePreferences } = usePrivateCacheNativePreferences(false);
   const { queryData, loading } = useZTLazyQuery<BigProfile>({

@@ -18,7 +18,7 @@ import { usePrivateGetBigProfile } from './usePrivateGetBigProfile';
 const { signOut } = sessionOperations;
 const timeToRead = 1000;
 
-/** The reason for the screen, the toast, and whether the failure puts the session in doubt. */
+/** The reason for the screen, the text of the toast, and whether the failure ends the session. */
 const judge = ({
   networkError,
   graphQLErrors,
@@ -34,7 +34,10 @@ const judge = ({
     : [reason, `${texts.OTP_ERROR} ${reason}, ${texts.WE_ARE_LOGGING_YOU_OUT}`, true];
 };
 
-/** Checks the code by which a signed-in owner proves the phone number again, and renews the session with its tokens. */
+/**
+ * Checks the code with which a signed-in owner proves the phone number again. If it is right, the session gets new
+ * tokens.
+ */
 export const usePrivateVerifyOTP = (
   onErrorText: (reason: string) => void,
   onFailed?: () => void,
@@ -56,7 +59,7 @@ export const usePrivateVerifyOTP = (
     location: 'VERIFY_OTP',
     onCompleted: async ({ response }) => {
       success_otp({ parameters: parameters() });
-      // Kept at once: later, the owner may have signed out.
+      // Save the tokens before anything else, because the owner may sign out during the next steps.
       saveTokens(response);
       await firebaseAuthSignIn();
       setVerified(true);

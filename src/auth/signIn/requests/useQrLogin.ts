@@ -15,7 +15,7 @@ import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDev
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 
-/** Whether an agent may sign this number in with a QR code. */
+/** True if an agent may sign this number in with a QR code. */
 export const useQrLoginEligibility = (mobile_number: string) => {
   const [isAllowQrLogin, setAllowed] = useState(false);
   const { queryData } = useZTLazyQuery<{ response?: { isAllowQrLogin?: boolean } | null }>({
@@ -30,14 +30,14 @@ export const useQrLoginEligibility = (mobile_number: string) => {
 const parameters = { current_screen_name: screenNames.AgentQRCodeScanner };
 
 interface QrLogin {
-  /** The store's number, as it is sent and stored. */
+  /** The store's number, in the format in which it is sent and stored. */
   mobileNumber: string;
-  /** The session is there; its profile is under way. */
+  /** Runs when the session has started. Its profile is still loading. */
   onSignedIn: () => void;
   onFailed: (reason: string) => void;
 }
 
-/** Exchanges an agent's QR code for a session of the store. */
+/** Signs a store in with an agent's QR code. */
 export const useQrLogin = ({ mobileNumber, onSignedIn, onFailed }: QrLogin) => {
   const goBack = useGoBack();
   const refuse = () => onFailed(texts.CANNOT_PROCEED_REQUEST_TRY_RE_LOG_IN);

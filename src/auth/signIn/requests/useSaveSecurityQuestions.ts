@@ -2,7 +2,7 @@ import { type Answers, composeAnswers, type SecurityQuestion } from '@/auth/rule
 import { envConfig } from '@/core/settings/envConfig';
 import { useRestAPIs } from '@/services/requests/useRestAPIs';
 
-/** Keeps a signed-in owner's answers with the service. `onCompleted` hears whether they are saved. */
+/** Sends a signed-in owner's answers to the service. `onCompleted` gets true if they were saved. */
 export const useSaveSecurityQuestions = (onCompleted: (isSaved: boolean) => void) => {
   const fail = () => onCompleted(false);
   const { postData } = useRestAPIs({

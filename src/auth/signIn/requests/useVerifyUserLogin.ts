@@ -18,8 +18,8 @@ const describe = ({ networkError, graphQLErrors: [first] }: RequestFailure) => {
 };
 
 /**
- * Signs in with a user name and a password. With `stopAfterCallback` the caller goes on by itself; without an error
- * callback (null) the reason shows as a toast.
+ * Signs in with a user name and a password. With `stopAfterCallback`, the caller has to do the rest after the check. If
+ * `onErrorMessage` is null, a toast shows the error.
  */
 export const useVerifyUserLogin = (
   onErrorMessage: ((message: string) => void) | null = () => {},
@@ -53,7 +53,7 @@ export const useVerifyUserLogin = (
         marks: [
           [envConfig.IS_NEW_SELF_SIGNUP, 'FALSE'],
           [envConfig.IS_TERMS_ACCEPTED, 'FALSE'],
-          // This way of signing in knows no number; the profile brings it.
+          // A sign-in by user name has no number. The number comes with the profile.
           [storageKeys.CONTACT_NO, ''],
         ],
       });

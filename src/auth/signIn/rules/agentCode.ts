@@ -1,6 +1,6 @@
 import { isObject } from '@/core/values/typeTests';
 
-/** What an agent's QR code holds; undefined for any other code. Throws where it is no JSON. */
+/** Reads an agent's QR code. Returns undefined for any other code, and throws if the text isn't JSON. */
 export const readAgentCode = (text: string) => {
   const content: unknown = JSON.parse(text);
   const { code, username } = isObject(content) ? (content as Record<string, unknown>) : {};

@@ -24,7 +24,7 @@ const AgentQRCodeScanner = ({ route, navigation }: ScreenProps<'AgentQRCodeScann
   const styles = useStyles();
   const isFocused = useIsScreenFocused();
   const { isGranted, ask } = useCameraPermission();
-  // A second sight of the code may come before the first is drawn.
+  // The camera may read the code a second time before the screen is rendered again.
   const isScanned = useRef(false);
   const [isLoading, setLoading] = useState(false);
   const [problem, setProblem] = useState<{ title: string; text?: string }>();

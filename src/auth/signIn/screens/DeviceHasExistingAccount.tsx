@@ -6,7 +6,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 const screenName = screenNames.DeviceHasExistingAccount;
 
-/** This phone belongs to another account. */
+/** Tells the owner that this phone belongs to another account. */
 const DeviceHasExistingAccount = () => (
   <MessageScreen
     screenName={screenName}

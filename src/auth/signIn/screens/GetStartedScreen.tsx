@@ -27,7 +27,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 const current_screen_name = screenNames.GetStartedActivity;
 const { GET_STARTED_SCREEN, CREATE_ACCOUNT, LOG_IN } = testIds.GET_STARTED;
 
-/** The first screen of whoever isn't signed in. */
+/** The first screen for owners who aren't signed in. */
 const GetStartedScreen = ({ navigation }: ScreenProps<'GetStartedScreen'>) => {
   const theme = useTheme();
   const [reasonsToBelive, setReasonsToBelive] = useState<readonly LandingAsset[]>([]);

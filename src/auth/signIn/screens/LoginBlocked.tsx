@@ -14,7 +14,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 const screenName = screenNames.LoginBlocked;
 
-/** Too many wrong codes have closed the login for some hours. */
+/** Tells the owner that the login is blocked for some hours, because of too many wrong codes. */
 const LoginBlocked = ({ route }: ScreenProps<'LoginBlocked'>) => {
   const { hours, until } = describeBlock(route.params);
   return (

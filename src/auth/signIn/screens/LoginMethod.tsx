@@ -40,7 +40,7 @@ const useCase = appSecurityUseCases.Login;
 const { VIA_MPIN, VIA_SMS_OTP, VIA_VIBER_OTP, VIA_VOICE_OTP } = LOGIN_METHODS_CONFIG;
 const ways = { sms: VIA_SMS_OTP, viber: VIA_VIBER_OTP, call: VIA_VOICE_OTP } as const;
 
-/** Offers the ways in which the owner of a number may prove that it is theirs. */
+/** Lets the owner of a number choose how to prove that it is theirs. */
 const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
   const mobile = lastTenDigits(route.params.mobile);
   const mobileNumber = toSentNumber(mobile) ?? '';
@@ -123,7 +123,7 @@ const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
       <LoadingModal
         show={isSendingCode}
         message={authTexts.REQUESTING_OTP_PLEASE_WAIT}
-        // Whose sign-in has ended begins here: back leaves the app.
+        // For an owner whose sign-in has expired, this is the first screen, so the back button closes the app.
         onCloseModal={navigation.canGoBack() ? navigation.goBack : exitApp}
       />
     </AuthFrame>

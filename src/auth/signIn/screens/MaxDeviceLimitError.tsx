@@ -9,7 +9,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 const screenName = 'MaxDeviceLimitScreen';
 
-/** The account is on as many phones as it may be. */
+/** Tells the owner that the account can't be used on another phone. */
 const MaxDeviceLimitError = () => {
   useBackHandler({ onPressBack: closeApp });
   return (

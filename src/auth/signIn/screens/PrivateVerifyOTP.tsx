@@ -23,10 +23,10 @@ import { ZTTextActionButton } from '@/ui/buttons/ZTTextActionButton';
 const current_screen_name = screenNames.OTPVerificationActivity;
 const codeLength = 6;
 
-/** In the service's own words. */
+/** The service's messages for a wrong code. */
 const isWrongCode = (reason: string) => /^(incorrect|invalid) otp$/i.test(reason);
 
-/** Has a signed-in owner prove the mobile number again, with a code by text. */
+/** Asks a signed-in owner to prove the mobile number again, with a code by text message. */
 const PrivateVerifyOTP = ({ route, navigation }: ScreenProps<'PrivateVerifyOTP'>) => {
   const mobile = lastTenDigits(route.params.mobile || String(keyValueStore.get(storageKeys.CONTACT_NO)));
   const failedAttempts = useRef(0);

@@ -30,7 +30,10 @@ import { Toast } from '@/ui/overlays/Toast';
 const current_screen_name = screenNames.SecurityQuestionsActivity;
 const { SECURITY_QUESTIONS, CONTINUE_BUTTON } = testIds.SECURITY_QUESTIONS_SCREEN;
 
-/** Has a signed-in owner set the answers that will prove the account when its number is lost. Only saving leads on. */
+/**
+ * Asks a signed-in owner for answers that can prove the account later, if its number is lost. The owner has to save
+ * them to go on.
+ */
 const SecurityQuestions = ({ route }: ScreenProps<'SecurityQuestions'>) => {
   const [openedAt] = useState(Date.now);
   const loaded = useSecurityQuestions();

@@ -32,7 +32,10 @@ import { Toast } from '@/ui/overlays/Toast';
 const screenName = screenNames.SignUpFlow.LoginActivity;
 const { LOGIN_SCREEN_PAGE, TXT_INPUT, BUTTON, RECOVER_ACC_BUTTON } = testIds.LOGIN_SCREEN;
 
-/** Names the account to sign in to: by its mobile number or, where the edition has them, by user name and password. */
+/**
+ * Asks which account to sign in to. The owner enters its mobile number or, in some editions, a user name and a
+ * password.
+ */
 const SignIn = ({ navigation }: ScreenProps<'SignIn'>) => {
   const isRoomy = useIsRoomy();
   const [mobileInput, setMobileInput] = useState('');
@@ -111,7 +114,7 @@ const SignIn = ({ navigation }: ScreenProps<'SignIn'>) => {
       screenName={screenName}
       footer={<LargeButton label={texts.LOG_IN} onPress={submit} isLoading={isLoading} buttonTestID={BUTTON} />}
     >
-      {/* What is typed is being checked: nothing here may lead elsewhere meanwhile. */}
+      {/* The owner can't press anything here while the service checks the number or password. */}
       <View style={{ pointerEvents: isLoading ? 'none' : 'auto' }}>
         <View style={{ paddingBottom: isRoomy ? 16 : 8 }}>
           <WordMark size={32} />

@@ -27,7 +27,7 @@ const current_screen_name = screenNames.OTPVerificationActivity;
 const codeLength = 6;
 const { ATTEMPT_EXCEED, WRONG_OTP, EXPIRE_OTP } = VERIFY_OTP_GQL_ERROR_CODES;
 
-/** Takes the one-time code of a login. */
+/** Asks for the one-time code of a login. */
 const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
   const { mobile, deliveryChannel = '' } = route.params;
   const mobileNumber = `0${lastTenDigits(mobile)}`;
@@ -79,7 +79,7 @@ const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
           message: first ? first.message || DEFAULT_REQUEST_ERROR : REQUEST_FAILED_MESSAGE,
         };
     handleError(failure);
-    // The screen closes with its own text.
+    // This screen closes now, so a toast shows the error.
     Toast({ message: `${failure.title} ${failure.message}`, isShort: false });
     navigation.goBack();
   };

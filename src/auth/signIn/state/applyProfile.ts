@@ -5,7 +5,10 @@ import { nativeBridge } from '@/core/nativeBridge';
 import { toNumber } from '@/core/values/numbers';
 import { getProfile } from '@/profile/rules/profile';
 
-/** Tells the host app and the inbox who the store is; false when the device doesn't know. All else may be missing. */
+/**
+ * Gives the store's data to the host app, the inbox and the referrals. Returns false if the id of the account or store
+ * is missing.
+ */
 export const applyProfile = () => {
   const { fmcg_profile, fmcg_account_id, fmcg_store_id, referral_code, referral_msg } = getProfile();
   if (!fmcg_account_id || !fmcg_store_id) return false;

@@ -7,7 +7,10 @@ import { TextAnswer } from './TextAnswer';
 
 const { OTHERS } = signUpFormOptions;
 
-/** Several answers, in the order in which they were ticked; "others" asks for a text, which joins them. */
+/**
+ * A question with several answers, in the order in which the owner ticks them. "Others" opens a text field, and its
+ * text is added to the answers.
+ */
 export const CheckboxAnswer = ({ item, known = [], onAnswer, onFocus, isFocused, refs }: AnswerProps) => {
   const isOption = (answer: string) => item.options?.some(({ value }) => value === answer);
   const [ticked, setTicked] = useState<readonly string[]>(() => [known].flat().filter(isOption));

@@ -11,7 +11,7 @@ import { TextAnswer } from './TextAnswer';
 interface CustomInputProps extends Pick<AnswerProps, 'item' | 'refs' | 'known'> {
   mapIdToValues: (id: string, answer: Answer) => void;
   onFocus: (focusId: string) => () => void;
-  /** The question in use. */
+  /** The id of the question that the owner is answering. */
   focusId?: string;
 }
 

@@ -9,12 +9,12 @@ import { LocalityPicker } from './LocalityPicker';
 import { type AddressFormState, pickersOf, useDeliveryAddressForms } from './useDeliveryAddressForms';
 
 interface DeliveryAddressFormsProps extends AddressFormState {
-  /** These give what a field calls with its new text, and when it is cleared. */
+  /** Both take the key of a field, and return the function that runs when its text changes or is cleared. */
   onChangeText: (key: string) => (text: string) => void;
   onClearText: (key: string) => () => void;
   deliveryAddressFormId?: string;
   isLoading?: boolean;
-  /** Says its reason also while it is in use. */
+  /** The key of a required field that is empty. The field shows its error even while it is focused. */
   missingField?: string;
 }
 
@@ -32,7 +32,7 @@ const PaleChevron = () => <FAIcon icon={iconNames.CHEVRON_DOWN} size={20} color=
 
 const noResults = Object.values(locationTexts.INVALID_SEARCH_PLACEHOLDER);
 
-/** The fields of a store's address: some are typed, places are chosen from lists. */
+/** The fields of a store's address. The owner types some of them, and chooses places from lists. */
 export const DeliveryAddressForms = ({
   onChangeText,
   onClearText,

@@ -23,16 +23,16 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface LocalityPickerProps {
   ref: Ref<BottomSheet>;
   searchRef: Ref<TextInput>;
-  /** What is chosen: "Choose a city". */
+  /** The title of the sheet, such as "Choose a city". */
   title?: string;
-  /** Nothing while they load. */
+  /** Missing while the names are loading. */
   names?: readonly string[];
   chosen?: string;
   searchTerm: string;
   onChangeSearch: (text: string) => void;
   onClearSearch: () => void;
   onPressBottomSheetItem: (name: string) => () => void;
-  /** Said when the search finds nothing. */
+  /** Shown if the search finds nothing. */
   noResult?: string;
   hasFailed: boolean;
   onTryAgain: () => void;
@@ -82,7 +82,7 @@ export const LocalityPicker = ({
       isDraggable={false}
       hasDraggableIcon={false}
       showCloseButton={false}
-      // With the keyboard open, half a window would hide the list.
+      // In half of the window, an open keyboard would hide the list.
       maxHeight={height * 0.8}
       onBackgroundClose={onBackgroundClose}
       onVisibilityUpdateCallback={onVisibilityUpdateCallback}

@@ -11,7 +11,7 @@ import { SignUpModal } from './SignUpModal';
 interface PersonalThanksModalProps {
   showNonServiceableModal?: boolean;
   setShowNonServiceableModal: (isShown: boolean) => void;
-  /** Seconds. */
+  /** In seconds. */
   startTime?: number;
   isCompleteStoreProfile?: boolean;
 }

@@ -8,7 +8,7 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import type { AnswerProps } from './answer';
 
-/** One answer of a few. */
+/** A question for which the owner chooses one of a few answers. */
 export const RadioAnswer = ({ item, known = '', onAnswer, onFocus }: AnswerProps) => {
   const styles = useStyles();
   const [chosen, setChosen] = useState(String(known));

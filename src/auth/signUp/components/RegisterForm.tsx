@@ -8,19 +8,19 @@ import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { uiTexts } from '@/ui/texts';
 
 interface RegisterFormProps {
-  /** By the keys of the fields. */
+  /** The text of each field, by the field's key. */
   inputValues?: Readonly<Record<string, string | undefined>>;
   onInputChange?: (text: string, key: string) => void;
   inputFields?: readonly RegisterField[];
   testID?: string;
-  /** How a right number begins; empty while there is nothing wrong with the one entered. */
+  /** The digits with which a mobile number has to start. Empty if the entered number is right. */
   formatError?: string;
   isLoading?: boolean;
 }
 
 const doNothing = () => {};
 
-/** The fields of a new owner, one after the other. */
+/** The fields for the details of a new owner. */
 export const RegisterForm = ({
   inputValues = {},
   onInputChange = doNothing,

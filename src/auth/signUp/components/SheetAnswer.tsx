@@ -19,7 +19,7 @@ const Chevron = ({ isFocused }: { isFocused: boolean }) => (
   <FAIcon icon={isFocused ? iconNames.CHEVRON_UP : iconNames.CHEVRON_DOWN} size={20} color={useTheme().lightBGLow} />
 );
 
-/** One answer of many, chosen in a bottom sheet. */
+/** A question with many answers. The owner chooses one of them in a bottom sheet. */
 export const SheetAnswer = ({ item, known = '', onAnswer, onFocus, isFocused }: AnswerProps) => {
   const styles = useStyles();
   const sheet = useRef<BottomSheet>(null);

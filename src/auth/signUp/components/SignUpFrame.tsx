@@ -4,11 +4,11 @@ import { Containers } from '@/ui/styles/containers';
 import { ZTStepCounter } from './ZTStepCounter';
 
 interface SignUpFrameProps extends AuthFrameProps {
-  /** One of `stepCountProgress`; a screen beside the steps has none. */
+  /** One of `stepCountProgress`. Leave it out on a screen that isn't one of the steps. */
   step?: number;
 }
 
-/** The frame of the sign-up's screens, with the steps between back and help. */
+/** The frame of the sign-up's screens. It shows the steps between the back button and the help button. */
 export const SignUpFrame = ({ step, ...frame }: SignUpFrameProps) => (
   <AuthFrame
     {...frame}

@@ -8,7 +8,7 @@ interface SignUpHeaderProps {
   description2?: string;
 }
 
-/** What a step of the sign-up asks for. */
+/** The title and description of a step in the sign-up. */
 export const SignUpHeader = ({ title, description, description2 = '' }: SignUpHeaderProps) => {
   const styles = useStyles();
   return (

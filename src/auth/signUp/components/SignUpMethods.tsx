@@ -24,7 +24,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 import { navigateToSelfSignUpVerifyOTP } from './navigateToSelfSignUpVerifyOTP';
 
-/** The shape of the three channels while they load. */
+/** Shown while the three channels are loading. */
 export const SelfSignUpSkeletonLoaders = () => <AuthMethodLoader totalItems={3} speed={1} />;
 
 const useCase = appSecurityUseCases.SignUp;
@@ -33,12 +33,12 @@ const popUps = { viber: popUpNames.SEND_OTP_VIBER_POP_UP, call: popUpNames.SEND_
 interface SignUpMethodsProps {
   mobileNumber: string;
   record: SignUpRecord;
-  /** The screen that events name. */
+  /** The name of the screen in events. */
   current_screen_name: string;
   timeStartTTI?: StartTime;
 }
 
-/** The ways in which the code can come that proves the number of a new store. */
+/** Lets a new owner choose how to get the code that proves the store's number. */
 export const SignUpMethods = ({ mobileNumber, record, current_screen_name, timeStartTTI }: SignUpMethodsProps) => {
   const navigation = useNavigation();
   const appTheme = useTheme();

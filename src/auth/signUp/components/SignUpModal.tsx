@@ -24,32 +24,32 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 interface SignUpModalProps {
   isVisible: boolean;
-  /** Called with false before anything else happens. */
+  /** Runs with `false` before any other action. */
   setVisibility: (isVisible: boolean) => void;
-  /** The screen that events name. */
+  /** The name of the screen in events. */
   screenName?: string;
   eventPopupName?: string;
   title: string;
   subtitle?: string;
   note?: string;
-  /** The kind of store is not served, rather than its place. */
+  /** True if the app doesn't serve this type of store yet, false if it doesn't serve the place. */
   isNonServiceable?: boolean;
   /** A key of `illustrationNames`. */
   illustration?: string;
-  /** For a signed-in store that sells e-services alone. */
+  /** For a signed-in store that can only sell e-services. */
   eserveUnserviceable?: boolean;
-  /** Signed in as well, with a button of the caller's own. */
+  /** For a signed-in store too, but with the caller's own button. */
   isCustom?: boolean;
   customButtonLabel?: string;
   showRightArrowIcon?: boolean;
   showHotline?: boolean;
-  /** What the caller does on close. Signed out and without it, that leads to the first screen. */
+  /** Runs on close. Without it, a signed-out owner goes to the first screen. */
   onCustomCloseModal?: () => void;
-  /** Where the button leads a signed-in owner; home without it. */
+  /** Runs when a signed-in owner presses the button. Without it, the button leads home. */
   onCustomNavigation?: () => void;
 }
 
-/** Tells an owner that the service can't be had yet, or thanks one whose sign-up ends without a store. */
+/** Tells an owner that the service isn't available yet, or thanks an owner whose sign-up ends without a store. */
 export const SignUpModal = ({
   isVisible,
   setVisibility,

@@ -5,7 +5,7 @@ import type { ZTButtonProps } from '@/ui/buttons/ZTButton';
 interface SignupNextButtonProps extends Pick<ZTButtonProps, 'isLoading' | 'buttonTestID'> {
   onPress: () => void;
   enableNextButton: boolean;
-  /** Runs each time the button is drawn. */
+  /** Runs each time the button is rendered. */
   handleNextButton?: () => void;
   title?: string;
 }

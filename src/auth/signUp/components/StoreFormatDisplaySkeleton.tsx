@@ -3,7 +3,7 @@ import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
 
 const rows = [2, 2, 2, 2, 2, 1];
 
-/** The shape of the kinds of business while they load. */
+/** Shown while the types of business are loading. */
 export const StoreFormatDisplaySkeleton = () => {
   const width = (useWindowDimensions().width - 52) / 2;
   return (

@@ -16,7 +16,7 @@ interface StoreFormatTileProps {
   testID: string;
 }
 
-/** One kind of business. */
+/** A button for one type of business. */
 export const StoreFormatTile = ({
   label,
   icon,

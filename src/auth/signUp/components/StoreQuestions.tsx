@@ -6,9 +6,9 @@ import type { Answer } from './answer';
 import { CustomInput } from './CustomInput';
 
 interface StoreQuestionsProps {
-  /** What was answered before. */
+  /** The earlier answers. */
   known?: Answers;
-  /** A stable function. */
+  /** Must be the same function in each render. */
   onAnswer: (id: string, answer: Answer) => void;
 }
 

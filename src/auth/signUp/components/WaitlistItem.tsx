@@ -10,11 +10,11 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface WaitlistItemProps {
   item: Supplier;
   onSelectItem: (name: string) => void;
-  /** Names. */
+  /** The names of the selected items. */
   selectedItems: readonly string[];
 }
 
-/** A place where a store buys. */
+/** A place where a store buys its goods. */
 export const WaitlistItem = ({ item: { name, icon }, onSelectItem, selectedItems }: WaitlistItemProps) => {
   const styles = useStyles();
   const isSelected = selectedItems.includes(name);

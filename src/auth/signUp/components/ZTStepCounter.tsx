@@ -12,7 +12,7 @@ interface ZTStepCounterProps {
   totalSteps: number;
 }
 
-/** How far the sign-up has come: a circle for each step, checked once it is done. */
+/** Shows the progress of the sign-up. Each step has a circle, which is checked when the step is done. */
 export const ZTStepCounter = ({ currentStep, totalSteps }: ZTStepCounterProps) => {
   const styles = useStyles();
   return (
@@ -51,7 +51,7 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 14,
     backgroundColor: theme.backgroundColor,
   },
-  // The lighter green is too pale under white figures.
+  // The lighter green has too little contrast with the white numbers.
   reached: { backgroundColor: theme.positiveDark },
   number: { ...Typography.boldText, ...TextSize.row, color: theme.textLow },
   current: { color: theme.colorBGTextHigh },

@@ -4,13 +4,13 @@ import type { FormatQuestion } from '@/contract/records/storeFormat';
 
 export type Answer = string | readonly string[];
 
-/** What each kind of answer is drawn with. */
+/** The props of every kind of answer field. */
 export interface AnswerProps {
   item: FormatQuestion;
   onAnswer: (answer: Answer) => void;
-  /** What was answered before. */
+  /** The earlier answer. */
   known?: Answer;
-  /** Marks this question as the one in use. */
+  /** Marks this question as the focused one. */
   onFocus: () => void;
   isFocused: boolean;
   /** The text fields of all questions, in their order on the screen. */

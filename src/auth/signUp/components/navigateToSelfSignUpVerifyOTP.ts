@@ -7,14 +7,14 @@ import type { dispatch } from '@/core/state/store';
 interface CodeStep {
   navigate: Navigation['navigate'];
   newRecord: SignUpRecord;
-  /** Seconds. */
+  /** In seconds. */
   ttiTimeStart: number;
   otherParams: { mobileNumber?: string; deliveryChannel?: string };
   dispatch: typeof dispatch;
   flow: AuthorizationFlow;
 }
 
-/** Opens the screen that takes the code of a sign-up. */
+/** Opens the screen that asks for the code of a sign-up. */
 export const navigateToSelfSignUpVerifyOTP = ({
   navigate,
   newRecord,

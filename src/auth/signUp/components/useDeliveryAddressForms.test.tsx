@@ -20,7 +20,7 @@ jest.mock('@/auth/signUp/requests/useLocalityLists', () => ({
 const home = { latitude: 14.7, longitude: 120.9 };
 const store = { latitude: 14.3, longitude: 121.1 };
 
-/** The names of places reach the device a while after the form has opened. */
+/** Opens the form. The device gets its list of places only after that. */
 const open = () => {
   mockLookups.length = 0;
   mockProvinces = undefined;
@@ -42,7 +42,7 @@ const open = () => {
 };
 const answer = (...names: string[]) => act(async () => mockLookups.pop()?.onCompleted(names));
 
-test('the places of a store follow its pin, and what was typed meanwhile stays', async () => {
+test('the places follow the pin, and the typed values stay', async () => {
   const { result, rerender } = open();
   act(() => result.current.changeValues({ street: 'Mabini' }));
   await answer('Bulacan', 'Marilao', 'Ibayo');
@@ -52,7 +52,7 @@ test('the places of a store follow its pin, and what was typed meanwhile stays',
   expect(result.current.values).toMatchObject({ province: 'Laguna', barangay: 'Dila' });
 });
 
-test('places that the owner has chosen stay, whenever the pin has its own', async () => {
+test('places that the owner has chosen stay, even if the pin has others', async () => {
   const { result, rerender } = open();
   act(() => result.current.changeValues({ province: 'Quezon' }));
   await answer('Bulacan', 'Marilao', 'Ibayo');

@@ -12,36 +12,36 @@ import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/botto
 export type AddressValues = Readonly<Record<string, string | undefined>>;
 
 export interface AddressFormHandle {
-  /** Gives a field the keyboard, or opens its list. */
+  /** Focuses a field, or opens its list. */
   turnTo: (key: string) => void;
 }
 
 export interface AddressFormState {
   ref?: Ref<AddressFormHandle>;
-  /** The fields, in the order in which they stand. */
+  /** The keys of the fields, in their order on the screen. */
   inputs: readonly string[];
   values: AddressValues;
-  /** Lays these over the others. */
+  /** Changes these values, and keeps the others. */
   changeValues: (values: AddressValues) => void;
-  /** The store has a point on the map. */
+  /** True if the store has a point on the map. */
   hasCoordinates: boolean;
   userLocation: Point;
   isMapReady: boolean;
-  /** Told while the places of the point are looked up. */
+  /** Gets true while the app looks up the places of the point. */
   setIsLoading: (isLoading: boolean) => void;
-  /** What is known of the store already. */
+  /** What the app already knows about the store. */
   record?: object;
   isCompleteStoreProfile?: boolean;
 }
 
-/** The pickers of an address, one under the other: each offers what lies in the choice before. */
+/** The keys of the pickers in an address. Each picker lists the places inside the one that was chosen above it. */
 export const pickersOf = (isCompleteStoreProfile = false): readonly string[] =>
   isCompleteStoreProfile ? DROPDOWN_DELIVERY_DETAILS_CP : locationTexts.DROPDOWN_DELIVERY_DETAILS;
 
-/** A window that closes gives the focus back to where it was. */
+/** A closing sheet returns the focus to the earlier field. This is the time to wait for that, in milliseconds. */
 const untilSheetIsGone = 300;
 
-/** What the fields of an address do: which is in use, what the open picker lists, and what a choice leads to. */
+/** The logic of the address fields: which one is focused, what the open picker lists, and what follows a choice. */
 export const useDeliveryAddressForms = ({
   ref,
   inputs,
@@ -62,7 +62,7 @@ export const useDeliveryAddressForms = ({
   const fields = useRef<Record<string, TextInput | null>>({});
   const searchRef = useRef<TextInput>(null);
   const bottomSheetRef = useRef<BottomSheet>(null);
-  /** The point that was looked up, and the places that it gave. */
+  /** The last point that the app looked up, and the places that it found there. */
   const fromMap = useRef<{ point?: Point; places: AddressValues }>({ places: {} });
   const latestValues = useRef(values);
   useEffect(() => {
@@ -76,15 +76,15 @@ export const useDeliveryAddressForms = ({
     [barangayKey]: barangays,
   };
   const isUnknown = (key: string) => location[key] && !location[key].includes(values[key] ?? '');
-  // A place whose name the lists don't know has nothing in it, so it is chosen anew first.
+  // If a picker above has a name that isn't in its list, the owner has to choose there first.
   const activeList = pickers.slice(0, Math.max(0, pickers.indexOf(askedList))).find(isUnknown) ?? askedList;
 
   const isChosen = () =>
     pickers.some((key) => (latestValues.current[key] ?? '') !== (fromMap.current.places[key] ?? ''));
   useEffect(() => {
-    // The names of a point are looked up among the places that the device knows.
+    // The places of a point are searched in the device's own list, so wait until that is loaded.
     if (!provinces || !hasCoordinates || !isMapReady || (record as AddressValues)[provinceKey]) return;
-    // A pin that was moved brings its own places, unless the owner has chosen others.
+    // A moved pin fills in its own places, unless the owner has chosen others.
     if (fromMap.current.point === userLocation || isChosen()) return;
     fromMap.current.point = userLocation;
     setIsLoading(true);
@@ -102,7 +102,7 @@ export const useDeliveryAddressForms = ({
             [barangayKey]: String(place.barangay_value ?? ''),
           };
           changeValues(fromMap.current.places);
-          // Whoever was about to choose a place finds it chosen.
+          // Close an open picker, because the place is filled in now.
           if (bottomSheetRef.current?.state.isShown) leavePicker();
         }
         stop();
@@ -138,7 +138,7 @@ export const useDeliveryAddressForms = ({
   const choose = (name: string) => {
     const below = pickers.slice(pickers.indexOf(activeList) + 1);
     const isNew = name !== values[activeList];
-    // What lay in the earlier choice doesn't lie in this one.
+    // The places inside the earlier choice aren't inside the new one, so clear them.
     const emptied = isNew ? Object.fromEntries(below.map((key) => [key, ''])) : {};
     changeValues({ [activeList]: name, ...emptied });
     const [next] = below;
@@ -174,7 +174,7 @@ export const useDeliveryAddressForms = ({
       searchRef.current?.focus();
     },
     onBackgroundClose: leavePicker,
-    /** The field that comes after the last choice takes the keyboard, once the sheet has let go of it. */
+    /** When the sheet has closed, focuses the field after the last choice. */
     onVisibilityUpdateCallback: () => {
       setAskedList('');
       if (focusedKey === askedList) setFocusedKey('');

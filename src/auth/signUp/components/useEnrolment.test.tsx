@@ -5,9 +5,9 @@ import { useEnrolment } from './useEnrolment';
 jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 
 test.each([
-  ['was made all the same is not made twice', true, 1],
-  ['was not made is made by the next try', false, 2],
-])('a store whose enrolment got no answer and that %s', async (_, isStoreExists, enrolments) => {
+  ['the next try sends none if the store exists', true, 1],
+  ["the next try sends another one if the store doesn't exist", false, 2],
+])('after an enrolment without an answer, %s', async (_, isStoreExists, enrolments) => {
   const requests = fakeBackEnd(({ name }: Asked) =>
     name === 'enrollStoreBySurveyID' ? undefined : { body: { data: { response: { id: 's1' }, isStoreExists } } },
   );

@@ -12,15 +12,15 @@ import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDev
 interface Enrolment {
   record: SignUpRecord;
   mobileNumber: string;
-  /** The store was not made; `enrol` may be called again. */
+  /** Runs if the store was not created. Then `enrol` can be called again. */
   onFailed: (reason: string) => void;
-  /** The store is there, but has to be logged in to. */
+  /** Runs if the store exists, but its owner has to log in. */
   onStoreExists: () => void;
 }
 
 /**
- * Makes a store of a sign-up whose code was right. A failed try may have made it all the same, so the next one first
- * asks whether the store is there.
+ * Creates the store of a sign-up after its code was right. A failed try may still have created the store, so the next
+ * try first asks whether it exists.
  */
 export const useEnrolment = ({ record, mobileNumber, onFailed, onStoreExists }: Enrolment) => {
   const isAccepted = useRef(false);
@@ -77,7 +77,7 @@ export const useEnrolment = ({ record, mobileNumber, onFailed, onStoreExists }: 
     enrol,
     isEnrolling: isPreparing || isRegistering,
     isCodeAccepted: () => isAccepted.current,
-    /** A new code is on its way, and has to be entered. */
+    /** Call this when a new code was sent, because the owner has to enter that one. */
     forgetCode: () => {
       isAccepted.current = false;
     },

@@ -14,8 +14,8 @@ interface Store {
 }
 
 /**
- * Leads whoever still waits to the store's address, with the place where the owner is if the app may know it. Without the
- * permission it leads to the screen that asks for it.
+ * Opens the screen for the store's address if the owner is still waiting. The map starts at the owner's position if the
+ * app may know it. Without the permission, this opens the screen that asks for it.
  */
 export const useLocationStep = () => {
   const navigation = useNavigation();

@@ -38,7 +38,7 @@ const upsert = async (own: Record<string, object | undefined>) => {
     }),
   );
   const send = () => result.current.callUpsertSurveyByMobile({ mobileNumber: '09185550100', record });
-  // A second tap sends nothing.
+  // A second press sends nothing.
   await after(() => [send(), send()]);
   expect(result.current.isSurveyUpserting).toBe(false);
   return { requests, names: requests.map(({ name }) => name), told };
@@ -65,7 +65,7 @@ test('a number without a survey gets one, with every field of the form', async (
   expect(told.inserted).toHaveBeenCalledWith({ id: 's1', form_data: { city: 'Marilao', store_name: 'Luz' } });
 });
 
-test('a sign-up that is taken up again keeps what the new form leaves empty', async () => {
+test('a sign-up that continues an earlier one keeps the values that the new form leaves empty', async () => {
   const kept = {
     data: { response: { id: 's1', form_data: '{"city":"Marilao","first_name":"Luz","store_name":"Old"}' } },
   };
@@ -82,7 +82,7 @@ test('a sign-up that is taken up again keeps what the new form leaves empty', as
   expect(told.updated).toHaveBeenCalledTimes(1);
 });
 
-test('a number that has a store is told so, and nothing is written', async () => {
+test('if the number has a store, the owner is told and nothing is saved', async () => {
   const { names, told } = await upsert({
     isStoreExist: { data: { response: { isExists: true, isActivated: true, firstApp: true } } },
   });
@@ -93,7 +93,7 @@ test('a number that has a store is told so, and nothing is written', async () =>
 test.each([
   ['the store check', { isStoreExist: undefined }, 1],
   ['the look-up', { isStoreExist: free, getSurveyByMobile: failure('Record not found') }, 2],
-])('when %s fails, the owner hears of it and nothing is written', async (_, own, count) => {
+])('if %s fails, the owner is told and nothing is saved', async (_, own, count) => {
   const { names } = await upsert(own);
   expect([names.length, jest.mocked(showToast).mock.calls.length]).toEqual([count, 1]);
 });
@@ -109,14 +109,14 @@ const enrol = async (answer: object, profile: object | null = profileOfNew) => {
 
 const store = { accessToken: 'access', refreshToken: 'refresh', fmcg_account_id: '7' };
 
-test('an enrolled store is signed in, marked as new, and has used up its invitation', async () => {
+test('an enrolled store is signed in and marked as new, and its invitation is removed', async () => {
   const { requests, isRegistering } = await enrol({ data: { response: store } });
   expect(variablesOf(requests[0])).toMatchObject({ surveyID: 's1', referrerCode: 'FRIEND' });
   expect([isRegistering, getSession().isSignout, getAccessToken()]).toEqual([true, false, 'access']);
   expect([keyValueStore.get('IS_NEW_SELF_SIGNUP'), keyValueStore.get(storageKeys.REFERRER_CODE)]).toEqual(['TRUE', '']);
 });
 
-test('a new store whose first sign-in was given up is still new when its owner logs in', async () => {
+test('a new store stays new if its owner gives up the first sign-in', async () => {
   await enrol({ data: { response: store } }, null);
   act(() => jest.mocked(showAlert).mock.lastCall?.[2]?.[0]?.onPress?.());
   expect([getSession().isSignout, getAccessToken(), keyValueStore.get('IS_NEW_SELF_SIGNUP')]).toEqual([
@@ -128,9 +128,9 @@ test('a new store whose first sign-in was given up is still new when its owner l
 
 test.each([
   ['no store', { data: { response: null } }],
-  ['half a sign-in', { data: { response: { accessToken: 'access' } } }],
+  ['only one of two tokens', { data: { response: { accessToken: 'access' } } }],
   ['a refusal', failure('No')],
-])('%s signs nobody in and keeps the invitation', async (_, answer) => {
+])('after an answer with %s, nobody is signed in and the invitation stays', async (_, answer) => {
   const { isRegistering } = await enrol(answer);
   expect([isRegistering, getSession().isSignout, getAccessToken()]).toEqual([false, true, '']);
   expect(keyValueStore.get(storageKeys.REFERRER_CODE)).toBe('FRIEND');

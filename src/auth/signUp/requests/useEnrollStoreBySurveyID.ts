@@ -34,7 +34,7 @@ interface Options {
   /** Runs before the new store is signed in. */
   onCompleted?: (answer: Enrolment) => void;
   onError?: (error: RequestFailure) => void;
-  /** The store exists, but its owner has to log in. */
+  /** Runs if the store exists, but its owner has to log in. */
   onSignInFailed?: () => void;
 }
 
@@ -46,7 +46,9 @@ interface Application {
 
 const asNew = [envConfig.IS_NEW_SELF_SIGNUP, 'TRUE'] as const;
 
-/** Makes a store of a survey and signs it in. `isRegistering` then stays on until the signed-in screens show. */
+/**
+ * Creates a store from a survey and signs it in. `isRegistering` then stays true until the signed-in screens are open.
+ */
 export const useEnrollStoreBySurveyID = ({ onCompleted, onError, onSignInFailed }: Options = {}) => {
   const [isRegistering, setRegistering] = useState(false);
   const { runEventFinishSignUp } = useFinishSignup();
@@ -67,7 +69,8 @@ export const useEnrollStoreBySurveyID = ({ onCompleted, onError, onSignInFailed 
         resetOrderToolTips();
         Toast({ message: texts.ENROLLING_STORE, kind: 'note' });
         firebaseAuthSignIn().then(() => {
-          // Together with the tokens: without them, a start would ask for the number of a store that it doesn't know.
+          // Store this id together with the tokens. With the id alone, the next start would ask the owner to log in to
+          // a store that the phone doesn't know.
           keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, store.fmcg_account_id);
           completeLogin({ tokens: store, report: runEventFinishSignUp, marks: [asNew] });
         });

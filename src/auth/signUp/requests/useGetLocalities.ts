@@ -7,7 +7,7 @@ import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 
 interface Options {
-  /** Gets what the server sent, also when that is nothing. */
+  /** Gets the localities from the server, even if there are none. */
   onCompleted?: (localities: readonly LocalityRecord[]) => void;
   onError?: (error: RequestFailure) => void;
 }

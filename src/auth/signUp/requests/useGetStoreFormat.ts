@@ -15,7 +15,7 @@ export const GET_STORE_FORMATS = `
   }
 `;
 
-/** Loads the kinds of business that a store may be. */
+/** Loads the types of business that a store can have. */
 export const useGetStoreFormat = () =>
   useLoaded<{ response?: readonly StoreFormat[] | null }>({
     query: GET_STORE_FORMATS,

@@ -9,7 +9,7 @@ interface Options {
   onError?: (error: RequestFailure) => unknown;
 }
 
-/** Fetches the survey of a number. That there is none is an answer like any other, so it isn't reported as an error. */
+/** Loads the survey of a number. Many numbers have none, so a missing survey isn't reported as an error. */
 export const useGetSurveyByMobile = ({ onCompleted, onError }: Options = {}) => {
   const [state, setState] = useState({ loading: false, called: false });
 

@@ -17,7 +17,7 @@ interface NewSurvey {
   systemLongitude?: number;
 }
 
-/** Has the server keep the first record of a sign-up. */
+/** Saves the first record of a sign-up on the server. */
 export const useInsertSurvey = ({ onCompleted, onError }: Options = {}) => {
   const { queryData, loading, called } = useZTMutation<{ response: SurveyRecord }>({
     query: INSERT_SURVEY,

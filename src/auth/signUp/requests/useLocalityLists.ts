@@ -8,7 +8,7 @@ import { normalizeLocalities } from '@/profile/rules/localities';
 import { setLocalitiesData } from '@/profile/state/localitiesSlice';
 import { useGetLocalities } from './useGetLocalities';
 
-/** Nothing while they are looked up. */
+/** Returns undefined while the names are loading. */
 const usePlaces = (isWanted: boolean, version: number, province = '', city = '') => {
   const [found, setFound] = useState<{ place: string; names: readonly string[] }>();
   const place = `${province}, ${city}`;
@@ -22,7 +22,7 @@ const usePlaces = (isWanted: boolean, version: number, province = '', city = '')
   return found?.place === place ? found.names : undefined;
 };
 
-/** The names that the pickers of an address offer, each for what was chosen before. */
+/** The names of places for the pickers of an address. Each list depends on the choice in the picker above. */
 export const useLocalityLists = (province = '', city = '') => {
   const [version, setVersion] = useState(0);
   const [hasFailed, setFailed] = useState(false);
@@ -31,7 +31,7 @@ export const useLocalityLists = (province = '', city = '') => {
   const { queryData } = useGetLocalities({
     onCompleted: async (localities) => {
       if (!localities.length) return setFailed(true);
-      // They are in the device's table now, unless it has none.
+      // The places are in the device's table now. A device without a table keeps them in memory.
       if (!(await listPlaces()).length) {
         const entries = localities.map((locality) => ({ ...locality, barangay_value: locality.locality }));
         dispatch(setLocalitiesData(normalizeLocalities(entries)));
@@ -52,7 +52,7 @@ export const useLocalityLists = (province = '', city = '') => {
       getLocalityData({
         params: { last_updated_at: keyValueStore.get(storageKeys.LOCALITY_LAST_UPDATED_AT) },
         successApiCallback: readAgain,
-        // What the device knows will do.
+        // If this fails, the places on the device are good enough.
         failApiCallback: () => {},
       });
     });
@@ -61,7 +61,7 @@ export const useLocalityLists = (province = '', city = '') => {
   const provinces = usePlaces(true, version);
   const hasPlaces = Boolean(provinces?.length);
   return {
-    // Without any, they are still to come.
+    // If there are no places, they are still loading.
     provinces: hasPlaces ? provinces : undefined,
     cities: usePlaces(hasPlaces && province !== '', version, province),
     barangays: usePlaces(hasPlaces && city !== '', version, province, city),

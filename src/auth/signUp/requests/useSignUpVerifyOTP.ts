@@ -15,7 +15,7 @@ interface CodeCheck {
   deviceIntelligence?: unknown;
 }
 
-/** Checks the one-time code of a sign-up. The tokens come with the store, once it is enrolled. */
+/** Checks the one-time code of a sign-up. The owner gets tokens later, when the store is enrolled. */
 export const useSignUpVerifyOTP = ({ onCompleted, onError }: Options = {}) => {
   const { queryData, loading, called } = useZTMutation<{ response?: unknown }>({
     query: VERIFY_OTP,

@@ -13,17 +13,17 @@ interface Options {
 
 interface SurveyUpdate {
   mobile?: string | null;
-  /** Takes the place of the whole form. */
+  /** Replaces the whole form on the server. */
   formData?: SignUpRecord;
   systemLatitude?: number | null;
   systemLongitude?: number | null;
-  /** The owner waits for the service to reach the store's place. */
+  /** True if the owner joins the waiting list, because the service doesn't reach the store's place yet. */
   isWaitlisted?: boolean;
-  /** Where the store buys until then. */
+  /** Where the store buys its goods until then. */
   suppliers?: readonly string[];
 }
 
-/** Has the server keep what a step of the sign-up has collected. Callers tell the user of a failure. */
+/** Saves the answers of a sign-up step on the server. The caller has to tell the owner about a failure. */
 export const useUpdateSurveyByMobile = ({ onCompleted, onError }: Options = {}) => {
   const { queryData, loading, called } = useZTMutation<{ response: Partial<SurveyRecord> }>({
     query: UPDATE_SURVEY_BY_MOBILE,

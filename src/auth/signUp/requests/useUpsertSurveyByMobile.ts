@@ -17,17 +17,17 @@ interface Options {
   onCompletedUpdatingSurvey?: (survey: SurveyRecord<SignUpRecord>) => void;
   onCompletedInsertSurvey?: (survey: SurveyRecord<SignUpRecord>) => void;
   onErrorUpserting?: (error: RequestFailure) => void;
-  /** The number belongs to a store already: nothing was saved. */
+  /** Runs if the number already belongs to a store. Then nothing was saved. */
   onErrorAccountAlreadyExists?: (firstApp: StoreExists['firstApp']) => void;
 }
 
-/** How the server says that a number has no survey. */
+/** The server's message for a number without a survey. */
 const notFound = "Record not found for 'Survey' model";
 
 const withForm = (survey?: SurveyRecord | null) =>
   ({ ...survey, form_data: parseJSONObjectString(survey?.form_data) }) as SurveyRecord<SignUpRecord>;
 
-/** Begins a sign-up, or takes up an earlier one of the same number: what that one knew and this one doesn't say stays. */
+/** Starts a sign-up, or continues an earlier one with the same number. Values that the new record leaves out stay. */
 export const useUpsertSurveyByMobile = ({
   onCompletedUpdatingSurvey,
   onCompletedInsertSurvey,

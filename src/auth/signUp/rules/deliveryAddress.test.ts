@@ -23,12 +23,12 @@ test.each([
   expect(composeStoreAddress({ ...places, ...typed, locality: 'Ibayo', landmark })).toBe(address);
 });
 
-test.each(['14', 'Blk 3, Lot 4', ''])('behind %j, the street is found again in the line', (home_details) => {
+test.each(['14', 'Blk 3, Lot 4', ''])('after %j, the street is found in the address', (home_details) => {
   const address = composeStoreAddress({ ...places, home_details, street: 'J. P. Rizal' });
   expect(streetIn({ address, home_details })).toBe('J. P. Rizal');
 });
 
-test('a new store keeps what it said before, and gains its place', () => {
+test('a new store keeps its earlier values, and gets its place', () => {
   expect(compose(typed, '12')).toMatchObject({
     ...store,
     address: '14, Mabini St. ,Ibayo, Marilao, Bulacan',
@@ -40,7 +40,7 @@ test('a new store keeps what it said before, and gains its place', () => {
   expect(compose({})).toMatchObject({ address: 'Ibayo, Marilao, Bulacan', point_x: 0, cluster_id: '' });
 });
 
-test('the waiting list shows the address of the form, with a gap for what is missing', () => {
+test('the waiting list shows the address from the form, with a gap for a missing part', () => {
   expect(toWaitlistRecord(store, { ...places, home_details: '14' })).toMatchObject({
     address: '14, , Ibayo, Marilao, Bulacan',
     locality: 'Ibayo',

@@ -5,7 +5,7 @@ import { composeStoreAddress } from '@/profile/rules/storeProfileUpgradeHelpers'
 type AddressValues = Readonly<Record<string, string | undefined>>;
 
 interface PlacedStore {
-  /** The delivery cluster of the point; empty when none reaches it. */
+  /** The delivery cluster for the point. Empty if no cluster reaches it. */
   clusterID: string;
   currentSurveyRecord: SignUpRecord;
   deliveryAddressFormValues: AddressValues;
@@ -23,7 +23,7 @@ const parts = ({ home_details, street, barangay, locality, city, province }: Add
   province,
 ];
 
-/** What the server keeps of a new store once its place is known. */
+/** The record that the server stores when the place of a new store is known. */
 export const composeSignUpDeliveryAddressFormData = ({
   clusterID,
   currentSurveyRecord,
@@ -34,7 +34,7 @@ export const composeSignUpDeliveryAddressFormData = ({
   isUserInCoverageArea,
 }: PlacedStore): SignUpRecord => {
   const locality = values.barangay;
-  // The short sign-up asks for places alone.
+  // The short sign-up doesn't ask for a street.
   const address = values.street
     ? composeStoreAddress({ ...values, locality })
     : parts(values).filter(Boolean).join(', ');
@@ -50,7 +50,7 @@ export const composeSignUpDeliveryAddressFormData = ({
   };
 };
 
-/** What an owner sees on the waiting list of a place that isn't reached yet. */
+/** The record for the waiting list, if the service doesn't reach the store's place yet. */
 export const toWaitlistRecord = (record: SignUpRecord, values: AddressValues): SignUpRecord => ({
   ...record,
   ...values,

@@ -1,12 +1,12 @@
 import type { FormatQuestion } from '@/contract/records/storeFormat';
 
-/** What an owner has answered: by the question's id, one answer or several. */
+/** The owner's answers, by the id of the question. A question can have one answer or several. */
 export type Answers = Readonly<Record<string, string | readonly string[]>>;
 
-/** An answer that was taken back is as good as none. */
+/** True if there is at least one answer. An answer that the owner has removed doesn't count. */
 export const hasAnswer = (answers: Answers) => Object.values(answers).some((answer) => answer.length > 0);
 
-/** The answers under the words of their questions. */
+/** The answers, by the text of the question. */
 export const answersByQuestion = (answers: Answers, questions: readonly FormatQuestion[] = []) =>
   Object.fromEntries(
     Object.entries(answers).flatMap(([id, answer]) => {

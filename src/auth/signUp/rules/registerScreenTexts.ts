@@ -9,18 +9,18 @@ export interface RegisterField {
   label?: string;
   placeholder?: string;
   keyboardType?: 'default' | 'number-pad';
-  /** Shows the country's part of the number at the left. */
+  /** Shows the country's prefix at the left of the field. */
   hasLeftComponent?: boolean;
   maxLength?: number;
   returnKeyType?: 'next' | 'done';
-  /** A mask: each "9" takes a digit. */
+  /** The mask of the field. Each "9" stands for a digit. */
   pattern?: string;
   autoCapitalize?: 'none' | 'words';
   isOptional?: boolean;
-  /** Looks like a field, and does something else when it is pressed. */
+  /** True for a button that looks like a field. */
   isFakeText?: boolean;
   onPress?: () => void;
-  /** Called when the keyboard's return key leaves the field for the next one. */
+  /** Runs when the keyboard's return key moves the focus to the next field. */
   onNext?: () => void;
 }
 
@@ -53,7 +53,7 @@ export const registerInputFields: readonly RegisterField[] = [
   },
 ];
 
-/** What the sheet says of a number that has a store, which may have been made in another app. */
+/** Texts of the sheet for a number that already has a store. That store may come from another app. */
 export const signUpNegativeBottomSheet = (firstApp?: string | boolean | null) => {
   if (isFirstApp(firstApp)) {
     return {

@@ -10,7 +10,7 @@ const data_consent = ' names, addresses, phone numbers, and installed applicatio
 const data_consent_suffix =
   ' to improve customer service experience and other legitimate business purposes, which includes sharing the data to a third party to enable fraud-detection services to prevent fraudulent transactions.';
 
-/** What the sign-up and the first screens of the edition without wallets show. */
+/** Texts and pictures of the sign-up, and of the first screens in the edition without wallets. */
 export const signUpConstants = {
   TERMS_PRIVACY_POPUP_MAIN: {
     PRIMARY_BTN: { label: 'Agree and continue' },
@@ -32,7 +32,9 @@ export const signUpConstants = {
     },
   },
 
-  /** The store formats as the server names them, in the order of their icons -> as this edition shows them. */
+  /**
+   * The names of the store types on the server, with the English names in the app. Their order is that of the icons.
+   */
   businessTypes: {
     'Wala akong negosyo': 'I have no business',
     'Sari sari store': 'Store',

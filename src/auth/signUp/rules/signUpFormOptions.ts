@@ -19,14 +19,14 @@ const otherStoreFormatQuestionsList: FormatQuestion = {
   ],
 };
 
-/** What the store-format step of sign-up goes by. */
+/** Values for the sign-up step that asks for the type of business. */
 export const signUpFormOptions = {
   SARI_SARI_STORE_TYPE: 'sari_sari_store',
   ONLINE_STORE: 'online_community_reseller',
-  /** The option that opens a text box for another answer; also a store type. */
+  /** The option that opens a field for another answer. It is also a store type. */
   OTHERS: 'others',
 
-  // Where a store format leads: to the address, to its questions, or nowhere yet
+  // What follows the choice of a type: the address, its questions, or nothing yet
   NORMAL_FLOW: 'normal',
   INFORMATIONAL_FLOW: 'informational',
   NON_SERVICEABLE: 'non-serviceable',
@@ -36,7 +36,7 @@ export const signUpFormOptions = {
 
   otherStoreFormatQuestionsList,
 
-  /** In the order of the store formats. */
+  /** In the order of the store types. */
   storeFormatIcons: [
     'circle-minus',
     'store',

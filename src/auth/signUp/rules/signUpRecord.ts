@@ -2,7 +2,7 @@ import type { SignUpRecord } from '@/auth/routes';
 import { isNuro } from '@/core/settings/editions';
 import { getOnlyNumerals } from '@/core/values/mobileNumbers';
 
-/** The registration form as it is filled in, by the keys of its fields. */
+/** The values of the registration form, by the keys of its fields. */
 export interface RegisterValues {
   FullName?: string;
   FirstName?: string;
@@ -12,13 +12,13 @@ export interface RegisterValues {
   storeName?: string;
 }
 
-/** The number under which a new store is kept, from the digits behind the country's part. */
+/** The number of a new store, from the digits that the owner typed after the country's prefix. */
 export const toContactNumber = (typed = '') => {
   const numerals = getOnlyNumerals(typed);
   return isNuro() || numerals.startsWith('0') ? numerals : `0${numerals}`;
 };
 
-/** What the first step of the sign-up tells of a store. */
+/** The record of a new store after the first step of the sign-up. */
 export const toSignUpRecord = (values: RegisterValues, contact_no: string): SignUpRecord => {
   const fullName = values.FullName?.trim() ?? '';
   const [firstWord = '', ...others] = fullName.split(' ');

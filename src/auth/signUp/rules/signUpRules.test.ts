@@ -6,7 +6,7 @@ import { withStoreFormat } from './storeFormats';
 test.each([
   ['918 555 0100', '09185550100'],
   ['0918 555 0100', '09185550100'],
-])('the digits "%s" are the number %s', (typed, number) => {
+])('the typed digits "%s" become the number %s', (typed, number) => {
   expect(toContactNumber(typed)).toBe(number);
 });
 
@@ -20,11 +20,11 @@ test.each([
     { first_name: 'Ben', last_name: 'Cruz', full_name: 'Ben Cruz', customer_name: 'Ben Cruz Jr', suffix: 'Jr' },
   ],
   [{ FullName: 'Luz' }, { first_name: 'Luz', last_name: '', customer_name: 'Luz', store_name: '' }],
-])('a new owner is known by the parts of the name: %j', (values, record) => {
+])('the name of a new owner is split into its parts: %j', (values, record) => {
   expect(toSignUpRecord(values, '09185550100')).toMatchObject({ contact_no: '09185550100', ...record });
 });
 
-test('choosing a kind of business keeps what the record knew', () => {
+test('choosing a type of business keeps the other values of the record', () => {
   const bakery = { id: '8', name: 'Bakery', type: 'NORMAL', flow: signUpFormOptions.NORMAL_FLOW, fmcgStoreCategory: 8 };
   expect(withStoreFormat({ store_name: 'Luz', additional_information: '{}' }, bakery)).toEqual({
     store_name: 'Luz',
@@ -35,7 +35,7 @@ test('choosing a kind of business keeps what the record knew', () => {
   });
 });
 
-test('answers are kept under their questions, and those that were taken back count as none', () => {
+test('answers are stored under their questions, and removed answers do not count', () => {
   const questions = [
     { id: '2', question: 'Sells?', input_type: 'checkbox' },
     { id: '1', question: 'How many?', input_type: 'radio' },

@@ -9,7 +9,7 @@ const { NON_SERVICEABLE, RETAIL_TYPE_ONLINE } = signUpFormOptions;
 export const getsNoService = ({ flow, retailer_type }: StoreFormat) =>
   flow === NON_SERVICEABLE || (envConfig.ALLOW_LD3_STORE && retailer_type === RETAIL_TYPE_ONLINE);
 
-/** The record of a store that is of this kind. */
+/** Adds this type of business to the record of a store. */
 export const withStoreFormat = (record: SignUpRecord = {}, { type, name, fmcgStoreCategory }: StoreFormat) => ({
   ...record,
   store_type: envConfig.ALLOW_LD3_STORE ? appStrings.LD3 : (type ?? ''),

@@ -5,7 +5,7 @@ import { parseJSONObjectString, toJSONStringify } from '@/core/values/json';
 import type { Answers } from './formatAnswers';
 import { signUpFormOptions } from './signUpFormOptions';
 
-/** How owners hear of the app. The answer is kept as it stands. */
+/** How owners have heard of the app. The answer is stored in exactly these words. */
 const channels = [
   'Ahente',
   'Facebook',
@@ -17,7 +17,7 @@ const channels = [
 
 const { otherStoreFormatQuestionsList: productsSold } = signUpFormOptions;
 
-/** What completes a store's profile beside its address and photo. Nothing of it has to be answered. */
+/** The questions that complete a store's profile, besides its address and photo. All of them are optional. */
 export const storeQuestions: readonly FormatQuestion[] = [
   {
     id: 'online_shop_link',
@@ -34,24 +34,24 @@ export const storeQuestions: readonly FormatQuestion[] = [
   },
 ];
 
-/** Each question, and the name under which a signed-in store keeps its answer. */
+/** The id of each question, and the name under which a signed-in store keeps the answer. */
 const keptNames = Object.entries({
   online_shop_link: 'online_store_link',
   additional_information: 'anu_ano_ang_binebenta_mo',
   channel: 'paano_niyo_nalaman_ang_zentaro',
 });
 
-/** The answers as a signed-in store keeps them: all in one text, which takes the place of the last. */
+/** The answers in the format of a signed-in store. They are one text, which replaces the earlier one. */
 export const toStoreInfo = (answers: Answers) =>
   toJSONStringify(Object.fromEntries(keptNames.map(([id, name]) => [name, answers[id]])));
 
-/** What a signed-in store has answered. */
+/** Reads the answers of a signed-in store. */
 export const fromStoreInfo = (info?: JsonText): Answers => {
   const kept = parseJSONObjectString<Answers>(info);
   return Object.fromEntries(keptNames.flatMap(([id, name]) => (kept[name] ? [[id, kept[name]]] : [])));
 };
 
-/** The answers as a sign-up keeps them: a question that was skipped is an empty text. */
+/** The answers in the format of a sign-up. A skipped question has an empty text. */
 export const toSignUpAnswers = ({ online_shop_link = '', additional_information = [], channel = '' }: Answers) => ({
   online_shop_link: String(online_shop_link),
   additional_information: additional_information.length

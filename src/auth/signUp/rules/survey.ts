@@ -1,7 +1,7 @@
 import type { SignUpRecord } from '@/auth/routes';
 import { toJSONStringify } from '@/core/values/json';
 
-/** What the server keeps of a sign-up: one for each mobile number. */
+/** The server's record of a sign-up. There is one for each mobile number. */
 export interface SurveyRecord<Form = string> {
   id: string;
   created_by?: string | null;
@@ -10,17 +10,17 @@ export interface SurveyRecord<Form = string> {
   longitude?: number | null;
   latitude?: number | null;
   complete_address?: string | null;
-  /** The sign-up record; as JSON text until a caller has read it. */
+  /** The sign-up record. It is JSON text until a caller has parsed it. */
   form_data: Form;
   filepath?: string | null;
   source?: string | null;
   referrer_code?: string | null;
 }
 
-/** The number under which the server keeps the survey of a record. */
+/** The number under which the server stores the survey of this record. */
 export const getContactNumberInRecord = (record?: SignUpRecord | null) => record?.contact_no ?? '';
 
-/** The survey in an answer, its form as JSON text in whatever way it was sent. */
+/** Returns the survey from an answer. Its form is always JSON text, even if the server sent an object. */
 export const modifySurveyResponse = ({
   id = '',
   form_data,

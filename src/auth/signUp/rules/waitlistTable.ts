@@ -2,13 +2,13 @@ import { signUpTexts as texts } from '@/auth/signUpTexts';
 import { iconNames } from '@/contract/names/iconNames';
 
 export interface Supplier {
-  /** Tells one from another. */
+  /** Each supplier needs a different name. */
   name: string;
   /** The name of an icon. */
   icon: string;
 }
 
-/** Where stores buy that the service doesn't reach yet. */
+/** Places where stores buy their goods while the service doesn't reach them yet. */
 export const waitlistItems: readonly Supplier[] = [
   { name: texts.PALENGKE, icon: 'fish' },
   { name: texts.GROCERY, icon: iconNames.CART_SHOPPING },

@@ -44,7 +44,7 @@ const { TITLE, SUBTITLE, NOTE, DROP_DOWN } = locationTexts.UNSERVICEABLE;
 const { FORM, EDIT_PIN, CONTINUE_BUTTON } = testIds.DELIVERY_ADDRESS_SCREEN;
 const { IS_MINIMAL_SIGNUP, SHOW_NEW_UNSERVICEABLE_WAITLIST } = envConfig;
 
-/** Asks where a store is: a new one, or one that completes its profile. */
+/** Asks for the address of a new store, or of a store that is completing its profile. */
 const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) => {
   const { record, isCompleteStoreProfile = false } = route.params;
   const mobileNumber = route.params.mobileNumber ?? getContactNumberInRecord(record);
@@ -60,12 +60,12 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
   const { pending, waitFor } = usePending();
   const isLoading = pending !== '';
   const [isFindingPlaces, setFindingPlaces] = useState(false);
-  /** What was left empty when the owner wanted to go on. */
+  /** The first required field that was empty when the owner pressed Continue. */
   const [missingField, setMissing] = useState<string>();
   const [isUnserviceable, setUnserviceable] = useState(false);
   const form = useRef<AddressFormHandle>(null);
   const findCluster = useCoverageCheck(current_screen_name);
-  /** What the last press on Continue has found out. */
+  /** What the app found out after the last press on Continue. */
   const found = useRef({ isServed: true, isCovered: true });
   useViewComponentTTI({
     predicate: true,
@@ -128,7 +128,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
     const { city, home_details: homeDetails, landmark, locality, province } = values;
     const known: AddressValues = Object(record);
     const hasMoved = province !== known.province || city !== known.city || locality !== known.locality;
-    // The form doesn't ask for it.
+    // The form doesn't ask for the subdivision, so keep the known one if the store hasn't moved.
     const subdivision = hasMoved ? '' : known.subdivision;
     return callUpdateStoreByUsername({
       address: composeStoreAddress({ ...values, subdivision }),
@@ -151,7 +151,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
     }
     const isChecked = hasCoordinates && !IS_MINIMAL_SIGNUP;
     const clusterID = isChecked ? await findCluster(point) : '';
-    // Whether the place is reached could not be found out: nothing is saved that may be wrong.
+    // The check has failed, so save nothing that may be wrong.
     if (clusterID === undefined) return;
     found.current = { isServed, isCovered: !isChecked || clusterID !== '' };
     reportStep();
@@ -197,7 +197,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
       {hasCoordinates && (
         <View style={isCompleteStoreProfile && styles.map}>
           <DisplayMap
-            // A pin that was moved brings its own streets.
+            // If the pin has moved, a new map loads the streets around it.
             key={`${point.latitude},${point.longitude}`}
             initialRegion={{ ...locationTexts.INITIAL_REGION, ...point }}
             userLocation={point}
@@ -207,7 +207,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
           />
         </View>
       )}
-      {/* A store that completes its profile has a step of its own for the pin. */}
+      {/* A store that is completing its profile has a separate step for the pin. */}
       {!isCompleteStoreProfile && (
         <View style={styles.pin}>
           <ZTTextActionButton
@@ -243,7 +243,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
         subtitle={SUBTITLE}
         note={NOTE}
         illustration={illustrationNames.LOCATION}
-        // Whoever has picked a wrong place can choose again.
+        // The owner stays here after closing, to correct a wrong place.
         onCustomCloseModal={() => {}}
         screenName={current_screen_name}
       />

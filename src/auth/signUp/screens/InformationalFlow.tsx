@@ -26,7 +26,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 const current_screen_name = screenNames.SignUpFlow.InformationalFlowActivity;
 
-/** Asks a business that isn't served yet about itself. */
+/** Asks questions about a type of business that the app doesn't serve yet. */
 const InformationalFlow = ({ route, navigation }: ScreenProps<'InformationalFlow'>) => {
   const { item, record, ttiTimeStart } = route.params;
   const questions = item?.questions ?? [];

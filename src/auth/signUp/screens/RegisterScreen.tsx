@@ -37,7 +37,7 @@ import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/botto
 const current_screen_name = screenNames.SignUpFlow.SignUpActivity;
 const { SIGN_UP_SCREEN, FORM, CONTINUE_BUTTON, ACCOUNT_EXISTS_SHEET } = testIds.SIGN_UP;
 
-/** The first step of a sign-up: who the owner is, and the number and name of the store. */
+/** The first step of a sign-up. It asks for the owner's name, and for the number and name of the store. */
 const RegisterScreen = ({ route, navigation }: ScreenProps<'RegisterScreen'>) => {
   const { ttiTimeStart, mobileNumber } = route.params;
   const [inputValues, changeInput] = useSignUpDraft<RegisterValues>('registration', (kept) => ({

@@ -39,7 +39,7 @@ const current_screen_name = screenNames.OTPVerificationActivity;
 const codeLength = 6;
 const { ATTEMPT_EXCEED, WRONG_OTP, EXPIRE_OTP } = VERIFY_OTP_GQL_ERROR_CODES;
 
-/** Takes the code that proves the number of a new store, then makes the store and signs it in. */
+/** Asks for the code that proves the number of a new store. Then it creates the store and signs it in. */
 const SelfSignUpVerifyOTP = ({ route, navigation }: ScreenProps<'SelfSignUpVerifyOTP'>) => {
   const { record, deliveryChannel } = route.params;
   const [sentBy, setSentBy] = useState(deliveryChannel);
@@ -109,7 +109,7 @@ const SelfSignUpVerifyOTP = ({ route, navigation }: ScreenProps<'SelfSignUpVerif
   const { callSignUpVerifyOTP, loading } = useSignUpVerifyOTP({ onCompleted: acceptCode, onError: refuseCode });
 
   const verify = (otpCode: string) => {
-    // A right code is used up: from then on only the store is still to be made.
+    // A right code can't be used again, so now only the store has to be created.
     if (isCodeAccepted()) return enrol();
     processing_sign_up({ parameters });
     click_button({ parameters: { 'Button Name': ButtonNames.VERIFY_OTP, ...parameters } });

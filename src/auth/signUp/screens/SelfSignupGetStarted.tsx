@@ -24,14 +24,14 @@ const current_screen_name = screenNames.GetStartedActivity2;
 const { GET_STARTED_SCREEN, CONTINUE_BUTTON } = testIds.GET_STARTED;
 const carousel = { carouselName: CarouselNames.ZT_ALLINONE_RTB, shouldTriggerSideEffects: false };
 
-/** Shows a new owner what the app is good for, before it asks for anything. */
+/** Shows a new owner the advantages of the app, before it asks for any data. */
 const SelfSignupGetStarted = ({ route, navigation }: ScreenProps<'SelfSignupGetStarted'>) => {
   const theme = useTheme();
   const { height } = useWindowDimensions();
   const [index, setIndex] = useState(0);
   const pages = useRef<SnapCarouselHandle>(null);
   const { callbackRunScrollCarousel } = useScrollCarousel(carousel);
-  // The screen before has shown the first picture.
+  // The previous screen has already shown the first picture.
   const reasons = (route.params.reasonsToBelive ?? []).slice(1);
   useBackHandler({ onPressBack: exitApp });
 

@@ -37,12 +37,12 @@ import { Toast } from '@/ui/overlays/Toast';
 const current_screen_name = screenNames.SignUpFlow.StoreFormatDisplay;
 const { INFORMATIONAL_FLOW, storeFormatIcons } = signUpFormOptions;
 
-/** Asks what kind of business a store is: a new one, or a signed-in one whose profile is being completed. */
+/** Asks for the type of business of a new store, or of a signed-in store that is completing its profile. */
 const StoreFormatDisplay = ({ route, navigation }: ScreenProps<'StoreFormatDisplay'>) => {
   const { record: earlier, isCompleteStoreProfile = false, use_case } = route.params;
   const mobileNumber = route.params.mobileNumber ?? getContactNumberInRecord(earlier);
   const formats = useGetStoreFormat();
-  /** When the next screen was asked for. */
+  /** When the owner asked for the next screen, in seconds. */
   const startTime = useRef<number>(undefined);
   const [chosenName, setChosenName] = useState(earlier?.store_format ?? '');
   const { pending, waitFor } = usePending();

@@ -22,7 +22,7 @@ import { TextSize } from '@/ui/styles/typography';
 const current_screen_name = screenNames.UnserviceableWaitlistActivity;
 const { TITLE, LIST_TITLE, JOIN_BUTTON, SUPPLIER_INPUT } = testIds.UNSERVICEABLE_WAITLIST;
 
-/** Offers an owner whose place isn't reached yet to wait for it. */
+/** Lets an owner join the waiting list if the service doesn't reach the store's place yet. */
 const UnServiceableWaitlist = ({ route }: ScreenProps<'UnServiceableWaitlist'>) => {
   const { mobileNumber, record } = route.params;
   const [selectedItems, setSelectedItems] = useState<readonly string[]>([]);
