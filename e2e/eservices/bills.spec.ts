@@ -78,6 +78,11 @@ test('a bill whose biller changes its fee at the last moment is paid at the next
   await page.getByText('Tinatanggap ko').tap();
   await openPayment();
   await expect(button).toHaveText('Magbayad ng ₱511.00');
+  await page.evaluate(() =>
+    dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/pay_suppliers' })),
+  );
+  await expect(page.getByTestId('pay-suppliers-home-search')).toBeVisible();
+  await page.goBack();
   await sandbox.changePrice('biller-3', { pass_on_cost: '15.00' });
   await button.tap();
   await expect(page.getByText('Nagbago ang babayaran.')).toBeVisible();
@@ -85,6 +90,8 @@ test('a bill whose biller changes its fee at the last moment is paid at the next
   await page.getByText('Bumalik sa mga serbisyo').tap();
   await page.getByTestId('services-home').getByText('Bills', { exact: true }).tap();
   await page.getByText('Tubig Central').tap();
+  // The next customer's form is empty, although a link had led away from the last one's payment.
+  await expect(page.getByTestId('bill-text-account-number')).toHaveValue('');
   await openPayment();
   await expect(button).toHaveText('Magbayad ng ₱516.00');
   await button.tap();

@@ -34,8 +34,8 @@ export interface OpenForm {
   /** The session in which it was opened; none before a sign-in, when what is typed belongs to no account yet. */
   session?: number;
   isSaved?: boolean;
-  /** A link has led away from the form, and its owner hasn't come back to it yet. */
-  isUnderLink?: boolean;
+  /** The screen from which a link has led away, until its owner comes back to it or to the form. */
+  leftFrom?: string;
 }
 const openForms = new Set<OpenForm>();
 
@@ -50,18 +50,24 @@ export const beginDraft = (open: OpenForm) => {
 
 export const endDraft = (open: OpenForm) => {
   openForms.delete(open);
-  if (open.isUnderLink) return;
+  if (open.leftFrom) return;
   // With an open gate, owners have left by themselves.
   if (gateNow() === 'open') forgetDrafts(open.form);
   else keep(open);
 };
 
 /** A link leads away from all open forms. What the owner opens from there may close them. */
-export const keepDraftsUnderLink = () => {
+export const keepDraftsUnderLink = (screen: string | undefined) => {
   for (const open of openForms) {
-    if (!open.isUnderLink) keep(open);
-    open.isUnderLink = true;
+    if (open.leftFrom) continue;
+    keep(open);
+    open.leftFrom = screen;
   }
+};
+
+/** Owners who are back at a screen go on there. If they give up what they do, the forms below go with it. */
+export const goOnAt = (screen: string | undefined) => {
+  for (const open of openForms) if (open.leftFrom === screen) open.leftFrom = undefined;
 };
 
 /** What was typed is saved or paid: it must not come back to be so once more. */
