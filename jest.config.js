@@ -27,7 +27,7 @@ module.exports = {
       moduleNameMapper,
       setupFiles,
       setupFilesAfterEnv: ['<rootDir>/scripts/jest/patience.js'],
-      // These come to the phone as modules, which only a build can read.
+      // These packages are ES modules, so Jest has to compile them.
       transformIgnorePatterns: [
         '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|react-redux|@reduxjs|immer|redux|reselect))',
       ],

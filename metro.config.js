@@ -7,7 +7,7 @@ config.resolver.assetExts.push('wasm', 'db');
 /** No screen uses Animated.FlatList or Animated.SectionList, but their library would load all lists at each start. */
 const isLeftOut = ({ originModulePath }, name) =>
   originModulePath.includes('/react-native-web/') && /\/Animated(FlatList|SectionList)$/.test(name);
-/** Files of the app that replace files of libraries, because those make a browser draw, load or measure too much. */
+/** Files of ours that replace files of libraries, because those make a browser draw, load or measure too much. */
 const ownParts = {
   '@react-navigation': { 'useFrameSize.js': 'src/app/navigation/frameSize.ts' },
   'react-native-web': {
@@ -17,7 +17,7 @@ const ownParts = {
 };
 const ownPart = ({ originModulePath }, name) => {
   const part = name.split('/').at(-1);
-  // The app asks for the views of their library by path, too.
+  // The app also imports some of these files itself, by a path that contains the library's name.
   const library = Object.keys(ownParts).find(
     (one) => part in ownParts[one] && `${originModulePath}/${name}`.includes(`/${one}/`),
   );
@@ -31,8 +31,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest(context, name, platform);
 };
 /**
- * What the first screen draws on runs module by module, when it is first used. The other features run whole when the
- * phone is at rest and their screens are made ready, not at the tap that opens these.
+ * The modules of the first screen run one by one, when each of them is first used. All other modules run as soon as
+ * they load. This happens while the phone is idle and prepares the screens, and not at the tap that opens a screen.
  */
 const atStart =
   /\/(node_modules|src\/(analytics|app|catalog|contract|core|goods|home|marketing|platform|profile|services|ui))\//;

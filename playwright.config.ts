@@ -7,9 +7,11 @@ export default defineConfig({
   outputDir: process.env.STORELINE_RESULTS ?? 'test-results',
   globalSetup: './e2e/support/startSandbox.ts',
   fullyParallel: true,
-  // Each flow waits until the machine has room for it.
-  workers: Number(process.env.FLOW_WORKERS ?? availableParallelism()),
-  retries: 0,
+  // A flow mostly waits for the app, so a core can run more than one.
+  workers: Number(process.env.FLOW_WORKERS ?? Math.ceil(availableParallelism() * 1.5)),
+  // A flow that fails runs again only to record its trace, and still counts as failed.
+  retries: 1,
+  failOnFlakyTests: true,
   forbidOnly: Boolean(process.env.CI),
   // On a busy machine a page takes half a minute to open; elsewhere nobody waits for it.
   timeout: 120_000,
@@ -28,6 +30,6 @@ export default defineConfig({
     timezoneId: 'Asia/Manila',
     screenshot: 'only-on-failure',
     // A picture of each moment as well would cost a third of the time. The steps show the page without it.
-    trace: { mode: 'retain-on-failure', screenshots: false },
+    trace: { mode: 'on-first-retry', screenshots: false },
   },
 });

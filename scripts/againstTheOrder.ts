@@ -1,6 +1,7 @@
 /**
- * Where a feature imports from a later one of `src/app/features.ts`: how many imports, and why. Two features that show
- * each other's things can't both come first, and a plain import beats a detour. What many need belongs to an early one.
+ * Imports from a later feature of `src/app/features.ts`: how many there are, and why. If two features show parts of
+ * each other, one of them must import from a later one. A plain import is better than a detour. Code that many features
+ * need belongs in an early feature.
  */
 export const againstTheOrder: Readonly<Record<string, readonly [count: number, reason: string]>> = {
   'profile -> auth': [1, 'the store is read anew as the sign-in reads it'],

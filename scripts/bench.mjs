@@ -1,4 +1,4 @@
-// npm run bench: what the app costs on a slow phone, beside an empty app of the same libraries.
+// npm run bench: measures how fast the app is on a slow phone, compared with an empty app that has the same libraries.
 import { spawnSync } from 'node:child_process';
 import { resolve } from 'node:path';
 import { build, exportWeb, home, install, say } from './steps.mjs';

@@ -1,4 +1,4 @@
-// The browser app, built where its sources have changed.
+// Builds the browser app if its sources have changed.
 import { build, install } from './steps.mjs';
 
 install();

@@ -2,7 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 
-/** The one without windows comes first: it takes a quarter less time. */
+/** The headless shell comes first, because it needs a quarter less time. */
 const places = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'].map(
   (name) => `/usr/bin/${name}`,
 );
@@ -11,9 +11,9 @@ const places = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'goog
 export const chromiumPath = () => process.env.CHROMIUM ?? places.find(existsSync);
 
 export const chromiumArguments = () => [
-  // Without it, the browser without windows rounds the width of each letter, and words break elsewhere than on a phone.
+  // Otherwise the headless shell rounds the width of each letter, and lines break at other words than on a phone.
   '--font-render-hinting=none',
-  // Root may switch off the sandbox of the browser, and has to.
+  // As root, Chromium only starts without its own sandbox.
   ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
 ];
 
@@ -29,7 +29,7 @@ const install = () => {
   return run('npx', 'playwright', 'install', 'chromium');
 };
 
-/** Gets a browser where there is none: from the system's packages as root, else by Playwright. */
+/** Installs a browser if there is none: from the system's packages as root, otherwise with Playwright. */
 export const ensureChromium = () => {
   const path = chromiumPath();
   if (path ? existsSync(path) : existsSync(chromium.executablePath()) || install()) return;

@@ -22,7 +22,7 @@ const code = ['src', 'sandbox', 'e2e', 'scripts', 'docs/example']
 
 const toPlace = (path: string) => `/${path.replace('@/', 'src/')}`;
 
-/** Whether the code has that word, or that file or folder. */
+/** Whether the code has this word, file or folder. */
 const isThere = (name: string) => {
   const place = toPlace(name);
   return code.some(({ path, words, ...one }) =>
@@ -33,13 +33,13 @@ const isThere = (name: string) => {
 const isOffered = (name: string, by: string) =>
   code.some(({ place, offered }) => place.includes(`${toPlace(by)}/`) && offered.includes(name));
 
-/** Running text and the last column of tables. The first may name what is called otherwise here. */
+/** The text of a page, with only the last column of tables. The first column can have names that aren't in the code. */
 const read = (page: string) =>
   readFileSync(page, 'utf8')
     .replace(/^```.*?^```/gms, '')
     .replace(/^\|.*\|(.*)\|$/gm, '$1');
 
-test.each(pages)('%s names only what is there, and where it is', (page) => {
+test.each(pages)('%s names only things that exist, and the right place for each', (page) => {
   const text = read(page);
   const names = [...text.matchAll(/`((?:@\/)?\w+(?:\/[\w.]+)*)`/g)].map(([, name]) => name!);
   expect(names.filter((name) => !isThere(name))).toEqual([]);
@@ -53,7 +53,7 @@ test.each(pages)('%s names only what is there, and where it is', (page) => {
 
 const unindented = (text: string) => text.replace(/^ +/gm, '');
 
-test.each(pages)('the examples of %s are code that the type checker reads', (page) => {
+test.each(pages)('the examples in %s are copies of code that is type-checked', (page) => {
   const examples = [...readFileSync(page, 'utf8').matchAll(/^```tsx? ?(.*)\n([\s\S]*?)^```$/gm)];
   const isReal = (path: string, text: string) => {
     const place = [path, `docs/example/${path}`].find((one) => path && existsSync(one));

@@ -1,9 +1,9 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { againstTheOrder } from './againstTheOrder';
 
-/** From the lowest to the highest: imports go up this list only, inside a feature and between two. */
+/** From the lowest layer to the highest. A file imports only from its own layer and lower ones, in any feature. */
 const layers = ['rules', 'state', 'requests', 'components', 'screens'];
-/** In order: a feature imports from those before it. */
+/** In their order. A feature imports from the features before it. */
 const features = [...readFileSync('src/app/features.ts', 'utf8').matchAll(/^ {2}(\w+),$/gm)]
   .map(([, name]) => name!)
   .filter((name) => existsSync(`src/${name}/feature.ts`));
@@ -16,13 +16,13 @@ const files = features.flatMap((feature) =>
 
 const featureOf = (path: string) => path.split('/')[0]!;
 
-/** What a file imports of features, by the form of the import. */
+/** The paths in features that a file imports. `form` says which kind of import counts. */
 const importsOf = (file: string, form: RegExp) =>
   [...readFileSync(`src/${file}`, 'utf8').matchAll(form)]
     .map(([, path]) => path!)
     .filter((path) => features.includes(featureOf(path)));
 
-/** Where a file stands in the list. What lies beside the layers, as `links.ts`, is in none. */
+/** The position of a file's layer, or -1 for a file outside the layers, such as `links.ts`. */
 const layerOf = (path: string) => layers.indexOf(path.split('/').find((folder) => layers.includes(folder)) ?? '');
 
 test('no file imports from a layer above its own', () => {
@@ -34,7 +34,7 @@ test('no file imports from a layer above its own', () => {
   expect(wrong).toEqual([]);
 });
 
-test('features import only from those before them, but for what is named', () => {
+test('features import only from earlier ones, except for the listed imports', () => {
   const found: Record<string, string[]> = {};
   for (const file of files) {
     for (const path of importsOf(file, /(?:from |import\()'@\/([^']+)'/g)) {

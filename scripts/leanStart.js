@@ -1,13 +1,18 @@
 const { createHash } = require('node:crypto');
 
-/** What this share of all screens needs loads at the start. A number would let the start grow with every feature. */
+/**
+ * Code that this share of the screens needs loads at the start. A fixed number would let it grow with every feature.
+ */
 const share = 1 / 2;
-/** What this share needs comes once, in a script of its own, before the first screen that uses much of that. */
+/**
+ * Code that at least `smallShare` of the screens needs comes in one shared script. A screen waits for this script if it
+ * needs more than `much` of it. Other screens have copies of the code that they need.
+ */
 const smallShare = 1 / 18;
 const much = 1 / 6;
 
 const parseModule = (text) => {
-  // Calls in the module's own code can look the same: its id and needs are the last of all.
+  // The id and the dependencies are at the end. Calls in the module's own code can look the same.
   const [, code, id, dependencies] = /^(.*),(\d+),(\[[\d,]*\]|\{.*\})\);\s*$/s.exec(text);
   const { paths = {}, ...all } = JSON.parse(dependencies);
   const imports = new Set([...code.matchAll(/\)\(d\[(\d+)\],d\.paths/g)].map(([, index]) => index));
@@ -18,7 +23,7 @@ const parseModule = (text) => {
   return module;
 };
 
-/** Each module is a call at the start of a line. The lines after the last one start the app, or tell debuggers of maps. */
+/** Each module is a call at the start of a line. The lines after the last one start the app or name the source map. */
 const parse = (source) => {
   const lines = source.split('\n');
   const end = lines.findLastIndex((line) => !/^(__r\(|\/\/# |$)/.test(line)) + 1;
@@ -32,7 +37,7 @@ const parse = (source) => {
 const write = (modules, foot) =>
   modules.map(({ id, code, dependencies }) => `${code},${id},${dependencies});`).join('\n') + foot;
 
-/** The shared modules that others need, directly or by way of each other. */
+/** The shared modules that these modules need, directly or through other shared modules. */
 const neededFrom = (shared, modules) => {
   const byId = new Map(shared.map((module) => [module.id, module]));
   const found = new Set();
@@ -47,14 +52,14 @@ const neededFrom = (shared, modules) => {
   return found;
 };
 
-/** Expo gives no script to a module that is shared and asked for by `import()`, too: it would load at the start. */
+/** Makes a script for a shared module that `import()` also loads. Expo would load such a module at the start. */
 const ownScript = (common, module) => ({
   ...common,
   filename: common.filename.replace('__common', `shared${module.id}`),
   metadata: { ...common.metadata, isAsync: true },
 });
 
-/** Lets `import()` find the scripts that these modules have got. */
+/** Tells `import()` where it finds the new scripts of these modules. */
 const addPaths = (module, paths) => {
   const found = module.needsLater.filter((id) => id in paths).map((id) => [id, paths[id]]);
   if (found.length === 0) return;
@@ -64,14 +69,14 @@ const addPaths = (module, paths) => {
 };
 
 /**
- * Most of what the start loads runs before the first screen: with this line on top, a browser compiles it all while it
- * still loads, not call by call.
+ * Most code of the start runs before the first screen. With this line at the top, a browser compiles all of it during
+ * the download, and not each function when it is called.
  */
 const compileAtOnce = '//# allFunctionsCalledOnLoad\n';
 
 const sizeOf = (modules) => modules.reduce((sum, { code }) => sum + code.length, 0);
 
-/** Browsers compile scripts side by side: the start comes in so many, of one size. */
+/** The start is divided into this many scripts of the same size, because browsers compile scripts in parallel. */
 const startScripts = 4;
 
 const divide = (modules) => {
@@ -86,9 +91,10 @@ const divide = (modules) => {
 };
 
 /**
- * Runs in the browser before the app: a path may name two scripts, of which the second needs the first. All are asked
- * for at once, as urgently as answers, and one that has broken off is asked for again. Most screens need what several
- * share: that comes right after the first screen, while the line waits for the answers to it.
+ * Runs in the browser before the app. A path can name two scripts, and the second one needs the first. The browser
+ * requests both at once, with the same priority as the app's requests, and runs them in order. If a script fails, it is
+ * requested again. After the first screen, the browser also requests the script `several`, because most screens need
+ * it.
  */
 const loadInTurn = (several) => {
   let load;
@@ -102,7 +108,7 @@ const loadInTurn = (several) => {
     const all = paths.split(' ');
     for (const path of all) askFor(path);
     const loadOne = (path) => load(path).catch(() => load(path));
-    // At once: a promise before it would wait until the start's long first task is over.
+    // Load the first script directly. Inside a promise, it would wait until the long first task of the start is over.
     const loaded = all.slice(1).reduce((last, path) => last.then(() => loadOne(path)), loadOne(all[0]));
     loaded.then(
       () => askFor(several),
@@ -116,7 +122,7 @@ const loadInTurn = (several) => {
   Object.defineProperty(globalThis, '__loadBundleAsync', { get: () => loadAll, set });
 };
 
-/** Changes the scripts, and gives those that come to them. */
+/** Changes the scripts, and returns the new ones. */
 const shareOut = (common, scripts) => {
   const shared = parse(common.source);
   const users = scripts.map((script) => {
@@ -164,7 +170,7 @@ const shareOut = (common, scripts) => {
     filename: common.filename.replace('__common', `start${index + 2}`),
     source: compileAtOnce + write(modules, ''),
   }));
-  // The page loads them before it.
+  // The page loads these scripts before the last script of the start.
   start.script.metadata.requires.push(...between.map(({ filename }) => filename));
 
   const others = [...between, ...added.map(({ script }) => script), several];
@@ -177,8 +183,9 @@ const shareOut = (common, scripts) => {
 };
 
 /**
- * Browsers keep a script for good under its name, so the name has to tell of all that has gone into it. The start holds
- * the names of all scripts, and marks don't compress: of its own, each keeps enough to differ from its namesakes.
+ * Browsers store a script under its name forever, so all names change when any script changes. All names get the same
+ * mark, because the start contains all names, and different marks would make it larger. Each name also keeps six
+ * characters of its own, because some scripts have the same name otherwise.
  */
 const renameAll = (artifacts) => {
   const hash = createHash('md5');
@@ -193,8 +200,9 @@ const renameAll = (artifacts) => {
 };
 
 /**
- * Expo puts whatever two screens share into one script that loads at the start. Here only what many of them share stays
- * there, and the rest comes with the screens that need it, or before them: a module that comes twice counts once.
+ * Expo puts all code that two screens share into one script that loads at the start. Here only code that many screens
+ * share stays there. The rest loads with the screens that need it, or just before them. A module that loads twice runs
+ * only once.
  */
 const withLeanStart =
   (serialize) =>
@@ -203,7 +211,7 @@ const withLeanStart =
     const scripts = output.artifacts?.filter(({ type }) => type === 'js') ?? [];
     const common = scripts.find(({ filename }) => filename.includes('/__common-'));
     if (!common) {
-      // Such a build would still work, and load everything at the start.
+      // Such a build would still work, but it would load everything at the start.
       if (scripts.some(({ metadata }) => metadata.isAsync))
         throw new Error('The bundler wrote no __common script. See docs/browser-build.md.');
       return output;

@@ -12,7 +12,7 @@ const define = (id: number, needs: number[] | object, code = '') =>
 
 type Script = ReturnType<typeof script>;
 
-/** The scripts, once the start is lean. */
+/** The scripts after `withLeanStart` has changed them. */
 const build = async (shared: string[], screens: string[], index = define(1, [])): Promise<Script[]> => {
   const artifacts = [
     script('__common', shared.join('\n'), false),
@@ -33,21 +33,21 @@ const shareOut = async (shared: string[], screens: string[]) => {
   return [scripts.filter(isForStart).flatMap(modulesOf), ...others.map(modulesOf)];
 };
 
-test('what half of the screens needs loads at the start, and the rest with each screen that needs it', async () => {
+test('code that half of the screens need loads at the start, other code with each screen that needs it', async () => {
   const screens = [[10, 11], ...Array(5).fill([10]), ...Array(6).fill([])];
   const sources = screens.map((needs, index) => define(100 + index, needs));
   const [start, first, second] = await shareOut([define(10, []), define(11, [12]), define(12, [])], sources);
   expect([start, first, second]).toEqual([[10, 1], [100, 11, 12], [101]]);
 });
 
-test('a call in a module that looks like its end is none', async () => {
+test('a call that looks like the end of a module does not end it', async () => {
   const code = 'f(a,5,{b:1});h(b,6,[c]);r(d[0],d.paths)';
   const screens = [define(100, { 0: 10, paths: { 200: '/_expo/other.js' } }, code), ...Array(7).fill(define(101, []))];
   const [start, first] = await shareOut([define(10, [], code)], screens);
   expect([start, first]).toEqual([[1], [100, 10]]);
 });
 
-test('a shared module that is imported later comes by a script of its own', async () => {
+test('a shared module that is imported later gets a script of its own', async () => {
   const later = define(1, [10], 'r(d[1])(d[0],d.paths)');
   const screens = [[10], [10], ...Array(9).fill([])].map((needs, index) => define(100 + index, needs));
   const scripts = await build([define(10, [11]), define(11, [])], screens, later);
@@ -58,7 +58,7 @@ test('a shared module that is imported later comes by a script of its own', asyn
   expect(modules).toEqual([10, 11]);
 });
 
-test('a screen and what several share are asked for at once, and run one after the other; what breaks off comes again', async () => {
+test('a screen and its shared code are requested at once and run in order, and a failed script is requested again', async () => {
   const [common] = await build([define(10, [])], [define(100, [])]);
   const asked: string[] = [];
   const document = { createElement: () => ({}), head: { append: ({ href }: { href: string }) => asked.push(href) } };
@@ -80,7 +80,7 @@ test('a screen and what several share are asked for at once, and run one after t
   expect(loaded).toEqual(['/shared.js', '/Screen.js']);
 });
 
-test('a build that has screens without a common script fails, and one without either passes', async () => {
+test('a build with screens but no common script fails, and a build with neither passes', async () => {
   const run = async (...artifacts: Script[]) => (await withLeanStart(async () => ({ artifacts }))()).artifacts.length;
   const index = script('index', define(1, []), false);
   expect(await run(index)).toBe(1);

@@ -1,4 +1,4 @@
-// npm run steady: opens the screens with late answers and late code, and tells where something moves that an owner may be pressing.
+// npm run steady: opens the screens while answers and code come late, and lists the buttons that move.
 import { spawnSync } from 'node:child_process';
 import { build, install, say } from './steps.mjs';
 

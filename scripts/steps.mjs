@@ -12,7 +12,7 @@ export const home = fileURLToPath(new URL('..', import.meta.url));
 const webFolder = resolve(home, process.env.STORELINE_WEB ?? 'dist/web');
 const port = Number(process.env.PORT ?? 4100);
 process.chdir(home);
-/** The shell of npm, when npm has started this. */
+/** The process id of npm's shell, if npm has started this script. */
 const npmShell = process.env.npm_lifecycle_event && process.ppid;
 
 export const say = (text) => process.stdout.write(`${text}\n`);
@@ -29,7 +29,7 @@ if (major < 20 || (major === 20 && minor < 19)) {
 if (!(Number.isInteger(port) && port >= 0 && port < 65536))
   stop(`PORT is to be a number below 65536, not "${process.env.PORT}".`);
 
-/** Makes sure of a folder to write to. `setting` names the variable that chooses it. */
+/** Makes a folder, and checks that the scripts can write to it. `setting` is the variable that chooses the folder. */
 export const makeFolder = (folder, setting) => {
   try {
     mkdirSync(folder, { recursive: true });
@@ -52,7 +52,7 @@ const lacksPackages = () => {
   );
 };
 
-/** Installs the packages where one is missing or has another version. */
+/** Installs the packages if one is missing or has another version. */
 export const install = () => {
   if (!lacksPackages()) return;
   say('Installing packages. This takes a minute or two …');
@@ -69,7 +69,7 @@ export const install = () => {
   stop('The packages could not be installed. What npm said stands above.');
 };
 
-/** What the browser build is made of. */
+/** The files that the browser build is made of. */
 const sources = [
   'src',
   'assets',
@@ -92,7 +92,7 @@ const addTo = (hash, path) => {
   }
 };
 
-/** Changes with everything that the browser build is made of. */
+/** A mark that changes whenever the browser build would change. */
 const fingerprint = () => {
   const hash = createHash('sha256');
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
@@ -105,10 +105,10 @@ const fingerprint = () => {
 };
 
 const pack = promisify(zlib.brotliCompress);
-/** The highest level takes four times as long, for a fiftieth. */
+/** The highest level takes four times as long, and makes the files only 2% smaller. */
 const level = { params: { [zlib.constants.BROTLI_PARAM_QUALITY]: 10 } };
 
-/** Lays each script down packed as well: on a weak line, a sixth less than what a server could pack at each call. */
+/** Also writes each script in compressed form, a sixth smaller than what a server could compress for each request. */
 const packScripts = (folder) => {
   const scripts = readdirSync(folder, { recursive: true }).filter((name) => name.endsWith('.js'));
   return Promise.all(
@@ -119,7 +119,7 @@ const packScripts = (folder) => {
   );
 };
 
-/** Builds an app for the browser. What the bundler says is shown only when it fails. */
+/** Builds an app for the browser. The bundler's output is shown only if the build fails. */
 export const exportWeb = async (folder, cwd = home) => {
   const cli = resolve(home, 'node_modules/expo/bin/cli');
   const { status, stdout, stderr } = spawnSync(
@@ -141,7 +141,7 @@ export const exportWeb = async (folder, cwd = home) => {
   );
 };
 
-/** Builds the browser app where its sources have changed. */
+/** Builds the browser app if its sources have changed. */
 export const build = async () => {
   const mark = join(webFolder, '.sources');
   const now = fingerprint();
@@ -150,14 +150,14 @@ export const build = async () => {
   say('Building the browser app. The first time, this takes up to a minute …');
   await exportWeb(webFolder);
   const page = join(webFolder, 'index.html');
-  // Browsers would ask for the splash's font first, and for the app only when that is there.
+  // Otherwise browsers would load the font of the splash first, and the app only after that.
   writeFileSync(page, readFileSync(page, 'utf8').replaceAll('<script src=', '<script fetchpriority="high" src='));
   writeFileSync(mark, now);
 };
 
 /**
- * Starts the sandbox, and gives its address and an owner to sign in with. It ends with this process. A change in one of
- * the watched folders starts it anew.
+ * Starts the sandbox, and returns its address and an owner to sign in with. The sandbox ends with this process. It
+ * starts again if a file in one of the watched folders changes.
  */
 export const startSandbox = (env = {}, watched = []) =>
   new Promise((ready) => {

@@ -26,8 +26,8 @@ const steps = {
   },
   flows: () => {
     const passed = node('node_modules/@playwright/test/cli.js', 'test');
-    const { expected = 0, unexpected = 0 } = report('flows')?.stats ?? {};
-    return { passed, tests: [expected, unexpected] };
+    const { expected = 0, unexpected = 0, flaky = 0 } = report('flows')?.stats ?? {};
+    return { passed, tests: [expected, unexpected + flaky] };
   },
 };
 

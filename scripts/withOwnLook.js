@@ -1,5 +1,5 @@
-// Until the first screen is there, and in the phone's own windows and bars, the app looks as its screens do, whatever
-// its owner has set for other apps.
+// The start of the app, and the phone's own windows and bars in it, are light or dark like the app's screens. The
+// phone's setting for other apps doesn't change them.
 const { AndroidConfig, withAndroidStyles, withMainApplication } = require('expo/config-plugins');
 
 const modes = { dark: 'YES', light: 'NO' };
@@ -19,7 +19,7 @@ const withMode = (config) =>
 
 const { assignStylesValue, getAppThemeGroup } = AndroidConfig.Styles;
 const styles = [
-  // What can be pressed in a dialog reads on its dark ground.
+  // In this color, the buttons of a dialog can be read on its dark background.
   { parent: getAppThemeGroup(), name: 'colorAccent', value: '#FF8C5F' },
   {
     parent: { name: 'Theme.App.SplashScreen', parent: 'AppTheme' },

@@ -1,5 +1,5 @@
-// From Android 11 on, an app can open others by their names, and ask whether the phone opens an address, only for the
-// packages and schemes that its manifest names.
+// From Android 11 on, an app sees only the apps and address schemes that its manifest names. Without them it can't open
+// another app, or ask whether the phone can open an address.
 const { withAndroidManifest } = require('expo/config-plugins');
 
 const named = (name) => ({ $: { 'android:name': name } });

@@ -87,14 +87,16 @@ test('the open category stays in sight when lists come before it, and the daily 
   await expect(category(page, 'noodles')).toBeHidden();
 });
 
-for (const [place, route, button, price] of [
-  ['a shelf', 'ProductShelfUI', 'noodles-product-card-2-add', '₱9.21'],
-  ['the usual goods', 'MyTopItems', 'add-qnty-6', '₱9.12'],
+for (const [place, route, params, button, price] of [
+  ['a shelf', 'ProductShelfUI', { merchantId: '1' }, 'noodles-product-card-2-add', '₱9.21'],
+  ['a shelf without a goal', 'ProductShelfUI', { merchantId: '2' }, 'noodles-product-card-2-add', '₱9.58'],
+  ['a search', 'Search', { searchText: 'sabawan' }, 'product-2-add', '₱9.21'],
+  ['the usual goods', 'MyTopItems', { merchantId: '1' }, 'add-qnty-6', '₱9.12'],
 ] as const) {
   test(`deals that come late move no button of ${place}`, async ({ page, sandbox }) => {
     await startSignedIn(page, sandbox);
     await sandbox.trouble('getSuggestionBlock', 'slow', { wait: 60_000 });
-    await openScreen(page, route, { isFromDeeplink: true, merchantId: '1' });
+    await openScreen(page, route, { isFromDeeplink: true, ...params });
     await expect(page.getByTestId(button)).toBeVisible();
     const onEachPhone = async () => {
       const places: Record<number, unknown> = {};

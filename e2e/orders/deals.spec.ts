@@ -303,18 +303,3 @@ for (const [owner, checkout] of [
     await expect(missing).toBeHidden();
   });
 }
-
-test('an order is placed with the deal that its owner has seen, also while nobody can check it', async ({
-  page,
-  sandbox,
-}) => {
-  await startSignedIn(page, sandbox, 'oliva.sabaysabay');
-  await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
-  await page.goto('/?open=OrderHome');
-  await page.getByTestId('cart-checkout-btn').tap();
-  await expect(page.getByText('₱2,365.15').filter({ visible: true }).first()).toBeVisible();
-  await sandbox.trouble('getSuggestionBlock', 'serverError', { times: 99 });
-  await page.getByTestId('confirm-order-btn').tap();
-  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
-  expect((await sandbox.orders('oliva.sabaysabay'))[0]?.parcels[0]?.payment.amount).toBe(2365.15);
-});

@@ -19,16 +19,17 @@ const waitForMidnight = async (info: TestInfo) => {
 /** What all cores have been idle for since the machine began, in milliseconds. */
 const idleTime = () => cpus().reduce((sum, { times }) => sum + times.idle, 0);
 
-/** As many flows run as the machine can carry: all but one wait until a core has nothing to do. */
+/** Flows begin one after the other while the machine is busy: each waits for an idle core, but not for long. */
 const waitForRoom = async (info: TestInfo) => {
-  const sample = 100;
-  for (let idle = 0; info.parallelIndex > 0 && idle < sample; ) {
-    const [start, before] = [Date.now(), idleTime()];
+  const [sample, patience] = [100, 3000];
+  const start = Date.now();
+  for (let idle = 0; info.parallelIndex > 0 && idle < sample && Date.now() < start + patience; ) {
+    const before = idleTime();
     await sleep(sample);
     idle = idleTime() - before;
-    // However long it waits, the flow has its whole time left.
-    info.setTimeout(info.timeout + Date.now() - start);
   }
+  // The flow has its whole time left.
+  info.setTimeout(info.timeout + Date.now() - start);
 };
 
 /** A test with a world of its own, so that tests run side by side and in any order. */

@@ -3,7 +3,7 @@ import { asks, fill, isDrawn, type LongList, longLists, numbered } from './lists
 import { Phone, type Setting } from './phone';
 import { record } from './recording';
 
-/** What comes at once in one long answer. */
+/** Lists that come in one long answer. */
 export const longAnswers = {
   suppliers: longLists.suppliers,
   activities: longLists.activities,
@@ -17,7 +17,7 @@ export const longAnswers = {
   },
 } satisfies Record<string, LongList>;
 
-/** In milliseconds: by then the start has come to rest, but for the answer that is held back. */
+/** In milliseconds. After this time the app has finished its start, except for the answer that is held back. */
 const rest = 5000;
 
 /** Milliseconds of the longest task while a long answer comes in and is drawn. */

@@ -12,16 +12,16 @@ const cartButton = '[aria-label^="Cart ko, "]';
 const editButton = '[data-testid="edit-cart-1"]';
 const firstLine = '[data-testid="remove-item-0"]';
 const plusButton = '[data-testid="add-qnty-1"]';
-/** Holds the sums and the deals of the order, too. */
+/** Also holds the sums and the deals of the order. */
 const foot = ':has(> [data-testid="cart-checkout-btn"])';
 
-/** Milliseconds from a tap until a cart of 100 lines shows, and then a new quantity in it with all that it changes. */
+/** Measures how many milliseconds a cart of 100 lines takes to open, and a new quantity to show with all its sums. */
 export const visitCart = async (setting: Setting) => {
   const phone = await Phone.open(setting);
   const { page } = phone;
   await page.goto(setting.url);
   await fillCart(page, new Sandbox(page.request), lines);
-  // The code of a phone's app is compiled before. A browser keeps what it has compiled from the third opening on.
+  // The app on a phone is compiled in advance. A browser keeps compiled code only from the third opening on.
   for (let opening = 0; opening < 2; opening++) {
     await page.reload();
     await page.waitForSelector(cartButton);

@@ -1,9 +1,9 @@
-/** What runs in the measured page itself. Nothing here may use anything outside its own function. */
+/** These functions run inside the measured page, so each can use only its own code. */
 
-/** Marks the frame in which the owner can see an element for the first time, with the kilobytes of script until then. */
+/** Marks the frame in which the owner first sees an element, and counts the kilobytes of script that ran until then. */
 export const watchFor = (element: string) => {
   performance.mark('opened');
-  // Others are only fetched ahead, for later.
+  // Only scripts that have run. Others were fetched in advance.
   const run = new Set<string>();
   const note = ({ target }: Event) => target instanceof HTMLScriptElement && run.add(target.src);
   document.addEventListener('load', note, true);
@@ -16,7 +16,7 @@ export const watchFor = (element: string) => {
       const scripts = files.filter(({ name }) => run.has(name));
       const bytes = scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
       Object.assign(window, { script: bytes / 1024 });
-      // biome-ignore lint/suspicious/noConsole: whoever measures hears this without asking the page.
+      // biome-ignore lint/suspicious/noConsole: the bench waits for this message.
       console.info('firstScreen');
     });
   };
@@ -25,11 +25,11 @@ export const watchFor = (element: string) => {
 
 export interface Tap {
   button: string;
-  /** What the tap changes, under the names of their marks: each is set with the first frame that shows it. */
+  /** The elements that the tap changes, by the names of their marks. The first frame with the change sets its mark. */
   changes: Readonly<Record<string, string>>;
 }
 
-/** Taps, and ends with the last of the changes. */
+/** Taps the button, and waits until all changes show. */
 export const tap = async ({ button, changes }: Tap) => {
   const read = (selector: string) => {
     const element = document.querySelector<HTMLInputElement>(selector);

@@ -7,7 +7,7 @@ import { record } from './recording';
 
 type Entry = Record<string, unknown>;
 
-/** All places in which answers hold their lists. */
+/** Each answer holds its list in one of these places. */
 interface Body {
   data: Entry[] & {
     data: Entry[];
@@ -20,15 +20,15 @@ export interface LongList {
   length: number;
   open: (page: Page) => Promise<unknown>;
   rows: string;
-  /** Knows the answer that holds the list: it is filled up, since no store of the sandbox has as much. */
+  /** Recognises the answer with the list. `fill` adds entries, because no store of the sandbox has so many. */
   isAnswer: (route: Route) => boolean;
   /** The list in the answer's body. */
   entriesOf: (body: Body) => Entry[];
-  /** Finds the entry that all are made like, where the app sorts them by their kinds. Else they are like all there are. */
+  /** Finds the one entry to copy, for lists that the app sorts by kind. Without it, all existing entries are copied. */
   isPattern?: (entry: Entry) => boolean;
-  /** What tells the entries from each other. Their numbers stand on the rows. */
+  /** The fields that differ between the copies. Each row shows the number of its copy. */
   own: (index: number) => Entry;
-  /** The field in which its rows are searched. */
+  /** The selector of the list's search field. */
   search?: string;
 }
 
@@ -105,7 +105,7 @@ export const longLists = {
   },
 } satisfies Record<string, LongList>;
 
-/** Fills a list up, also where it comes page by page. */
+/** Fills a list with copies, even if it comes in several pages. */
 export const fill = ({ length, isAnswer, entriesOf, isPattern, own }: LongList) => {
   let known: Entry[] | undefined;
   return async (route: Route) => {
@@ -126,7 +126,7 @@ export const fill = ({ length, isAnswer, entriesOf, isPattern, own }: LongList) 
   };
 };
 
-/** Asks the page itself: Playwright reads every text of it to find one, which takes long. */
+/** Runs in the page, because Playwright's own search reads every text of the page and takes long. */
 export const isDrawn = ({ rows, text }: { rows: string; text: string }) =>
   [...document.querySelectorAll(rows)].some((row) => row.textContent?.includes(text));
 
@@ -139,7 +139,7 @@ export const openList = async (setting: Setting, list: LongList) => {
   return phone;
 };
 
-/** Scrolls a long list from end to end, and searches it. Gives the milliseconds of the longest task. */
+/** Scrolls a long list from end to end, and searches it. Returns the milliseconds of the longest task. */
 export const visitList = async (setting: Setting, list: LongList) => {
   const { length, rows, search } = list;
   const phone = await openList(setting, list);

@@ -16,7 +16,7 @@ import { visitOnWeakLine } from './weakLine';
 
 const photo = 'src/ui/theme/images/default_banner.png';
 const runs = Number(process.env.BENCH_RUNS ?? 7);
-/** For so many milliseconds an opening shows the splash. The empty app has none: on a fast machine it's there sooner. */
+/** The app shows a splash for this many milliseconds. The empty app has none, so it opens sooner on a fast machine. */
 const splash = 300;
 
 /** Serves an app with a sandbox behind it, on a free port. */
@@ -29,7 +29,7 @@ const serve = (folder?: string) =>
     server.once('message', (message) => resolve({ ...(message as { url: string }), stop: () => server.kill() }));
   });
 
-/** The first runs are those of a program that is not warm yet. */
+/** The median ignores the first runs, which are slower. */
 const mergeTime = () => median(Array.from({ length: 9 }, timeMerge));
 
 const medians = <Name extends string>(visits: readonly Record<Name, number>[]) =>
@@ -37,7 +37,7 @@ const medians = <Name extends string>(visits: readonly Record<Name, number>[]) =
     (Object.keys(visits[0]!) as Name[]).map((name) => [name, median(visits.map((one) => one[name]))]),
   ) as Record<Name, number>;
 
-/** The longest tasks of one round through all lists, by a visit to each. */
+/** Visits each list once, and returns its longest task. */
 const visitEach = async <Name extends string>(
   lists: Record<Name, LongList>,
   visitOne: (list: LongList) => Promise<number>,
@@ -59,7 +59,7 @@ const run = async () => {
     new: { ...anybody, url: app.url, firstElement: '[data-testid="get-started-log-in-btn"]' },
   };
 
-  // In turns, so that whatever else the machine does slows all of them alike.
+  // In turns, so that other work of the machine slows all of them equally.
   const visits = { floor: [], known: [], new: [] } as Record<keyof typeof apps, Awaited<ReturnType<typeof visit>>[]>;
   for (let index = 0; index < runs; index++) {
     for (const name of ['floor', 'known', 'new'] as const) visits[name].push(await visit(apps[name]));
@@ -87,7 +87,7 @@ const run = async () => {
   const seen = { ...medians(rounds), ...medians(carts) };
   const arrived = medians(arrivals);
   const again = Math.max(base.again, splash);
-  // What has to come takes its time on that line: nothing is over its limit that comes within a third of that.
+  // The downloads alone take `floor` milliseconds on this line, so the limit is at least a third above that.
   const weakLine = (label: string, way: keyof (typeof onWeakLine)[0], aim: number) => {
     const [floor, value] = (['floor', 'value'] as const).map((kind) => median(onWeakLine.map((one) => one[way][kind])));
     return [`Weak line, ${label}`, floor!, value!, Math.max(aim, (floor! * 4) / 3), 'ms'] as const;
@@ -97,7 +97,7 @@ const run = async () => {
     ['First opening, known owner', base.firstScreen, known.firstScreen, base.firstScreen * 1.2, 'ms'],
     ['Repeated, new owner', again, fresh.again, again * 1.2, 'ms'],
     ['Repeated, known owner', again, known.again, again * 1.2, 'ms'],
-    // There the app may wait a second for newer settings.
+    // On a slow line, the app may wait a second for newer settings.
     ['Slow line, new owner', base.slowly, fresh.slowly, base.slowly * 1.2 + 1000, 'ms'],
     ['Slow line, known owner', base.slowly, known.slowly, base.slowly * 1.2 + 1000, 'ms'],
     weakLine('goods at first', 'first', 8000),
@@ -108,7 +108,7 @@ const run = async () => {
     ['Script, known owner', base.script, known.script, 360, 'KB'],
     ['Tap to answer', base.answer, known.answer, 50, 'ms'],
     ['Tap to screen', base.screen, known.screen, 80, 'ms'],
-    // No answer of a list may keep a tap waiting.
+    // No task of a list may delay a tap.
     ...Object.entries(longLists).map(
       ([name, { length }]) =>
         [`Longest task, ${length} ${name}`, 0, seen[name as keyof typeof longLists], 50, 'ms'] as const,

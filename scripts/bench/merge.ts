@@ -33,7 +33,7 @@ const promotions = list(
   }),
 );
 
-/** Milliseconds that this machine needs to work 200 promotions into 5,000 products. */
+/** Measures how many milliseconds this machine needs to apply 200 promotions to 5,000 products. */
 export const timeMerge = () => {
   const start = performance.now();
   getPromosMergedToProducts(products, promotions);

@@ -6,15 +6,15 @@ export const tabs = '[aria-selected]';
 /** A page that can run the functions of these files. */
 export const newPage = async (browser: Browser, options?: BrowserContextOptions) => {
   const page = await browser.newPage(options);
-  // The compiler that runs them marks functions by a helper which the page lacks.
+  // The compiler adds calls of a helper to these functions, and the page doesn't have this helper.
   await page.addInitScript('globalThis.__name = (value) => value');
   return page;
 };
 
-/** Nothing is left of the opening before: leaving a page takes a while, too. */
+/** Milliseconds that the browser needs to leave the last page. */
 const rest = 300;
 
-/** Gives what opens an app anew in a page, until its first element can be seen. */
+/** Returns a function that opens the app again and waits until its first element can be seen. */
 export const openingOf = async (page: Page, url: string, firstElement: string) => {
   await page.addInitScript(watchFor, firstElement);
   return async () => {

@@ -4,18 +4,18 @@ import { newPage, openingOf, tabs } from './opening';
 import { record } from './recording';
 
 /**
- * For so many milliseconds a cheap phone works to open the empty app again. Machines differ in how fast they run code
- * for the first time, as any opening does: the pace of a loop tells little of that.
+ * A cheap phone works this many milliseconds to open the empty app again. A loop wouldn't be a good measure, because
+ * machines differ in how fast they run code for the first time.
  */
 const onPhone = 200;
 
-/** Gives what makes a page so many times slower. */
+/** Returns a function that makes a page slower by a factor. */
 const brakeOf = async (page: Page) => {
   const devtools = await page.context().newCDPSession(page);
   return (rate: number) => devtools.send('Emulation.setCPUThrottlingRate', { rate });
 };
 
-/** How far this machine has to be slowed to be that phone. */
+/** Finds out how much this machine must be slowed down to be like that phone. */
 export class Pace {
   private readonly rates = [3];
 
@@ -28,7 +28,7 @@ export class Pace {
   static async measure(browser: Browser, emptyApp: string) {
     const yardstick = await newPage(browser);
     const open = await openingOf(yardstick, emptyApp, tabs);
-    // From the third opening on a browser keeps the scripts in the form that it runs.
+    // From the third opening on, the browser uses compiled scripts.
     for (let opening = 0; opening < 3; opening++) await open();
     const pace = new Pace(yardstick, await brakeOf(yardstick), open);
     await pace.look(15);
@@ -39,13 +39,13 @@ export class Pace {
     return median(this.rates.slice(-15));
   }
 
-  /** One look is a tenth off, up or down. */
+  /** One measurement can be wrong by a tenth, so `rate` is the median of several. */
   private async look(times: number) {
     for (let time = 0; time < times; time++) {
       const { yardstick, slow, open, rate } = this;
       await slow(rate);
       const recording = await record(yardstick, open);
-      // Also a page at rest keeps the processor busy while it is slowed.
+      // A slowed page keeps the processor busy, even if it does nothing.
       await slow(1);
       this.rates.push(Math.max(1, (rate * onPhone) / recording.workBetween('opened', 'firstScreen')[0]!));
     }

@@ -6,7 +6,7 @@ import { newPage, tabs } from './opening';
 import type { Pace } from './pace';
 import { record } from './recording';
 
-/** What a phone holds on which an owner has used the app before. */
+/** The stored data of a phone whose owner has used the app before. */
 export interface Memory {
   storageState: BrowserContextOptions['storageState'];
   session: Record<string, string>;
@@ -24,7 +24,7 @@ export const rememberPhone = async (browser: Browser, baseURL: string): Promise<
   return { storageState, session };
 };
 
-/** Where an app is opened, and by whom. */
+/** The app's address, the browser that opens it, and the stored data of its owner. */
 export interface Setting {
   browser: Browser;
   pace: Pace;
@@ -48,13 +48,13 @@ export class Phone {
 
   close = () => this.page.context().close();
 
-  /** Taps a button. Gives the milliseconds until each of the changes shows. */
+  /** Taps a button. Returns the milliseconds until each of the changes shows. */
   async tap<Change extends string>(button: string, changes: Readonly<Record<Change, string>>) {
     const marks = Object.keys(changes) as Change[];
     await this.page.evaluate(() => performance.clearMarks());
     const recording = await record(this.page, () => this.page.evaluate<void, Tap>(tap, { button, changes }));
     const times = marks.map((mark) => [mark, recording.workBetween('tap', mark)[0]!] as const);
-    // An owner looks before the next tap; meanwhile the app fetches what that may open.
+    // An owner looks at the screen before the next tap. Meanwhile the app loads the screens that this tap could open.
     await this.page.waitForTimeout(1000);
     return Object.fromEntries(times) as Record<Change, number>;
   }

@@ -12,12 +12,12 @@ const task = (ts: number, dur: number, tdur: number, thread = page) => ({
   tdur,
 });
 
-test('neither waiting counts, nor other programs, nor other threads', () => {
+test("only the work of the page's own thread counts, without waiting", () => {
   const recording = new Recording([
     task(0, 40_000, 40_000),
     mark('tap', 50_000),
     task(45_000, 10_000, 10_000),
-    // Half of the time it was kept from the processor.
+    // The processor worked on this task for half of its time.
     task(60_000, 20_000, 10_000),
     task(60_000, 90_000, 90_000, { pid: 2, tid: 1 }),
     mark('shown', 100_000),

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** What a browser tells of its threads. Times are in microseconds. */
+/** An event that the browser records about its threads. Times are in microseconds. */
 interface TraceEvent {
   name: string;
   cat: string;
@@ -12,18 +12,18 @@ interface TraceEvent {
 
 interface Task extends TraceEvent {
   dur: number;
-  /** For so long the thread was on the processor. */
+  /** The part of `dur` in which the processor worked on the task. */
   tdur: number;
 }
 
 const categories = ['toplevel', 'blink.user_timing'] as const;
 
-/** The shortest ones come without their times. */
+/** The shortest tasks have no times. */
 const isTask = (event: TraceEvent): event is Task => event.name === 'ThreadControllerImpl::RunTask' && 'tdur' in event;
 
 /**
- * What the main thread of a page did between the marks that the page has set. Only what it did itself counts: how long
- * it waited hangs on all else that the machine had to do.
+ * The work of a page's main thread between the marks that the page has set. Waiting doesn't count, because it depends
+ * on the other work of the machine.
  */
 export class Recording {
   private readonly marks: readonly TraceEvent[];
@@ -37,7 +37,7 @@ export class Recording {
 
   private momentsOf = (mark: string) => this.marks.filter(({ name }) => name === mark).map(({ ts }) => ts);
 
-  /** Milliseconds for which the thread was on the processor between two marks, for each time that they were set. */
+  /** Milliseconds of work between two marks, once for each time that the marks were set. */
   workBetween(from: string, to: string) {
     const ends = this.momentsOf(to);
     return this.momentsOf(from).map((start, index) => {
@@ -56,7 +56,7 @@ export class Recording {
   }
 }
 
-/** Records what a page does meanwhile. */
+/** Records the work of a page during `act`. */
 export const record = async (page: Page, act: () => Promise<unknown>) => {
   const browser = page.context().browser()!;
   await browser.startTracing(page, { categories: [...categories] });

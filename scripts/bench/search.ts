@@ -3,7 +3,7 @@ import { watchKeys } from './inPage';
 import { Phone, type Setting } from './phone';
 import { record } from './recording';
 
-/** Milliseconds until the slowest letter shows that an owner types in the search, right at the start and later. */
+/** Measures how many milliseconds the slowest letter takes to show in the search, at the start of the app and later. */
 export const visitSearch = async (setting: Setting) => {
   const phone = await Phone.open(setting);
   const { page } = phone;

@@ -5,7 +5,7 @@ import { Phone, type Setting } from './phone';
 const slowLine = { offline: false, latency: 330, downloadThroughput: 50_000, uploadThroughput: 25_000 };
 
 interface App extends Setting {
-  /** Shows that the first screen can be used. */
+  /** When this element shows, the first screen can be used. */
   firstElement: string;
 }
 
@@ -24,7 +24,8 @@ export const visit = async ({ firstElement, ...setting }: App) => {
   const script = await page.evaluate(() => (window as unknown as { script: number }).script);
   await open();
   await page.waitForLoadState('networkidle');
-  // By now a browser keeps the scripts in the form that it runs, as a phone's app comes. Taps make it forget some.
+  // From this third opening on, the browser uses compiled scripts, like the app on a phone. Taps make it drop some of
+  // them.
   const again = await open();
   await page.waitForLoadState('networkidle');
   const changes = { answer: '[aria-selected="true"]', screen: 'body' };

@@ -10,7 +10,7 @@ const weakLine = { offline: false, latency: 400, downloadThroughput: 60_000, upl
 
 const goods = '[data-testid^="home-product-"]';
 
-/** From the cart to a placed order: what an owner presses, one after the other. */
+/** The buttons that an owner presses to order what is in the cart. */
 const presses = [
   'edit-cart-1',
   'cart-checkout-btn',
@@ -26,7 +26,7 @@ const presses = [
   'order-payment-confirm-btn',
 ];
 
-/** Taps as soon as a finger would be felt there: by itself, Playwright looks again only after half a second. */
+/** Taps as soon as the button would feel a finger. Playwright's own tap checks only every half second. */
 const press = async (page: Page, selector: string) => {
   const isFelt = (element: Element) => {
     const { left, top, width, height } = element.getBoundingClientRect();
@@ -45,13 +45,13 @@ const placeOrder = async (page: Page) => {
 
 interface Way {
   go: () => Promise<unknown>;
-  /** The scripts that have to come for it, but for those that are there already. */
+  /** The scripts that it needs. Scripts that were loaded before don't count. */
   scripts: RegExp;
-  /** So many times the next question can be asked only when an answer is there. */
+  /** The number of requests that must follow each other, because each needs the answer to the last one. */
   turns: number;
 }
 
-/** Gives the milliseconds that something takes, beside those without which it can't be had over this line. */
+/** Measures how many milliseconds something takes. `floor` is the shortest possible time on this line. */
 const time = async (page: Page, { go, scripts, turns }: Way) => {
   await page.evaluate(() => performance.clearResourceTimings());
   const start = Date.now();
@@ -84,7 +84,7 @@ const openFirst = async ({ browser, url }: Pick<Setting, 'browser' | 'url'>) => 
   return { page, sandbox, first };
 };
 
-/** The first visit, with a tap on a tab as soon as there are goods; a return; and then the first order. */
+/** Measures the first visit, a tap on a tab as soon as goods show, a second visit, and the first order. */
 export const visitOnWeakLine = async (setting: Pick<Setting, 'browser' | 'url'>) => {
   const hasty = await openFirst(setting);
   const tab = await time(hasty.page, {
@@ -108,7 +108,7 @@ export const visitOnWeakLine = async (setting: Pick<Setting, 'browser' | 'url'>)
     scripts: /^$/,
     turns: 1,
   });
-  // The last that the home fetches for where it leads to.
+  // The home loads the screens that it leads to. This one comes last.
   const isReady = () => performance.getEntriesByType('resource').some(({ name }) => name.includes('/OrderConfirm'));
   await page.waitForFunction(isReady, undefined, { timeout: 60_000 });
   await page.waitForTimeout(5000);

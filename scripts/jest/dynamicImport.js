@@ -1,4 +1,4 @@
-// Jest has no modules to load later: import('./x') hands over what require finds.
+// Jest can't load modules later, so import('./x') becomes a promise of require('./x').
 module.exports = ({ template }) => {
   const load = template.expression('Promise.resolve().then(() => require(SOURCE))');
   return {

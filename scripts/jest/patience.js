@@ -1,5 +1,5 @@
-// A busy machine needs seconds for what elsewhere takes a moment. Only a test that fails waits so long.
+// On a busy machine, a screen can need seconds to change. Only a test that fails waits this long.
 require('@testing-library/react-native').configure({ asyncUtilTimeout: 60_000 });
 
-// A test sees what each press has done, however soon the next one comes.
+// In tests every press counts, even if it follows the last one at once.
 jest.mock('@/ui/buttons/isPressMeant', () => ({ noteShown: () => {}, isPressMeant: () => true }));

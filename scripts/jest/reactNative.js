@@ -1,4 +1,4 @@
-// Rules need no phone: the few names that pure modules touch, without the framework's start.
+// The tests of rules need no phone. This replaces React Native with the few names that rules use, so they start faster.
 module.exports = {
   Platform: { OS: 'android', select: (choices) => choices.android ?? choices.default },
   Dimensions: { get: () => ({ width: 360, height: 740, scale: 2, fontScale: 1 }) },

@@ -49,5 +49,5 @@ jest.mock('@/platform/device/network', () => ({
     return () => {};
   },
 }));
-// A new phone: there is no database to bring up to date.
+// Tests run on a new phone, which has no database to update.
 jest.mock('@/platform/storage/hasDatabases', () => ({ __esModule: true, hasDatabases: async () => false }));

@@ -1,10 +1,10 @@
-/** Notes how far down or up anything moves that can be pressed, from where it first showed. */
+/** Notes how far each button or field moves up or down from the place where it first showed. */
 export const watchMoves = () => {
   interface Place {
     name: string;
     middle: number;
   }
-  /** By the part itself, whose words may change, and by its name, for one that is drawn anew. */
+  /** By the element, because its words can change, and by its name, because the element can be replaced. */
   type Places = Map<Element | string, Place | undefined>;
   const firsts = new Map<Element | string, number>();
   let before: Places = new Map();
@@ -22,17 +22,17 @@ export const watchMoves = () => {
       const middle = top + height / 2;
       const felt = document.elementFromPoint(left + width / 2, middle);
       const isFelt = felt !== null && element.contains(felt);
-      // What was felt a moment ago may have been pushed out of sight.
+      // An element that could be pressed a moment ago may have been pushed out of sight.
       if (!height || !(isFelt || before.has(element))) continue;
       const place = { name: nameOf(element), middle };
       shown.set(element, place);
-      // Which of several with one name it is can't be told.
+      // If several elements have the same name, the name doesn't say which one it is.
       shown.set(place.name, shown.has(place.name) ? undefined : place);
     }
     for (const [part, place] of shown) {
       if (!place) continue;
       const { name, middle } = place;
-      // What is still on its way in, as a sheet, has no place yet.
+      // An element that is still moving in, such as a sheet, has no place yet.
       const first = firsts.get(part) ?? (before.get(part)?.middle === middle ? middle : undefined);
       if (first === undefined) continue;
       firsts.set(part, first);

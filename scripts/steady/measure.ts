@@ -12,9 +12,9 @@ import { ways } from './ways';
 
 /** In milliseconds. */
 const lateness = 1000;
-/** Bytes of code in a millisecond, as on a weak line: a small part overtakes a large one that was asked for before. */
+/** Bytes of code per millisecond, as on a weak line. A small file can arrive before a large one that began earlier. */
 const paceOfCode = 50;
-/** In points: less, and a finger still hits what it was meant for. */
+/** In points. If a button moves less than this, the finger still hits it. */
 const limit = 8;
 const atOnce = 3;
 
@@ -48,7 +48,7 @@ const run = async () => {
       timezoneId: 'Asia/Manila',
     });
 
-  /** Gives how far each thing that can be pressed has moved. */
+  /** Returns how far each button or field has moved. */
   const measure = async (name: string, context: BrowserContext) => {
     // On a busy machine a page takes long to open, and its code is late on purpose.
     context.setDefaultNavigationTimeout(120_000);
@@ -64,14 +64,14 @@ const run = async () => {
       await fillCart(page, sandbox, { '1101000': 60, '1101001': 2 });
       for (const step of steps) await step();
     };
-    // What an owner has opened before knows how much room it takes.
+    // When a screen has been open before, the app knows how much room its parts need.
     await goThere();
     await last();
     await comeToRest(page);
     await page.waitForTimeout(lateness);
 
     await goThere();
-    // Prices learn of a deal after they have been seen.
+    // The deals come last, so prices change after the owner has seen them.
     await sandbox.trouble('getSuggestionBlock', 'slow', { times: 1000, wait: 4 * lateness });
     await sandbox.trouble('*', 'slow', { times: 1000, wait: lateness });
     await context.route('**/*.js', async (route) => {
@@ -79,7 +79,7 @@ const run = async () => {
       await pause((await response.body()).length / paceOfCode);
       await route.fulfill({ response });
     });
-    // The compiler that runs this file marks functions by a helper which the page lacks.
+    // The compiler adds calls of a helper to this function, and the page doesn't have this helper.
     const watch = `globalThis.__name = (value) => value; (${watchMoves})()`;
     await page.addInitScript(watch);
     if (presses.length) await page.evaluate(watch);
@@ -103,7 +103,7 @@ const run = async () => {
         process.stdout.write(`${name}: ${error.message}\n`);
         unmeasured.push(name);
       });
-      // One that stayed open would take the others' time.
+      // A phone that stays open would slow down the others.
       await phone.unrouteAll({ behavior: 'ignoreErrors' });
       await phone.close();
       if (!moves) continue;

@@ -9,8 +9,9 @@ const toWholeRemittance = [...toRemittance.slice(0, -1), 'Sulong Remittance Cent
 const toSignature = [...toWholeRemittance, 'remittance-group-signature'];
 
 /**
- * How owners come to what has no address of its own, with goods in their cart: the screen where they begin, and what
- * they press there, by its id or words, or type, as "field=words". The last press opens it.
+ * How an owner with goods in the cart reaches a screen that has no address. The first entry is the screen where the
+ * owner begins. The others are the buttons to press, by id or words, or the text to type, as "field=words". The last
+ * press opens the screen.
  */
 export const ways: Readonly<Record<string, readonly string[]>> = {
   DeliveryDates: toPayment.slice(0, 2),

@@ -1,6 +1,6 @@
 import { recordError } from '@/platform/vendors/crashReports';
 
-/** Runs what must never stop its caller, and tells whether it went through. */
+/** Runs `work`, and reports an error instead of throwing it. False if there was an error. */
 export const attempt = (work: () => void) => {
   try {
     work();

@@ -1,2 +1,2 @@
-/** Whole seconds since the epoch: the form of the time stamps of events. */
+/** Whole seconds since 1970. Events use them as time stamps. */
 export const secondsNow = () => Math.floor(Date.now() / 1000);

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { useScreenFocusEffect } from '@/core/screenFocus';
 import { tellScreen } from '@/platform/vendors/crashReports';
 
-/** Crash reports name this screen whenever it is the one in front. */
+/** Makes crash reports name this screen while it is in front. */
 export const useCrashlyticsSetAttributes = ({ screenName = '' }: { screenName?: string }) =>
   useScreenFocusEffect(useCallback(() => tellScreen(screenName), [screenName]));
 

@@ -14,7 +14,7 @@ export const MOENGAGE_EVENTS: Names = new Set([
   eventNames.USE_PAYSUPPLIER,
 ]);
 
-/** The screens whose views campaigns may follow. */
+/** The screens whose views are sent for marketing campaigns. */
 export const MOENGAGE_VIEW_SCREEN_NAMES: Names = new Set([
   screenNames.MerchantSelection,
   screenNames.BuyLandingPage,
@@ -32,7 +32,7 @@ export const MOENGAGE_VIEW_SCREEN_NAMES: Names = new Set([
   screenNames.BillerCategories,
 ]);
 
-/** Events that tell which link brought the owner here. */
+/** Events that are sent with the data of the link that brought the owner to the app. */
 export const GA_EVENTS_TO_SEND_DEEPLINK_DATA: Names = new Set([
   eventNames.ADD_TO_CART,
   eventNames.CHECKOUT_CART,
@@ -41,7 +41,7 @@ export const GA_EVENTS_TO_SEND_DEEPLINK_DATA: Names = new Set([
   eventNames.FINISH_SIGNUP,
 ]);
 
-/** Events that a link is paid for. */
+/** Events that count as a success of the link that brought the owner to the app. */
 export const BRANCH_EVENT_NAMES: Names = new Set([
   eventNames.CHECKOUT_CART,
   eventNames.PLACE_ORDER,

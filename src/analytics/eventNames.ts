@@ -1,4 +1,4 @@
-/** Every event of the app. Its text, which the outside services receive, is the name in lower case. */
+/** All events of the app. The outside services get the name in lower case. */
 const names = [
   // App, screens and navigation
   'OPEN_APP',

@@ -2,7 +2,10 @@ import { isObject } from '@/core/values/typeTests';
 
 export type Parameters = Readonly<Record<string, unknown>>;
 
-/** Names of codes, tokens, passwords and numbers of cards and identity documents, as words. */
+/**
+ * Finds names of secret parameters: codes, tokens, passwords, and numbers of cards and identity documents. The name
+ * must be split into words first.
+ */
 const secret =
   /\b(m?pin|otp|password|passcode|token|cvv|cvc|(one time|verification|security|authorization) (code|answer)|(card|id|document|passport|licen[cs]e) (number|num|no))s?\b/;
 const words = (name: string) =>
@@ -11,7 +14,10 @@ const words = (name: string) =>
     .replace(/[^A-Za-z]+/g, ' ')
     .toLowerCase();
 
-/** Whatever a screen puts into an event, what opens an account or proves an identity stays on the device. */
+/**
+ * Leaves out parameters that could open an account or prove an identity. They must stay on the device, even if a screen
+ * puts them into an event.
+ */
 export const withoutSecrets = (parameters: object): Parameters => {
   const clean = (value: unknown): unknown => {
     if (Array.isArray(value)) return value.map(clean);
@@ -24,7 +30,10 @@ export const withoutSecrets = (parameters: object): Parameters => {
   );
 };
 
-/** Lists become their items joined by commas, and a missing value an empty text. */
+/**
+ * Gives a value as a text. A list becomes its items with commas between them, and a missing value becomes an empty
+ * text.
+ */
 export const asText = (value: unknown): string => {
   if (Array.isArray(value)) return value.map(asText).join(',');
   return isObject(value) ? JSON.stringify(value) : String(value ?? '');
@@ -33,7 +42,10 @@ export const asText = (value: unknown): string => {
 export const asTexts = (parameters: Parameters): Record<string, string> =>
   Object.fromEntries(Object.entries(parameters).map(([name, value]) => [name, asText(value)]));
 
-/** Some services take no blanks in names. A renamed parameter replaces one that has its new name already. */
+/**
+ * Replaces spaces in names with "_", because some services don't accept spaces. If there is already a parameter of the
+ * new name, the renamed one replaces it.
+ */
 export const withoutBlanks = (parameters: Parameters): Parameters => {
   const entries = Object.entries(parameters);
   return Object.fromEntries([
@@ -42,5 +54,8 @@ export const withoutBlanks = (parameters: Parameters): Parameters => {
   ]);
 };
 
-/** The record of an order that the server has refused: the app's own statistics want it, the advertisers must not. */
+/**
+ * True for an order that the server has refused. The app's own statistics need such orders, but advertisers must not
+ * get them.
+ */
 export const isRefusedOrder = ({ order_placement_status: status }: Parameters) => String(status) === 'false';

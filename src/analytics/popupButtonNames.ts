@@ -1,7 +1,7 @@
 import { appStrings } from '@/core/appStrings';
 import { createTexts } from '@/core/texts';
 
-/** The buttons of pop-ups. Events report a button by the words it bears. */
+/** The labels of buttons in pop-ups. Events name a button by its label. */
 export const popupButtonNames = {
   ...createTexts({
     Buksan_ang_Zentaro_app: ['Buksan ang app', 'Open the app'],

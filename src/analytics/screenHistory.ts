@@ -6,10 +6,12 @@ import { eventNames } from './eventNames';
 import { leanplumTrackEvent } from './sendEvent';
 import { screensHistorySlice, updateState } from './state/screensHistorySlice';
 
-/** The screens as they are now. Events ask for them when they are sent, so that no screen redraws for them. */
+/**
+ * The current screen and the one before it. Events read them only when they are sent, so that no screen has to redraw.
+ */
 export const screenHistory = () => read(screensHistorySlice.selectors.all);
 
-/** Seconds since the screen on show came up. */
+/** The seconds since the current screen opened. */
 export const timeOnScreen = () => secondsNow() - (screenHistory().timeInCurrentScreen || 0);
 
 interface Merchant {
@@ -18,11 +20,14 @@ interface Merchant {
   name?: string;
 }
 
-/** The supplier whose shop is open, which the catalog keeps in the store. */
+/** The supplier whose shop is open. The catalog keeps it in the app's state. */
 export const activeMerchant = () =>
   read((state: { activeMerchant?: { merchant?: Merchant } }) => state.activeMerchant?.merchant) ?? {};
 
-/** A screen of a supplier's shop is named after both; in the maker's own shop, events expect 0 for a missing name. */
+/**
+ * In a supplier's shop, a screen is named after the supplier and the screen. In the maker's own shop, events expect 0
+ * for a missing name.
+ */
 export const screenNameAt = ({ code, name }: Merchant, screenName: string) => {
   if (code === envConfig.ZT_DEFAULT_MERCHANT_CODE) return screenName || 0;
   return name ? `${name}_${screenName}` : screenName;

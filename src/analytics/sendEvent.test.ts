@@ -9,7 +9,7 @@ const settings = envConfig as { MOENGAGE_APP_ID: string; INVOKE_FACEBOOK: boolea
 const now = Date.UTC(2026, 4, 10, 15);
 const day = 24 * 60 * 60 * 1000;
 
-/** What each service was given by one event. */
+/** The data that each service gets for one event. */
 const sent = (eventName: string | undefined, parameters?: object) => {
   takeHandedOver();
   leanplumTrackEvent({ eventName, parameters });
@@ -62,18 +62,18 @@ test.each([
   ['a screen that campaigns follow', eventNames.VIEW_SCREEN, { current_screen_name: 'PaymentActivity' }, true],
   ['any other screen', eventNames.VIEW_SCREEN, { current_screen_name: 'LoginActivity' }, false],
   ['an event outside the list', eventNames.CHECKOUT_CART, {}, false],
-])('the marketing service and %s', (_, eventName, parameters, takesIt) => {
+])('whether the marketing service gets %s', (_, eventName, parameters, takesIt) => {
   expect('moEngage.trackEvent' in sent(eventName, parameters)).toBe(takesIt);
   settings.MOENGAGE_APP_ID = '';
   expect('moEngage.trackEvent' in sent(eventName, parameters)).toBe(false);
 });
 
-test('with Facebook switched off it gets nothing', () => {
+test('Facebook gets nothing if it is switched off', () => {
   settings.INVOKE_FACEBOOK = false;
   expect('facebook.logEvent' in sent(eventNames.ADD_TO_CART)).toBe(false);
 });
 
-test('a link earns its orders for three days', () => {
+test('an order counts for a link for three days', () => {
   const today = Date.UTC(2026, 4, 10);
   const earns = (clicked: number | string, eventName: string = eventNames.PLACE_ORDER, parameters?: object) => {
     keyValueStore.set(storageKeys.BRANCH_LINK_LAST_CLICKED, clicked);
@@ -87,7 +87,7 @@ test('a link earns its orders for three days', () => {
   expect(earns(today, eventNames.PLACE_ORDER, { order_placement_status: 'false' })).toBe(false);
 });
 
-test('data of a link join the orders it led to, and forge nothing that the app knows', () => {
+test('the data of a link is sent with its orders, but never replaces the data of the app', () => {
   keyValueStore.set(
     storageKeys.DEEPLINK_DATA,
     JSON.stringify({ campaign: 'may', 'User Id': 'other', Store_Id: 'other', Timestamp: '0', device_id: 'other' }),
@@ -104,7 +104,7 @@ test('data of a link join the orders it led to, and forge nothing that the app k
   expect('firebase.logEvent' in sent(eventNames.PLACE_ORDER)).toBe(true);
 });
 
-test('a service that fails is reported and stops no other', () => {
+test('a failing service is reported and does not stop the others', () => {
   jest.spyOn(analyticsServices.firebase, 'logEvent').mockImplementation(() => {
     throw new Error('no connection');
   });
@@ -113,7 +113,7 @@ test('a service that fails is reported and stops no other', () => {
   expect(given['crashes.recordError']![0]).toMatchObject({ message: 'no connection' });
 });
 
-test('secrets stay on the device, whatever a screen sends', () => {
+test('secrets stay on the device, even if a screen sends them', () => {
   const secrets = {
     mpin: '1',
     newMPIN: '1',

@@ -23,8 +23,8 @@ interface AnalyticsEvent {
 }
 
 /**
- * Sends one event to every service that takes it. A service that fails keeps neither the others nor the screen from
- * their work, so nobody has to wait for this or check it.
+ * Sends one event to every service that takes it. If a service fails, the other services and the screen still work. So
+ * callers needn't wait for this or check the result.
  */
 export const leanplumTrackEvent = ({ eventName = 'not_available', parameters = {} }: AnalyticsEvent) => {
   attempt(() => {
@@ -37,7 +37,7 @@ export const leanplumTrackEvent = ({ eventName = 'not_available', parameters = {
     const accountId = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
     const storeId = keyValueStore.get(storageKeys.FMCG_STORE_ID);
     const timestamp = String(secondsNow());
-    // Anyone can write a link, so its data never stand in for what the app knows itself.
+    // Anyone can write a link, so its data must not replace the data of the app.
     const googleAnalyticsParameters = {
       ...withoutBlanks({ ...enriched, ...deepLinkData(eventName) }),
       ...device,

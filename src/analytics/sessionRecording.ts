@@ -1,4 +1,4 @@
-/** Classes by which the recording of sessions hides or shows what stands on a screen. */
+/** The classes that hide or show an element in session recordings. */
 export const FULLSTORY_CLASSES = { MASK: 'fs-mask', UNMASK: 'fs-unmask' } as const;
 
 /** The view property that hides a text from session recordings, or shows it. */

@@ -5,11 +5,11 @@ import { setTTIStartTime } from './timing';
 interface TimedMove<R extends RouteName> {
   screenName: R;
   params?: RouteParams<R>;
-  /** The key under which the screen finds when it was asked for. */
+  /** The key under which the screen finds the time of the press. */
   ttiStartKey?: string;
 }
 
-/** Opens a screen that reports how long this took. */
+/** Opens a screen that reports how long it took to open. */
 export const setStartTimeAndNavigate = async <R extends RouteName>({
   screenName,
   params = {} as RouteParams<R>,

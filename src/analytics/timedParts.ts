@@ -12,7 +12,7 @@ interface ServiceList {
 
 const { SERVICE_ITEMS_ACTIVITY: lists } = ttiComponentNames;
 
-/** The timed part of a list of providers. */
+/** The name under which the loading time of a list of providers is reported. */
 export const generateDisplayAvailableMerchantsTTIParams = ({
   eServiceType = '',
   showBillerCategories = false,
@@ -30,7 +30,10 @@ export const generateDisplayAvailableMerchantsTTIParams = ({
   return { componentName: parts[eServiceType] ?? '', service: eServiceType };
 };
 
-/** The timed part of a payment that is done. `flow` tells the two ways of a remittance apart. */
+/**
+ * The name under which the time of a finished payment is reported. `flow` tells whether a remittance sends or receives
+ * money.
+ */
 export const generateEServicePaymentSummaryTransactionTTIParams = ({
   eServiceType = '',
   flow = '',
@@ -84,7 +87,7 @@ const voucherLists: Readonly<Record<string, { key: string; name: string; hasId?:
   },
 };
 
-/** The start key and the timed part of the vouchers that a page shows. */
+/** The key of the start time, and the name under which the loading time of a page's vouchers is reported. */
 export const getVouchersListTTIParams = (source: string, id: string) => {
   const { key, name, hasId } = voucherLists[source] ?? { key: '', name: '', hasId: true };
   return { key, name, id: hasId ? id : '' };

@@ -44,7 +44,7 @@ test.each<[string, string | undefined, Measurement, object | undefined]>([
   else expect(sent).toBeUndefined();
 });
 
-test('a start that was reported can go, without taking the next one with it', async () => {
+test('deletes a reported start time, but not the next one', async () => {
   setTTIStartTime({ key });
   callTTIEvent({ startTimeToInteractionKey: key, shouldRemoveTTIKey: true });
   expect(getTTIStartTime({ key })).toBe(0);
@@ -53,7 +53,7 @@ test('a start that was reported can go, without taking the next one with it', as
   expect(getTTIStartTime({ key })).toBe(now / 1000);
 });
 
-test('a report that waits for a quiet moment tells when the time was taken', async () => {
+test('a report that is sent later contains the time of the measurement', async () => {
   takeHandedOver();
   callTTIEvent({ startTime: 101 });
   jest.setSystemTime(now + 60_000);
@@ -62,7 +62,7 @@ test('a report that waits for a quiet moment tells when the time was taken', asy
   expect(event?.values[1]).toMatchObject({ duration: 0.5, timestamp: now });
 });
 
-test('network and memory are told as far as the device knows them', async () => {
+test('reports network and memory if the device knows them', async () => {
   const onWifi = await measured({ startTime: 101 });
   expect(onWifi).toMatchObject({ connection_type: 'wifi', is_active_network_connected: true, 'Available RAM': 512 });
   expect(onWifi).not.toHaveProperty('network_type');
@@ -75,7 +75,7 @@ test('network and memory are told as far as the device knows them', async () => 
   expect(onMobile).not.toHaveProperty('Available RAM');
 });
 
-test('lists and payments of services, and lists of vouchers, are timed under names of their own', () => {
+test('lists and payments of services, and lists of vouchers, have their own names for timing', () => {
   const { DB_BILLERS, DB_MERCHANTS, DB_FINANCE } = envConfig;
   const list = (fields: object) => generateDisplayAvailableMerchantsTTIParams(fields).componentName;
   const payment = (fields: object) => generateEServicePaymentSummaryTransactionTTIParams(fields).componentName;

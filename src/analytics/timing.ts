@@ -10,10 +10,10 @@ import { eventNames } from './eventNames';
 import { activeMerchant, screenHistory } from './screenHistory';
 import { leanplumTrackEvent } from './sendEvent';
 
-/** Seconds since the epoch, with fraction. */
+/** Seconds since 1970, with a fraction. */
 export const getCurrentTime = () => Date.now() / 1000;
 
-/** Notes now as the start of what the key names, to be measured on another screen. */
+/** Stores the current time under `key`. Another screen can then measure how long something took. */
 export const setTTIStartTime = ({ key }: { key: string }) => keyValueStore.set(key, String(getCurrentTime()));
 
 export const setTTIStartTimes = ({ startTimeKeys = [] }: { startTimeKeys?: readonly string[] }) => {
@@ -47,7 +47,7 @@ const availableMemory = async () => {
 export interface Measurement {
   /** The key of a start that `setTTIStartTime` has noted. */
   startTimeToInteractionKey?: string;
-  /** A start in seconds; it goes before the key. */
+  /** The start time in seconds. If it is given, the key isn't used. */
   startTime?: number | null;
   /** A duration in seconds that the caller has measured. */
   eventDuration?: number;
@@ -80,7 +80,7 @@ const report = async ({
   if (key && shouldRemoveTTIKey) keyValueStore.deleteItem(key);
 
   const duration = eventDuration || roundNumberToTwoDecimals(now - start);
-  // What is timed is about to be shown.
+  // This waits because the measured part is just about to appear.
   await new Promise<void>((goOn) => whenIdle(goOn));
   const [network, memory] = await Promise.all([getNetworkDetails(), availableMemory()]);
   timeToInteraction({
@@ -104,24 +104,24 @@ const report = async ({
   });
 };
 
-/** Reports how long something took to become usable, in the background. Without a valid start nothing is sent. */
+/** Reports in the background how long something took to become usable. Without a valid start time, nothing is sent. */
 export const callTTIEvent = (measurement: Measurement) => {
   report(measurement).catch(() => {
-    // A time that can't be told is no failure of the screen.
+    // The screen must work even if the time can't be reported.
   });
 };
 
 interface ComponentTiming extends Measurement {
   /** The component is ready. */
   predicate?: boolean;
-  /** Held by the caller, so that one showing is reported once. */
+  /** The caller keeps this, so that the time is reported only once. */
   isDoneTTI: { current: boolean };
   screenName?: string;
 }
 
 /**
- * Reports the time to interaction of a component once, when it is ready. Its screen may join the history only after
- * the component is drawn, so that is asked a moment later.
+ * Reports once how long a component took until it was ready. The name of the screen is read a moment later, because the
+ * screen may enter the history only after the component is drawn.
  */
 export const useViewComponentTTI = ({ predicate = false, isDoneTTI, screenName, ...measurement }: ComponentTiming) => {
   useEffect(() => {

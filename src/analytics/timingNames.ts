@@ -1,4 +1,4 @@
-/** The measured parts of each screen. A part's text names both: "MY_LEDRA.LEDRA_LIMIT". */
+/** The measured parts of each screen. The text of a part contains both names: "MY_LEDRA.LEDRA_LIMIT". */
 const groups = {
   ACCOUNT_OPTIONS: ['sevenAmAccountActivityPill'],
   ADD_SUKI_CUSTOMER: ['addSukiContactScreen'],
@@ -125,7 +125,7 @@ type Groups = { readonly [G in keyof typeof groups]: Names<(typeof groups)[G]> }
 const named = <const Members extends readonly string[]>(group: string, members: Members) =>
   Object.fromEntries(members.map((member) => [member, `${group}.${member}`])) as Names<Members>;
 
-/** A name for whatever id a list brings at run time. */
+/** Gives a name for any id, because the ids are only known while the app runs. */
 const byId = (group: string): Readonly<Record<string, string>> =>
   new Proxy({}, { get: (_, id) => `${group}.${String(id)}` });
 
@@ -146,9 +146,9 @@ export const ttiComponentNames = {
     ]),
     salesReport: named('CASH_MANAGER.salesReport', ['firstView', 'refresh', 'previousPeriod', 'nextPeriod']),
   },
-  /** By payment option. */
+  /** One name for each payment option. */
   PAYMENT_ACTIVITY: byId('PAYMENT_ACTIVITY'),
-  /** By e-service type. */
+  /** One name for each type of e-service. */
   SELECT_TELCO_SKU_ACTIVITY: byId('SELECT_TELCO_SKU_ACTIVITY'),
   SIGN_UP_ACTIVITY: {
     ...named('SIGN_UP_ACTIVITY', ['captureImage', 'otherStoresQuestions', 'PersonalThanksModal', 'storeAddress2Form']),

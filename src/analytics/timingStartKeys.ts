@@ -90,5 +90,8 @@ const startKeys = [
   'TTI_START_FEATURED_CATEGORIES_SHELF_UI',
 ] as const satisfies readonly (keyof typeof storageKeys)[];
 
-/** What measurements of an earlier run may have left behind: a start from then would give a duration of days. */
+/**
+ * The start times that an earlier run of the app may have left behind. They have to go, because they would give
+ * durations of days.
+ */
 export const getTTIFlagsToRemove = () => startKeys.map((key) => storageKeys[key]);

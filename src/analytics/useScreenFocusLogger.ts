@@ -34,6 +34,6 @@ export const useScreenFocusLogger = (screen: Screen) => {
   useEffect(() => {
     latest.current = screen;
   });
-  // The report changes the history that it reads, so it must not run anew when that changes.
+  // The report changes the history that it reads. So it must not run again when the history changes.
   useScreenFocusEffect(useCallback(() => report(latest.current), []));
 };

@@ -26,7 +26,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('attributes reach every service in its own form, without those that have no value', () => {
+test('every service gets the attributes in its own form, except those without a value', () => {
   expect(given({ name: 'Nena', suppliers: [1, 2], 'a name of thirty letters long': true, cart: null })).toEqual([
     ['moEngage.setUserAttribute', 'app_name', envConfig.MOENGAGE_APP_NAME],
     ...handOver('77'),
@@ -43,7 +43,7 @@ test('attributes reach every service in its own form, without those that have no
   ]);
 });
 
-test('the services learn once who signed in, and anew after a sign-out', () => {
+test('the services are told once who signed in, and again after a sign-out', () => {
   expect(identities(given({ cart: 1 }))).toEqual(handOver('77'));
   expect(identities(given({ cart: 2 }))).toEqual([]);
   forgetIdentity();
@@ -51,7 +51,7 @@ test('the services learn once who signed in, and anew after a sign-out', () => {
   expect(identities(given({ cart: 3 }))).toEqual(handOver('99'));
 });
 
-test('nothing is told of a signed-out owner, nor to a service without an app id', () => {
+test('sends nothing about a signed-out owner, or to a service without an app id', () => {
   expect(given({ cart: null })).toHaveLength(1);
   signIn('');
   expect(given({ cart: 1 })).toHaveLength(1);
@@ -60,7 +60,7 @@ test('nothing is told of a signed-out owner, nor to a service without an app id'
   expect(given({ cart: 1 }).filter(([operation]) => `${operation}`.startsWith('moEngage'))).toEqual([]);
 });
 
-test('a service that fails keeps no attribute from the others, and is told again', () => {
+test('a failing service does not stop the others, and is told again later', () => {
   const login = jest.spyOn(analyticsServices.firebase, 'setUserId').mockImplementationOnce(() => {
     throw new Error('no connection');
   });

@@ -13,7 +13,10 @@ import { withoutSecrets } from './parameters';
 
 const { moEngage, fullStory, firebase } = analyticsServices;
 
-/** Tells the services once whose events they get. What fails is told again with the next attributes. */
+/**
+ * Tells the services once which account their events belong to. If one of them fails, this is repeated with the next
+ * attributes.
+ */
 const handOverIdentity = (accountId: string) => {
   const isDone = [
     toMoEngage(() => moEngage.setUniqueId(accountId)),
@@ -23,7 +26,7 @@ const handOverIdentity = (accountId: string) => {
   if (isDone) keyValueStore.set(storageKeys.MOENGAGE_LOGGED_IN, 'true');
 };
 
-/** The next owner who signs in on this phone is somebody else. */
+/** Makes the services forget the account, because another owner may sign in on this phone next. */
 export const forgetIdentity = () => {
   keyValueStore.deleteItem(storageKeys.MOENGAGE_LOGGED_IN);
   toMoEngage(() => moEngage.logout());
@@ -32,7 +35,7 @@ export const forgetIdentity = () => {
   smartechClearUserIdentity();
 };
 
-/** Tells the services facts about the signed-in store. A field that is null or undefined is left out. */
+/** Sends data about the signed-in store to the services. A field that is null or undefined is left out. */
 export const setUserAttributes = ({ attributes = {} }: { attributes?: object }) => {
   toMoEngage(() => moEngage.setUserAttribute('app_name', envConfig.MOENGAGE_APP_NAME));
   const fields = Object.entries(withoutSecrets(attributes)).filter(([, value]) => value != null);
@@ -54,7 +57,7 @@ export const setUserAttributes = ({ attributes = {} }: { attributes?: object }) 
   attempt(() => hanselPutAttribute(given));
 };
 
-/** Starts the marketing service with the app, and follows who uses it. */
+/** Starts the marketing service with the app, and makes all services forget the owner after a sign-out. */
 export const useMoEngage = () => {
   useEffect(() => {
     toMoEngage(() => {

@@ -138,6 +138,10 @@ export const paymentTexts = createTexts({
     (total: string) => `${total} na ang kabuuan kung wala ang mga ito.`,
     (total: string) => `Without them, the total is ${total}.`,
   ],
+  PROMOS_NOT_CHECKED: [
+    'Hindi na-check ang mga promo mo. Subukan ulit.',
+    "Your promos couldn't be checked. Please try again.",
+  ],
   CHECKING_ORDER: ['Chine-check ang order mo…', 'Checking your order…'],
   CANNOT_EDIT_CART_NO_MERCHANT: ['Buksan ang cart para baguhin ito.', 'Open your cart to change it.'],
   EDIT_CART: ['Baguhin ang cart', 'Change my cart'],

@@ -8,10 +8,10 @@ export const ACTIVITIES_PATHS = {
 /** Path of the service that knows the tax receipt of a delivery. */
 export const INVOICE_URL_ENDPOINT = 'tax-receipt';
 
-/** By these a page of activities is narrowed, with the values that a filter of its category names. */
+/** Parameters that filter a page of activities. Their values come from the filters of the category. */
 export const ACTIVITY_FILTER_FIELDS = { searchText: 'search_str', filterType: 'filter_type' } as const;
 
-/** Its names for the kinds of activities. */
+/** The service's names for the kinds of activities. */
 export const ACTIVITY_CATEGORY_CAMELCASE_NAMES = {
   myOrders: 'myOrders',
   myDUridu: 'myDUridu',
@@ -27,7 +27,7 @@ export const ACTIVITY_ACTION_KEYS = { report_issue: 'report_issue', view_receipt
 /** Where the button over a section of an activity's details leads. */
 export const ACTIVITY_SECTION_ACTIONS = { VIEW_WALLET: 'view_wallet', VIEW_BILLS: 'view_bills' } as const;
 
-/** Pictures of ways to pay that a template names in place of an address. */
+/** Pictures of ways to pay. A template can use these names instead of a picture's address. */
 export const ACTIVITY_ICON_KEYS = {
   brivoWallet: 'brivo_wallet',
   ledra: 'ledra',
@@ -35,7 +35,7 @@ export const ACTIVITY_ICON_KEYS = {
   tokara: 'tokara',
 } as const;
 
-/** How far an activity has come, step by step; those still to come have their number. */
+/** States of the steps of an activity. A step that is still to come has its number instead. */
 export const ACTIVITY_STEP_KEYS = {
   DONE: 'done',
   CURRENT: 'current',

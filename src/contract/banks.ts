@@ -18,17 +18,17 @@ export const FIELDS = {
   XENDIT_ACCOUNT_ID: 'xendit_account_id',
   CUSTOMER: 'customer',
   CUSTOMER_ID: 'customer_id',
-  // The app's own, of the account that is to pay
+  // Added by the app to the account that will pay
   NAME_WITH_ACCOUNT_TYPE: 'nameWithAccountType',
   IMAGE: 'image',
 } as const;
 
-/** How the link to an account stands. One that has lapsed can be linked again. */
+/** States of the link to a bank account. An expired account can be linked again. */
 export const BANK_ACCOUNT_STATES = { ACTIVE: 'ACTIVE', EXPIRED: 'INACTIVE', PENDING: 'PENDING' } as const;
 export type BankAccountState = (typeof BANK_ACCOUNT_STATES)[keyof typeof BANK_ACCOUNT_STATES];
 
-/** Who links accounts, by its id among the payment options. */
+/** Companies that link bank accounts, by their id among the payment options. */
 export const AVAILABLE_PROVIDERS = { XENDIT: 1 } as const;
 
-/** Banks whose page needs help, by the name of their source. */
+/** Banks whose page the app has to fit to the phone, by the name of their source. */
 export const BANKS = { CHINABANK: 'China Bank' } as const;

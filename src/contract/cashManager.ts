@@ -1,4 +1,4 @@
-/** What was spent until today, and what is planned. */
+/** Money that was spent until today, and planned expenses. */
 export const expenseTypes = { PREVIOUS: 'PREVIOUS', FUTURE: 'FUTURE' } as const;
 export type ExpenseType = keyof typeof expenseTypes;
 

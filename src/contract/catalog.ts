@@ -9,13 +9,13 @@ export const CustomList = {
   SuggestionProductBlock: 'Suggestion Product Block',
 } as const;
 
-/** A list of the maker's whose readers are offered a chat about the next one. */
+/** The maker's list of daily deals. Before owners leave it, they are offered a chat that announces the next list. */
 export const DAILY_DEALS_CUSTOMLIST = 'Daily Deals';
 
-/** Stands in place of a supplier's id where a list has products of several. */
+/** Replaces the supplier's id of a list that has products of several suppliers. */
 export const CUSTOM_LIST_MULTIPLE = 'multiple';
 
-/** Where the coins that a purchase earns are shown. */
+/** Places that show the coins of a purchase. */
 export const BonusCoinSource = {
   BUY_RECOMMENDATIONS: 'buy_recommendations',
   CART: 'cart',
@@ -50,7 +50,7 @@ export const PRE_CHECKOUT_UPTRADE_BOTTOMSHEET = 'pre_checkout_uptrade';
 /** @public */
 export const PRE_CHECKOUT_BOTTOM_SHEET_SOURCES = { CARTS: 'carts', CART: 'cart' } as const;
 
-/** Kinds of what the maker shows to stores, by the server's names. */
+/** Kinds of lists, cards and banners that the maker shows to stores, by the server's names. */
 export const TYPES = {
   CUSTOM_LIST: 'CUSTOM LIST',
   CONTENT_CARD: 'CONTENT CARD',
@@ -60,9 +60,9 @@ export const TYPES = {
   GENERIC_BANNER: 'GENERIC_BANNER',
   NEXT_ACTION_NUDGE: 'NEXT_ACTION_NUDGE',
 } as const;
-/** Where it is shown. */
+/** Places in the app that show them. */
 export const LOCATIONS = { HOMESCREEN: 'homeScreen', TOKARA: 'tokara' } as const;
-/** Under these the cursor of a kind stands in the answer. */
+/** Fields of the answer that hold the cursor of each kind. */
 export const CURSOR_TYPES = { CUSTOM_LIST_CURSOR: 'custom list_cursor', WHATS_NEW_CURSOR: 'whats_new_cursor' } as const;
 
 // Places where the maker puts banners and cards
@@ -76,7 +76,7 @@ export const SEVEN_AM_CONTENT_CARD_LOCATIONS = {
   SEARCH_RECOMMENDATIONS: 'search_recommendations',
 } as const;
 
-// What the app offers by itself while the server recommends nothing, by the server's ids
+// The app offers these while the server recommends nothing. The ids are the server's.
 
 /** Families of products for the home: for a short row, and for a long one. */
 export const defaultProducts = {

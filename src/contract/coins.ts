@@ -1,4 +1,4 @@
-/** What coins came or went for. The history filters by it. */
+/** Reasons why coins were received or spent. The history can be filtered by them. */
 export const coinGroups = {
   ordering: 'Ordering',
   qr: 'QR Payment',
@@ -8,5 +8,5 @@ export const coinGroups = {
   rimbo: 'Rimbo',
 } as const;
 
-/** The kind of a report that an entry is wrong. */
+/** The type of a report about a wrong entry. */
 export const PIMORAS_DISPUTES = 'Pimoras_Disputes';

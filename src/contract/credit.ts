@@ -1,4 +1,4 @@
-/** What a credit limit holds for. */
+/** A credit limit is for all services, for a group of services, or for one service. */
 export const LedraServiceTypes = { OVERALL: 'OVERALL', SERVICE_GROUP: 'SERVICE_GROUP', SERVICE: 'SERVICE' } as const;
 
 /** Ids of the credit lines, compared as texts. */
@@ -27,29 +27,29 @@ export const LedraInterestTypes = { PERCENTAGE: 'PERCENTAGE', PESO: 'PESO' } as 
 
 /** Store credit is paid back at once, or in parts. */
 export const LedraCreditTypes = { REGULAR: 'regular', INSTALLMENT: 'installment' } as const;
-/** The same by number, as options and bills tell it. */
+/** The same as numbers, for credit options and bills. */
 export const LedraCreditTypeIds = { REGULAR: 1, INSTALLMENT: 2 } as const;
 
-/** The key of the line that pays cash loans. */
+/** The key of the credit line for cash loans. */
 export const CASH_LOAN_SERVICE_KEY = 'cash_loans';
 
-/** What is used but not billed yet has no number. */
+/** The id of the running bill, which holds credit that is used but not billed yet. */
 export const RUNNING_BILL_ID = -1;
 
 /** The line of a bill that holds its late fee. */
 export const LATE_FEE_SERVICE_NAME = 'late_fee';
 
-/** How often a part is due; all but weekly is monthly. */
+/** How often an installment is due. Any other value than "WEEKLY" means monthly. */
 export const BILLING_PERIODS = { WEEKLY: 'WEEKLY', MONTHLY: 'MONTHLY' } as const;
 
-/** How a bill stands that was paid through a bank, until its page has ended. */
+/** The status of a bill while its payment on the bank's page is still open. */
 export const PAYMENT_CONFIRMATION_PENDING = 'PAYMENT_CONFIRMATION_PENDING';
 
-/** What money from a bank account is for. */
+/** Purposes of a payment from a bank account. */
 export const PaymentTypes = { CREDIT_CLEARANCE: 'CREDIT_CLEARANCE' } as const;
 
-/** A higher limit was asked for too early. */
+/** The error code if the owner asks for a higher limit too early. */
 export const COOLING_PERIOD_ERROR_CODE = 9026;
 
-/** The form by which an issue is reported. */
+/** Forms to report an issue. */
 export const issueTypes = { DETAILS: 'details', GENERIC: 'generic', TRANSACTIONS: 'transactions' } as const;

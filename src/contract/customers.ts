@@ -1,4 +1,5 @@
-/** Which customers of the store a list shows, and where a new one was entered. */
+/** Which customers a list shows. */
 export const CustomerSource = { ALL: 'all', CREDIT: 'credit', SUKI: 'suki' } as const;
+/** How a new customer was added. */
 export const CustomerCreationTypes = { SUKI_BOOK: 'suki_book' } as const;
 export const SUKI_SERVICES = { SUKI_BOOK: 'suki_book', TELCO_BOOK: 'telco_book' } as const;

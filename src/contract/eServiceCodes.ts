@@ -1,10 +1,10 @@
 const failures = { INVALID_CLIENT_ID: 402, STATUS_CODE_400: 400, STATUS_CODE_403: 403, INTERNAL_ERROR: 500 } as const;
 
-/** How the services tell the end of a payment. */
+/** The status of a payment, in the words of each service. */
 export const telcoStatusCodes = {
   STATUS_SUCCESSFUL: 'SUCCESSFUL',
   STATUS_PENDING: 'PENDING',
-  /** Kept for a load whose answer didn't say that it is done. */
+  /** The app stores this status until the answer says how the load ended. */
   STATUS_PROGRESS: 'PROGRESS',
   STATUS_FAILED: 'FAILED',
   ORDER_NOT_PROCESSED: 'ORDER_NOT_PROCESSED',
@@ -21,7 +21,7 @@ export const billStatusCodes = {
   ORDER_NOT_PROCESSED: 'ORDER_NOT_PROCESSED',
 } as const;
 
-/** Why a bill isn't fit to be paid: the biller says so, or couldn't be asked. */
+/** Why a bill can't be paid: the biller refused it, or the biller couldn't be asked. */
 export const billValidationErrors = { IC_BILLER_ERROR: 'IC_BILLER_ERROR', IC_ERROR: 'IC_ERROR' } as const;
 
 export const remittanceStatusCodes = {
@@ -53,5 +53,5 @@ export const walletResponseCodes = {
   WALLET_API_RESPONSE_CODE_MAXIMUM_ATTEMPT_REACHED: 'MAXIMUM_ATTEMPT_REACHED',
 } as const;
 
-/** The title of the error of a provider that is offline. */
+/** The title of the error if a provider is offline. */
 export const NETWORK_OFFLINE = 'NETWORK_OFFLINE';

@@ -1,4 +1,4 @@
-/** Shortcuts of the services header that are no e-services. */
+/** Shortcuts in the header of the services that aren't e-services. */
 export const SERVICES_HEADERS_ITEMS = {
   Tokara: 'tokara',
   BrivoQRPH: 'brivo_qrph',
@@ -7,7 +7,7 @@ export const SERVICES_HEADERS_ITEMS = {
   MORE: 'more',
 } as const;
 
-/** Fields of forms that the app treats in a way of their own. */
+/** Form fields that have their own rules in the app. */
 export const FormFieldType = {
   AMOUNT: 'amount',
   BILLER_PHONE_NUMBER: 'biller_phone_number',
@@ -22,13 +22,13 @@ export const FormFieldType = {
   VALIDATION_TOKEN: 'validation_token',
 } as const;
 
-/** The kind of billers that are suppliers, and the key under which their list is kept. */
+/** The type of billers that are suppliers. Their list is stored under the same key. */
 export const brivo = 'BRIVO';
 export const BILLER_TYPE_BRIVO = brivo;
 /** @public */
 export const BILLERS_BY_TYPE = 'billersByType';
 
-/** Kinds of suppliers, and of the sections that list them: near the store, others, and those that are billers. */
+/** Kinds of suppliers. The list has a section for each: suppliers near the store, others, and billers. */
 export const SupplierTypes = { popular: 'popular', outbound: 'outbound', brivo } as const;
 
 export const ONLINE_SHOPPING_MERCHANT = { Lazada: 'Lazada', Shopee: 'Shopee' } as const;
@@ -37,7 +37,7 @@ export const MERCHANT_REDIRECT_TYPE = { APP: 'APP' } as const;
 /** The kinds of providers that sell load and the like. */
 export const telcoCategories = { TELCO: 'TELCO', GAMING: 'GAMING', SUBSCRIPTION: 'SUBSCRIPTION' } as const;
 
-/** Tiles among the services that open something else. */
+/** Tiles among the services that open another part of the app. */
 export const serviceNames = { MIRABO_PROMOS: 'Mirabo Promos', SUKI_BOOK: 'Zoda Book' } as const;
 
 /** How a field of a biller's form is filled in. */
@@ -56,7 +56,7 @@ export const DynamicViewType = {
 /** The mobile networks that the home offers, in this order. */
 export const quickLoadProviderIds: readonly number[] = [1, 2, 3];
 
-/** With what an e-service is paid: coins or store credit. */
+/** Ways to pay for an e-service: coins or store credit. */
 export const paymentModeCodes = { TOKARA: 'PMORA', LEDRA: 'VLORA' } as const;
 
 /** Ways to send a customer the receipt of a bill. */
@@ -65,12 +65,12 @@ export const receiptChannels = { SMS: 'SMS', EMAIL: 'EMAIL' } as const;
 /** `pass_on_cost_type` of a biller whose fee is a part of the bill. */
 export const PERCENTAGE_COST = 'PERCENTAGE';
 
-/** Books of what customers have had paid before. */
+/** Lists of the payments that the store has made for its customers. */
 export const TransactionBookType = {
   TELCO_BOOK: 'TELCO_BOOK',
   BILLS_BOOK: 'BILLS_BOOK',
   WALLETS_BOOK: 'WALLETS_BOOK',
 } as const;
 
-/** How a registration for the free insurance stands. */
+/** States of a registration for the free insurance. */
 export const registration_status = { ACTIVE: 'ACTIVE', PENDING: 'PENDING' } as const;

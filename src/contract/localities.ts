@@ -5,7 +5,7 @@ interface City {
   barangays: readonly string[];
 }
 
-/** A locality's id follows from its place: add cities and barangays at the end. */
+/** Add cities and barangays at the end only, because the id of a locality depends on its position. */
 const cities: readonly City[] = [
   {
     province: 'Bulacan',

@@ -5,5 +5,5 @@ export const FBM_APP_STORE_ID = '454638411';
 export const VIBER_PACKAGE_NAME = 'com.viber.voip';
 export const VIBER_APP_STORE_ID = '382617920';
 
-/** Short links to a chat. The slashes tell their host from others that end in the same letters. */
+/** Part of every short link to a chat. The slashes exclude other hosts that end in the same letters. */
 export const messengerShortLink = '//m.me/';

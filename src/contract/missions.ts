@@ -1,6 +1,6 @@
-/** What a mission counts: what was sold or paid through a service, in pesos … */
+/** Missions that count pesos: the sales or payments of a service. */
 export const MISSION_BLOCK_GMV_MISSIONS = ['TELCO_GMV', 'WALLETS_GMV', 'BILLS_GMV'] as const;
-/** … or how often. */
+/** Missions that count orders, sales or payments. */
 export const MISSION_BLOCK_COUNT_MISSIONS = ['OA_ORDER_COUNT', 'BILLS_COUNT', 'TELCO_COUNT', 'WALLETS_COUNT'] as const;
 export const ESERV_MISSION_BLOCK_MISSIONS = [...MISSION_BLOCK_GMV_MISSIONS, ...MISSION_BLOCK_COUNT_MISSIONS] as const;
 
@@ -14,7 +14,7 @@ export const MISSION_METRICS = {
   WALLETS_COUNT: 'WALLETS_COUNT',
 } as const;
 
-/** Of a mission that is a spin of the prize wheel. */
+/** A mission with this metric is a spin of the prize wheel. */
 export const SPIN_THE_WHEEL = 'SPIN_THE_WHEEL';
 
 export const MissionRewardTypes = {
@@ -22,10 +22,10 @@ export const MissionRewardTypes = {
   FMCG_PROMO: 'FMCG_PROMO',
   /** Coins. */
   REBATE: 'REBATE',
-  /** Told in words. */
+  /** Described in words. */
   TEXT: 'TEXT',
   /** Delivered to the store. */
   PHYSICAL_ITEM: 'PHYSICAL_ITEM',
 } as const;
-/** What makes a prize wheel turn up. */
+/** Events after which the prize wheel appears. */
 export const SPIN_TRIGGERS = { OPEN: 'OPEN_APP', PLACE_ORDER: 'PLACE_ORDER' } as const;

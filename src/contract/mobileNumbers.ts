@@ -1,4 +1,4 @@
-// Masks: each 9 stands for one digit. The bare one is longer than any number, so that it cuts none short.
+// In these masks, each 9 stands for one digit. The unmasked format is longer than any number, so it cuts nothing off.
 export const MASKED_MOBILE_NUMBER_FORMAT = '999 999 9999';
 export const MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT = '9999 999 9999';
 export const UNMASKED_MOBILE_NUMBER_FORMAT = '99999999999999';

@@ -1,4 +1,4 @@
-/** The account's MPIN as the server knows it. */
+/** States of the account's MPIN on the server. */
 export const MPIN_SETUP_STATUS = {
   ACTIVE: 'ACTIVE',
   FOR_NOMINATION: 'FOR_NOMINATION',
@@ -10,5 +10,5 @@ export const MPIN_SETUP_STATUS = {
 export const MPIN_BLOCKED_TYPES = { REQUEST_FAILED: 'REQUEST_FAILED' } as const;
 export const MPIN_VERIFICATION_SOURCES = { LOGIN: 'login' } as const;
 
-/** The flow that events of a login name. */
+/** The name of the login flow in events. */
 export const loginFlow = 'Login';

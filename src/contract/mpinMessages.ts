@@ -1,6 +1,6 @@
 /**
- * Parts of the service's messages about a wrong MPIN, in Filipino and English. The number of tries left, or the time
- * until which it is blocked, stands between two of them; the app finds it by cutting them out.
+ * Parts of the service's messages about a wrong MPIN, in Filipino and English. The app cuts these parts out of a
+ * message. The number of tries that are left, or the time when the block ends, remains.
  */
 export const mpinMessageParts = {
   MAY: ['May', 'You have'],

@@ -1,6 +1,6 @@
-// What the app offers by itself while the server recommends nothing, by the server's ids
+// The app offers these while the server recommends nothing. The ids are the server's.
 
-/** Brands that a search suggests to whoever hasn't typed yet. */
+/** Brands that the search suggests before the owner types. */
 export const hardcodedTrendingItems = [
   { id: 'brand-0', name: 'Sabawan' },
   { id: 'brand-2', name: 'Kapehan' },
@@ -20,7 +20,7 @@ export const hardcodedTrendingItems = [
 
 export type TrendingBrand = (typeof hardcodedTrendingItems)[number];
 
-/** Brands that a new owner may say the store sells, each with its best-known families of products. */
+/** New owners choose from these brands what their store sells. Each brand has its best-known families of products. */
 export const PRODUCT_BRANDS = [
   { label: 'Sabawan', relatedMotherProductIds: ['10000', '10001', '10010', '10011', '10020', '10031'] },
   { label: 'Kapehan', relatedMotherProductIds: ['10201', '10210', '10220', '10231'] },

@@ -1,4 +1,4 @@
-/** How a parcel stands, as the order service says it; the last one is the app's own word. */
+/** States of a parcel, by the order service's names. Only the last one is the app's own. */
 export const ORDER_STATUSES = {
   PAYMENT_PENDING: 'PAYMENT_PENDING',
   PENDING: 'PENDING',
@@ -24,7 +24,7 @@ export const ORDER_STATUSES = {
 } as const;
 export type OrderStatusKey = keyof typeof ORDER_STATUSES;
 
-/** Nothing more happens to these. */
+/** Final states: nothing more happens to the parcel. */
 export const IS_NOT_PENDING_STATUSES: readonly string[] = [
   ORDER_STATUSES.DELIVERED,
   ORDER_STATUSES.CANCELLED,

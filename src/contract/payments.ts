@@ -1,4 +1,4 @@
-/** How an order is paid, by the id that its payload carries. There is no 6. */
+/** Ways to pay an order, by the id in its payload. There is no 6. */
 export const PAYMENT_OPTIONS = {
   COD: 1,
   /** Store credit, paid back at once or in parts. */
@@ -11,18 +11,18 @@ export const PAYMENT_OPTIONS = {
 } as const;
 export type PaymentOptionId = (typeof PAYMENT_OPTIONS)[keyof typeof PAYMENT_OPTIONS];
 
-/** The same by name, as orders and parcels tell it. */
+/** The same by name, for orders and parcels. */
 export const PAYMENT_METHODS = { COD: 'COD', LEDRA: 'ledra', TOKARA: 'tokara', CARD: 'card' } as const;
 export type PaymentMethod = (typeof PAYMENT_METHODS)[keyof typeof PAYMENT_METHODS];
 
-/** Where the money comes from, as the payment services name it: their fees and promotions hold for a source. */
+/** Where the money comes from, by the payment services' names. Fees and promotions apply to one source. */
 export const PAYMENT_SOURCES = { CARD: 'CREDIT_CARD', TOKARA: 'TOKARA', LEDRA: 'LEDRA' } as const;
 export type PaymentSource = (typeof PAYMENT_SOURCES)[keyof typeof PAYMENT_SOURCES];
 
-/** The fee of a way to pay is a percentage; by any other type it is pesos. */
+/** A fee of this type is a percentage. Any other type is in pesos. */
 export const BANK_PROVIDER_SOURCE_INTEREST_TYPE = { percentage: 'percentage' } as const;
 
-/** What the card page and the app tell each other. */
+/** Messages between the card page and the app. */
 export const CREDIT_CARD_HTML_PAYMENT_ACTIONS = {
   REQUEST_PAYMENT_SESSION_ID: 'REQUEST_PAYMENT_SESSION_ID',
   SUBMIT_PAYMENT_CREDENTIALS: 'SUBMIT_PAYMENT_CREDENTIALS',
@@ -42,15 +42,15 @@ export interface CardToCheck {
   cvv: string;
 }
 
-/** What the service says of a card that it has accepted. */
+/** The service's answer if it accepts a card. */
 export interface AcceptedCard {
   payment_request_id: string;
-  /** The page on which the card's bank asks its owner. */
+  /** The page on which the bank asks the owner for a code. */
   bankProviderURL: string;
 }
 
 /**
- * By this code the order and payment services say for certain that nothing was placed and nothing paid. The message
- * tells the owner why.
+ * An error with this code means that certainly nothing was ordered and nothing was paid. Its message tells the owner
+ * why.
  */
 export const NOT_PAID = 'NOT_PAID';

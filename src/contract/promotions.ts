@@ -1,4 +1,4 @@
-/** Of a purchase whose product a promotion for customers has chosen already. */
+/** A purchase has this type if a promotion for customers has already chosen its product. */
 export const PROMO_TYPE_SUKI = 'SUKI';
 
 export const PromoType = {
@@ -12,7 +12,7 @@ export const PromoType = {
 
 export const RebateType = { PERCENTAGE: 'PERCENTAGE', ABSOLUTE: 'ABSOLUTE' } as const;
 
-/** What a promotion holds for. */
+/** What a promotion applies to. */
 export const RuleType = {
   PRODUCT: 'product',
   TOTAL_ORDER_CART: 'total_order_cart',
@@ -33,7 +33,8 @@ export const Metrics = {
 export const VOUCHER_STATUS = { ACTIVE: 'ACTIVE', INACTIVE: 'INACTIVE' } as const;
 export const VOUCHER_APPLIED_STATUS_VALUE = { NOT_COMPLETE: 0, PARTIAL_COMPLETE: 1, COMPLETE: 2 } as const;
 
-// Cart rules: whether all rules of one must be met, and how the things that one rule names combine
+// Cart rules: `CRPRulesOperatorValue` says whether the cart must meet all rules or only one. `CRPRuleOperator` says
+// whether the things that a rule names share one target (OR), or each has its own (AND).
 export const CRPRulesOperatorValue = { AND: 'AND', OR: 'OR' } as const;
 export const CRPRuleOperator = { OR: 'OR', AND: 'AND' } as const;
 /** A rule's criterion -> the field of a product that it looks at. */
@@ -56,7 +57,7 @@ export const listCouponParams = {
   ordering: 'ordering',
 } as const;
 
-/** The list for which vouchers are worked out. */
+/** The list that the vouchers are prepared for. */
 export const VoucherSource = {
   HOME: 'home',
   NEAREST: 'nearest',
@@ -88,7 +89,7 @@ export const TOC_CHECKOUT_PROMO = { QUESTIONNAIRE_MODAL_TYPE: 'toc_checkout_prom
 // Missions
 export const MissionStatus = { COMPLETED: 'COMPLETED' } as const;
 export const MISSION_TYPES = { EServices: 'e_services' } as const;
-/** Places of the groups in a sorted list of missions. */
+/** The order of the groups in a sorted list of missions. */
 export const MissionSortTypes = {
   COMING_SOON_INDEX: 0,
   ACTIVE_INDEX: 1,

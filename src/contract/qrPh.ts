@@ -1,6 +1,6 @@
 import { nameTable } from './names/nameTable';
 
-/** How far a store has come with its own code for payments. Without an application there is no state. */
+/** States of a store's application for its own payment code. A store that hasn't applied has no state. */
 export const QRApplicationStates = nameTable([
   'NEW',
   'PROCESSING',
@@ -15,7 +15,7 @@ export const QRApplicationStates = nameTable([
 ]);
 export type QRApplicationState = keyof typeof QRApplicationStates;
 
-/** What the service says beside its answers. */
+/** Messages that come with the service's answers. */
 export const QRApplicationMessages = nameTable([
   'INVALID_APPLICATION',
   'IN_PROGRESS',

@@ -14,8 +14,8 @@ export const QRTypes = nameTable([
 ]);
 export type QRType = keyof typeof QRTypes;
 
-/** A supplier's code names the supplier alone, fixes the amount as well, or isn't known. */
+/** A static code only names the supplier. A dynamic code also sets the amount. */
 export const OutboundQrTypes = nameTable(['STATIC', 'DYNAMIC', 'INVALID']);
 
-/** With these words the club's service refuses a promo code; any others mean that it was used before. */
+/** The club service's reasons for refusing a promo code. Any other reason means that the code was used before. */
 export const PROMO_CODE_REFUSALS = nameTable(['INVALID_CODE', 'PROMO_EXPIRED', 'STORE_LIMIT_REACHED']);

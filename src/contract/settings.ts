@@ -39,7 +39,7 @@ export const statusCodes = {
   HTTP_STATUS_CODE_INCOMPLETE_SIGNUP: 428,
 } as const;
 
-/** Keys under which the session is stored. Data of earlier versions is found by them. */
+/** Keys under which the session is stored. Never change them, because phones hold data under them. */
 export const sessionKeys = {
   ACCCESS_TOKEN: 'ACCESS_TOKEN',
   REFRESH_TOKEN: 'REFRESH_TOKEN',
@@ -55,7 +55,7 @@ export const ownMerchant = { id: '1', code: 'ZENTARO' } as const;
 
 /** Links on this domain open a screen of the app instead of a page. */
 export const linkDomain = 'go.storeline.example';
-/** So do links to these hosts of the maker, when a message or a banner holds them. */
+/** Links to these hosts of the maker also open a screen, if they are in a message or a banner. */
 export const ownWebHosts = ['staging.storeline.example', 'admin.storeline.example'] as const;
 
 export const tabConfigs = { DEFAULT_APP_CONFIG: orderingTabs, ESERVE_APP_CONFIG: eServiceTabs };

@@ -1,4 +1,4 @@
-/** Bottom tabs: the route of each, which is also its entry's label. */
+/** The bottom tabs. Each name is the route of a tab and also its label. */
 export const TAB_NAMES = {
   HOME: 'Home',
   PRODUCTS: 'Products',

@@ -9,7 +9,7 @@ export const TOPUP_CATEGORIES = {
   QRPH: 7,
 } as const;
 
-/** Headings by which the service names single ways. */
+/** The service's headings for some ways to top up. */
 export const TOPUP_OPTIONS = {
   GCASH: 'GCash',
   USE_BDO_APP: 'BDO app',
@@ -19,10 +19,10 @@ export const TOPUP_OPTIONS = {
   CEBUANA_LHUILLIER: 'Cebuana Lhuillier',
 } as const;
 
-/** A top-up whose proof follows is booked as this. */
+/** The type of a top-up whose proof is sent later. */
 export const PLAIN_RECHARGE_TYPE = 1;
 
-/** What all others are booked as. */
+/** The types of all other top-ups. */
 export const TOPUP_RECHARGE_TYPE = {
   GCASH_TOPUP: 2,
   ONE_TIME_PAYMENT: 3,
@@ -36,7 +36,7 @@ export const TOPUP_RECHARGE_TYPE = {
 /** How an online top-up ended, also in events. */
 export const TOP_UP_STATUS = { SUCCESS: 'SUCCESS', PENDING: 'PENDING', PROCESSING: 'PROCESSING' } as const;
 
-/** How the service says that a request for a top-up stands. */
+/** States of a request for a top-up, by the service's names. */
 export const TOP_UP_REQUEST_STATUS = {
   PENDING: 'PENDING',
   COMPLETED_SUCCESS: 'COMPLETED_SUCCESS',
@@ -44,7 +44,7 @@ export const TOP_UP_REQUEST_STATUS = {
   CANCELLED: 'CANCELLED',
 } as const;
 
-/** For which amounts an online top-up costs a fee, beside the least amount of its option. */
+/** Says which amounts of an online top-up have a fee, compared with the option's `min_amount_for_fee`. */
 export const CALCULATE_ON = {
   LT_MIN: 'lt_min',
   GTE_MIN: 'gte_min',
@@ -64,9 +64,9 @@ export const CHARGING_TYPES = {
   WITHFEE_EQUAL_GT_MIN: 'WITHFEE_EQUAL_GT_MIN',
 } as const;
 
-/** Of an online top-up. */
+/** Fee types of online top-ups. */
 export const SERVICE_FEE_TYPES = { FIXED: 1, PERCENTAGE: 2 } as const;
-/** Of a rider. */
+/** Fee types of riders. */
 export const FEE_TYPES = { FIXED: 'fixed', PERCENTAGE: 'percent', FREE: 'free' } as const;
 
 /** Pesos that the amount keypad offers at a tap. */

@@ -1,6 +1,6 @@
 /**
- * How a payment stands. "PROGRESS" is kept of one whose end isn't known. With one of the last two, in the header
- * "x-risk-state", a service asks to have it approved, or refuses it.
+ * States of a payment. The app stores "PROGRESS" while the result isn't known. The header "x-risk-state" has
+ * "AUTHORIZE" if the owner must approve the payment, and "REJECT" if the service refuses it.
  */
 export const TRANSACTION_STATUS = {
   PROCESSING: 'PROCESSING',
@@ -14,10 +14,10 @@ export const TRANSACTION_STATUS = {
 /** How a payment ended, as the app tells its owner. */
 export type TransactionOutcome = Exclude<keyof typeof TRANSACTION_STATUS, 'PROGRESS' | 'AUTHORIZE' | 'REJECT'>;
 
-/** What a payment is for, where its path doesn't tell. */
+/** What a payment is for, if its path doesn't say it. */
 export const TRANSACTION_SERVICE = { OUTBOUND_PAYMENTS: 'OUTBOUND_PAYMENTS' } as const;
 
-/** How a request to a credit, top-up or supplier service stands. */
+/** States of a request to a credit, top-up or supplier service. */
 export const STATUS_TYPES = {
   SUCCESS: 'SUCCESS',
   FAILED: 'FAILED',

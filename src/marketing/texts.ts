@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** What a product's promotion gives. */
+/** Says what the owner gets from a product's promotion. */
 export const texts = createTexts({
   getRebateContentCardText: [
     (target: string, coins: string) => `Bumili ng ${target} para sa ${coins} na balik`,

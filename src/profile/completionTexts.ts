@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** What a store tells of itself before its first order. */
+/** Texts about the data that a store enters before its first order. */
 export const completionTexts = createTexts({
   WHY: ['Kailangan namin ito para maihatid ang mga order mo.', 'We need these to bring your orders to you.'],
   ADDED: ['Nailagay na', 'Added'],
@@ -24,7 +24,7 @@ export const completionTexts = createTexts({
   GSTIN: ['GSTIN', 'GSTIN'],
   GSTIN_HINT: ['Tax number ng negosyo mo', 'The tax number of your business'],
 
-  // Entering them
+  // On the screens where the owner enters them
   WHAT_IS_ITS_NAME: ['Ano ang pangalan ng tindahan mo?', 'What is the name of your store?'],
   BUSINESS_NAME_PLACEHOLDER: ['Hal. Aling Nena Store', 'E.g. Aling Nena Store'],
   GSTIN_DESCRIPTION: [

@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** What owners read who send a photo of their store. */
+/** Texts for owners who send a photo of their store. */
 export const photoTexts = createTexts({
   STORE_TITLE: ['Litrato ng tindahan', 'Photo of your store'],
   STORE_DESCRIPTION: [

@@ -1,8 +1,8 @@
 import { createTexts } from '@/core/texts';
 
-/** What owners read who tell where their store is. */
+/** Texts for owners who tell where their store is. */
 export const placeTexts = createTexts({
-  // May the app know the place?
+  // The question whether the app may know the location
   FIND_YOUR_STORE: ['Nasaan ang tindahan mo?', 'Where is your store?'],
   FIND_YOUR_STORE_HINT: [
     'Buksan ito habang nasa tindahan ka, para mahanap ka ng delivery.',
@@ -43,7 +43,7 @@ export const placeTexts = createTexts({
   MALI_ANG_PIN_EDIT: ['Mali ang pin? Ilipat ito', 'Wrong place? Move the pin'],
   ADD_A_PIN: ['Ilagay ang tindahan sa mapa', 'Put your store on the map'],
 
-  // A place that isn't reached yet
+  // A place outside the delivery area
   LOCATION_PIN: ['Pin sa mapa', 'Map pin'],
   DROP_DOWN: ['Piniling address', 'Chosen address'],
   UNSERVICEABLE_TITLE: ['Hindi pa kami umaabot diyan', 'We don’t deliver there yet'],

@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** What a store still has to hand in. */
+/** Texts about the documents and data that a store still has to send. */
 export const requirementTexts = createTexts({
   APPLY_FOR_LEDRA: ['Mag-apply para sa Ledra', 'Apply for Ledra'],
   APPLY_FOR_LEDRA_SUBHEADER: [
@@ -27,7 +27,7 @@ export const requirementTexts = createTexts({
   ACCOUNT_CREATED: ['May account ka na!', 'Your account is ready!'],
   ZENTARO_SIGNUP_SUCCESS_SUBHEADER: ['Puwede ka nang umorder at magbenta.', 'You can order and sell now.'],
 
-  // What else the maker asks
+  // More questions by the maker
   OTHER_INFORMATION: ['Magkuwento tungkol sa tindahan mo', 'Tell us about your store'],
   OTHER_INFORMATION_HINT: ['Tatlong maikling tanong', 'Three short questions'],
   SAVED: ['Na-save na', 'Saved'],

@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** The tiers stand under their own names. */
+/** Texts about the tiers. The key of a tier's name is the tier itself. */
 export const tierTexts = createTexts({
   BRONZE: ['Bronze', 'Bronze'],
   SILVER: ['Silver', 'Silver'],

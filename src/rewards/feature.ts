@@ -42,7 +42,7 @@ export const rewards: Feature = {
     TellAFriendTermsScreen: () => import('./referral/screens/TellAFriendTermsScreen'),
     TellAFriendShareLinkScreen: () => import('./referral/screens/TellAFriendShareLinkScreen'),
   },
-  // What has become of a promo is told without a connection, too.
+  // These screens load in advance, so that the result of a promo can be shown without a connection.
   nextScreens: {
     MiraboHome: ['MiraboPromoSelection'],
     MiraboPromoSelection: ['MiraboRedemptionSuccess', 'MiraboRedemptionFailed'],

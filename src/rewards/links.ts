@@ -8,7 +8,7 @@ export const links = {
   navigateToValuroHome,
   navigateToMiraboHome: getStoreStatus,
   navigateToRewardsList: () => navigate('MyRewards'),
-  /** A stored status that can't be read throws, and the link ends there. */
+  /** If the stored status can't be parsed, this throws, and the link does nothing. */
   navigateToMyLoyaltyStatus: () => {
     const stored = keyValueStore.get(storageKeys.LOYALTY_STATUS);
     navigate('MyLoyaltyStatus', { loyaltyStatus: stored ? JSON.parse(String(stored)) : undefined });

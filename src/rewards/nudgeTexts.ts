@@ -1,7 +1,7 @@
 import { appStrings } from '@/core/appStrings';
 import { createTexts } from '@/core/texts';
 
-/** What a result says of earnings and the next step, and of the customer. */
+/** Texts on the result of a payment: the earnings, the next step, and the customer. */
 export const nudgeTexts = createTexts({
   YOU_EARNED: ['Kumita ka ng', 'You earned'],
   YOU_WILL_EARN: ['Kikita ka ng', 'You will earn'],

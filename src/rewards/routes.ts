@@ -81,7 +81,7 @@ declare module '@/core/routes' {
     MiraboRedemptionFailed: ClubParams & {
       variables?: CouponRedemption;
       vouchers?: readonly ClubCoupon[];
-      /** Of the service, where it has refused. */
+      /** The service's reason, if it has refused. */
       reason?: string;
     };
     MiraboRedemptionSuccess: ClubParams & {

@@ -25,7 +25,7 @@ export const signedInRoutes = {
 type ScannerRoutes = typeof signedInRoutes;
 
 interface ScannerParams {
-  /** One of the scanner's use cases; without one it reads every kind of code. */
+  /** The kind of code to scan. If it is missing, the scanner reads all kinds. */
   qrUseCase?: QRType | false;
   startTime?: StartTime;
   isFromBottomNav?: boolean;

@@ -8,7 +8,7 @@ export const scannerTestIds = {
   FOOTER_BUTTON: `${scanner}-footer-button`,
 } as const;
 
-/** Of the sheet for typed codes, behind its own prefix. */
+/** Test ids in the sheet for typed codes. The prefix of the sheet comes before them. */
 export const codeEntryTestIds = {
   BACK: '-enter-promo-code-back-btn',
   TITLE: '-enter-promo-code-title',

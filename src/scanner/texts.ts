@@ -13,7 +13,7 @@ export const BARCODE_SCANNER = createTexts({
   ],
 });
 
-/** Texts of the scanner, and of paying suppliers by their codes. */
+/** Texts of the scanner, and of payments to suppliers by code. */
 export const scannerTexts = createTexts({
   SCAN_QR_CODE: ['I-scan ang QR code', 'Scan QR code'],
   SCAN_TO_PAY: ['Bayaran ang supplier', 'Pay a supplier'],

@@ -69,6 +69,6 @@ export const verifyAgentTexts = {
       subtitle: joined(texts.I_VERIFY_ANG_BINIGAY_NA, Ledra, texts.BILL),
     },
   ],
-  /** In the titles of an agent's card, the next line begins with these. */
+  /** The titles on an agent's card get a new line before these words. */
   DELIMITERS: { DOS: 'pagbisita', DONTS: 'si' },
 } as const;

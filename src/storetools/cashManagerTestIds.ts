@@ -1,4 +1,4 @@
-/** "CONTINUE_BTN" -> "-continue-btn", which follows the prefix of a screen. */
+/** "CONTINUE_BTN" -> "-continue-btn". The screen's prefix comes before it. */
 const suffixes = <const K extends string>(keys: readonly K[]) =>
   Object.fromEntries(keys.map((key) => [key, `-${key.toLowerCase().replaceAll('_', '-')}`])) as Readonly<
     Record<K, string>
@@ -52,9 +52,9 @@ export const cashManagerTestIds = {
     'HOUSEHOLD_NEEDS',
     'BILLS_MAINTENANCE',
   ]),
-  /** Those of the sheet that asks for cash. */
+  /** Used by the sheet that asks for cash, not by the sales report. */
   CASH_MANAGER_SALES_REPORT_SCREEN: suffixes(['CASH_INPUT_FIELD', 'UPDATE_CASH_BTN']),
-  /** Those of the sales report. */
+  /** Used by the sales report. */
   CASH_MANAGER_UPDATE_CASH_SCREEN: suffixes([
     'FAQ_BTN',
     'REFRESH_BTN',

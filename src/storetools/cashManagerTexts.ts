@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** What the cash manager says. */
+/** Texts of the cash manager. */
 export const cashManagerTexts = createTexts({
   DELETE: ['Burahin', 'Delete'],
   REFRESH: ['I-refresh', 'Refresh'],

@@ -1,4 +1,4 @@
-/** Test ids of the customer book, by screen. What ends in PREFIX begins the ids of that screen's parts. */
+/** Test ids of the customer book, by screen. A name that ends in PREFIX holds the first part of other ids. */
 export const customerTestIds = {
   SUKI_UTANG_SCREEN_TEST_ID: {
     SUKI_UTANG_PREFIX: 'suki-utang',

@@ -42,7 +42,7 @@ declare module '@/core/routes' {
     CashManagerGuide: { fromScreen?: string; showPrimaryCTA?: boolean | null };
     CashManagerHome: { fromScreen?: string | null };
     CashManagerUpdateCashOnHand: {
-      /** The home opens it to correct the figure; else it is the last of the screens before the home. */
+      /** 'update' if the home opens the screen. Otherwise it is the last introduction before the home. */
       cashManagerUpdateType?: 'update';
       fromScreen?: string;
     };
@@ -54,13 +54,13 @@ declare module '@/core/routes' {
     AddSukiCustomer: { contact: Partial<Contact>; source?: string };
     VerifySukiCustomer: { contact: Contact & { source?: string } };
     SukiTransactionHistory: {
-      /** Without entries, as long as the ledger hasn't answered. `transactionType` names the one that was just made. */
+      /** Has no entries until the ledger has answered. `transactionType` is the type of an entry that was just made. */
       contact: SukiRecord & Partial<SukiCreditContact> & { transactionType?: string };
       fromScreen?: string;
     };
     AddSukiTransaction: {
       contact: SukiCreditContact;
-      /** The customer takes something on credit; else it is a payment. */
+      /** True if the customer buys on credit, false for a payment. */
       isAvailCredit?: boolean;
       outstandingDue: number;
     };

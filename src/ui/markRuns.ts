@@ -6,8 +6,8 @@ interface Run {
 }
 
 /**
- * Cuts a text into plain and marked runs. A word is marked when it stands between the two asterisks of a pair or holds
- * one; marked words lose their asterisks.
+ * Splits a text into plain and marked parts. Words between two asterisks are marked, and so is a word that contains an
+ * asterisk. Marked words lose their asterisks.
  */
 export const markRuns = (copy: string): Run[] => {
   const pairs = reverseFlatMap(getTextIndices(copy, '*'));

@@ -6,7 +6,7 @@ import { Text, View } from 'react-native';
 import { Provider, useSelector } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
-/** The least that an app of this kind can be: what it costs on a machine is the measure for Storeline there. */
+/** The smallest app that uses the same libraries. The bench compares Storeline with it on the same machine. */
 const store = createStore(() => ({ words: { first: 'First screen', second: 'Second screen' } }));
 type State = ReturnType<typeof store.getState>;
 

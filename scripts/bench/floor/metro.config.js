@@ -3,7 +3,7 @@ const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const root = join(__dirname, '../../..');
-// They may be a link, which the bundler doesn't follow.
+// The folder may be a link, and the bundler doesn't follow links.
 const packages = realpathSync(join(root, 'node_modules'));
 const config = getDefaultConfig(__dirname);
 config.watchFolders = [root, packages];

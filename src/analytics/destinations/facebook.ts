@@ -4,7 +4,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { analyticsServices } from '@/platform/vendors/analyticsServices';
 import { recordError } from '@/platform/vendors/crashReports';
 
-/** Events that Facebook knows by name, and so can optimise for. */
+/** Events whose names Facebook knows. It can optimise ads for them. */
 export const fbStandardEvents = {
   FB_MOBILE_CONTENT_VIEW: 'fb_mobile_content_view',
   FB_MOBILE_SEARCH: 'fb_mobile_search',
@@ -39,7 +39,7 @@ interface Content {
 
 const idText = (id: Id) => String(id ?? '');
 
-/** What Facebook wants to know of the products that an event is about. */
+/** The data that Facebook needs about the products of an event. */
 export const generateFBEventRequiredParams = ({ fbContent, fbContentIDs }: Content) => ({
   content_type: EVENT_PARAMETERS.product,
   ...(fbContent && {

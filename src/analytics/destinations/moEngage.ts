@@ -6,7 +6,7 @@ import { analyticsServices } from '@/platform/vendors/analyticsServices';
 
 const { moEngage } = analyticsServices;
 
-/** Without the maker's key there is nobody to talk to. */
+/** Runs `work` only if the build has the maker's key. Without the key there is no service to call. */
 export const toMoEngage = (work: () => void) => !envConfig.MOENGAGE_APP_ID || attempt(work);
 
 export const moEngageTrackEvent = (name: string, attributes: Readonly<Record<string, string>>) => {

@@ -30,6 +30,6 @@ interface Entry {
   index?: string | number;
 }
 
-/** The id by which a nudge finds one entry of a list. @public */
+/** The id of one entry in a list. The marketing service finds the entry by it. @public */
 export const generateDynamicViewTestID = ({ listName = '', listType = '', index = '' }: Entry = {}) =>
   [listName, listType, index].join('#');

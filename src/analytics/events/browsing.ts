@@ -40,7 +40,7 @@ const itemCardEvents = {
   clickItemCardEvent: click_item_card,
   clickPromotedItemOnListEvent: click_promoted_item_on_list,
 };
-/** The two clicks of a product card. @public */
+/** The events for the two kinds of presses on a product card. @public */
 export const useItemCardEvents = () => itemCardEvents;
 
 /** @public */

@@ -31,7 +31,7 @@ export const useHitPromoTarget = triggerHook('runEventHitPromoTarget', ({ parame
 
 interface CartSummary {
   merchantId?: string | number | null;
-  /** Coins that the cart earns, and the part of them that promotions give. */
+  /** The coins that the cart earns. `promoRebate` is the part that comes from promotions. */
   rebate?: number | string;
   promoRebate?: number | string;
   amount?: number | string;

@@ -4,7 +4,7 @@ import { type EventCall, send, sender } from './sender';
 
 type Purchase = { id?: string | number; product_id?: string | number; amount?: number | string };
 
-/** What Facebook wants to know of a purchase of one thing. */
+/** The data that Facebook needs about the purchase of a single item. */
 const purchaseOf = (id: string | number | undefined, { amount }: Purchase) => ({
   ...generateFBEventRequiredParams({ fbContent: [{ id, quantity: 1 }], fbContentIDs: [id] }),
   _valueToSum: toNumber(amount),
@@ -63,7 +63,7 @@ export const processing_eserv_transaction = sender('PROCESSING_ESERV_TRANSACTION
 export const finish_eserv_transaction = ({ parameters = {} }: EventCall = {}) => {
   const { clicked_on_retry, ...record } = parameters as Purchase & Record<string, unknown>;
   send('FINISH_ESERV_TRANSACTION', parameters);
-  // Advertisers count purchases, so a payment that failed must not reach them as one.
+  // Advertisers count this event as a purchase, so they must not get it for a failed payment.
   const { eserv_transaction_status: status = true } = record;
   if (String(status) !== 'true') return;
   postFbEvent('fb_mobile_purchase', { ...record, ...purchaseOf(record.product_id, record) });

@@ -13,8 +13,8 @@ import * as signIn from './signIn';
 import * as wallet from './wallet';
 
 /**
- * Every event under one roof, for screens that send events of many kinds. What the first screen loads imports its
- * senders from their own files.
+ * All events in one object, for screens that send many kinds of events. Code for the first screen must not use it, and
+ * imports each sender from its own file.
  * @public
  */
 export const eventHelpers = {

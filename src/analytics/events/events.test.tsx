@@ -21,7 +21,7 @@ store.dispatch(updateState({ currentScreen: 'Home' }));
 
 type Sent = [name: string, parameters: Record<string, unknown>];
 
-/** The events of `work` as the app sent them, and what went to Facebook besides. */
+/** The events that `work` sends, and those that also go to Facebook. */
 const sentBy = (work: () => void) => {
   takeHandedOver();
   work();
@@ -91,12 +91,12 @@ describe('advertisers', () => {
       'a service',
       () => eservices.finish_eserv_transaction({ parameters: { amount: 20, eserv_transaction_status: 'FAILED' } }),
     ],
-  ])('hear nothing of %s that failed', (_, send) => {
+  ])('get nothing about %s that failed', (_, send) => {
     const { events, facebook } = sentBy(send);
     expect([events.length, facebook]).toEqual([1, []]);
   });
 
-  test('learn what was added to the cart, and for how much', () => {
+  test('get the product that was added to the cart, and its price', () => {
     const parameters = {
       'product ID': 12,
       Quantity: '3',
@@ -122,7 +122,7 @@ describe('advertisers', () => {
     expect(sent.facebook[0]![1]).not.toHaveProperty('state');
   });
 
-  test('learn of a suggested product that went into the cart', () => {
+  test('get a suggested product that was added to the cart', () => {
     const product = { id: 12, merchant_id: 5, price: 100, discountRate: 10 };
     const sent = sentBy(() => korvelSuggestedItemAddToCartEvent({ product, cartAmount: 1234.5, promotionRebate: 2 }));
     const record = {
@@ -137,7 +137,7 @@ describe('advertisers', () => {
     expect(sent.facebook[0]![1]).toMatchObject({ _valueToSum: '90' });
   });
 
-  test('learn of a load product only what is known', () => {
+  test('get only the known data of a load product', () => {
     const { facebook } = sentBy(() => eservices.select_all_telco_sku({ parameters: { amount: 50, id: '' } }));
     expect(facebook.map(([name]) => name)).toEqual(['fb_mobile_content_view', 'fb_mobile_add_to_cart']);
     expect(facebook[0]![1]).toMatchObject({ _valueToSum: '50' });
@@ -148,7 +148,7 @@ describe('advertisers', () => {
 describe('cart events', () => {
   const lists = { category_ids: [1, 2], subcategory_ids: [], brand_ids: [], product_ids: ['a', 'b'] };
 
-  test('sum the cart up', () => {
+  test('contain a summary of the cart', () => {
     const { runEventViewMerchantCart } = cart.useViewMerchantCart();
     const sent = sentBy(() => runEventViewMerchantCart({ merchantId: '5', rebate: 2.5, promoRebate: '0.5', ...lists }));
     expect(only(sent)).toMatchObject({
@@ -165,7 +165,7 @@ describe('cart events', () => {
     });
   });
 
-  test('tell vouchers and dates of a checkout only when asked', () => {
+  test('contain the vouchers and dates of a checkout only if the caller asks for them', () => {
     const { runEventCheckoutCart } = cart.useCheckoutCart();
     const checkout = { ...lists, vouchersApplied: '7', available_delivery_dates: ['Mon', 'Tue'] };
     const brief = only(sentBy(() => runEventCheckoutCart(checkout)));
@@ -190,7 +190,7 @@ test.each([
   expect(only(sentBy(() => runEventViewCarousel(view))).carousel_item_list).toBe(list);
 });
 
-test('vouchers and missions are listed by how far they are', () => {
+test('vouchers and missions are listed by their status', () => {
   const { runViewVoucherListEvent } = promotions.view_voucher_list();
   const vouchers = [
     { promotion_id: 1, rule_type: 'total_order_cart', voucherAppliedStatus: 2 },
@@ -224,7 +224,7 @@ test.each([
   expect(only(sent).current_screen_name).toBe(expected);
 });
 
-test('extra fields of a click take the place of their record, and the screen of a banner is the one in front', () => {
+test('the extra fields of a press are sent one by one, and a banner reports the screen in front', () => {
   const { runEventClickCarouselItem } = carousels.useClickCarouselItem();
   const click = only(sentBy(() => runEventClickCarouselItem({ otherParameters: { use_case: 'load' }, position: 2 })));
   expect(click).toMatchObject({ use_case: 'load', position: 2, merchant_id: '' });

@@ -20,7 +20,7 @@ export const view_section = sender('VIEW_SECTION');
 export const loadSection = ({ section_name = '', current_screen_name = '' }: Record<string, unknown> = {}) =>
   send('LOAD_SECTION', { section_name, current_screen_name });
 
-/** Sends an event whose name stands among its parameters. */
+/** Sends an event. Its name is one of its parameters. */
 export const genericEvent = ({
   parameters = {},
 }: {

@@ -23,7 +23,7 @@ interface PromoNudge {
   rebate?: Id;
   promoId?: Id;
   screenName?: string;
-  /** What the cart of the product's merchant comes to. */
+  /** The total of the cart for the product's supplier. */
   cartAmount?: number;
 }
 

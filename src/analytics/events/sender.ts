@@ -3,7 +3,7 @@ import { type FacebookEvent, fbStandardEvents, postFbEvent } from '@/analytics/d
 import { type EventName, eventNames } from '@/analytics/eventNames';
 import { leanplumTrackEvent } from '@/analytics/sendEvent';
 
-/** What most senders take. The event carries the parameters as they are, names included. */
+/** The argument of most senders. The event contains the parameters with their names unchanged. */
 export interface EventCall {
   parameters?: object;
 }
@@ -13,13 +13,13 @@ export const send = (event: EventName, parameters: object, facebookEvent?: Faceb
   if (facebookEvent) postFbEvent(fbStandardEvents[facebookEvent], parameters);
 };
 
-/** A sender for one event, which Facebook may receive once more under a name of its own. */
+/** Makes a sender for one event. With `facebookEvent`, Facebook gets the event once more under that name. */
 export const sender =
   (event: EventName, facebookEvent?: FacebookEvent) =>
   ({ parameters = {} }: EventCall = {}) =>
     send(event, parameters, facebookEvent);
 
-/** A record that can't be built loses its event, never the work of the screen that sends it. */
+/** If an event can't be built, only the event is lost. The screen that sends it goes on working. */
 export const quietly =
   <Fields extends unknown[]>(sendEvent: (...fields: Fields) => void) =>
   (...fields: Fields) => {
@@ -27,8 +27,8 @@ export const quietly =
   };
 
 /**
- * The form in which screens hold some senders: a hook that gives the sender under a name of its own. It is the same
- * one at every render, so effects may depend on it.
+ * Makes a hook that gives a sender under the name `trigger`, because some screens use senders in this form. The hook
+ * gives the same sender at every render, so effects may depend on it.
  */
 export const triggerHook = <Name extends string, Fields extends unknown[]>(
   trigger: Name,

@@ -14,7 +14,7 @@ interface Product {
 
 interface SuggestedItem {
   product?: Product;
-  /** What the cart of the product's merchant comes to. */
+  /** The total of the cart for the product's supplier. */
   cartAmount: number;
 }
 
@@ -23,7 +23,7 @@ const discountedPrice = ({ price = 0, discountRate }: Product) => getDiscountedP
 
 interface AddedItem extends SuggestedItem {
   displayNameUI?: string;
-  /** The part of the product's coins that its promotion gives. */
+  /** The part of the product's coins that comes from its promotion. */
   promotionRebate?: number;
   /** Ids of the product's vouchers, joined by commas. */
   vouchers?: { applied?: string; nonApplied?: string };
@@ -32,7 +32,7 @@ interface AddedItem extends SuggestedItem {
   categoryName?: string;
 }
 
-/** A product that the missions programme suggests was added to the cart. */
+/** Reports that a product was added to the cart that the missions programme had suggested. */
 export const korvelSuggestedItemAddToCartEvent = ({
   product = {},
   cartAmount,
@@ -67,7 +67,7 @@ interface PressedItem extends SuggestedItem {
   screenName?: string;
 }
 
-/** The card of such a product was pressed. */
+/** Reports a press on the card of such a product. */
 export const korvelSuggestedClickItemCard = ({
   product = {},
   cartAmount,

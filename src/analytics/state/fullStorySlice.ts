@@ -1,6 +1,6 @@
 import { stateSlice } from '@/core/state/stateSlice';
 
-/** Whether this run of the app is recorded; '' until it is decided. */
+/** Whether this run of the app is recorded. '' means that it isn't decided yet. */
 interface FullStoryState {
   samplingStatus: boolean | '';
 }

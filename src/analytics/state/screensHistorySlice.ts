@@ -4,7 +4,7 @@ import { stateSlice } from '@/core/state/stateSlice';
 interface ScreensHistoryState {
   previousScreen: string;
   currentScreen: string;
-  /** The moment since when the current screen is shown, in whole seconds since the epoch. */
+  /** The time when the current screen opened, in whole seconds since 1970. */
   timeInCurrentScreen: number;
   mainScreen: string;
 }

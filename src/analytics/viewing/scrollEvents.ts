@@ -12,8 +12,8 @@ interface ScrollEvent {
 const depthText = (depth: number) => String(Math.round(depth));
 
 /**
- * Calls `leave` when the screen loses focus, with the screen's name: by then the history may name the next one, and
- * when the screen gains focus it may still name the one before.
+ * Calls `leave` with the screen's name when the screen loses the focus. The name is read a moment after the screen got
+ * the focus. Before that, the history may still name the last screen, and at the end it may already name the next one.
  */
 const useVisits = (enter: () => void, leave: (screenName: string) => void) =>
   useScreenFocusEffect(

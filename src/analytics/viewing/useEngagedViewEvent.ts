@@ -59,8 +59,8 @@ interface EngagedView {
 }
 
 /**
- * Reports a view once, when it has stayed wholly inside its scrolling container for `delay` milliseconds. Call
- * `checkViewStatus` with the event's fields whenever the container has scrolled.
+ * Reports a view once, after it has stayed completely inside its scrolling container for `delay` milliseconds. Call
+ * `checkViewStatus` with the event's fields each time the container has scrolled.
  */
 export const useEngagedViewEvent = ({
   containerRef,

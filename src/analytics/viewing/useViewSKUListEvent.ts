@@ -13,9 +13,9 @@ interface Item {
 }
 
 interface ListDetails {
-  /** The catalog's categories; the event names those of the listed products. */
+  /** The catalog's categories. The event names those of the listed products. */
   categories?: readonly { id: string | number; name?: string; namespace?: unknown }[];
-  /** How many of the products have become dearer or cheaper, where the list shows it. */
+  /** How many products have become more expensive or cheaper. Only for lists that show this. */
   priceMovement?: { price_up: number; price_down: number };
   /** The suggestion block that opened the list. */
   productBlockId?: string | number;
@@ -49,13 +49,13 @@ export const describeSKUList = (
   };
 };
 
-/** Reports what a product list shows, each time that changes. */
+/** Reports the content of a product list each time it changes. */
 export const useViewSKUListEvent = (products: readonly Item[], details: ListDetails = {}) => {
   const { categories, priceMovement, productBlockId } = details;
   useEffect(() => {
     if (!products.length) return;
     const list = describeSKUList(products, { categories, priceMovement, productBlockId });
-    // The list's own screen may join the history only after the list is drawn.
+    // This waits because the list's own screen may enter the history only after the list is drawn.
     queueMicrotask(() =>
       view_SKU_list({ parameters: { ...list, current_screen_name: screenHistory().currentScreen } }),
     );

@@ -56,7 +56,7 @@ test('a banner counts as seen once, after two seconds wholly in view', () => {
   wait(3000); // half out
   scrollTo(100);
   wait(1500);
-  scrollTo(650); // out again before its time
+  scrollTo(650); // out of view again too early
   wait(1500);
   scrollTo(100);
   wait(1500);
@@ -123,7 +123,7 @@ const Screen = ({ screenName }: { screenName: string }) => {
   return null;
 };
 
-test('a view of a screen names the one before, the shop and the time spent, once for each focus', () => {
+test('a screen view reports the screen before it, the shop and the time spent, once for each focus', () => {
   store.dispatch(updateState({ currentScreen: 'Home', timeInCurrentScreen: 90 }));
   store.dispatch(updateActiveMerchant({ id: '5', code: 'MURA', name: 'Mura' }));
   const { rerender } = render(<Screen screenName="Cart" />);
@@ -150,11 +150,11 @@ test.each([
   ['no supplier', {}, 'Home', 'Home'],
   ['the own shop', { code: envConfig.ZT_DEFAULT_MERCHANT_CODE, name: 'Storeline' }, 'Home', 'Home'],
   ['the own shop, first of all', { code: envConfig.ZT_DEFAULT_MERCHANT_CODE, name: 'Storeline' }, '', 0],
-])('the screen before is named after %s', (_, merchant, screenName, expected) => {
+])('the previous screen is named after %s', (_, merchant, screenName, expected) => {
   expect(screenNameAt(merchant, screenName)).toBe(expected);
 });
 
-test('a product list is summed up with its pack sizes', () => {
+test('the event of a product list counts its pack sizes', () => {
   const item = { is_available: 1, merchant_id: 5 };
   const products = [
     {

@@ -34,6 +34,8 @@ interface HeroMissionProps {
   children?: ReactNode;
   childrenContainerStyles?: StyleProp<ViewStyle>;
   showDelDateReservationNudge?: boolean;
+  /** News that came late, or not at all, move nothing below: the way to the top items fills the card without them. */
+  keepsPlace?: boolean;
 }
 
 /** What the card has to say of a supplier's cart: an offer that ends soon, a date that is held, or the next goal. */
@@ -68,6 +70,7 @@ export const HeroMission = ({
   children,
   childrenContainerStyles,
   showDelDateReservationNudge = true,
+  keepsPlace = false,
 }: HeroMissionProps) => {
   const styles = useStyles();
   const merchantId = merchant?.id;
@@ -77,10 +80,12 @@ export const HeroMission = ({
   const areDealsToCome = useAreDealsToCome();
   const suppliers = useGetMerchants();
   const isSupplierToCome = !isSupplierKnown && (suppliers.status === 'loading' || Boolean(suppliers.data?.length));
-  const isEmpty = !news && !children && !showSkeletonLoader;
-  const height = screenName === screenNames.BuyLandingPage ? 80 : 90;
+  const isLate = !news && (areDealsToCome || isSupplierToCome);
+  const isLoading = showSkeletonLoader || (keepsPlace && isLate);
+  const isEmpty = !news && !children && !showSkeletonLoader && !keepsPlace;
+  const height = withLetters(screenName === screenNames.BuyLandingPage ? 80 : 90);
   const tell = () => {
-    if (showSkeletonLoader)
+    if (isLoading)
       return (
         <View style={styles.loading}>
           <SkeletonLoader width={180} />
@@ -88,13 +93,7 @@ export const HeroMission = ({
         </View>
       );
     if (news === 'offer')
-      return (
-        <TOCCNudgeWrapper
-          merchantId={merchantId}
-          screenName={screenName}
-          containerStyle={{ height: withLetters(height) }}
-        />
-      );
+      return <TOCCNudgeWrapper merchantId={merchantId} screenName={screenName} containerStyle={{ height }} />;
     if (news === 'reservation')
       return (
         <DeliveryDateReservationNudgeWrapper
@@ -114,16 +113,12 @@ export const HeroMission = ({
     );
   };
   return (
-    <KeptRoom
-      name={`goal ${screenName}`}
-      isLate={isEmpty && (areDealsToCome || isSupplierToCome)}
-      usualHeight={withLetters(80)}
-    >
+    <KeptRoom name={`goal ${screenName}`} isLate={isEmpty && isLate} usualHeight={height}>
       {isEmpty ? null : (
         <View style={containerStyles}>
-          <View style={styles.row}>
-            <MyTopItemsCategory merchantId={merchantId} />
-            <View style={styles.news}>{tell()}</View>
+          <View style={[styles.row, { minHeight: height }]}>
+            <MyTopItemsCategory merchantId={merchantId} isCategoriesShelf={!news && !isLoading} />
+            {news || isLoading ? <View style={styles.news}>{tell()}</View> : null}
           </View>
           {children ? <View style={childrenContainerStyles}>{children}</View> : null}
           {triangleStyles ? <View style={[styles.triangle, triangleStyles]} /> : null}

@@ -14,7 +14,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
 interface MyTopItemsCategoryProps {
-  /** Stands in the column of categories, whose width it takes. */
+  /** Takes the whole width of its place, as in the column of categories. */
   isCategoriesShelf?: boolean;
   merchantId?: string;
 }

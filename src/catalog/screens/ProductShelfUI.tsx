@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { HeroMission, useHeroNews } from '@/catalog/components/HeroMission';
@@ -20,7 +21,6 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { activeMerchantSlice } from '@/goods/state/activeMerchantSlice';
 import { useAreDealsToCome } from '@/goods/state/useAreDealsToCome';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
-import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -34,8 +34,9 @@ const ProductShelfUI = ({ route: { params }, navigation }: ScreenProps<'ProductS
   const merchant = useSelector(activeMerchantSlice.selectors.merchant);
   const { categories, loaded } = useGetCategoriesShelf(merchant.id || params.merchantId);
   const { open, goBack, popUps } = useShelfWays({ params, entry, screenName, navigation });
-  const hasNews = Boolean(useHeroNews(merchant.id));
   const areDealsToCome = useAreDealsToCome();
+  const [wasEarly] = useState(areDealsToCome || !merchant.id);
+  const isMissionShown = Boolean(useHeroNews(merchant.id)) || wasEarly;
   useCategoryView(entry, screenName);
 
   const products = () => {
@@ -62,7 +63,9 @@ const ProductShelfUI = ({ route: { params }, navigation }: ScreenProps<'ProductS
       cartTextColor={theme.activeCartLogo}
       testID={catalogTestIds.SHELF_UI.SHELF}
     >
-      {(merchant.id || isSupplierToCome) && <HeroMission merchant={merchant} screenName={screenName} />}
+      {(merchant.id || isSupplierToCome) && (
+        <HeroMission merchant={merchant} screenName={screenName} keepsPlace={wasEarly} />
+      )}
       <View style={styles.columns}>
         <CategoriesShelf
           categories={categories}
@@ -72,11 +75,7 @@ const ProductShelfUI = ({ route: { params }, navigation }: ScreenProps<'ProductS
           onOpen={open}
           screenName={screenName}
           header={
-            merchant.id ? (
-              <KeptRoom name={`top items ${merchant.id}`} isLate={!hasNews && areDealsToCome}>
-                {hasNews ? null : <MyTopItemsCategory isCategoriesShelf merchantId={merchant.id} />}
-              </KeptRoom>
-            ) : null
+            merchant.id && !isMissionShown ? <MyTopItemsCategory isCategoriesShelf merchantId={merchant.id} /> : null
           }
         />
         <LoadedView loaded={state} failedText={texts.SHELF_NOT_LOADED} style={styles.state}>

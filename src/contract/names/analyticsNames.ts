@@ -1,6 +1,6 @@
 import { nameTable } from './nameTable';
 
-// Names that events carry besides screens and buttons. Once sent, a name stays as it is.
+// Names in events, except those of screens and buttons. Never change a name that was already sent.
 
 /** Pop-ups and sheets. */
 export const popUpNames = {
@@ -244,7 +244,7 @@ export const sections = nameTable([
   'VIEW_TRANSACTIONS',
 ]);
 
-/** What is protected by a code. */
+/** Actions that the owner confirms with a code. */
 export const appSecurityUseCases = nameTable([
   'BillsPay',
   'CashIn',
@@ -256,7 +256,7 @@ export const appSecurityUseCases = nameTable([
   'Telco',
 ]);
 
-/** Sheets over several screens. */
+/** Sheets that open on several screens. */
 export const BottomSheets = nameTable([
   'BUNDLE_TERMS',
   'CreditCardFAQs',

@@ -1,6 +1,6 @@
 import { wordTable } from './nameTable';
 
-/** Buttons of one area, where a plain name wouldn't say which is meant. */
+/** Buttons that need the name of their area, because their own name would fit several buttons. */
 export const areaButtonNames = {
   BundleSKU: wordTable(['ViewTerms', 'CloseTerms']),
   CashManager: wordTable([

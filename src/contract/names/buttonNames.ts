@@ -1,7 +1,7 @@
 import { areaButtonNames } from './areaButtonNames';
 import { wordTable } from './nameTable';
 
-/** Names under which events report buttons. Once sent, a name stays as it is. */
+/** Names of buttons in events. Never change a name that was already sent. */
 export const ButtonNames = {
   ...wordTable([
     'ACTIVATE_LEDRA',

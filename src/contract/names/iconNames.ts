@@ -1,4 +1,4 @@
-/** The names under which texts, tables and the server ask for an icon; some icons go by two of them. */
+/** Names of icons in texts, tables and the server's answers. Some icons have two names. */
 export const iconNames = {
   ARROW_DOWN: 'arrow-down',
   ARROW_LEFT: 'arrow-left',

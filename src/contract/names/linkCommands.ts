@@ -1,7 +1,7 @@
 /**
- * Links into the app: the path of a link, with "_" for each "-", and the command that it runs. The back end writes these
- * paths into messages, banners and campaigns, so they stay as they are. A link from outside the app is written with "_":
- * of those with a "-" only `deeplinkPaths` are known there, and any other opens the home.
+ * Links into the app: the path of a link, with "_" for each "-", and the command that it runs. The back end writes
+ * these paths into messages, banners and campaigns, so never change them. Write a link from outside the app with "_".
+ * With "-", it works only if its path is in `deeplinkPaths`. Any other opens the home.
  */
 export const linkCommands = {
   home: 'navigateToProductHome',
@@ -81,7 +81,7 @@ export type LinkCommandName = (typeof linkCommands)[LinkCommandKey];
 
 export const isLinkCommand = (key: string): key is LinkCommandKey => Object.hasOwn(linkCommands, key);
 
-/** What the address of a link can say beside its path. */
+/** Parameters that the address of a link can have. */
 export const linkParameters = [
   'id',
   'category',
@@ -96,5 +96,5 @@ export const linkParameters = [
 ] as const;
 export type LinkParameter = (typeof linkParameters)[number];
 
-/** The key in a link's path or in the name of a screen. */
+/** Turns the path of a link, or the name of a screen, into a key of `linkCommands`. */
 export const getModifiedDeeplinkPath = (path: string) => path.replaceAll('/', '').replaceAll('-', '_').toLowerCase();

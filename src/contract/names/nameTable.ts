@@ -1,4 +1,4 @@
-/** A table in which every name stands for its own text. */
+/** A table in which each name is its own value. */
 export const nameTable = <const N extends string>(names: readonly N[]) =>
   Object.fromEntries(names.map((name) => [name, name])) as { readonly [K in N]: K };
 
@@ -11,6 +11,6 @@ const toWords = (name: string) => {
   return words.charAt(0).toUpperCase() + words.slice(1);
 };
 
-/** A table in which every name stands for its words: events carry these, since people sort them. */
+/** A table in which the value of each name is its words. Events send these words, because people read them. */
 export const wordTable = <const N extends string>(names: readonly N[]) =>
   Object.fromEntries(names.map((name) => [name, toWords(name)])) as { readonly [K in N]: string };

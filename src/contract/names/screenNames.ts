@@ -1,6 +1,6 @@
 import { nameTable } from './nameTable';
 
-/** Names under which events report screens. Some are routes as well. Once sent, a name stays as it is. */
+/** Names of screens in events. Some are routes as well. Never change a name that was already sent. */
 export const screenNames = {
   ...nameTable([
     'AccountActivity',

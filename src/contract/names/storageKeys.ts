@@ -1,6 +1,6 @@
 import { nameTable } from './nameTable';
 
-/** When a screen or step began, until its timing event is sent. */
+/** The time when a screen or step began, until its timing event is sent. */
 const timingStarts = [
   'TTI_ADD_SUKI',
   'TTI_SHOW_ADD_SUKI_BTM_SHEET',
@@ -261,16 +261,13 @@ const others = [
   'auth',
 ] as const;
 
-/**
- * The keys of the device's key-value store. What an earlier version stored is found by them, so a name never
- * changes once it is out.
- */
+/** The keys of the device's key-value store. Never change a key after a release, because phones hold data under it. */
 export const storageKeys = nameTable([...timingStarts, ...others]);
 
-/** The schema version that the device's database is known to have. */
+/** The key for the schema version of the device's database. */
 export const databaseVersionKey = 'DATABASE_VERSION';
 
-/** What belongs to the device rather than to the account on it: signing out leaves it. */
+/** Keys that belong to the device and not to its account. Signing out keeps them. */
 export const deviceKeys: readonly string[] = [
   databaseVersionKey,
   storageKeys.DEVICE_ID,

@@ -1,5 +1,5 @@
-/** Where the bank asks for the code of a card payment; the payment's id follows. */
+/** The page on which the bank asks for the code of a card payment. The payment's id follows the path. */
 export const cardCheckPath = '/pages/card-checks/';
 
-/** How the bank's last page names the outcome, in the parameter `status` of its address. */
+/** The result, which the address of the bank's last page has in the parameter `status`. */
 export const cardCheckStatus = { VERIFIED: 'VERIFIED', FAILED: 'FAILED' } as const;

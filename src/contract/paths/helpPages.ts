@@ -1,4 +1,4 @@
-/** Pages on coins and store credit that open late, below `API_BASE_URL`. */
+/** Help pages about coins and store credit. Their paths follow `API_BASE_URL`. */
 export const helpPages = {
   BRIVO_WALLET_FAQ: 'kb/brivo-wallet/',
   WELCOME_BANNER_LEARN_MORE: 'kb/wallet-rewards/',

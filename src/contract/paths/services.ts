@@ -1,4 +1,4 @@
-/** Paths of the services below the one address that serves them all, by the setting that holds each base address. */
+/** Paths of the services, which have the same host. Each key is the setting that holds the service's base address. */
 export const servicePaths = {
   API_URI: '/graphql',
   SIGNUP_TESTING_ZT: '/services/sign-up/',

@@ -16,20 +16,20 @@ export interface LinkedBankAccount {
 }
 
 export interface AccountInfo {
-  /** Its number. */
+  /** The account number. */
   account_details?: string;
   account_type?: string;
 }
 
-/** The account that is to pay, with the names of its bank. */
+/** The account that will pay, with the names of its bank. */
 export interface SelectedBankAccount extends LinkedBankAccount {
-  /** With the number. */
+  /** The bank's name with the account number. */
   name?: string;
   nameWithAccountType?: string;
   image?: string;
 }
 
-/** The store at the service that links accounts. Without an id it isn't known there yet. */
+/** The store's record at the service that links accounts. If it has no id, the service doesn't know the store yet. */
 export interface BankCustomer {
   customer_id?: number | string;
   given_names?: string;
@@ -57,7 +57,7 @@ export interface BankPaymentOption {
   is_enabled: boolean;
 }
 
-/** A bank as the service that links accounts lists it. */
+/** A bank, as the service that links accounts sends it. */
 export interface BankSource {
   id: number;
   channel_code: string;
@@ -69,7 +69,7 @@ export interface BankSource {
   display_order: number;
 }
 
-/** A bank that can be linked: its source, with what its payment option says. */
+/** A bank that can be linked, with the data of its payment option. */
 export interface ProviderBank extends BankSource {
   provider_id?: number;
   is_enabled: boolean;
@@ -77,7 +77,7 @@ export interface ProviderBank extends BankSource {
   provider: Partial<BankPaymentOption['provider']>;
 }
 
-/** The bank's own page, on which an owner agrees to the link, and where it ends. */
+/** The bank's page on which the owner allows the link, and the addresses at which it ends. */
 export interface BankLogin {
   authorizer_url: string;
   success_redirect_url: string;

@@ -19,9 +19,9 @@ export interface Biller {
   account_id?: Numeric;
   account_enabled?: number;
   account_blocked: number;
-  /** 1: the service looks at a bill before it is paid. */
+  /** 1 if the service checks a bill before it is paid. */
   pre_paid_validation: number;
-  /** What the customer pays beside the bill: pesos, or with the type "PERCENTAGE" a part of it. */
+  /** What the customer pays on top of the bill, in pesos. With the type "PERCENTAGE", it is a share of the bill. */
   pass_on_cost?: string;
   pass_on_cost_type?: string;
   rebate_amount?: string;

@@ -30,12 +30,12 @@ export interface DeliveryReservation {
   endTime: string;
 }
 
-/** A supplier with what the cart holds of it. */
+/** A supplier, with its products in the cart. */
 export interface CartListMerchant extends MerchantRecord {
   productList: readonly CartProductEntry[];
 }
 
-/** Ids that occur in a cart, each once. */
+/** Ids in a cart, without duplicates. */
 export type IdMap = Readonly<Record<string, string>>;
 
 interface CartIds {
@@ -43,12 +43,12 @@ interface CartIds {
   sub_category_id: IdMap;
   brand_id: IdMap;
   product_id: IdMap;
-  /** These two count what is in bundles, too. */
+  /** These two include the products in bundles. */
   categoryIdsWithBundleItems: IdMap;
   productIdsWithBundleItems: IdMap;
 }
 
-/** What lines of the cart come to, in pesos. */
+/** The sums of some lines of the cart, in pesos. */
 export interface CartAmounts extends CartIds {
   /** After the discounts of products, before those of cart rules. */
   amount: number;
@@ -56,7 +56,7 @@ export interface CartAmounts extends CartIds {
   quantity: number;
 }
 
-/** What lines of the cart save and earn, in pesos. */
+/** The discounts and coins of some lines of the cart, in pesos. */
 export interface CartRewards {
   /** All coins that come back: `regRebate` are the regular ones, `promoRebate` those of promotions. */
   rebate: number;
@@ -69,16 +69,16 @@ export interface CartRewards {
 
 export interface CartTotals extends CartAmounts, CartRewards {}
 
-/** The figures of one supplier's cart, or of the whole one. */
+/** The figures of one supplier's cart, or of the whole cart. */
 export interface CartData extends CartIds {
   productList: readonly CartProductEntry[];
-  /** The whole cart, whatever was asked for. */
+  /** Always the whole cart, even if the other figures are those of one supplier. */
   objProductList: Readonly<Record<string, CartProductEntry>>;
   cart_merchants_ids: readonly string[];
   quantity: number;
-  /** To pay: with the fee, unless the maker delivers. */
+  /** The sum to pay. It includes the delivery fee, unless the maker delivers. */
   amount: number;
-  /** Goods less the discounts of products and cart rules. */
+  /** The price of the goods after the discounts of products and cart rules. */
   amountNoShippingFee: number;
   originalAmount: number;
   rebate: number;
@@ -101,9 +101,9 @@ export interface CartData extends CartIds {
 export interface MerchantOrderPayload extends MerchantRecord, CartTotals {
   merchant_id: string;
   productList: readonly CartProductEntry[];
-  /** It takes part in this checkout. */
+  /** The supplier's order is part of this checkout. */
   isSelected: boolean;
-  /** Goods less the discounts of products and cart rules; no deal, no fee. */
+  /** The price of the goods after the discounts of products and cart rules, but before deals and fees. */
   amount: number;
   /** `selected` marks the chosen one. */
   deliveryDates: readonly DeliveryDate[];
@@ -112,12 +112,12 @@ export interface MerchantOrderPayload extends MerchantRecord, CartTotals {
   payment_option_id: PaymentOptionId;
   points_to_use: number;
   credits_to_use: number;
-  /** What the credit costs, beside what it pays. */
+  /** The fee for the store credit. `credits_to_use` doesn't include it. */
   creditFee: number;
   credit_service_option_id: string;
-  /** The part of a plan that the rider gets already. */
+  /** The installment that the owner pays to the rider on delivery. */
   dueOnDelivery: number;
-  /** The owner's choice of a deal: '' for none yet, '-1' for no deal at all, or its id. */
+  /** The deal that the owner chose: its id, '-1' for no deal, or '' if nothing is chosen yet. */
   promotion_id: string;
   /** The deal that the order gets. */
   selectedTOCVoucher?: VoucherRecord;

@@ -10,7 +10,7 @@ export interface StoreCash {
 export interface CashManagerExpense {
   id: string;
   amount: Numeric;
-  /** Id of the category, and what it is called. */
+  /** One of `expenseCategories`. `details` is what the owner has typed for "Other". */
   category: string;
   details: string | null;
   /** Its day, as "2027-01-05". */

@@ -3,7 +3,7 @@ import type { Numeric } from './values';
 
 type CategoryNamespace = 'category' | 'mega_category' | 'sub_category';
 
-/** A place of the catalog in which products stand. */
+/** A category of the catalog. `namespace` says on which level it is. */
 export interface CategoryRecord {
   __typename?: string;
   id: string;
@@ -11,7 +11,7 @@ export interface CategoryRecord {
   name?: string;
   namespace?: CategoryNamespace;
   image?: string;
-  /** Of a category: its mega categories. Of a sub-category: its categories. */
+  /** The ids of the categories above it: mega categories of a category, categories of a sub-category. */
   related_tags?: string[];
   category_box_color?: string;
   category_text_color?: string;
@@ -20,14 +20,14 @@ export interface CategoryRecord {
   disclaimer?: { info?: string; header?: string; description?: string; confirmation?: string } | null;
   subCategories?: CategoryRecord[];
 
-  // As a recommended category
+  // Only on a recommended category
   featuredImage?: string;
   isFeaturedCategory?: boolean;
   recommendation_id?: string | null;
   featuredCategoryIds?: string[];
 }
 
-/** What a grid of categories shows: one of them, a list of products, or a way to more. */
+/** A tile in a grid of categories. It opens a category, a list of products, or more tiles. */
 export interface CategoryTile extends CategoryRecord {
   description?: string;
   code?: string;
@@ -35,7 +35,7 @@ export interface CategoryTile extends CategoryRecord {
   type?: string;
   user_link?: string;
 
-  // A list that the maker has put together
+  // Only on a list that the maker has put together
   isFeaturedCustomList?: boolean;
   title?: string;
   customListName?: string;

@@ -1,13 +1,13 @@
 import type { Numeric } from './values';
 
-/** What the store, or one of its customers, can still be given. */
+/** How much the store, or one of its customers, can still get. */
 export interface RedemptionLimit {
   isLimitReached?: boolean;
   /** Pesos. */
   remainingLimit?: number;
 }
 
-/** The same for promo codes of others. */
+/** The same limit for promo codes of other companies. */
 export interface ExternalPromoLimit {
   isReached?: boolean;
   remainingLimit?: number;
@@ -21,13 +21,13 @@ export interface ClubCoupon {
   code?: string;
   /** Pesos off. */
   rebate_amount?: Numeric;
-  /** What the store is told of it. */
+  /** The title that the store sees. */
   suki_title?: string;
   thumbnail?: string;
   end_at?: string;
 }
 
-/** A coupon as a new customer would get it. */
+/** A coupon that a new customer will get. */
 interface CouponOfSet extends ClubCoupon {
   title?: string;
   subtitle?: string;
@@ -43,7 +43,7 @@ interface CouponOfSet extends ClubCoupon {
   partner?: string;
 }
 
-/** What customers get who are invited. */
+/** The coupons that invited customers get. */
 export interface CouponSet {
   id: string;
   name?: string;
@@ -57,7 +57,7 @@ export interface CouponSet {
 
 export interface CouponRedemption {
   mobile_number: string;
-  /** Coupons need none. */
+  /** Empty for coupons, because they need no passcode. */
   passcode: string;
   coupon_ids: readonly string[];
 }
@@ -78,7 +78,7 @@ interface PromoPayload {
   amount_disbursed?: number;
 }
 
-/** A promo code that was looked up: what the scanner hands to the confirmation. */
+/** A promo code that the scanner has looked up. The owner still has to confirm it. */
 export interface PromoVoucher {
   id?: string;
   promo_code?: string;

@@ -1,6 +1,6 @@
 import type { Flag, JsonText, Numeric } from './values';
 
-/** Coins that came or went, under the names by which the app asks for them. */
+/** An entry in the history of coins. The field names are those of the app's query. */
 export interface TokaraLedgerEntry {
   id: Numeric;
   accountId?: Numeric;
@@ -11,7 +11,7 @@ export interface TokaraLedgerEntry {
   merchant_order_id?: Numeric | null;
   store_refer_id?: Numeric | null;
   tag_id?: Numeric | null;
-  /** Above 0 when coins went. */
+  /** Above 0 if coins were spent. */
   debit?: Numeric;
   credit?: Numeric;
   is_blocked?: Flag;
@@ -37,7 +37,7 @@ export interface TokaraLedgerEntry {
   is_hidden?: Flag;
   createdAt?: string;
   updated_at?: string;
-  /** The owner has reported it. */
+  /** Set if the owner has reported the entry. */
   ticketId?: string | null;
 }
 

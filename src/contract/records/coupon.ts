@@ -3,7 +3,7 @@ import type { JsonText, Numeric } from './values';
 /** A promotion that the coupon service keeps. */
 export interface CouponRecord {
   code?: string;
-  /** "active" can be offered. */
+  /** "active" if the coupon can be offered. */
   state?: string;
   campaign?: string;
   description?: string;
@@ -36,7 +36,7 @@ export interface CouponRecord {
   provider_source_id?: string | null;
 }
 
-/** Which coupons are asked for; each list may be left out. */
+/** Which coupons the app asks for. Each list is optional. */
 export interface CouponFilter {
   flow?: readonly string[];
   categories?: readonly string[];

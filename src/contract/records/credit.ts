@@ -1,7 +1,7 @@
 import type { ResponseUrls } from './topUp';
 import type { Flag, JsonText, Numeric, TextFlag } from './values';
 
-/** How a store stands with its credit. */
+/** The state of a store's credit. */
 export interface StoreCreditDetails {
   id?: number;
   account_id?: number;
@@ -29,9 +29,9 @@ export interface CreditLimit {
   type_id?: number;
   max_limit?: string;
   available_limit?: string;
-  /** Of the overall limit: what is left of it today, where the store has a daily limit. */
+  /** Only on the overall limit, if the store has a daily limit: the credit that is left today. */
   daily_available_limit?: string;
-  /** What is in use. */
+  /** The credit that is in use. */
   total_balance?: Numeric;
   is_enabled?: Flag;
 }
@@ -54,9 +54,9 @@ export interface CreditServiceOption {
   billing_period_txt?: string;
   /** One of `LedraCreditTypeIds`. */
   credit_type_id?: number;
-  /** Of a plan. */
+  /** Only on installment plans. */
   number_of_installments?: number;
-  /** Purchases below it can't be paid so. */
+  /** The smallest purchase that this option can pay. */
   min_credit?: Numeric;
   is_default?: number;
   is_enabled?: Flag;
@@ -64,12 +64,12 @@ export interface CreditServiceOption {
   allow_smaller_credit?: number;
   credit_interest_calculated?: boolean;
   status?: number;
-  /** Of a plan: the first part is paid when the order comes. */
+  /** Only on installment plans: the first part is paid on delivery. */
   is_first_payment_on_delivery?: Flag | boolean;
   expected_billing_date?: string;
 }
 
-/** When an order that is confirmed on a day would have to be paid back, by the way that its credit is used. */
+/** The date on which an order must be paid back, for one credit option. */
 export interface ExpectedBillingDate {
   credit_service_option_id?: number;
   service_name?: string;
@@ -105,7 +105,7 @@ export interface LedraBillRecord {
   /** One of `LedraCreditTypeIds`. */
   credit_type_id?: number;
   is_ledra_installment_credit_bill?: Flag | boolean | TextFlag;
-  /** The plan that it is a part of. */
+  /** The installment plan that this bill is part of. */
   ledra_installment_credit_info_id?: Numeric;
   installment_credit_id?: Numeric;
   /** A list, or its text with commas. */
@@ -127,7 +127,7 @@ export interface LedraBillRecord {
   created_at?: string;
   updated_at?: string;
 
-  /** Made by the app: a running bill of each line has the same id. */
+  /** Made by the app, because the running bills of all credit lines have the same `id`. */
   inAppId?: string;
 }
 
@@ -166,7 +166,7 @@ export interface CreditTransactionRecord {
   is_rollbacked: Flag;
 }
 
-/** What a bill is made of, by service. */
+/** The part of a bill that belongs to one service. */
 export interface BillSummaryLine {
   service_name: string;
   service_display_name: string;
@@ -179,7 +179,7 @@ export interface BillSummary {
   payments_summary?: readonly { paid_on: string; amount: Numeric }[];
 }
 
-/** A purchase that is paid back in parts, with the bill of each. */
+/** A purchase that is paid in installments, with the bill of each installment. */
 export interface InstallmentBillSummary {
   ledra_installment_summary?: {
     initial_principal_amount?: Numeric;
@@ -191,7 +191,7 @@ export interface InstallmentBillSummary {
   credit_info_summary?: readonly LedraBillRecord[];
 }
 
-/** The answer of a bill's payment. By a bank it holds the page on which the payment ends. */
+/** The answer to a bill's payment. If a bank pays, it has the page on which the owner completes the payment. */
 export interface BillPayment {
   status?: string;
   amount?: Numeric;
@@ -205,7 +205,7 @@ export interface IssueTypeRecord {
   id: number;
   /** Its wording. */
   type: string;
-  /** The form that it asks for: one of `issueTypes`. */
+  /** The form that the owner fills in: one of `issueTypes`. */
   app_screentype: string;
   can_report_by?: number;
   is_auto_ticket?: Flag;
@@ -218,14 +218,14 @@ export interface IssueTypeRecord {
 }
 
 export interface IssueReport {
-  /** The JSON text of a list of keys with their values; empty where the form has no fields. */
+  /** The JSON text of a list of keys with their values. Empty if the form has no fields. */
   details: JsonText | Readonly<Record<string, never>>;
   credit_info_id: Numeric;
   issue_type_id: number;
   client_reference_id: string;
 }
 
-/** The limit of a line that the store may ask to raise. */
+/** The limit of a credit line. The store may ask for a higher one. */
 export interface CreditLineLimit {
   credit_limit_id: number;
   type: string;
@@ -235,7 +235,7 @@ export interface CreditLineLimit {
   label?: string;
 }
 
-/** The answer to who asked for a higher limit, also when it was too early. */
+/** The answer to a request for a higher limit. It has the same form if the request came too early. */
 export interface LimitRequest {
   reference_id?: string;
   type?: string;
@@ -244,7 +244,7 @@ export interface LimitRequest {
   next_allowed_date?: string;
 }
 
-/** All that a start asks for. */
+/** All credit data that the app loads when it starts. */
 export interface UnifiedCreditDetails {
   store_info?: StoreCreditDetails;
   cso_info?: readonly CreditServiceOption[];
@@ -260,14 +260,14 @@ export interface CashLoanConfiguration {
   min_amount?: Numeric;
   max_amount?: Numeric;
   payment_options?: readonly { name?: string; mode?: string; type?: string }[];
-  /** Who can pay it out. */
+  /** The companies that can pay out the loan. */
   providers?: readonly {
     name?: string;
     provider_key?: string;
     is_enabled?: boolean;
     is_enabled_for_config?: boolean;
   }[];
-  /** Of the partner that pays it out. */
+  /** About the partner that pays out the loan. */
   misc?: JsonText | CashLoanPartner;
 }
 

@@ -1,7 +1,7 @@
 /** A regular customer of the store. */
 export interface SukiRecord {
   id: string;
-  /** On the device "0" and the national digits; the server writes "+63" in place of the 0. */
+  /** On the phone, it begins with "0". The server sends "+63" instead of the 0. */
   phone_number: string;
   first_name: string;
   last_name: string;
@@ -18,19 +18,19 @@ export interface SukiRecord {
 export interface SukiTransaction {
   documentId: string;
   account_id: number;
-  /** As the customer's record has it. */
+  /** In the same form as in the customer's record. */
   phone_number: string;
   /** Pesos that the customer owes more; 0 in a payment. */
   debit: number;
   /** Pesos that the customer paid; 0 in a credit. */
   credit: number;
-  /** Universal time, as "2027-01-05 08:30:00". */
+  /** UTC, as "2027-01-05 08:30:00". */
   created_at: string;
   updated_at?: string;
-  /** As "2027-01-05": when it is to be paid, or was. */
+  /** The day on which the debt is due, or was paid, as "2027-01-05". */
   due_date: string;
   remarks: string;
-  /** What the customer owed right after it. */
+  /** The customer's debt right after this entry. */
   outstandingDue: number;
 }
 

@@ -7,7 +7,7 @@ export const dripQuestionTypes = {
 
 export interface DripQuestionOption {
   image_url?: string | null;
-  /** Of a slider: the name of a setting. */
+  /** On a slider, the name of a setting, such as "minimum". */
   label?: string;
   value?: string | number;
 }

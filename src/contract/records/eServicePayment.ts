@@ -1,24 +1,24 @@
 import type { JsonText, Numeric } from './values';
 
-/** How a payment ended, as its result screen tells it. */
+/** The result of a payment, with the data for its result screen. */
 export interface ServiceOutcome {
   /** One of `TRANSACTION_STATUS`. */
   status?: string;
-  /** The same payment can be tried once more. */
+  /** The owner can try the same payment again. */
   retry?: boolean;
   errorTitle?: string;
   errorMessage?: string;
   message?: string;
   rebate?: Numeric;
-  /** The owner has proved the payment, and its end isn't known yet. */
+  /** The owner has confirmed the payment, but its result isn't known yet. */
   isFromRiskAuth?: boolean;
-  /** The service doesn't have it, but it may still arrive. Tried once more, it is still the same one. */
+  /** The service doesn't have the payment, but it may still arrive. A new try sends the same payment again. */
   isMissing?: boolean;
-  /** The owner had asked for it before, and nothing was sent now. */
+  /** The owner had already asked for this payment, so nothing new was sent. */
   isEarlier?: boolean;
-  /** Who reads that and asks anew gets another one. */
+  /** Set with `isEarlier` if a second payment is allowed. If the owner then pays again, another one is sent. */
   isRepeatable?: boolean;
-  /** It was sent besides one just like it. */
+  /** An equal payment was still open when this one was sent. */
   isAnother?: boolean;
   isSuccessful?: boolean;
   isProcessing?: boolean;
@@ -27,10 +27,10 @@ export interface ServiceOutcome {
   reference_number?: string;
   amount?: Numeric;
 
-  // By service: load; bill; cash-in; remittance; store credit; cash loan
+  // Each only for some services: load, bill, cash-in, remittance, store credit, cash loan
   notASukiCustomer?: boolean;
   transaction_code?: string;
-  /** Of a bill: its receipt can be seen. */
+  /** The owner can open the receipt of the bill. */
   hasReceipt?: boolean;
   uniqueIdentifier?: string | null;
   customer_number?: string;
@@ -51,7 +51,7 @@ export interface SummaryRow {
   header: string;
   message: string;
   isCollapsible?: boolean;
-  /** The sign of the coins follows. */
+  /** The coin sign follows the message. */
   appendTokara?: boolean;
 }
 
@@ -69,7 +69,7 @@ export interface ServiceSale {
   txn_date_time_ph?: string;
 }
 
-/** Parts of a sale's details: first what it was, then lists of lines, last what can be done about it. */
+/** A part of a sale's details: first what was sold, then lists of lines, and last what the owner can do about it. */
 export interface ServiceSaleDetail {
   status?: string;
   image?: string;
@@ -88,7 +88,7 @@ export interface ServiceSaleDetail {
   }[];
 }
 
-/** A recent e-service payment, kept on the device until its end is known and seen. */
+/** A recent e-service payment. The phone keeps it until the owner has seen its result. */
 export interface EServiceTransactionEntry {
   serviceName: string;
   /** An `EServicePayload`. */
@@ -102,7 +102,7 @@ export interface EServiceTransactionEntry {
 }
 
 export interface EServicePayload {
-  /** The app's own id of the payment: it tells entries apart. */
+  /** The app's own id of the payment. Each entry has a different one. */
   order_id: string;
   name?: string;
   provider?: string;

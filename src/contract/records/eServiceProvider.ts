@@ -12,11 +12,11 @@ export interface LoadProvider {
   status?: string;
   subtext?: string;
   image_url?: string;
-  /** Whether its customers are known by their mobile number, else by an account. */
+  /** True if the provider identifies customers by their mobile number. Otherwise they have an account. */
   is_mobile_number?: Numeric | boolean;
-  /** An account number as long as the longest one. */
+  /** An example of an account number. No account number is longer. */
   sample_format?: string;
-  /** How its customers' numbers are typed, where that isn't the usual way: 9 stands for a digit. */
+  /** The mask for customers' numbers, if it isn't the usual one. Each 9 stands for a digit. */
   number_pattern?: string;
   wallet_id?: string;
   sku?: string;
@@ -32,10 +32,10 @@ export interface LoadProduct {
   face_value?: number;
   status?: Numeric;
   plan_type?: string;
-  /** What the store gets back, by what it pays with: coins or credit. */
+  /** The pesos that the store gets back if it pays with coins (`pmora`) or store credit (`vlora`). */
   rebates?: Partial<Record<'pmora' | 'vlora', { rebate_value?: number }>>;
 
-  // Of a digital product, in place of `display_name` and `face_value`
+  // Digital products have these in place of `display_name` and `face_value`
   name?: string;
   amount?: Numeric;
 }
@@ -53,7 +53,7 @@ export interface DigitalProvider {
   sku?: string;
 }
 
-/** A way to put cash into an e-wallet. One wallet may have several: their names begin with its own. */
+/** A way to put cash into an e-wallet. A wallet can have several ways. Their names begin with the wallet's name. */
 export interface WalletProvider {
   wallet_id: string;
   name: string;
@@ -64,7 +64,7 @@ export interface WalletProvider {
   is_active?: boolean;
   is_enabled?: boolean;
   is_blocked?: boolean;
-  /** In pesos; both are allowed. */
+  /** In pesos. The smallest and the largest amount are allowed, too. */
   min_amount?: Numeric;
   max_amount?: Numeric;
   image_url?: string;
@@ -73,7 +73,7 @@ export interface WalletProvider {
   sku?: string;
 }
 
-/** One of several ways into the same e-wallet, in their group. */
+/** One of several ways to put cash into the same e-wallet, as an entry in their group. */
 export interface WalletAccordionEntry extends WalletProvider {
   providerName: string;
   is_accordion: true;
@@ -92,10 +92,10 @@ export interface OnlineShop {
   is_active?: boolean;
   show_banner?: boolean;
   show_orders?: boolean;
-  /** What it does with parcels, if it does. */
+  /** The shop's parcel service, if it has one. */
   merchant_type?: string;
   is_scannable?: boolean;
-  /** "APP", or it opens by its link. */
+  /** "APP" if the shop opens by its link. Otherwise the owner needs the partner's app. */
   redirect_type?: string;
   user_link?: string;
   logo_url?: string;
@@ -117,10 +117,10 @@ export interface OnlineShopProduct {
   affiliate_links?: string;
 }
 
-/** Whoever can stand in a list of providers. Each kind has fields of its own. */
+/** Any entry in a list of providers. Each kind has fields of its own. */
 export type EServiceProvider = LoadProvider | DigitalProvider | WalletProvider | OnlineShop | Biller;
 
-/** What the services last said about themselves, by key. */
+/** The last answer of a service about itself. */
 export interface ServiceRecord<Response> {
   /** The service is shown. */
   all_services?: boolean;

@@ -1,7 +1,7 @@
 /** One field of a form that a service describes. */
 export interface FormField {
   key: string;
-  /** A `DynamicViewType`, in any case. */
+  /** A `DynamicViewType`, in upper or lower case. */
   type: string;
   label?: string;
   /** Shown in place of `label` by cash-ins and remittances. */
@@ -10,22 +10,22 @@ export interface FormField {
   default_value?: string | number | boolean;
   required?: boolean;
   regex?: string;
-  /** The mask of what is typed. */
+  /** The mask for typed text. */
   pattern?: string;
   maxLength?: number;
   max_length?: number;
   editable?: boolean;
   isScannable?: number;
   is_scannable?: boolean;
-  /** The service decodes what is scanned, and all of the form is filled with it. */
+  /** The service decodes the scanned code, and its answer fills the whole form. */
   scan_api?: boolean;
   errorMessage?: string;
   error?: string;
   message?: string;
   options?: readonly { label: string; value: string }[];
-  /** The store's own number is refused. */
+  /** The customer's number can't be the store's own number. */
   for_same_number_validation?: boolean;
-  /** Kept with the customer. */
+  /** The value is saved with the customer. */
   save_to_suki?: boolean;
   width?: number;
   height?: number;
@@ -33,7 +33,7 @@ export interface FormField {
   // Added by the app
   /** The value comes from a scanned code. */
   is_data_fetched?: boolean;
-  /** What its screen finds wrong with the entry. */
+  /** The error that the screen has found in the entry. */
   shownError?: string;
   autoSuggestData?: readonly BillSuggestion[];
 }

@@ -5,18 +5,18 @@ interface InsuranceBeneficiary {
   lastname?: string;
   relationship?: string;
   birthdate?: string;
-  /** "+63" and ten digits, as that of the owner. */
+  /** "+63" and ten digits, like the owner's number. */
   mobile?: string;
 }
 
-/** The span in which stores can register. Its times are universal ones. */
+/** The period in which stores can register. Its times are in UTC. */
 export interface RegistrationPeriod {
   id: Numeric;
   start_at: string;
   end_at: string;
 }
 
-/** What the insurance service knows of a store. Before its registration that is the period alone. */
+/** The store's data at the insurance service. Before the store registers, it has only the period. */
 export interface InsuranceRegistration {
   id?: Numeric;
   firstname?: string;
@@ -32,11 +32,11 @@ export interface InsuranceRegistration {
   beneficiaries?: readonly InsuranceBeneficiary[];
   /** One of `registration_status`. */
   status?: string;
-  /** The owner is asked to look over what was registered. */
+  /** The owner has to check what was registered. */
   for_user_approval?: boolean;
-  /** The period in which it was made. */
+  /** The period in which the store registered. */
   registration_period_id?: Numeric;
-  /** The period of today. */
+  /** The current period. */
   registration_period?: RegistrationPeriod | null;
   /** The page of the policy, once the store is covered. */
   policy_file?: string;

@@ -83,7 +83,7 @@ export interface BannerEntry extends MarketingToolRecord {
   location_names?: string;
 }
 
-/** What the `other_variables` of a nudge hold. */
+/** The content of a nudge's `other_variables`. */
 export interface NextActionNudgeVariables {
   next_action_nudge_type?: string;
   next_action_nudge_banner_image?: string;
@@ -91,8 +91,8 @@ export interface NextActionNudgeVariables {
   next_action_nudge_default_cta_text?: string;
   next_action_nudge_redirection_link?: string;
   next_action_nudge_banner_duration?: number;
-  /** Names the link's target while the seconds run down. */
+  /** The name of the link's target. It is shown during the countdown. */
   next_action_nudge_countdown_cta_location?: string;
-  /** Follows the link by itself after a countdown. */
+  /** The link opens by itself after a countdown. */
   next_action_nudge_with_auto_redirect?: boolean;
 }

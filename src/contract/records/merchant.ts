@@ -5,23 +5,23 @@ export interface MerchantBanner {
   link?: string;
 }
 
-/** A supplier. Links to online shops are listed with them and carry only names, image and address. */
+/** A supplier. Links to online shops are in the same list, but they have only names, an image and an address. */
 export interface MerchantRecord {
   id: string;
   name?: string;
   code?: string;
   description?: string;
-  /** An address, or a packaged image. */
+  /** An address, or an image that is part of the app. */
   image?: string | number;
   /** Name and image of its tile among the categories. */
   substitute_name?: string;
   substitute_image?: string;
-  /** Pesos of goods from which delivery is free; the least that can be ordered is `allowed_checkout_amount`. */
+  /** Delivery is free if the goods cost at least this much, in pesos. */
   minimum_order?: Numeric;
   shipping_fee?: Numeric;
   shipping_fee_always_on?: boolean;
   shipping_fee_name?: string;
-  /** The least cart that can be checked out; else `minimum_order`. */
+  /** The smallest cart that can be ordered, in pesos. If it is missing, `minimum_order` is used. */
   allowed_checkout_amount?: number;
   earliest_delivery_day?: string;
   /** Lower ones first, missing ones last. */
@@ -44,6 +44,6 @@ export interface MerchantRecord {
 
 export interface EarliestDeliveryDate {
   merchant_id: string;
-  /** Missing where none could be had. */
+  /** Missing if there is no delivery date. */
   earliest_delivery_date?: string;
 }

@@ -12,7 +12,7 @@ export interface ParcelItem {
   bundleProducts?: ParcelItem[];
 }
 
-/** A fee or discount of a payment: its rate, and what it came to. */
+/** A fee or discount of a payment, with its rate and its sum. */
 interface PaymentCharge {
   type?: string;
   value?: Numeric;
@@ -22,14 +22,14 @@ interface PaymentCharge {
 
 export interface ParcelPayment {
   method?: PaymentMethod;
-  /** At placement; `adjusted_amount` after a later change. */
+  /** The amount when the order was placed. If it changes later, `adjusted_amount` has the new one. */
   amount?: Numeric;
   adjusted_amount?: Numeric;
   fee?: PaymentCharge;
   discount?: PaymentCharge;
 }
 
-/** What one merchant delivers of an order. */
+/** The part of an order that one merchant delivers. */
 export interface ParcelRecord {
   __typename?: string;
   id?: string;
@@ -61,16 +61,16 @@ export interface CashbackBundle {
   bundleProducts: readonly { id: string; quantity: number; name: string }[];
 }
 
-/** What else an order, or one of its parcels, tells of itself. */
+/** More data about an order or one of its parcels. */
 export interface OrderMeta {
-  /** The app's own name for the purchase. */
+  /** The app's own id for the purchase. */
   reference?: string;
-  /** What its owner has agreed to pay for all of it, with what is paid on delivery, but without a card's own fee. */
+  /** The total that the owner agreed to pay. It includes payments on delivery, but not the fee of a card. */
   confirmed_total?: number;
   merchantName?: string;
   points_to_use?: Numeric;
   credits_to_use?: Numeric;
-  /** What deals and cart rules take off. */
+  /** The discounts of deals and cart rules. */
   total_order_cart_promo_discount?: Numeric;
   /** Coins that come back after the delivery. */
   rebate?: Numeric;
@@ -84,13 +84,13 @@ export interface OrderRecord {
   status?: string;
   created_at?: string;
   requested_delivery_date?: string;
-  /** The owner has said how the order went, and that it went well. */
+  /** The owner has rated the order. `isPositive` says that the rating was good. */
   isAnswered?: boolean;
   isPositive?: boolean;
   parcels?: ParcelRecord[];
 }
 
-/** The ids under which a payment by card is known to the payment service. */
+/** The ids of a card payment at the payment service. */
 export interface CardPaymentIds {
   payment_id: string;
   payment_order_id: string;
@@ -115,12 +115,12 @@ export interface NewOrderPayment extends Partial<CardPaymentIds> {
   credit_service_option_id?: string;
 }
 
-/** What the order service is asked for. */
+/** The request that places an order. */
 export interface NewOrder {
   requested_delivery_dates: readonly { merchant_id: string; delivery_date: string }[];
   payments: readonly NewOrderPayment[];
   items: readonly NewOrderItem[];
-  /** Ids of coupons stand in `mp_promotion_ids`. */
+  /** Ids of coupons are in `mp_promotion_ids`. */
   promotions: readonly {
     merchant_id: string;
     promotion_ids: readonly string[];
@@ -129,14 +129,14 @@ export interface NewOrder {
   priorityFee: number;
   /** An `OrderMeta`. */
   meta: JsonText;
-  /** The draft that a payment by card has made. */
+  /** The id of the draft order that the card payment has created. */
   order_id?: string;
 }
 
-/** How the order service answers it. */
+/** The order service's answer to a new order. */
 export interface PlacedOrder {
   id: string;
-  /** Earlier orders with which suppliers deliver it. */
+  /** Earlier orders that suppliers deliver together with this one. */
   merge_with?: readonly { merchant_id?: string; reference_id?: string }[];
   store_id?: string;
   status?: string;
@@ -165,12 +165,12 @@ export interface DeliveryDate {
   /** The weekday. */
   day?: string;
   status?: string;
-  /** The store already gets something on that date. */
+  /** The store already gets a delivery on that date. */
   with_existing_order?: boolean;
   selected?: boolean;
 
   // Worked out by the app
-  /** The one date that may cost a fee of its own, in pesos. */
+  /** Only this date can have an extra fee. `priorityFee` is the fee in pesos. */
   isPriorityDate?: boolean;
   priorityFee?: number;
   isNextDay?: boolean;
@@ -179,7 +179,7 @@ export interface DeliveryDate {
   /** Its place in the list, from 1. */
   position?: number;
   textColor?: string;
-  /** At most one of these is set, on dates that are offered by how soon they are. */
+  /** At most one of these three is set. They are set only if the owner chooses between speeds of delivery. */
   isPriorityOption?: boolean;
   isGuaranteedOption?: boolean;
   isFlexibleOption?: boolean;

@@ -23,7 +23,7 @@ export interface AmountInfo {
   processingFee?: number;
 }
 
-/** A channel of the payment service, and the source of money that it takes. */
+/** A channel of the payment service, with the source of the money. */
 export interface ProviderSource {
   id: number;
   is_enabled?: boolean;
@@ -36,12 +36,12 @@ export interface ProviderSource {
 export interface PaymentProfile {
   id: number;
   provider_source_id?: number;
-  /** Empty or 0: it holds without a promotion. */
+  /** Empty or 0 if the rule holds without a promotion. */
   promo_id?: Numeric | null;
   fee?: { type?: string; value?: Numeric };
   min?: number;
   max?: number;
-  /** With a supplier found by its code; `code` is a `PaymentSource`. */
+  /** Only for suppliers that are paid by their code. `code` is a `PaymentSource`. */
   source?: { code?: string };
 
   // Joined by the app
@@ -75,13 +75,13 @@ export interface SelectedPayment {
   totalRebateFromPromo?: number;
 }
 
-/** A card that was accepted. Nothing else of it may be kept. */
+/** An accepted card. Never store anything else about the card. */
 export interface CreditCardInfo {
   payment_request_id?: string;
-  /** The page on which the card's bank asks its owner. */
+  /** The page on which the bank asks the owner for a code. */
   bankProviderURL?: string;
   draftOrderID?: string;
-  /** What that draft holds. */
+  /** A key that is made of the goods in that draft. */
   goods?: string;
   paymentID?: string;
   paymentOrderID?: string;
@@ -100,7 +100,7 @@ export interface CreditCardInfo {
 export interface PromoInfo extends CouponRecord {
   couponCodes?: readonly string[];
   sessionId?: string;
-  /** Pesos off, or back, as `reward_type` says. */
+  /** Pesos that are taken off the price or paid back. `reward_type` says which. */
   discount?: number;
   reward_type?: string;
 }
@@ -135,7 +135,7 @@ export interface Payee extends BillPayee, LoadPayee, WalletPayee, RemittanceSele
   eService?: string;
   credit_service_key?: string;
 
-  // A code that was scanned, and the supplier behind it
+  // A scanned code, and its supplier
   merchant_name?: string;
   branch_name?: string;
   subunit_name?: string;
@@ -153,7 +153,7 @@ export interface Payee extends BillPayee, LoadPayee, WalletPayee, RemittanceSele
   transactionIds?: readonly (string | number)[];
   isCurrentBill?: boolean;
   client_id?: string;
-  /** The form as it was filled in. */
+  /** The form with the values that were filled in. */
   form_fields?: FormDefinition | JsonText;
   /** Pesos, without any fee. */
   billerAmount?: number;
@@ -171,14 +171,14 @@ export interface Payee extends BillPayee, LoadPayee, WalletPayee, RemittanceSele
   fetchLinkedAccounts?: boolean;
 }
 
-/** What the limit of a credit line allows for a purchase. */
+/** The credit that a credit line allows for a purchase. */
 export interface RequiredLedraOption {
-  /** What can be used now. */
+  /** The credit that can be used now. */
   ledraAmount?: number;
   ledraMinCredit?: number;
   isRimbo?: boolean;
   creditServiceOptions?: readonly CreditService[];
-  /** Those whose least amount the purchase reaches. */
+  /** The options whose smallest purchase is reached. */
   minMetCreditServiceOptions?: readonly CreditService[];
 }
 
@@ -186,9 +186,9 @@ export interface RequiredLedraOption {
 export interface PaymentInProgress {
   serviceType?: string;
   eService?: string;
-  /** The app's own name for this purchase. It stays the same until the outcome is known. */
+  /** The app's own id for this purchase. It stays the same until the result is known. */
   reference?: string;
-  /** The service's name for it. */
+  /** The service's id for this purchase. */
   transactionId?: string;
   selectedMerchant?: Payee;
   amountInfo?: AmountInfo;
@@ -224,7 +224,7 @@ export interface PaymentInProgress {
   isSameDayDeliveryDate?: boolean;
   isNextDayDeliveryDate?: boolean;
   paymentModeEventButtonName?: boolean;
-  /** The owner knows what it costs to have the order so soon. */
+  /** The owner has agreed to the price of this early date. */
   isPremiumDateConfirmed?: boolean;
   isSingleMissionNoRewards?: boolean;
   isSingleMissionRewards?: boolean;
@@ -268,7 +268,7 @@ export interface PaymentInProgress {
   planType?: string;
   amount?: number;
   inputNumber?: string;
-  /** The saved customer for whom it is. */
+  /** The saved customer who gets the load or the code. */
   sukiName?: string;
   /** `PROMO_TYPE_SUKI`, or nothing. */
   promotionType?: string;

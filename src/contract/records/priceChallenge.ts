@@ -7,7 +7,7 @@ export interface StoreSku {
   isAnswered?: boolean;
 }
 
-/** What stores take for a product, in pesos. */
+/** The prices that stores ask for a product, in pesos. */
 export interface SpcProduct {
   id: string;
   name?: string;
@@ -16,13 +16,13 @@ export interface SpcProduct {
   max_price?: number;
   min_price?: number;
   median_price?: number;
-  /** How many stores have named a price. */
+  /** The number of stores that have reported a price. */
   store_count?: number;
-  /** This store's own; missing until it has named one. */
+  /** This store's own price. It is missing until the store has reported one. */
   store_price?: number | null;
 }
 
-/** What a store gets for a week of prices. */
+/** The reward for a week of prices. */
 export interface ChallengeReward {
   id?: string;
   name?: string;

@@ -19,13 +19,13 @@ export interface BundleItem {
   fmcg_sub_category_id?: string;
 }
 
-/** What the server says of one product of one merchant. */
+/** The server's data about one product of one merchant. */
 interface ProductFacts {
   __typename?: string;
   id: string;
-  /** The catalog product of which this is one merchant's offer. */
+  /** The catalog product that this merchant offers. */
   product_template_id?: string;
-  /** The family of the product in all its packs. */
+  /** The product family. It includes all packs of the product. */
   mother_product_id?: string;
   merchant_id?: string;
   display_name?: string;
@@ -41,7 +41,7 @@ interface ProductFacts {
   /** Pesos for one unit. */
   price?: number;
   min_qty?: number;
-  /** 0 or absent: can't be ordered. */
+  /** If it is 0 or missing, the product can't be ordered. */
   max_qty?: number;
   points_rate?: number;
   is_low_stock?: boolean | Flag;
@@ -49,7 +49,7 @@ interface ProductFacts {
   sponsored_search_id?: string;
   sponsored_search_slug?: string;
   is_sold_by_multiple_sellers?: boolean | Flag;
-  /** Ids of the categories it stands in. */
+  /** Ids of the categories that contain the product. */
   tags?: string[];
   meta?: JsonText | Record<string, unknown>;
   wholesale_items?: string[];
@@ -85,7 +85,7 @@ export interface ProductRecord extends ProductFacts, Partial<Record<Switches, Fl
   /** The bundle that the product stands for. */
   bundleId?: string;
 
-  // From the promotions that hold for it
+  // From the promotions that apply to it
   promoData?: PromotionData;
   isAdvertisement?: TextFlag;
   isDynamicRebate?: TextFlag;
@@ -105,7 +105,7 @@ export interface ProductRecord extends ProductFacts, Partial<Record<Switches, Fl
   modifiedPrice?: number;
   wholesaleItems?: ProductRecord[];
 
-  // Of the product in all its packs together
+  // For all packs of the product together
   isTotalOutOfStock?: boolean;
   isAdvertisementWholeSale?: TextFlag;
   isDynamicRebateWholeSale?: TextFlag;
@@ -115,7 +115,7 @@ export interface ProductRecord extends ProductFacts, Partial<Record<Switches, Fl
   overallMaxTargetValue?: number;
   overallMaxPotentailRebate?: number;
 
-  // In some lists
+  // Only in some lists
   potentialFlashSaleRebateValue?: number;
   soonerFlashSalePromoEndTime?: string;
   order_count?: number;
@@ -126,14 +126,14 @@ export interface ProductRecord extends ProductFacts, Partial<Record<Switches, Fl
   isPartOfCategoryCaptaincy?: boolean;
   itemType?: string;
 
-  // In the cart
+  // Only in the cart
   quantity?: number;
   cart_item_birth?: string;
   fromCashbackBundle?: boolean;
   isDiscoveryItem?: boolean;
 }
 
-/** A voucher for products, with the one by which it is judged. */
+/** A voucher for products, with the product whose progress it shows. */
 export interface ProductVoucher extends VoucherRecord {
   product?: ProductRecord;
 }

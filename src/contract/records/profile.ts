@@ -40,7 +40,7 @@ export interface StoreProfile {
   province?: string;
   cluster_id?: Numeric;
   gstin?: string;
-  /** What else its owner has told of it. */
+  /** More data that the owner has given about the store. */
   additional_store_info?: JsonText;
 }
 
@@ -66,7 +66,7 @@ export interface ProfileRecord {
   store?: StoreRecord;
 }
 
-/** What screens show of the signed-in store. */
+/** The data of the signed-in store that screens show. */
 export interface ProfileDetails {
   fmcgAccountId: string;
   fmcgStoreId: string;

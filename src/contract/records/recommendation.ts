@@ -5,7 +5,7 @@ interface RecommendationFacts {
   /** What is recommended: "product", "category" or "merchant". */
   recommendation_attribute?: string;
   segment_id?: string;
-  /** For what: "screen_name", "merchant", "category", "mega_category" or "sub_category". */
+  /** The kind of place that shows it: "screen_name", "merchant", "category", "mega_category" or "sub_category". */
   target_attribute?: string;
   target_value?: string;
   updated_at?: string;

@@ -6,7 +6,7 @@ interface RemittanceRegion {
   name: string;
 }
 
-/** Who sends and pays out money. */
+/** A company that sends and pays out money. */
 export interface RemittancePartnerRecord {
   id: number;
   long_name: string;
@@ -29,7 +29,7 @@ export interface StorePartnerEntry {
   partner: RemittancePartnerRecord;
 }
 
-/** What the remittance service says at the start. */
+/** The remittance partners of the store, and whether the store may use the service. */
 export interface RemittancePartners {
   is_store_blocked?: Flag | boolean;
   is_store_enabled?: Flag | boolean;
@@ -55,14 +55,14 @@ export type RemittanceGroups = Partial<Record<'send' | 'receive', readonly Remit
 export interface RemittanceFieldView extends FormField {
   group_key: string;
   subgroup_key?: string;
-  /** The field belongs to this kind of remittance. */
+  /** Says in which kinds of remittance the form has this field. */
   is_send?: boolean;
   is_receive?: boolean;
-  /** Of a checkbox's group: the key of the field whose value this one can take over. */
+  /** Only in the group of a checkbox: the key of the field whose value is copied into this one. */
   dependent_value?: string;
 }
 
-/** What was typed into one group: a list under the key of each sub-group, or one under "form_fields". */
+/** The entries of one group. Each sub-group has a list under its key. Without sub-groups, it is "form_fields". */
 export interface RemittanceGroupInput {
   /** Addresses of pictures. */
   image?: string;
@@ -75,7 +75,7 @@ export interface RemittanceGroupInput {
 export type RemittanceInput = Readonly<Record<string, RemittanceGroupInput>>;
 
 export interface ProcessingFeeData {
-  /** Pesos, as sent to be paid out. */
+  /** Pesos that the partner pays out. */
   amount: number;
   region_id?: Numeric;
   processingFee: number;
@@ -86,7 +86,7 @@ export interface ProcessingFeeData {
   total: number;
 }
 
-/** What a remittance adds to the purchase's payee. */
+/** Fields that a remittance adds to the payee of a purchase. */
 export interface RemittanceSelection {
   partner?: RemittancePartnerRecord;
   /** The `label` of a remittance type. */
@@ -104,7 +104,7 @@ export interface RemittanceSelection {
   fields?: readonly RemittanceFieldView[];
 }
 
-/** From it the body of a remittance is made. */
+/** The data from which the request for a remittance is made. */
 export interface RemittanceRequest {
   data: RemittanceInput;
   partner: RemittancePartnerRecord;

@@ -1,12 +1,12 @@
-/** A short link, as its service is asked for it. */
+/** The request for a short link. */
 export interface ShortLink {
   title: string;
   text: string;
   /** The address of what is shown beside the title. */
   picture?: string;
-  /** What the link is for, and by which way it is handed on. */
+  /** The purpose of the link, and the channel by which the owner shares it. */
   properties: { feature: string; channel: string; stage?: string };
   data: { canonicalIdentifier: string };
-  /** Where it leads. */
+  /** The address that the link opens. */
   $desktop_url: string;
 }

@@ -12,7 +12,7 @@ export interface StoreFormat {
   id: string;
   name: string;
   type?: string | null;
-  /** Where it leads: "normal", "informational" or "non-serviceable". */
+  /** The way to sign up with this kind of business: "normal", "informational" or "non-serviceable". */
   flow?: string | null;
   retailer_type?: string | null;
   fmcgStoreCategory?: string | number | null;

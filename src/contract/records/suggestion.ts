@@ -20,13 +20,13 @@ export interface ProductBlockRecord extends ProductBlockFacts {
   products?: readonly ProductRecord[];
 }
 
-/** What a supplier's tile on the home says besides its name. */
+/** The text that a supplier's tile on the home shows under its name. */
 export interface MerchantNudge {
   merchant_id?: string;
   text?: string;
 }
 
-/** What the server suggests to a store; it holds the parts that were asked for. */
+/** The server's suggestions for a store. Only the parts that the app asked for are set. */
 export interface SuggestionBlock {
   product_block?: (ProductBlockFacts & { products?: readonly ServerProduct[] }) | null;
   promotions?: readonly PromotionRecord[] | null;

@@ -1,6 +1,6 @@
 import type { Numeric } from './values';
 
-/** Another supplier, who is paid by the code in the store. */
+/** A supplier who is paid by a code. Suppliers of goods are a `MerchantRecord`. */
 export interface SupplierRecord {
   merchant_name: string;
   display_name?: string;
@@ -10,13 +10,13 @@ export interface SupplierRecord {
   image?: string;
 }
 
-/** The same in a list of the app. */
+/** The same supplier as an entry in one of the app's lists. */
 export interface PaySupplier extends SupplierRecord {
-  /** Its place in the list, from 1 on: no name for the supplier. */
+  /** The position in the list, from 1. It doesn't identify the supplier. */
   id: number;
   name: string;
   type: string;
-  /** Its place in a section. */
+  /** The position in a section. */
   sid?: string;
 }
 

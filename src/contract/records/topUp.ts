@@ -4,9 +4,9 @@ import type { JsonText, Numeric } from './values';
 /** A way to add coins. */
 export interface TopUpOption {
   category_id: number;
-  /** Its name; some mean a way of their own, `TOPUP_OPTIONS`. */
+  /** The name. The app treats the ways in `TOPUP_OPTIONS` differently from the others. */
   heading: string;
-  /** The name to show, where it differs. */
+  /** The name to show, if it isn't `heading`. */
   textHigh?: string;
   title?: string;
   subheading?: string;
@@ -16,9 +16,9 @@ export interface TopUpOption {
   is_visible?: boolean;
   is_enabled?: boolean;
   display_order?: number;
-  /** It is paid as a deposit, and its proof is sent afterwards. */
+  /** The owner deposits the money first and sends the proof later. */
   submit_proof?: boolean;
-  /** Steps, parted by "||". */
+  /** Steps, separated by "||". */
   instructions1?: string;
   instructions2?: string;
   boldInstructions?: string;
@@ -30,14 +30,14 @@ export interface TopUpOption {
   service_fee?: number;
   /** One of `SERVICE_FEE_TYPES`. */
   service_fee_type?: number;
-  /** One of `CALCULATE_ON`: when the fee is due, beside the next amount. */
+  /** One of `CALCULATE_ON`: says which amounts have a fee, compared with `min_amount_for_fee`. */
   calculate_on?: string;
   min_amount_for_fee?: number;
   provider_source_id?: number;
   provider_id?: number;
 }
 
-/** Ways that belong together. */
+/** A group of ways to add coins. */
 export interface TopUpCategory {
   /** One of `TOPUP_CATEGORIES`. */
   category_id: number;
@@ -49,7 +49,7 @@ export interface TopUpCategory {
   icon_color?: string;
   is_visible?: boolean;
   display_order?: number;
-  /** Addresses of pictures, parted by commas. */
+  /** Addresses of pictures, separated by commas. */
   subheading_image?: string;
 }
 
@@ -77,7 +77,7 @@ export interface RechargeType {
   max_limit: number;
   min_limit: number;
   processing_fee: number;
-  /** One of `FEE_TYPES`, from the day on which a rider comes. */
+  /** One of `FEE_TYPES`. The app takes it from the request or from the day on which the rider comes. */
   fee_type?: string;
 }
 
@@ -87,14 +87,14 @@ export interface TopUpList {
   banner_image?: string;
 }
 
-/** A bank by which a single top-up is paid, with the terms of an option. */
+/** A bank that can pay a single top-up, with the terms of an option. */
 export interface TopUpBank extends Partial<TopUpOption> {
   channel_code: string;
   bank: Partial<BankPaymentOption['source']> & { provider_id?: number; provider_bank_id?: number };
 }
 
 export interface TopUpRequest {
-  /** Empty, as the next, without a profile: no such request may be sent. */
+  /** Without a profile, this and `store_username` are empty. Then the request must not be sent. */
   from_account_id: string | number;
   store_username: string;
   c_order_id: string;
@@ -107,10 +107,10 @@ export interface TopUpRequest {
   [field: string]: unknown;
 }
 
-/** The page on which an online top-up is paid, and where it ends. */
+/** The page on which the owner pays an online top-up, and the addresses at which it ends. */
 export interface ResponseUrls {
   checkout_url?: string;
-  /** A page without an end that the app would see. */
+  /** A payment page that doesn't tell the app when the payment ends. */
   payment_url?: string;
   success_redirect_url?: string;
   failure_redirect_url?: string;
@@ -118,7 +118,7 @@ export interface ResponseUrls {
   reference_number?: Numeric;
 }
 
-/** How the payment of a Ledra bill stands while its bank's page shows. */
+/** The state of a credit bill's payment while the bank's page is open. */
 export interface ResponseStatusInfo {
   status?: string;
   amount?: number;
@@ -129,13 +129,13 @@ export interface ResponseStatusInfo {
 
 /** Which rows the summary of a top-up has. */
 export interface PaymentSummarySwitches {
-  /** Shown unless it says no. */
+  /** Shown unless this is false. */
   showServiceFee?: boolean;
   showDate?: boolean;
   showTopUpAmount?: boolean;
 }
 
-/** The answer of a request to a rider. */
+/** The answer to a request for a rider. */
 export interface RiderTopUp {
   amount: number;
   requested_delivery_date: string;
@@ -143,18 +143,18 @@ export interface RiderTopUp {
   c_order_id: string;
 }
 
-/** A request whose rider is still to come. */
+/** A request for a rider who hasn't come yet. */
 export interface PendingTopUp {
   id: Numeric;
   amount: number;
   c_order_id?: string;
   requested_delivery_date?: string;
   has_scheduled_delivery?: boolean;
-  /** It can't be changed in the app any more. */
+  /** A rider already has the request, so the app can't change it any more. */
   has_assigned_shipper?: boolean;
 }
 
-/** What a rider takes, and for which amounts. */
+/** The fee of a rider who collects cash, and the amounts that the rider accepts. */
 export interface CollectionTerms {
   minimum_amount?: number;
   maximum_amount?: number;
@@ -165,12 +165,12 @@ export interface CollectionTerms {
   charge_type?: string;
 }
 
-/** A request with all that decides how it can still be changed. */
+/** A request, with the data that decide how the owner can still change it. */
 export interface PendingTopUpDetails extends PendingTopUp, CollectionTerms {
-  /** One of `UNPLANNED_TOPUP_STATUS`; "COMPLETED_ERROR" once it has ended, however. */
+  /** One of `UNPLANNED_TOPUP_STATUS`. After the end of the request it is always "COMPLETED_ERROR". */
   status?: string;
   recharge_type_id?: number;
-  /** From then on a request for tomorrow stays as it is: "16:00". */
+  /** From this time, such as "16:00", a request for tomorrow can't be changed any more. */
   cutoff_time?: string;
 }
 
@@ -178,16 +178,16 @@ export interface PendingTopUpDetails extends PendingTopUp, CollectionTerms {
 export interface CollectionDate extends CollectionTerms {
   /** As "2027-01-05". */
   date: string;
-  /** They come with an order anyway. */
+  /** The rider also brings an order on that day. */
   has_scheduled_delivery: boolean;
   recent_topup_request?: readonly PendingTopUp[];
 }
 
 export interface CollectionDates {
   visit_dates?: readonly CollectionDate[];
-  /** From then on nobody can be asked for tomorrow: "16:00". */
+  /** From this time, such as "16:00", no rider can be asked to come tomorrow. */
   cutoff_time?: string;
-  /** No rider comes for cash alone. */
+  /** Riders collect cash only when they bring an order. */
   is_blocked?: boolean;
   unblocked_on?: string;
 }

@@ -1,9 +1,9 @@
-// How the services send values. Any field of a record may be missing, whatever it is.
+// Types of the values that the services send. Any field of any record may be missing.
 
 /** A number, or its text. */
 export type Numeric = number | string;
 export type Flag = 0 | 1;
-/** A flag that has become a text on its way. */
+/** A flag that was turned into text. */
 export type TextFlag = '0' | '1';
 /** A record as a text. */
 export type JsonText = string;

@@ -20,7 +20,7 @@ export interface CheckoutPromoSettings {
   };
 }
 
-/** What promotions and the vouchers made from them have in common. */
+/** Fields that promotions have in common with their vouchers. */
 interface Campaign {
   name?: string;
   description?: string;
@@ -28,7 +28,7 @@ interface Campaign {
   /** A percentage, or pesos. */
   rebate_type?: string;
   rebate_value?: Numeric;
-  /** Universal times without a mark of their zone. */
+  /** UTC times, written without a time zone. */
   display_start_time?: string;
   display_end_time?: string;
   price_start_time?: string;
@@ -50,7 +50,7 @@ interface Campaign {
   created_by?: string;
   created_at?: string;
   updated_at?: string;
-  /** Whether a hidden product still shows. */
+  /** Whether the app still shows a product that the promotion hides. */
   show_sku?: Numeric | boolean;
   /** -1 or absent: no limit. */
   max_discount?: Numeric;
@@ -66,7 +66,7 @@ interface Campaign {
 
 /** One element of a promotion's `rules`. */
 export interface PromotionRule {
-  /** What it applies to. `ids` counts when it isn't empty. */
+  /** What the rule applies to. If `ids` isn't empty, it is used instead of `id`. */
   id?: string[];
   ids?: string[];
   merchant?: string;
@@ -105,7 +105,7 @@ export interface PromoTimer {
   endTime: number;
 }
 
-/** How far the cart has come with one rule. */
+/** The cart's progress with one rule. */
 export interface CrpRuleProgress {
   rule_id?: string | null;
   rule_description?: string | null;
@@ -119,7 +119,7 @@ export interface CrpRuleProgress {
   progress?: number;
 }
 
-/** A promotion for one of the things that it applies to. */
+/** A promotion becomes one voucher for each thing that it applies to. */
 export interface VoucherRecord extends Campaign {
   id: string;
   promotion_id?: string;
@@ -139,7 +139,7 @@ export interface VoucherRecord extends Campaign {
   rule_redirection_link?: string | null;
   reward_metric?: string | null;
   promoTimer?: PromoTimer | null;
-  /** A coupon for a service: no cart counts for it. */
+  /** A coupon for an e-service. It doesn't depend on the cart. */
   is_talon_one_coupon?: boolean;
 
   // Worked out for a cart or a product
@@ -170,10 +170,10 @@ export interface VoucherRecord extends Campaign {
   showSubHeading?: boolean;
 }
 
-/** The promotion that a product shows, with what it is worth there. */
+/** The promotion that a product shows, with its value for this product. */
 export type PromotionData = Partial<VoucherRecord>;
 
-/** A cart rule that a product in the cart has its benefit from. */
+/** A cart rule that lowers the price of a product in the cart or gives coins for it. */
 export interface AppliedCrpPromo extends Partial<VoucherRecord> {
   /** The percentage by which it lowers the product's price. */
   discount?: number;

@@ -13,11 +13,11 @@ import { useTheme } from '@/ui/theme/themeContext';
 interface BrandProductItemProps {
   brandProducts: BrandProducts;
   isTicked: boolean;
-  /** With the name of what was pressed. */
+  /** `pressed` is the name of the pressed part in events. */
   handleOnCheck: (brandProducts: BrandProducts, pressed: string) => void;
 }
 
-/** Its name stands in for a picture that is not there. */
+/** Shows the brand's name if its picture can't be loaded. */
 const BrandPicture = ({ label }: Pick<BrandProducts, 'label'>) => {
   const styles = useStyles();
   const [isThere, setThere] = useState(false);
@@ -35,7 +35,7 @@ const BrandPicture = ({ label }: Pick<BrandProducts, 'label'>) => {
   );
 };
 
-/** A brand to tick, by its picture. */
+/** A checkbox with the picture of a brand. */
 export const BrandProductItem = memo(({ brandProducts, isTicked, handleOnCheck }: BrandProductItemProps) => {
   const { label } = brandProducts;
   const theme = useTheme();

@@ -9,7 +9,7 @@ interface EducationScreenHeaderProps {
   testID?: string;
 }
 
-/** The app's name and a greeting under it. */
+/** The app's logo and name, with a greeting under them. */
 export const EducationScreenHeader = ({ headerTitle = '', testID = '' }: EducationScreenHeaderProps) => {
   const styles = useStyles();
   return (

@@ -10,7 +10,7 @@ interface EducationScreenItemContainerProps {
   children: ReactNode;
 }
 
-/** What an introduction tells, under its title. */
+/** The content of an introduction, under its title. */
 export const EducationScreenItemContainer = ({ title, testID, children }: EducationScreenItemContainerProps) => {
   const styles = useStyles();
   return (

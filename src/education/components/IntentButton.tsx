@@ -13,7 +13,7 @@ interface IntentButtonProps {
   children: ReactNode;
 }
 
-/** A way to begin. */
+/** A button for something that a new owner can do first. */
 export const IntentButton = ({ onPress, icon, testID, children }: IntentButtonProps) => {
   const styles = useStyles();
   return (

@@ -20,7 +20,7 @@ interface IntroductionFrameProps {
   children: ReactNode;
 }
 
-/** A page that introduces the app to a new owner, with the button that leads on. */
+/** A page that introduces the app to a new owner, with a button to continue. */
 export const IntroductionFrame = ({
   screenName,
   heading: { title, subtitle },

@@ -6,9 +6,9 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface IntroductionRowProps {
-  /** Stands at the left. */
+  /** Shown on the left. */
   picture: ReactNode;
-  /** Small words over the text. */
+  /** Small words above the text. */
   overline?: string;
   heading?: string;
   text?: string;
@@ -16,7 +16,7 @@ interface IntroductionRowProps {
   testID: string;
 }
 
-/** One thing that an introduction tells. */
+/** One point of an introduction. */
 export const IntroductionRow = ({ picture, overline, heading, text, note, testID }: IntroductionRowProps) => {
   const styles = useStyles();
   return (

@@ -13,9 +13,9 @@ interface ReasonsToBelieveProps {
   reasonsToBelive?: readonly { url: string; key?: string }[];
   autoplay?: boolean;
   loop?: boolean;
-  /** The page in view, which the owner holds. */
+  /** The page in view. The caller keeps it. */
   imageIndex?: number;
-  /** Called each time the pages come to rest. */
+  /** Called each time the pages have stopped moving. */
   setImageIndex?: (index: number) => void;
   curouselRef?: Ref<SnapCarouselHandle>;
   customPaginationStyle?: StyleProp<ViewStyle>;
@@ -24,7 +24,7 @@ interface ReasonsToBelieveProps {
 const carousel = { carouselName: CarouselNames.ZT_ALLINONE_RTB, shouldTriggerSideEffects: false };
 const pageTime = 3000;
 
-/** What the app is good for, as pictures to swipe through. */
+/** Pictures to swipe through. They show what the app is good for. */
 export const ReasonsToBelieve = ({
   reasonsToBelive = [],
   autoplay = true,

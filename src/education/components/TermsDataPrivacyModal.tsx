@@ -21,7 +21,7 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface TermsDataPrivacyModalProps {
-  /** The host screen in events; without it no view is reported. */
+  /** The name of the screen in events. Without it, no view is reported. */
   screenName?: string;
   bottomSheetRef: React.RefObject<BottomSheet | null>;
 }
@@ -30,7 +30,10 @@ const { PRIMARY_BTN, SECONDARY_BTN, TEXT_COPIES } = (isNonEnglish() ? termsPriva
   .TERMS_PRIVACY_POPUP_MAIN;
 const delay = 1500;
 
-/** Asks a signed-out owner to agree to the policies. It opens by itself until they are accepted, and closes then. */
+/**
+ * Asks a signed-out owner to accept the policies. It opens by itself if they aren't accepted yet, and closes once they
+ * are.
+ */
 export const TermsDataPrivacyModal = memo(({ screenName = '', bottomSheetRef }: TermsDataPrivacyModalProps) => {
   const styles = useStyles();
   const { isTermsAccepted, termsAccepted } = useAuthContext();

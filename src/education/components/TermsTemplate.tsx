@@ -20,7 +20,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface TermsTemplateProps {
   mainHeading: string;
-  /** Of the document itself. */
+  /** The title of the document itself. */
   title?: string;
   screenName: string;
   handleAccept: () => void;
@@ -29,7 +29,7 @@ interface TermsTemplateProps {
 
 const ids = authScreenTestIds.TERMS_TEMPLATE_SCREEN;
 
-/** Terms to read, with the ways to agree and not to. */
+/** Terms to read, with buttons to agree and to refuse. */
 export const TermsTemplate = ({
   mainHeading,
   title = texts.LICENSE_AGREEMENT_TITLE,
@@ -41,7 +41,7 @@ export const TermsTemplate = ({
   const { startTimeTTI } = useRouteParams<{ startTimeTTI?: StartTime }>();
   const [openedAt] = useState(() => Date.now());
   const [isRefused, setRefused] = useState(false);
-  // This screen's own view is noted after it was drawn.
+  // The history gets this screen only after it is drawn, so it still names the screen before.
   const [openedFrom] = useState(() => screenHistory().currentScreen);
   useViewComponentTTI({
     predicate: !openedFrom.includes(screenNames.SignUpFlow.DataPrivacyActivity),

@@ -1,6 +1,6 @@
 import { sessionOperations } from '@/core/session';
 
-/** Ends the introduction: the signed-in screens take its place. */
+/** Ends the introduction, so that the signed-in screens open. */
 export const resetEducationalFlags = () => {
   sessionOperations.setShowEducationalScreens(false);
   sessionOperations.setIsTovraAccountQRLoginES(false);

@@ -2,7 +2,7 @@ import { click_button } from '@/analytics/events/popups';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 
-/** Reports the phone's back button before the screen is left by it. */
+/** Reports a press on the phone's back button, and then leaves the screen. */
 export const useLeaveByBack = (current_screen_name: string, leave: () => void) =>
   useBackHandler({
     onPressBack: () => {

@@ -3,7 +3,7 @@ import { appStrings } from '@/core/appStrings';
 import { intentTypes } from '@/core/settings/editions';
 import { texts } from '@/education/texts';
 
-/** What an owner may want to do first, in the order shown. `event` is the button's name in reports. */
+/** The things that a new owner can do first, in the order shown. `event` is the button's name in events. */
 export const intentOptions = [
   {
     key: 'loadBills',

@@ -1,5 +1,7 @@
 import { envConfig } from '@/core/settings/envConfig';
 
-/** Whether an account was first made in this app. The service answers with an app's type, or with true alone. */
+/**
+ * Whether the account was created in this app. The service answers with the type of the first app, or only with true.
+ */
 export const isFirstApp = (firstApp?: string | boolean | null) =>
   firstApp === true || firstApp === envConfig.X_APP_TYPE;

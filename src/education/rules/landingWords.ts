@@ -7,5 +7,5 @@ const words = createTexts({
   services: ['Benta ng load, dagdag kita', 'Sell load, earn more'],
 });
 
-/** What a picture of the first screens says, for whoever can't see it. */
+/** Describes a picture of the first screens, for owners who can't see it. */
 export const landingWords = (key = '') => `${envConfig.app}. ${words[key as keyof typeof words] ?? ''}`.trim();

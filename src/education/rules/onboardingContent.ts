@@ -18,7 +18,7 @@ interface Benefit {
   description: string;
   heading?: string;
   subDescription?: string;
-  /** One of `illustrationNames`, as is `completeImage`. */
+  /** One of `illustrationNames`. The same is true for `completeImage`. */
   image: string;
 }
 
@@ -31,9 +31,9 @@ interface Step {
 interface OnboardingContent {
   educationalScreen1: Heading & {
     items: readonly Benefit[];
-    /** Takes the place of the items. */
+    /** Replaces the items. */
     completeImage?: string;
-    /** The second screen follows. */
+    /** Whether the second screen follows this one. */
     next?: boolean;
   };
   educationalScreen2: Heading & { items: readonly Step[] };
@@ -98,7 +98,7 @@ const standard: OnboardingContent = {
   },
 };
 
-/** Who only orders has less to learn. */
+/** Owners in this edition only order stock, so there is less to explain. */
 const crumbo: OnboardingContent = {
   ...standard,
   educationalScreen1: {
@@ -109,7 +109,7 @@ const crumbo: OnboardingContent = {
   },
 };
 
-/** What an edition tells its new owners. One theme has words of its own. */
+/** The introduction for new owners of each edition. One theme has its own texts. */
 export const onboardingContent = (theme: Palette): OnboardingContent => {
   if (isNuro()) return { ...standard, educationalScreen1: signUpConstants.educationalScreen1 };
   if (isCrumbo()) return crumbo;

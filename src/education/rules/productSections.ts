@@ -1,9 +1,9 @@
 import type { LedraIconKey } from '@/credit/rules/ledraIcons';
 
-// What the pages that introduce the wallet and store credit are made of. A picture is the name of an illustration, or of an
-// icon, which stands on a disc.
+// The parts of the pages that introduce the wallet and store credit. A picture is the name of an illustration or of an
+// icon. An icon is drawn on a disc.
 
-/** What the store can borrow. */
+/** How much the store can borrow. */
 export interface LimitInfo {
   isLedraEnabled?: boolean;
   vudarurEnabled?: boolean;
@@ -12,7 +12,7 @@ export interface LimitInfo {
   duriduLimit?: number;
   /** The store's billing days, as the service names them. */
   collectionDay?: string;
-  /** The limits are still to come. */
+  /** The limits are still loading. */
   loading?: boolean;
 }
 
@@ -22,22 +22,22 @@ interface Point {
   image: string;
 }
 
-/** What the product is. A part of its title between two asterisks is bold. */
+/** Explains the product. Words between two asterisks in the title are bold. */
 export interface WhatIsSection {
   title?: string;
   sections: readonly Point[];
   /** Opens the terms of store credit. */
   buttonName?: string;
-  /** Opens the suppliers that can be paid. */
+  /** Opens the list of suppliers that the owner can pay. */
   secondaryButtonName?: string;
   buttonIcon?: string;
 }
 
-/** How a store gets it. */
+/** Explains how a store gets the product. */
 export interface HowToGetSection {
   title: string;
   sections: readonly Point[];
-  /** Stands between two ways. */
+  /** If it is set, "or" stands between two ways. */
   connecting_word?: string;
   caption?: string;
   imageStyle?: { width: number; height: number };
@@ -51,7 +51,7 @@ export interface HowToUseSection {
     label: string;
     description?: string;
     asBullets?: boolean;
-    /** The days on which the store pays follow the description. */
+    /** Shows the store's payment days after the description. */
     hasBillingDays?: boolean;
     images?: readonly string[];
     imageStyle?: { width: number; height: number };
@@ -61,7 +61,7 @@ export interface HowToUseSection {
 export interface HowItWorksSection {
   title: string;
   sections: readonly { label: string; description?: string; textRow?: boolean }[];
-  /** Numbers in place of check marks. */
+  /** Shows numbers in place of check marks. */
   showSteps?: boolean;
   backgroundColor?: string;
   additionalInfo?: { icon: string; title: string };
@@ -73,15 +73,15 @@ export interface BenefitsSection {
     description: string;
     image?: string;
     tagLabel?: string;
-    /** The description stands on the label's line. */
+    /** Puts the description on the same line as the label. */
     textRow?: boolean;
   }[];
-  /** Of the way to the suppliers that can be paid. */
+  /** The label of the button that opens the list of suppliers. */
   buttonLabel?: string;
   marginTop?: number;
 }
 
-/** Rows of a table. */
+/** The rows of a table. */
 export interface LoanDetailsSection {
   title: string;
   sections: readonly { label: string; description: string }[];
@@ -94,7 +94,7 @@ export interface Testimonial {
   user_info: string;
 }
 
-/** Ways to ask: a number to call, or a page. */
+/** The ways to ask a question: a number to call, or a page. */
 export interface FAQSection {
   title: string;
   sections: readonly {
@@ -106,12 +106,12 @@ export interface FAQSection {
   }[];
 }
 
-/** A page that introduces a money product: those of its sections that it has, in this order, and its button. */
+/** A page that introduces a money product. It shows those sections that are set, in this order, and then its button. */
 export interface ProductPage {
   screenName: string;
   testID: string;
   headerTitle: string;
-  /** Of the band of colour at the top, and how far the first sections lie over it. */
+  /** The height of the coloured area at the top. The first sections cover `marginTop` of it. */
   height?: number;
   marginTop: number;
   limitInfo?: LimitInfo;
@@ -124,7 +124,7 @@ export interface ProductPage {
   howToUseWallet?: HowToUseSection;
   userTestimonals?: readonly Testimonial[];
   faqData?: FAQSection;
-  /** In events. Without it there is no button. */
+  /** The button's name in events. Without it, there is no button. */
   buttonName?: string;
   buttonLabel?: string;
 }

@@ -29,5 +29,5 @@ const marks = [
   ORDER_TRACK_ACTIVITIES,
 ];
 
-/** What explains the tracking of orders begins anew with the next first order. */
+/** Makes the tips about tracking an order appear again, for the first order of a new store. */
 export const resetOrderToolTips = () => keyValueStore.multiSet(marks.map((mark) => [mark, '']));

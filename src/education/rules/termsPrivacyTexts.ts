@@ -4,15 +4,15 @@ import { envConfig } from '@/core/settings/envConfig';
 const { TERMS_PRIVACY_POPUP_MAIN } = signUpConstants;
 const [, terms, , privacyPolicy] = TERMS_PRIVACY_POPUP_MAIN.TEXT_COPIES.instructions;
 
-/** A piece of the agreement; with both addresses it is a link. */
+/** A part of the agreement. If both addresses are set, it is a link. */
 export interface PolicyRun {
   text: string;
-  /** Names the link in events. */
+  /** The link's name in events. */
   URL?: string;
   REDIRECTION_URL?: string;
 }
 
-/** What the Filipino editions say of their policies. */
+/** The text about the policies in the Filipino editions. */
 export const termsPrivacyTexts = {
   TERMS_PRIVACY_POPUP_MAIN: {
     ...TERMS_PRIVACY_POPUP_MAIN,

@@ -28,7 +28,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 const screenName = screenNames.WelcomeOnboarding;
 type Option = (typeof intentOptions)[number];
 
-/** Greets a new owner and asks what to do first; the app then opens on that. */
+/** Greets a new owner and asks what they want to do first. The app then opens the screen for that. */
 const BrivoEducationalScreens = ({ route }: ScreenProps<'BrivoEducationalScreens'>) => {
   const styles = useStyles();
   const { updateBrivoIntent } = useUpdateBrivoIntent();

@@ -23,7 +23,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 const screenName = screenNames.EducationalActivity2;
 const testIds = authScreenTestIds.EDUCATION_2_SCREEN;
 
-/** Shows a new owner how an order goes, and opens the app. */
+/** Shows a new owner how ordering works, and opens the app. */
 const EducationalScreens2 = ({ route, navigation }: ScreenProps<'EducationalScreens2'>) => {
   const { educationalScreen2 } = onboardingContent(useTheme());
   useLeaveByBack(screenName, navigation.goBack);

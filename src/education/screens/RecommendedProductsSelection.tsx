@@ -25,7 +25,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 const current_screen_name = screenNames.RecoProductsSurveyQuestion;
 const { RECOMMENDED_PRODUCTS } = storageKeys;
 
-/** Asks a new owner which brands the store sells. Both ways out keep the answer and open the app. */
+/** Asks a new owner which brands the store sells. Both buttons store the answer and open the app. */
 const RecommendedProductsSelection = () => {
   const styles = useStyles();
   const [brands] = useState(() => shuffled<BrandProducts>(SURVEY_SCREEN.PRODUCT_BRANDS));

@@ -11,7 +11,7 @@ import { TermsTemplate } from '@/education/components/TermsTemplate';
 
 const current_screen_name = screenNames.SignUpFlow.DataPrivacyActivity;
 
-/** The agreement that comes before an account. */
+/** The agreement that an owner has to accept before creating an account. */
 const TermsConditions = ({ navigation }: ScreenProps<'TermsConditions'>) => {
   const [openedAt] = useState(() => Date.now());
   const handleAccept = () => {

@@ -1,7 +1,7 @@
 import { stateSlice } from '@/core/state/stateSlice';
 
 const initialState = {
-  /** What the owner wants to do first: "ESERV", "LEDRA" or nothing yet. */
+  /** The thing that the owner wants to do first: "ESERV", "LEDRA", or empty if it isn't known yet. */
   brivoIntent: '',
   showIntentTooltip: false,
 };

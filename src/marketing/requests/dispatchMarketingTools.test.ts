@@ -19,7 +19,7 @@ const tool = (id: string, type: string, fields = {}) => ({
   ...fields,
 });
 
-test('a supplier shows its own banner or the one for all, whichever ends sooner', () => {
+test('a supplier shows its own banner or the general one, the one that ends first', () => {
   const banner = (id: string, merchant: string | undefined, year: number) =>
     tool(id, TYPES.E_KALYO_BANNER, { merchant, end_time: `${year}-01-01 00:00:00` });
   dispatchMarketingTools([banner('all', '', 2200), banner('early', '2', 2199), banner('late', '3', 2201)]);
@@ -32,7 +32,7 @@ test('a supplier shows its own banner or the one for all, whichever ends sooner'
   expect([banners, loading]).toEqual([[], true]);
 });
 
-test('each tool goes where its screens look for it, and what is over stays out', () => {
+test('each tool is stored where its screens look for it, unless it has ended', () => {
   const ended = { end_time: '2020-02-01 00:00:00' };
   const card = (id: string, kind: string) =>
     tool(id, TYPES.CONTENT_CARD, { other_variables: JSON.stringify({ content_card_type: kind }) });

@@ -26,7 +26,7 @@ const ofEachMerchant = (tools: Tools) => {
   return groups;
 };
 
-/** A supplier's own banner stands against the one for all: whichever ends sooner is shown. */
+/** Chooses for each supplier between its own banner and the general one. The banner that ends first is shown. */
 const dispatchDuriduBanner = (tools: Tools) => {
   const groups = ofEachMerchant(tools);
   const forAll = groups.get('genericDuriduBanner');
@@ -65,7 +65,7 @@ const steps: Readonly<Record<string, (tools: Tools) => unknown>> = {
     ),
 };
 
-/** Puts tools where the screens look for them. One kind that can't be read doesn't keep the others out. */
+/** Stores tools where the screens look for them. If one kind can't be read, the other kinds are still stored. */
 export const dispatchMarketingTools = (tools: Tools) => {
   for (const [type, step] of Object.entries(steps)) {
     const ofType = tools.filter((tool) => tool.type === type);

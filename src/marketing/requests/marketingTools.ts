@@ -51,14 +51,17 @@ interface ToolsWanted {
   location?: string;
   merchantId?: string;
   fetchProducts?: boolean;
-  /** What `handleCursor` reads from the cursors of the page before. */
+  /** The cursor that `handleCursor` found in the answer for the page before. */
   after?: string;
 }
 
 const pageSize = 20;
 const { location: newsPlaces } = WhatsNewSection;
 
-/** A page of what the maker presents to this store. Whatever screens share of it goes into the state, with its products. */
+/**
+ * Loads a page of the maker's banners, cards and lists for this store. Those that several screens use go into the
+ * state, and so do their products.
+ */
 export const loadMarketingTools = async (wanted: ToolsWanted) => {
   const { response } = await runOperation<Answer>({
     query: GET_MARKETING_TOOLS_BY_TYPE,
@@ -69,7 +72,7 @@ export const loadMarketingTools = async (wanted: ToolsWanted) => {
   const tools = edges ?? [];
   const products = tools.flatMap((tool) => tool.products ?? []);
   if (products.length) storeProducts(getAssortedProducts({ collection: products }));
-  // Another screen's news aren't those of the home.
+  // The news of the buying page must not replace those of the home screen.
   if (wanted.location !== newsPlaces.buyLandingPage) dispatchMarketingTools(tools);
   return {
     tools,
@@ -79,19 +82,22 @@ export const loadMarketingTools = async (wanted: ToolsWanted) => {
 
 export const getContentCards = (merchantId?: string) => loadMarketingTools({ types: [TYPES.CONTENT_CARD], merchantId });
 
-/** The banners of all places. Their wait ends with the answer, whatever is in it. */
+/** Loads the banners of all locations. The loading state ends with the answer, even if it has no banners or fails. */
 export const getBanners = async () => {
   dispatch(changeBanners({ loading: true }));
   try {
     await loadMarketingTools({ types: [TYPES.GENERIC_BANNER, TYPES.E_KALYO_BANNER] });
-    // The next start keeps a place for them.
+    // If there are stories, the next start of the app keeps room for them.
     keyValueStore.set(storageKeys.HAS_STORIES, read(bannersSlice.selectors.banners).some(isStory));
   } finally {
     dispatch(changeBanners({ loading: false }));
   }
 };
 
-/** The maker's lists of products and its best sellers; or the lists that span suppliers, which bring no products. */
+/**
+ * Loads the maker's lists of products and its best sellers. For `CUSTOM_LIST_MULTIPLE`, it loads only the lists with
+ * several suppliers, and without their products.
+ */
 export const getCustomList = (merchantId?: string) =>
   merchantId === CUSTOM_LIST_MULTIPLE
     ? loadMarketingTools({ types: [TYPES.CUSTOM_LIST], merchantId })

@@ -5,13 +5,16 @@ import { isInBetween } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';
 
-/** It stands among the stories on top of the home. */
+/** Whether the banner is one of the stories at the top of the home screen. */
 export const isStory = ({ location_names }: BannerEntry) => location_names === BANNER_LOCATIONS.CRMStoriesHomepage;
 
-/** Under which the place of a screen's banners is kept. */
+/** The key under which the position in a screen's banners is stored. */
 export const getBannerIndexKey = (location = '') => location && `${storageKeys.BANNER_INDEX}${location}`;
 
-/** The banners that hold now in one of these places, each once: by priority, then those that end first. */
+/**
+ * The banners that are valid now in these locations, each only once. They are sorted by priority, and then by their
+ * end.
+ */
 export const getBannersByLocation = (
   banners: readonly BannerEntry[] | null | undefined,
   locations: readonly string[] = [],

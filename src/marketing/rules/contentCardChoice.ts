@@ -32,13 +32,13 @@ export const CONFIG_CONTENT_CARD_TYPES = {
   CONFIG_CONTENT_CARD: 'CONFIG_CONTENT_CARD',
 } as const;
 
-/** The line under a product; without a text there is none. */
+/** The line under a product. If the text is empty, there is no line. */
 interface ContentCardData {
   formattedText: string;
   type: keyof typeof CONFIG_CONTENT_CARD_TYPES | '';
-  /** The quantity earns the reward already. */
+  /** The ordered quantity is enough for the reward. */
   isPromoApplied: boolean;
-  /** The card whose colours the line takes. */
+  /** The card that gives the line its colours. */
   contentCard: Card | null;
 }
 
@@ -51,10 +51,13 @@ const line = (
 
 type Product = Partial<ProductRecord>;
 
-/** Coins are paid out to the centavo, rounded down. */
+/** Coins are rounded down to the centavo. */
 const coins = (amount: number) => getFormattedPesos(tokaraRoundedDown(amount));
 
-/** The promotion of which a product's line speaks: its own, or else the discount it could have. */
+/**
+ * The promotion that the line under a product is about. It is the product's own one, or else a discount that the owner
+ * could still get.
+ */
 export const getConfigContentCardPromo = ({ promoData, potentialDiscountPromo }: Product) =>
   (isEmpty(promoData) ? potentialDiscountPromo : promoData) ?? {};
 
@@ -83,7 +86,7 @@ export const getDefaultConfigContentCardData = (product: Product, orderQuantity 
   return line('PROMOS', write(), null, actualDiscount > 0 || actualRebate > 0);
 };
 
-/** What the line under a product says: the first of these that there is. */
+/** Chooses the line under a product. It uses the first of these that exists. */
 export const getConfigContentCardData = ({
   product = {},
   orderQuantity = 0,
@@ -105,11 +108,14 @@ export const getConfigContentCardData = ({
   return configContentCard ? line('CONFIG_CONTENT_CARD', configContentCard.body_text, configContentCard) : line('');
 };
 
-/** Suppliers share product families: what one promises doesn't hold for the goods of another. */
+/** Several suppliers sell the same product families, but a supplier's card counts only for its own products. */
 const isOfSupplier = ({ merchant }: Card, { merchant_id }: Product) =>
   isEmpty(merchant) || merchant === CUSTOM_LIST_MULTIPLE || merchant === merchant_id;
 
-/** The supplier's own message for a product: of several the most important, and then the newest. */
+/**
+ * The supplier's own card for a product. If there are several, it is the most important one, and among equal ones the
+ * newest.
+ */
 export const getSupplierContentCard = ({
   product,
   supplierContentCards = [],
@@ -127,7 +133,10 @@ export const getSupplierContentCard = ({
       )[0]
     : undefined;
 
-/** The card of a sale that a product is in, until that sale ends: of the early-morning deals first. */
+/**
+ * The card of the sale that a product is part of. The card ends with that sale. The early-morning deals come before
+ * other sales.
+ */
 export const getFlashSaleContentCard = (
   cards: readonly Card[],
   flashSaleProducts: readonly ProductRecord[],
@@ -151,7 +160,7 @@ export const getFlashSaleContentCard = (
   };
 };
 
-/** The pills that lead to the early-morning deals from this place. */
+/** The small buttons ("pills") in this location that open the early-morning deals. */
 export const getSevenAmContentCards = (cards: readonly Card[], location: string) =>
   cards.filter(
     (card) => isPillContentCard(card) && card.pill_location === location && isInBetween(card.start_time, card.end_time),

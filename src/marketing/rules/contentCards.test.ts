@@ -52,7 +52,7 @@ test.each([
   expect(getConfigContentCardData(given)).toMatchObject({ type, isPromoApplied });
 });
 
-test('of the cards of a product’s own supplier the most important one shows, and of two such the newer one', () => {
+test('a product shows the most important card of its own supplier, and the newer one of two equal cards', () => {
   const of = (id: string, priority: number, created_at: string, merchant = '1') => ({
     id,
     priority,

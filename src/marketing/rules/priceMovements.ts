@@ -13,7 +13,7 @@ import {
 } from './contentCardKinds';
 
 type Cards = readonly ContentCardRecord[];
-/** A product in one of its packs. */
+/** Each record is a product in one of its pack sizes. */
 type Packs = readonly ProductRecord[];
 
 interface PriceMovement {
@@ -30,7 +30,7 @@ export const isValidPriceUpCard = (card: ContentCardRecord, packs: Packs) =>
 export const isValidPriceDownCard = (card: ContentCardRecord, packs: Packs) =>
   isPriceDownCard(card) && isForOneOf(card, packs);
 
-/** The cards that hold now for these products of a supplier. */
+/** The cards that are valid now for these products of a supplier. */
 export const getContentCards = (
   cards: Cards,
   templateIds: readonly string[] = [],
@@ -48,7 +48,10 @@ export const getContentCards = (
     return isWanted && isInBetween(card.start_time, card.end_time);
   });
 
-/** In the order of these ids, the newest card of each first. Two of one moment contradict each other: neither counts. */
+/**
+ * Sorts the cards in the order of these ids, and the newest card of each product first. If a product has two cards from
+ * the same moment, they contradict each other, so none of its cards counts.
+ */
 export const getValidPriceMovementContentCards = (
   cards: Cards,
   productIds: readonly string[],
@@ -65,7 +68,10 @@ export const getValidPriceMovementContentCards = (
   );
 };
 
-/** Prices of one product never go up and down at once. */
+/**
+ * If a product has cards for higher and for lower prices, none counts, because the prices of one product never go up
+ * and down at once.
+ */
 export const getPriceMovementContentCardsForProducts = (cards: Cards, packs: Packs) => {
   const up = cards.filter(isPriceUpCard);
   const down = cards.filter(isPriceDownCard);
@@ -75,14 +81,14 @@ export const getPriceMovementContentCardsForProducts = (cards: Cards, packs: Pac
   return getValidPriceMovementContentCards(up.length ? up : down, ids, hidden);
 };
 
-/** The movement that a product shows: that of its cheapest pack. */
+/** The price change that a product shows. It is that of the cheapest pack that has one. */
 export const getPriceMovementContentCard = (cards: Cards = [], packs: Packs = []): PriceMovement => {
   const [priceMovementCard] = getPriceMovementContentCardsForProducts(cards, packs);
   const priceMovementProduct = packs.find(({ id }) => id === priceMovementCard?.productId);
   return priceMovementCard && priceMovementProduct ? { priceMovementCard, priceMovementProduct } : noMovement;
 };
 
-/** The same for one pack by itself, out of all cards. */
+/** The price change of a single pack. This looks for it in all cards. */
 export const getPriceMovmentContentCardForProduct = (cards: Cards, product: ProductRecord) =>
   getPriceMovementContentCard(getContentCards(cards, [], product.merchant_id, [product]), [product]);
 
@@ -93,7 +99,7 @@ export const getPriceMovementArgsForAllConfigsOfProduct = (cards: Cards, product
   return { price_up: own.filter(isPriceUpCard).length, price_down: own.filter(isPriceDownCard).length };
 };
 
-/** How many prices of a list have gone up or down, for events. @public */
+/** Counts for events how many prices in a list have gone up or down. @public */
 export const getPriceMovementArgs = (cards: Cards, products: Packs) =>
   products.reduce(
     (sum, product) => {

@@ -31,12 +31,12 @@ export const getContentCardMetaData = (settings: Settings): Partial<ContentCardR
   is_static: String(convertBooleanToNumber(settings.is_static)),
 });
 
-/** What a tool of each kind makes of its settings. The other kinds read theirs where they are shown. */
+/** Reads the settings of these kinds of tools. The settings of other kinds are read where they are shown. */
 const readers = {
   [TYPES.CONTENT_CARD]: getContentCardMetaData,
   [TYPES.E_KALYO_BANNER]: (settings: Settings) => ({
     banner_url: orElse(settings.duridu_banner_image, '') as string,
-    /** Seconds until the banner leads on by itself. */
+    /** The seconds until the banner opens the next screen by itself. */
     redirection_countdown_time: orElse(settings.redirection_countdown_time, 3) as number,
   }),
   [TYPES.GENERIC_BANNER]: ({ image, redirect }: Settings) => ({
@@ -47,7 +47,7 @@ const readers = {
 };
 type Readers = typeof readers;
 
-/** The settings in a tool's `other_variables`; nothing where there are none, or none that can be read. */
+/** The settings in a tool's `other_variables`. Undefined if there are none, or if they can't be read. */
 export const getMetaData = <T extends string>(text: unknown, type: T | undefined) => {
   const settings = parseJSONObjectString(text);
   const read = Object.hasOwn(readers, type ?? '') ? readers[type as keyof Readers] : undefined;

@@ -6,7 +6,7 @@ const live = { start_time: '2020-01-01 00:00:00', end_time: '2200-01-08 23:59:59
 const over = { start_time: '2020-01-01 00:00:00', end_time: '2020-02-01 00:00:00' };
 const card = (type: string) => JSON.stringify({ content_card_type: type, body_text: 'New', is_static: true });
 
-test('a tool gives a card for each of its products, and one alone without any', () => {
+test('a tool gives a card for each of its products, or a single card if it has none', () => {
   const ids = [{ id: '7', dynamic_value: '12.50' }, { id: '8' }];
   const cards = processContentCards([
     { id: 'up', ids, other_variables: card(ContentCardType.PRICE_UP), ...live },
@@ -21,7 +21,7 @@ test('a tool gives a card for each of its products, and one alone without any', 
   ]);
 });
 
-test('lists that hold now become entries, with defaults for what they do not say', () => {
+test('lists that are valid now become entries, with defaults for missing settings', () => {
   const list = { type: TYPES.CUSTOM_LIST, name: 'Coffee', priority: '3', merchant: '1' };
   const entries = processCustomList([
     { ...list, ...live, id: 42 as never, other_variables: '{"border_color":"#fff","show_timer":1}' },
@@ -36,7 +36,7 @@ test('lists that hold now become entries, with defaults for what they do not say
   ]);
 });
 
-test('a banner stands at each of its places', () => {
+test('a banner appears in each of its locations', () => {
   const other_variables = '{"image":"a.png","redirect":"storeline://open/cart"}';
   const places = processBanners([
     { id: '1', location: ['home', 'cart'], other_variables },
@@ -79,11 +79,11 @@ test.each([
   ],
   ['the latest when all are over', [{ id: 'over', ...over }], 'over'],
   ['nothing of nothing', [], undefined],
-])('of several tools there counts %s', (_, tools, id) => {
+])('the chosen tool is %s', (_, tools, id) => {
   expect(getLatestTool(tools.map((tool) => ({ start_time: live.start_time, ...tool }))).id).toBe(id);
 });
 
-test('settings and cursors that are missing', () => {
+test('handles missing settings and cursors', () => {
   expect(getMetaData('{"duridu_banner_image":"a"}', TYPES.E_KALYO_BANNER)).toEqual({
     banner_url: 'a',
     redirection_countdown_time: 3,

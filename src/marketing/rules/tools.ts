@@ -15,12 +15,12 @@ type Tools = readonly MarketingToolRecord[];
 
 export const isLiveTool = ({ start_time, end_time }: MarketingToolRecord) => isInBetween(start_time, end_time);
 
-/** A card for each product that a tool names; one alone where it names none. */
+/** Gives a card for each product that a tool names, or a single card if it names none. */
 export const processContentCards = (tools: Tools): ContentCardRecord[] =>
   tools.flatMap(({ ids, other_variables, type, ...tool }) => {
     const settings = getMetaData(other_variables, TYPES.CONTENT_CARD);
     if (!ids?.length) return [{ ...settings, ...tool }];
-    // Prices move pack by pack; all else is said of the whole product.
+    // A price change belongs to a single pack. All other cards belong to the whole product.
     const key = isPriceMovementCard(settings) ? 'productId' : 'productTemplateId';
     return ids.map(({ id, dynamic_value }) => ({
       [key]: id ?? '',
@@ -56,10 +56,10 @@ const toCustomList = (tool: MarketingToolRecord): CustomListEntry => {
   };
 };
 
-/** The lists of products that hold now. */
+/** The lists of products that are valid now. */
 export const processCustomList = (tools: Tools) => tools.filter(isLiveTool).map(toCustomList);
 
-/** A banner for each place in which it stands. */
+/** Gives a banner for each of its locations. */
 export const processBanners = (tools: Tools): BannerEntry[] =>
   tools.flatMap((tool) => {
     const { start_time: start_date, end_time: end_date, location } = tool;
@@ -67,7 +67,10 @@ export const processBanners = (tools: Tools): BannerEntry[] =>
     return location ? location.map((location_names) => ({ ...banner, location_names })) : [banner];
   });
 
-/** Of several tools the one that ends soonest, and of those the newest. One that has ended counts only among its like. */
+/**
+ * Chooses the tool that ends first. If several end at the same time, it is the newest. Tools that have ended count only
+ * if all have ended.
+ */
 export const getLatestTool = (tools: Tools): MarketingToolRecord => {
   const live = tools.filter(isLiveTool);
   return orderBy(live.length ? live : tools, ['end_time', 'created_at'], ['asc', 'desc'])[0] ?? {};
@@ -75,6 +78,6 @@ export const getLatestTool = (tools: Tools): MarketingToolRecord => {
 
 type CursorType = (typeof CURSOR_TYPES)[keyof typeof CURSOR_TYPES];
 
-/** Where the next page of a kind begins; nothing, or an empty text, after the last one. */
+/** The cursor of the next page for one kind of tool. After the last page it is undefined or empty. */
 export const handleCursor = (cursors: readonly Partial<Record<CursorType, string>>[], type: CursorType) =>
   cursors.find((cursor) => type in cursor)?.[type];

@@ -1,4 +1,4 @@
-// Each sign can be read in one way only: a long text that doesn't match is given up at once.
+// Each character can match in only one way. So a long text that doesn't match is refused quickly.
 const scheme = /(https?:\/\/)?/;
 const host = /((([a-z\d]([a-z\d-]*[a-z\d])?\.)+[a-z]{2,})|(\d{1,3}\.){3}\d{1,3})/;
 const port = /(:\d+)?/;
@@ -11,5 +11,5 @@ const webAddress = new RegExp(
   'i',
 );
 
-/** Whether the whole text is a web address; it may lack "https://". */
+/** Whether the whole text is a web address. "https://" may be missing. */
 export const isValidUrl = (text: string) => webAddress.test(text);

@@ -3,10 +3,10 @@ import { stateSlice } from '@/core/state/stateSlice';
 
 interface BannersState {
   banners: readonly BannerEntry[];
-  /** A fetch has started and no live banner has come since. */
+  /** True until valid banners have arrived, or the request has ended. */
   loading: boolean;
   dUriduBanner: string;
-  /** Supplier -> its banner of the e-services; `genericDuriduBanner` serves the others. */
+  /** Supplier -> its banner in the e-services. Suppliers without an entry use `genericDuriduBanner`. */
   dUriduBanners: Readonly<Record<string, MarketingToolRecord>>;
   showTopUpNudge: boolean;
 }

@@ -2,7 +2,7 @@ import type { ContentCardRecord } from '@/contract/records/marketingTool';
 import { stateSlice } from '@/core/state/stateSlice';
 
 interface ContentCardsState {
-  /** Price movements, flash sales, early-morning pills and the like. */
+  /** All other cards, such as price changes, flash sales and early-morning deals. */
   contentCards: readonly ContentCardRecord[];
   configContentCards: readonly ContentCardRecord[];
   supplierContentCards: readonly ContentCardRecord[] | undefined;

@@ -1,6 +1,6 @@
 import { changeCustomList, customListSlice } from './customListSlice';
 
-test('a list that comes again replaces the stored one and moves to the front', () => {
+test('a list that arrives again replaces the stored one and moves to the front', () => {
   const stored = { ...customListSlice.initialState, customList: [{ id: 'a' }, { id: 'b', title: 'old' }] };
   const { customList } = customListSlice.reducer(
     stored,

@@ -3,7 +3,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { stateSlice } from '@/core/state/stateSlice';
 
 interface CustomListState {
-  /** The latest additions stand first, one entry for each id. */
+  /** The lists that were added last come first. There is one entry for each id. */
   customList: readonly CustomListEntry[];
   customListLoading: boolean;
   pinakamabentaList: readonly MarketingToolItem[];

@@ -40,14 +40,14 @@ interface StoredAnswer {
 
 const variables = { namespace: 'storeline-app-drip-questions' };
 
-/** Keeps the questions that wait: they decide whether one stands before the morning deals. */
+/** Stores the open questions. If there are any, one is asked before the morning deals. */
 export const fillDripCollection = async () => {
   const { response } = await runOperation<Questions>({ query: DRIP_QUESTIONS, location: 'DRIP_QUESTIONS', variables });
   dripCollection.update({ collection: [], ...answered(response) });
 };
 
 interface Asking {
-  /** With nothing when no question waits. */
+  /** Gets the next question, or nothing if there is none. */
   onCompleted: (question?: DripQuestionRecord) => void;
   onFailed?: () => void;
 }
@@ -63,7 +63,7 @@ export const useGetDripQuestions = ({ onCompleted, onFailed }: Asking) => {
   return { getDripQuestionsGQL: () => queryData({ variables }) };
 };
 
-/** Sends an answer. One that could not be sent ends the question as well: the owner isn't kept for it. */
+/** Sends an answer. The question ends even if that fails, so that the owner doesn't have to wait. */
 export const usePostDripQuestions = ({ onComplete }: { onComplete?: () => void }) => {
   const { queryData } = useZTMutation<StoredAnswer>({
     query: POST_DRIP_QUESTIONS,

@@ -1,7 +1,7 @@
 import { envConfig } from '@/core/settings/envConfig';
 import { useLoadedRest } from '@/services/requests/useLoaded';
 
-/** The Messenger user who is linked to the store. All is missing before anybody is. */
+/** The Messenger user who is linked to the store. Without a linked user, all fields are missing. */
 export interface MessengerAccount {
   first_name?: string;
   fbid?: string;
@@ -10,7 +10,7 @@ export interface MessengerAccount {
 
 const baseURL = envConfig.FBM_API_BASE_URL;
 
-/** Who is linked; with a referral, that of the chat that the owner comes from. */
+/** Loads the linked Messenger user. With a referral, it is the user of the chat that the owner comes from. */
 export const useGetFBAccountDetails = ({ referral }: { referral: boolean }) =>
   useLoadedRest<MessengerAccount>({ baseURL, path: referral ? 'account/referral' : 'account/' });
 

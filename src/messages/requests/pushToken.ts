@@ -7,17 +7,17 @@ import { recordError } from '@/platform/vendors/crashReports';
 import { openChannel } from './openChannel';
 import { saveDeviceToken } from './saveDeviceToken';
 
-/** Campaigns reach the phone by way of the marketing service. */
+/** Gives the phone's push token to the marketing service, which sends the campaigns. */
 export const passPushToken = (token: string) => toMoEngage(() => analyticsServices.moEngage.passFcmPushToken(token));
 
 let withdrawal: Promise<unknown> = Promise.resolve();
 
-/** The phone doesn't show the next owner what is sent to this one. */
+/** Stops the messages for this owner, so that the next owner of the phone doesn't see them. */
 export const withdrawPushToken = () => {
   withdrawal = giveUpPushToken().catch(recordError);
 };
 
-/** Asks for the owner's leave, without which newer phones show nothing, and makes the phone known. */
+/** Asks the owner to allow notifications, which newer phones need. Then it registers the phone for push messages. */
 export const registerPushToken = async () => {
   const session = endedSessions();
   await withdrawal;
@@ -29,6 +29,6 @@ export const registerPushToken = async () => {
     passPushToken(token);
     await saveDeviceToken(token);
   } catch {
-    // A phone without the push service goes without messages.
+    // A phone without the push service gets no messages.
   }
 };

@@ -6,7 +6,7 @@ export const SAVE_DEVICE_TOKEN = `
   }
 `;
 
-/** Has the services reach this phone. A failure is recorded already, and the next start tries again. */
+/** Registers this phone for push messages. A failure is already recorded, and the app tries again at its next start. */
 export const saveDeviceToken = (device_token: string) =>
   runOperation({ query: SAVE_DEVICE_TOKEN, location: 'SAVE_DEVICE_TOKEN', variables: { device_token } }).catch(
     () => {},

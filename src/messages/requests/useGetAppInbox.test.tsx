@@ -24,7 +24,7 @@ const fetchInbox = async (body: object, meanwhile = () => {}) => {
   return requests[0]?.url;
 };
 
-test('the inbox grows by what is new, and a failed answer forgets nothing', async () => {
+test('new messages are added to the inbox, and a failed answer keeps the old ones', async () => {
   sessionOperations.signOut();
   keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '7');
   const url = await fetchInbox({ success: true, data: { list: [{ id: 2 }, { id: 1 }], last_updated_at: known } });

@@ -17,7 +17,7 @@ interface Options {
 
 const usualDays = 10;
 
-/** Fetches the messages that have come since the last time, and puts them before the stored ones. */
+/** Loads the messages that are new since the last time, and puts them before the stored ones. */
 export const useGetAppInbox = ({ onCompleted, onFailed }: Options = {}) => {
   const { getData } = useRestAPIs<Inbox>({
     onCompleted: ({ data }) => {

@@ -8,7 +8,7 @@ afterEach(() => jest.useRealTimers());
 
 const sent = (updated_at: string, id = 1): InboxMessageRecord => ({ id, updated_at });
 
-test('each day stands once, above its first message', () => {
+test('each day is shown once, above its first message', () => {
   const times = ['2026-12-17 09:05:00', '2026-12-17 00:10:00', '2026-12-16 23:50:00', '2026-12-09 08:00:00'];
   expect(toInboxRows(times.map((time) => sent(time))).map(({ day, time }) => [day, time])).toEqual([
     ['Today', '09:05 am'],
@@ -26,7 +26,7 @@ test.each([
   ['is still to come', '2026-12-17 11:30:00', hour, 'The deal is on'],
   ['is unknown', 'soon', hour, 'The deal is on'],
   ['is missing', '2026-12-17 10:00:00', undefined, 'The deal is on'],
-])('words that change with time do so once it %s', (_, created_at, text_to_be_replaced_duration, text) => {
+])('words that change at a certain time, which %s', (_, created_at, text_to_be_replaced_duration, text) => {
   const inbox_params = { ...deal, text_to_be_replaced_duration };
   const message = { id: 1, text: 'The deal is on', created_at };
   expect(messageWords({ ...message, inbox_params })).toEqual({ subject: '', text });

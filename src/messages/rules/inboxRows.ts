@@ -4,11 +4,11 @@ import type { InboxMessageRecord } from '@/messages/state/messagesSlice';
 export interface InboxRow {
   message: InboxMessageRecord;
   time: string;
-  /** The day, above its first message. */
+  /** The day, or an empty text if the message above has the same day. */
   day: string;
 }
 
-/** The messages under their days, in the order given. */
+/** Adds the day and the time to each message. The order stays the same. */
 export const toInboxRows = (messages: readonly InboxMessageRecord[]): InboxRow[] => {
   let above = '';
   return messages.map((message) => {

@@ -6,7 +6,7 @@ import type { InboxMessageRecord } from '@/messages/state/messagesSlice';
 interface MessageOptions {
   text_to_be_replaced?: string;
   replacement_text?: string;
-  /** In milliseconds from the message's creation on. */
+  /** Milliseconds after the message was created. */
   text_to_be_replaced_duration?: number | string;
   show_modal?: boolean;
   pimora_request_id?: number | string;
@@ -16,13 +16,13 @@ interface MessageOptions {
 export const messageOptions = ({ inbox_params }: InboxMessageRecord): MessageOptions =>
   typeof inbox_params === 'string' ? parseJSONObjectString(inbox_params) : (inbox_params ?? {});
 
-/** The rider's top-up that a message is about. */
+/** The id of the top-up request that a message is about, if it is about one. */
 export const topUpRequestOf = (message: InboxMessageRecord) => {
   const { show_modal, pimora_request_id } = messageOptions(message);
   return (show_modal === true && pimora_request_id) || undefined;
 };
 
-/** What a message says now: "The deal has begun" may become "The deal is over". */
+/** The text of a message at this moment. For example, "The deal has begun" can change to "The deal is over". */
 export const messageWords = (message: InboxMessageRecord) => {
   const { subject = '', text = '', created_at } = message;
   const { text_to_be_replaced: before, replacement_text: after, ...timing } = messageOptions(message);
@@ -34,7 +34,7 @@ export const messageWords = (message: InboxMessageRecord) => {
 
 export interface MessagePage {
   url: string;
-  /** A page is as high as it is long, a film has its place. */
+  /** An "html" page is shown in its full height. A video has a fixed size. */
   type: 'html' | 'video';
 }
 

@@ -5,7 +5,7 @@ test.each([
   [{ data: { body: 'Later' } }, ['', 'Later']],
   [{ data: {}, notification: { title: 'Deal', body: 'Now' } }, ['Deal', 'Now']],
   [{ data: {} }, undefined],
-])('what is shown of %j', (message, shown) => {
+])('the text that is shown for %j', (message, shown) => {
   const content = contentOf(message);
   expect(content && [content.title, content.body]).toEqual(shown);
 });

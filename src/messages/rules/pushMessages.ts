@@ -3,13 +3,13 @@ import { parseAddress } from '@/core/values/addresses';
 import { isEmpty } from '@/core/values/isEmpty';
 import type { PushMessage } from '@/platform/messages/pushMessage';
 
-/** What to show of a message that comes while the app is open; nothing when it is empty. */
+/** The text of a message that comes while the app is open, or nothing if the message is empty. */
 export const contentOf = ({ data, notification }: PushMessage) => {
   const source = [data, notification].find((part) => !isEmpty(part)) as Record<string, string> | undefined;
   return source && { title: source.title ?? '', body: source.message ?? source.body ?? '', data: source };
 };
 
-/** The place that a notification's address names. What it lacks is empty. */
+/** The target in a notification's address. Missing parts are empty texts. */
 export const parseURLParamsNotificationData = (url: unknown) => {
   const address = parseAddress(url);
   const parameter = (name: string) => address?.searchParams.get(name) ?? '';

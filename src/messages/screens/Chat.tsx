@@ -35,11 +35,11 @@ const openChat = (link = envConfig.DEFAULT_FBM_MESSENGER_DEEPLINK) =>
 
 type Shown = 'continue' | 'linked' | 'notLinked';
 
-/** The way to the maker's chat. A link from there can tie the owner's Messenger to the store first. */
+/** Leads to the maker's chat. After a link from this chat, the owner's Messenger can be linked to the store. */
 const Chat = ({ route: { params } }: ScreenProps<'Chat'>) => {
   const styles = useStyles();
   const [linked, setLinked] = useState<MessengerAccount>();
-  /** A referral is used once. */
+  /** The referral that was already used, because each one counts only once. */
   const [settledReferral, settleReferral] = useState('');
   const [isLinking, setLinking] = useState(false);
   const [shown, show] = useState<Shown>();
@@ -65,7 +65,7 @@ const Chat = ({ route: { params } }: ScreenProps<'Chat'>) => {
       view_popup({ parameters: { popup_name: 'Confirm FBM Link Success Pop Up', current_screen_name } });
     },
     onFailed: ({ isRefusal, text }) => (isRefusal ? refuse() : Toast({ message: text })),
-    // It may be linked all the same: asked once more, the service says so.
+    // The Messenger may be linked although no answer came. At the next try, the service says so.
     onTimeout: () => Toast({ message: texts.NO_ANSWER }),
   });
 
@@ -90,7 +90,7 @@ const Chat = ({ route: { params } }: ScreenProps<'Chat'>) => {
         current_screen_name,
       },
     });
-    // Whatever else the service should name is no chat.
+    // Open only an address of Messenger, whatever the service sends.
     openChat(chat_link?.startsWith(`https:${messengerShortLink}`) ? chat_link : undefined);
     close();
   };

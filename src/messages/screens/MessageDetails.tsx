@@ -19,7 +19,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const current_screen_name = screenNames.MessageDetailsActivity;
 
-/** One message as a whole. Its picture leads to what it is about. */
+/** Shows a whole message. A press on its picture opens the message's link. */
 const MessageDetails = ({ route: { params }, navigation }: ScreenProps<'MessageDetails'>) => {
   const { item, index = -1, ttiStartTime } = params;
   const styles = useStyles();

@@ -25,10 +25,10 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
 const current_screen_name = screenNames.MessagesActivity;
-/** In milliseconds: what comes in quick succession is drawn once. */
+/** In milliseconds. If several changes come within this time, the list is drawn only once. */
 const pause = 500;
 
-/** The messages as they stand after a moment without news. */
+/** The messages, after there was no change for a moment. */
 const useSettledMessages = () => {
   const messages = useSelector(messagesSlice.selectors.messages);
   const [settled, setSettled] = useState<readonly InboxMessageRecord[]>();
@@ -39,7 +39,7 @@ const useSettledMessages = () => {
   return settled;
 };
 
-/** All messages to the store, by day. */
+/** All messages for the store, sorted by day. */
 const MessagesHome = ({ route: { params }, navigation }: ScreenProps<'MessagesHome'>) => {
   const styles = useStyles();
   const { messagesGradientBG } = useTheme();

@@ -12,7 +12,7 @@ test('new messages come first, and the unread ones are counted', () => {
   expect([marks(next), next.messageCount]).toEqual([['5', '4', '3', '2 read', '1 read'], 3]);
 });
 
-test('messages that the back end sends once more are there once, and stay read', () => {
+test('messages that the back end sends again appear only once, and stay read', () => {
   const messages = [{ id: 4 }, { id: 3 }, { id: 2, text: 'changed' }];
   const next = messagesSlice.reducer(stored, updateMessagesData({ messages }));
   expect([marks(next), next.messageCount]).toEqual([['4', '3', '2 read', '1 read'], 2]);

@@ -14,7 +14,7 @@ export interface InboxMessageRecord {
   created_at?: string;
   updated_at?: string;
   redirect_to?: string;
-  /** Also as JSON text. */
+  /** Can also be a JSON text. */
   inbox_params?: Readonly<Record<string, unknown>> | string;
 }
 
@@ -28,7 +28,7 @@ const initialState: MessagesState = { messages: [], messageCount: 0 };
 
 export const isUnread = ({ is_read }: InboxMessageRecord) => is_read !== '1';
 
-/** A message that comes again takes the place of its stored copy, and stays read when the owner has read it. */
+/** Puts new messages before the stored ones. If a message comes again, it replaces its old copy, but stays read. */
 const putBefore = (stored: MessagesState['messages'], fetched: MessagesState['messages']) => {
   const read = new Map(stored.filter((message) => !isUnread(message)).map((message) => [String(message.id), message]));
   const fetchedIds = new Set(fetched.map(({ id }) => String(id)));
@@ -43,7 +43,7 @@ const putBefore = (stored: MessagesState['messages'], fetched: MessagesState['me
 
 interface ReadMark {
   messageId: number | string;
-  /** Where the inbox showed the message. */
+  /** The position of the message in the inbox. */
   index: number;
   read_at: unknown;
 }
@@ -58,7 +58,7 @@ export const messagesSlice = stateSlice('messagesReducer', initialState, (merge)
   },
   updateIsReadForMessage: (state, { messageId, index, read_at }: ReadMark) => {
     const isMeant = (message?: InboxMessageRecord) => String(message?.id) === String(messageId);
-    // The list may have changed since the inbox was drawn: then every copy of the message counts.
+    // If the list has changed since the inbox was drawn, mark every copy of the message as read.
     const isInPlace = isMeant(state.messages[index]);
     let changed = false;
     const messages = state.messages.map((message, position) => {

@@ -4,7 +4,7 @@ import { formatUtcDate } from '@/core/values/dates';
 import { isSevenAmDeals } from '@/core/values/screenTests';
 import { dripCollection } from './dripCollection';
 
-/** Whether a question stands before what the owner adds from that screen: one a day before the morning deals. */
+/** Whether a question comes before products of this screen go into the cart: once a day, for the morning deals. */
 export const isMorningQuestionDue = (screenName?: string) =>
   Boolean(dripCollection.get().collection?.length) &&
   isSevenAmDeals(screenName) === 1 &&

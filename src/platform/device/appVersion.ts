@@ -2,5 +2,5 @@ import { applicationId, nativeApplicationVersion } from 'expo-application';
 
 /** The installed version: "major.minor.patch". */
 export const appVersion = nativeApplicationVersion ?? '';
-/** What the store lists the app under. */
+/** The id under which the app store lists the app. */
 export const packageId = applicationId ?? '';

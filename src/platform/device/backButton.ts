@@ -1,7 +1,7 @@
 import { reloadAppAsync } from 'expo';
 import { AppState, BackHandler } from 'react-native';
 
-/** Asks the listeners from the last added to the first; one that returns true ends the press. */
+/** Calls the listeners when the owner presses back, the newest first, until one returns true. */
 export const onBackPress = (listener: () => boolean) => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
   return () => subscription.remove();
@@ -10,8 +10,8 @@ export const onBackPress = (listener: () => boolean) => {
 export const exitApp = () => BackHandler.exitApp();
 
 /**
- * For screens that lead nowhere until the server has changed its mind. The system only puts the app aside and would
- * show them again: the next opening starts it anew.
+ * For screens that the owner can't leave until the server allows it. Leaving the app only puts it into the background,
+ * and the owner would return to the same screen. So the app restarts when it is opened again.
  */
 export const closeApp = () => {
   const subscription = AppState.addEventListener('change', (state) => {

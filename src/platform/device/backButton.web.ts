@@ -7,8 +7,8 @@ let position = entry();
 let reserve = pressesInReserve;
 
 /**
- * The browser's back button needs entries to go back through. It skips those that a page adds without a touch, so
- * each touch lays down enough for several presses.
+ * Adds entries to the browser's history, because the back button needs entries to go back through. Browsers skip
+ * entries that a page adds without a touch, so each touch adds enough for several presses.
  */
 const fillReserve = () => {
   while (entry() < reserve) history.pushState({ backPresses: entry() + 1 }, '');
@@ -17,7 +17,10 @@ const fillReserve = () => {
 
 const framesWithPage = new WeakSet<EventTarget>();
 
-/** The next page in a frame, as after a bank's form, adds an entry that is gone back through in silence: it is covered. */
+/**
+ * When a frame opens a second page, such as after a bank's form, the browser adds an entry of its own. Going back over
+ * that entry doesn't reach the app, so the app adds new entries on top of it.
+ */
 const onLoad = ({ target }: Event) => {
   if (!(target instanceof HTMLIFrameElement)) return;
   if (framesWithPage.has(target)) {
@@ -34,7 +37,7 @@ const leaveSite = () => history.go(-entry() - 1);
 const onHistoryMove = () => {
   const isBack = entry() < position;
   position = entry();
-  // Open windows close on Escape, so the press takes the same way and closes what is on top first.
+  // Windows over the screen close on Escape. So the back button sends Escape too, and closes the top window first.
   if (isBack) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
 };
 
@@ -50,7 +53,7 @@ document.addEventListener('load', onLoad, true);
 window.addEventListener('popstate', onHistoryMove);
 window.addEventListener('keyup', onKeyUp);
 
-/** Asks the listeners from the last added to the first; one that returns true ends the press. */
+/** Calls the listeners when the owner presses back, the newest first, until one returns true. */
 export const onBackPress = (listener: Listener) => {
   listeners.push(listener);
   return () => {
@@ -58,7 +61,7 @@ export const onBackPress = (listener: Listener) => {
   };
 };
 
-/** A page can't close itself: the app starts anew. */
+/** A page can't close itself, so the app restarts. */
 export const exitApp = () => location.reload();
 
 export const closeApp = exitApp;

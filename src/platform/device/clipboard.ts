@@ -1,4 +1,4 @@
 import { setStringAsync } from 'expo-clipboard';
 
-/** Puts a text where other apps can paste it from, and tells whether it is there. */
+/** Copies a text to the clipboard. False if that failed. */
 export const copyText = (text: string): Promise<boolean> => setStringAsync(text).catch(() => false);

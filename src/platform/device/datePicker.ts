@@ -1,7 +1,7 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import type { DatePickerOptions } from './datePickerOptions';
 
-/** Lets the owner pick a day on the phone's own picker; undefined when it is closed without one. */
+/** Opens the phone's date picker. Gives undefined if the owner closes it without a choice. */
 export const pickDate = ({ value, earliest, latest, style = 'calendar', testID }: DatePickerOptions = {}) =>
   new Promise<Date | undefined>((resolve) =>
     DateTimePickerAndroid.open({

@@ -1,7 +1,7 @@
 import type { DatePickerOptions } from './datePickerOptions';
 
 const pad = (value: number, length = 2) => String(value).padStart(length, '0');
-/** As fields for dates hold it, in the browser's time zone. */
+/** The date in the form that a date field needs, in the browser's time zone. */
 const toText = (date: Date) => `${pad(date.getFullYear(), 4)}-${pad(date.getMonth() + 1)}-${pad(date.getDate())}`;
 const toDate = (text: string) => {
   const [year = 0, month = 1, day = 1] = text.split('-').map(Number);
@@ -10,7 +10,9 @@ const toDate = (text: string) => {
 
 let close = () => {};
 
-/** A browser shows its picker at a field for dates: here an unseen one, below what was pressed. */
+/**
+ * A browser opens its date picker only at a date field. This field is invisible and stands below the pressed element.
+ */
 export const pickDate = ({ value, earliest, latest, testID }: DatePickerOptions = {}) =>
   new Promise<Date | undefined>((resolve) => {
     close();
@@ -26,16 +28,16 @@ export const pickDate = ({ value, earliest, latest, testID }: DatePickerOptions 
     field.style.cssText = `position:fixed;left:${left}px;top:${top}px;width:1px;height:1px;opacity:0;border:0;padding:0`;
     const end = (date?: Date) => {
       close = () => {};
-      // First the date: a field that is removed loses the focus, which counts as closing it.
+      // The date comes first, because removing the field takes its focus, and that counts as closing the picker.
       resolve(date);
       field.remove();
     };
     close = () => end();
     field.addEventListener('change', () => {
-      // A day that was typed may lie outside the limits: the browser tells them.
+      // The owner may type a day outside the limits. Then the browser shows the limits.
       if (field.reportValidity()) end(field.value ? toDate(field.value) : undefined);
     });
-    // Browsers don't tell that their picker was closed; the next press or key shows it.
+    // Browsers don't report that their picker was closed. So a press elsewhere and the Escape key count as closing it.
     field.addEventListener('blur', () => close());
     field.addEventListener('keydown', ({ key }) => key === 'Escape' && close());
     document.body.append(field);

@@ -1,9 +1,9 @@
 export interface DatePickerOptions {
-  /** The day at which it opens; today without one. */
+  /** The day that is chosen when the picker opens. Default: today. */
   value?: Date;
   earliest?: Date;
   latest?: Date;
-  /** Wheels reach a year long past more quickly than a calendar does. */
+  /** For a date many years ago, the wheels of "spinner" are quicker than a calendar. */
   style?: 'calendar' | 'spinner';
   testID?: string;
 }

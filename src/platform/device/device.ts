@@ -4,8 +4,8 @@ import { Platform } from 'react-native';
 export const deviceBrand = brand ?? '';
 export const deviceModel = modelName ?? '';
 export const operatingSystem: string = Platform.OS;
-/** On Android the API level. */
+/** On Android, this is the API level. */
 export const systemVersion = Number(Platform.Version);
 
-/** The memory that the app may use, in bytes, where the device tells. */
+/** The memory that the app may use, in bytes. Undefined if the device doesn't tell. */
 export const readMaximumMemory = (): Promise<number | undefined> => getMaxMemoryAsync();

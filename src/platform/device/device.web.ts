@@ -1,4 +1,4 @@
-/** A browser tells what it is, not on what it runs. */
+/** A browser tells its own name, but not the device's. */
 export const deviceBrand = navigator.vendor || 'Browser';
 export const deviceModel = navigator.platform;
 export const operatingSystem: string = 'web';

@@ -1,4 +1,4 @@
 import { getAndroidId } from 'expo-application';
 
-/** The id that the system gives this device; empty where it gives none. */
+/** The system's id of this device. Empty if there is none. */
 export const readDeviceId = (): string => getAndroidId() ?? '';

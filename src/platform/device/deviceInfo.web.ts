@@ -1,2 +1,2 @@
-/** A browser tells pages nothing that would set it apart. */
+/** Browsers don't give pages an id of the device. */
 export const readDeviceId = (): string => '';

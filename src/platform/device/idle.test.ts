@@ -8,7 +8,7 @@ const openIn = async (place: { document?: object }) => {
 };
 const browser = { document: { addEventListener: () => {} } };
 
-test('code that a press waits for comes first, then what can be seen, then the rest: one part after the other', async () => {
+test('loads code for a press first, then code for the open screen, then the rest, one part at a time', async () => {
   const { fetchFirst, fetchNext, fetchSeen, fetchUnseen } = await openIn(browser);
   const begun: string[] = [];
   const ends: Record<string, () => void> = {};
@@ -33,12 +33,12 @@ test('code that a press waits for comes first, then what can be seen, then the r
     await jest.advanceTimersByTimeAsync(1000);
   }
   expect(begun).toEqual(order.slice(0, -1));
-  // One that never comes holds up the others only for a while.
+  // A part that never arrives delays the others only for a while.
   await jest.advanceTimersByTimeAsync(10_000);
   expect(begun).toEqual(order);
 });
 
-test('a phone has all code already: none waits for data that is still to come', async () => {
+test('on a phone, code never waits for data, because the phone has all code already', async () => {
   const { fetchFirst, fetchSeen, fetchUnseen } = await openIn({});
   fetchFirst(() => new Promise(() => {}));
   const seen = jest.fn(async () => {});

@@ -1,18 +1,24 @@
-/** Runs once what has just been changed is on the screen. */
+/** Calls `run` when the latest changes are on the screen. */
 export const afterPaint = (run: () => void) => void requestAnimationFrame(() => setTimeout(run));
 
-/** Runs when nothing else is left to do, or after so many milliseconds: for work that no finger has to wait for. */
+/**
+ * Calls `run` when the app has nothing else to do, but at most `timeout` milliseconds later. For work that no press
+ * waits for.
+ */
 export const whenIdle = (run: () => void, timeout = 1000) =>
   void ('requestIdleCallback' in globalThis ? requestIdleCallback(run, { timeout }) : setTimeout(run));
 
-/** So many milliseconds after a letter of a search, or after going into its field, the next letter may still come. */
+/**
+ * An owner who has typed a letter of a search, or has just opened its field, may type the next letter within this time.
+ * In milliseconds.
+ */
 const betweenLetters = 1000;
 let lastLetter = Number.NEGATIVE_INFINITY;
 const restOfTyping = () => lastLetter + betweenLetters - performance.now();
-// Only in a browser does a letter wait for the app's own code before it shows.
+// In a browser, a typed letter shows only when the app's own code is not running. A phone shows it at once.
 if ('document' in globalThis) {
   const note = ({ target }: Event) => {
-    // Whoever fills in a form wants its next screen at once.
+    // Other fields don't count, because an owner who fills in a form wants the next screen at once.
     if (target instanceof HTMLInputElement && target.enterKeyHint === 'search') lastLetter = performance.now();
   };
   for (const sign of ['focusin', 'input']) document.addEventListener(sign, note, true);
@@ -20,16 +26,19 @@ if ('document' in globalThis) {
 
 const pause = (milliseconds: number) => new Promise<void>((goOn) => setTimeout(goOn, milliseconds));
 
-/** For so many milliseconds all else waits for a part that doesn't come. */
+/** The longest time that other parts wait for a part that doesn't arrive. In milliseconds. */
 const patience = 5000;
-/** Gives the part, or nothing once it has failed or is late. */
+/** Gives the part, or undefined if loading it fails or takes too long. */
 export const endOf = <Part>(fetched: Promise<Part>) =>
   new Promise<Part | undefined>((end) => {
     const timer = setTimeout(end, patience, undefined);
     fetched.then(end, () => end(undefined)).finally(() => clearTimeout(timer));
   });
 
-/** How many parts are still to come: those for which somebody waits, and others that the open screen would show. */
+/**
+ * The number of parts that are still loading. `first`: somebody waits for the part. `seen`: the open screen will show
+ * it.
+ */
 const due = { first: 0, seen: 0 };
 const counted = <Part>(kind: keyof typeof due, fetched: Promise<Part>) => {
   due[kind]++;
@@ -40,28 +49,37 @@ const counted = <Part>(kind: keyof typeof due, fetched: Promise<Part>) => {
 const until = async (isQuiet: () => boolean) => {
   while (!isQuiet()) await pause(50);
 };
-/** Nothing else takes the line from what comes first. */
+/** Waits until no part of `first` is loading, so that those parts have the whole connection. */
 export const untilFirstIsThere = () => until(() => due.first === 0);
-/** Answers to work on would keep the letters of a search waiting as well. */
+/**
+ * Waits until no part of `first` is loading and the owner isn't typing a search. Handling an answer would delay the
+ * next letter.
+ */
 export const untilFingersRest = () => until(() => due.first === 0 && restOfTyping() <= 0);
-/** Neither does code or data for later, also not from what is still missing on the screen. */
+/**
+ * Waits until the owner isn't typing a search, and everything for a press or for the open screen has loaded. For code
+ * and data that are needed later.
+ */
 export const untilNobodyWaits = () => until(() => due.first === 0 && due.seen === 0 && restOfTyping() <= 0);
 
-/** Keeps code and data for later waiting, until the function that it gives is called. */
+/** Makes code and data for later wait until the returned function is called. */
 export const holdLater = () => {
   due.seen++;
   return () => void due.seen--;
 };
 
-/** Fetches what somebody waits for, as after a press: code or data, before all other. */
+/** Fetches code or data that somebody waits for, such as after a press. It goes before everything else. */
 export const fetchFirst = <Part>(fetchPart: () => Promise<Part>) => counted('first', fetchPart());
 
-/** A phone has all code already: there, none waits for what is still on the line. */
+/** A phone has all code already, so only a browser loads code over the network. */
 const comesByLine = 'document' in globalThis;
 
 let lastSeen: Promise<unknown> = Promise.resolve();
 
-/** Fetches code of what can be seen on the open screen: one part after the other, or a press had nothing of a weak line. */
+/**
+ * Fetches code that the open screen will show. It loads one part at a time, so that a press still gets an answer on a
+ * weak connection.
+ */
 export const fetchSeen = <Code>(fetchCode: () => Promise<Code>) => {
   const turn = comesByLine ? lastSeen.then(untilFirstIsThere) : lastSeen;
   const fetched = turn.then(fetchCode);
@@ -73,7 +91,7 @@ type Part = () => Promise<unknown>;
 const later = { unseen: [] as Part[], next: [] as Part[] };
 let isFetching = false;
 
-/** One part after the other, when nothing else is left to do: several at once keep a press waiting. */
+/** Fetches one part at a time, when the app has nothing else to do. Several at once would delay a press. */
 const fetchLater = async () => {
   if (isFetching) return;
   isFetching = true;
@@ -85,14 +103,17 @@ const fetchLater = async () => {
   isFetching = false;
 };
 
-/** Fetches code that works unseen, once all that can be seen is there. */
+/** Fetches code that shows nothing, after everything that the open screen shows. */
 export const fetchUnseen = <Code>(fetchCode: () => Promise<Code>) =>
   new Promise<Code>((resolve, reject) => {
     later.unseen.push(() => fetchCode().then(resolve, reject));
     fetchLater();
   });
 
-/** Fetches what the open screen leads to, after all else, but before what former ones lead to. */
+/**
+ * Fetches parts for the screens that the owner can open next. They load after everything else, but before those that
+ * earlier screens asked for.
+ */
 export const fetchNext = (parts: readonly Part[]) => {
   later.next.unshift(...parts);
   fetchLater();

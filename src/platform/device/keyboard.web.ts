@@ -1,11 +1,11 @@
 import { whenIdle } from './idle';
 
-/** A browser tells nothing of its keyboard; this much of the page is lost only to one. */
+/** A browser doesn't report its keyboard. If the page loses more height than this, the keyboard is open. In pixels. */
 const leastKeyboardHeight = 150;
 
 const listeners = new Set<(isShown: boolean) => void>();
 
-/** One watcher serves all listeners: to ask for the size of the page lays the page out. */
+/** All listeners share one watcher, because reading the page's size makes the browser lay out the page. */
 const watchPage = (page: VisualViewport) => {
   let isShown = false;
   let fullHeight = page.height;
@@ -19,7 +19,7 @@ const watchPage = (page: VisualViewport) => {
     for (const listener of [...listeners]) listener(isShown);
   });
 };
-// At once, the page would be laid out in the middle of its first drawing.
+// This waits because reading the size now would make the browser lay out the page during its first drawing.
 whenIdle(() => window.visualViewport && watchPage(window.visualViewport));
 
 /** Reports true when the on-screen keyboard shows and false when it hides. */

@@ -11,15 +11,15 @@ import { LocationError, locationFaults, type Position, type PositionRequest } fr
 const isPrecise = ({ granted, android }: Awaited<ReturnType<typeof getForegroundPermissionsAsync>>) =>
   granted && (!android || android.accuracy === 'fine');
 
-/** Whether the app may know the exact place. Asks nobody. */
+/** Whether the app may know the exact place. This doesn't ask the owner. */
 export const isLocationGranted = () => getForegroundPermissionsAsync().then(isPrecise, () => false);
 
 export const askForLocation = async () => isPrecise(await requestForegroundPermissionsAsync());
 
-/** Where the device is, as exactly as it can tell. Fails with a `LocationError`. */
+/** The device's position, as exact as possible. Throws a `LocationError`. */
 export const getCurrentPosition = async ({ timeout, maximumAge }: PositionRequest): Promise<Position> => {
   if (!(await hasServicesEnabledAsync())) throw new LocationError(locationFaults.servicesOff);
-  // Asks only an owner who hasn't decided yet.
+  // The phone asks only owners who haven't decided yet.
   if (!(await requestForegroundPermissionsAsync()).granted) throw new LocationError(locationFaults.denied);
   let timer: ReturnType<typeof setTimeout> | undefined;
   const tooLong = new Promise<never>((_, reject) => {

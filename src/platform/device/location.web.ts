@@ -1,6 +1,6 @@
 import { LocationError, locationFaults, type Position, type PositionRequest } from './locationRequest';
 
-/** Not every browser tells. */
+/** Some browsers can't tell. Then this is false. */
 export const isLocationGranted = async () => {
   try {
     return (await navigator.permissions.query({ name: 'geolocation' })).state === 'granted';
@@ -11,7 +11,7 @@ export const isLocationGranted = async () => {
 
 let latest: { position: Position; foundAt: number } | undefined;
 
-/** A browser that is asked again at once may never answer, so what it has just said is kept here. */
+/** The last position is kept, because a browser that is asked again at once may never answer. */
 export const getCurrentPosition = async ({ timeout, maximumAge }: PositionRequest) => {
   if (latest && Date.now() - latest.foundAt <= maximumAge) return latest.position;
   return new Promise<Position>((resolve, reject) =>
@@ -26,7 +26,7 @@ export const getCurrentPosition = async ({ timeout, maximumAge }: PositionReques
   );
 };
 
-/** A browser asks when it is first asked for the place. */
+/** A browser asks the owner when a page first requests the position. */
 export const askForLocation = () =>
   getCurrentPosition({ timeout: 10_000, maximumAge: Number.POSITIVE_INFINITY }).then(
     () => true,

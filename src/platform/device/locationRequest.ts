@@ -11,11 +11,11 @@ export interface Position extends Point {
 export interface PositionRequest {
   /** Milliseconds. */
   timeout: number;
-  /** How old a position may be that the device knows already, in milliseconds. */
+  /** A position that the device knows already is good enough if it isn't older than this. In milliseconds. */
   maximumAge: number;
 }
 
-/** Why a place could not be told. The first three are numbered as browsers do. */
+/** Why there is no position. The first three numbers are the ones that browsers use. */
 export const locationFaults = { denied: 1, unavailable: 2, timedOut: 3, servicesOff: 5 } as const;
 
 export class LocationError extends Error {

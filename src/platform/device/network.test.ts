@@ -23,7 +23,7 @@ test.each([
   expect(heard).toEqual(expected);
 });
 
-test('while a phone does not know its network, requests may try', async () => {
+test('a phone that does not know its network yet counts as connected', async () => {
   jest.mocked(fetch).mockResolvedValue(unknown as never);
   expect((await readNetworkState()).isConnected).toBe(true);
 });

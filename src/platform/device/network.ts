@@ -5,11 +5,14 @@ export interface NetworkState {
   type: string;
   isConnected: boolean;
   isInternetReachable: boolean;
-  /** Of a cellular connection: "3g", "4g" … */
+  /** Only for a cellular connection: "3g", "4g" … */
   generation?: string;
 }
 
-/** For a moment after the start, and on a kind of network that it has no name for, the phone says "unknown" and "no". */
+/**
+ * Just after the start, and on a network of an unknown kind, the phone reports the type "unknown" and "not connected".
+ * The app may still be able to connect then.
+ */
 const mayConnect = ({ type, isConnected }: NetInfoState) => type === 'unknown' || isConnected !== false;
 
 export const readNetworkState = async (): Promise<NetworkState> => {
@@ -22,12 +25,12 @@ export const readNetworkState = async (): Promise<NetworkState> => {
   };
 };
 
-/** In milliseconds: by then a phone knows its network, if it has a name for it. */
+/** After this time a phone knows its network, or never will. In milliseconds. */
 const untilKnown = 1000;
 
 /**
- * Tells whether the device is connected, now and at each change. Nothing is told before the phone knows: what the start
- * asks for without a network would fail, and much of it doesn't come again with the connection.
+ * Tells whether the device is connected, now and at each change. The first report waits until the phone knows its
+ * network. Without that, requests at the start would fail, and many of them aren't repeated later.
  */
 export const followConnection = (listener: (isConnected: boolean) => void) => {
   let known: boolean | undefined;

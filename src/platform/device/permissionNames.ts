@@ -12,5 +12,8 @@ export type IosPermission =
 
 export type PermissionName = AndroidPermission | IosPermission;
 
-/** `blocked`: the system asks no more, only its settings can change it. `unavailable`: there is nothing to ask for. */
+/**
+ * `blocked`: the system doesn't ask again, so the owner has to open its settings. `unavailable`: this device has no
+ * such permission.
+ */
 export type PermissionResult = 'granted' | 'denied' | 'blocked' | 'unavailable';

@@ -7,11 +7,11 @@ type Known = keyof typeof PermissionsAndroid.PERMISSIONS;
 const known = (name: PermissionName) => PermissionsAndroid.PERMISSIONS[name as Known];
 const results = { granted: 'granted', denied: 'denied', never_ask_again: 'blocked' } as const;
 
-/** Asks the user for what isn't granted yet, in one go. */
+/** Asks the user for all missing permissions at once. */
 export const askPermissions = async (names: readonly PermissionName[]): Promise<Record<string, PermissionResult>> => {
   const answers = await PermissionsAndroid.requestMultiple(names.map(known).filter(Boolean));
   return Object.fromEntries(names.map((name) => [name, results[answers[known(name)]] ?? 'unavailable']));
 };
 
-/** Asks nobody. */
+/** This doesn't ask the user. */
 export const isPermissionGranted = (name: PermissionName): Promise<boolean> => PermissionsAndroid.check(known(name));

@@ -10,7 +10,9 @@ const askForCamera = async () => {
 const isCameraGranted = async () =>
   (await navigator.permissions.query({ name: 'camera' as PermissionDescriptor['name'] })).state === 'granted';
 
-/** What a browser asks for itself. Files are saved, and people chosen, by the user's own hand: that needs no leave. */
+/**
+ * The permissions that a browser knows. Photos and contacts need none, because the user picks or saves them by hand.
+ */
 const kinds: Partial<Record<PermissionName, { ask: () => Promise<boolean>; isGranted: () => Promise<boolean> }>> = {
   CAMERA: { ask: askForCamera, isGranted: isCameraGranted },
   ACCESS_FINE_LOCATION: { ask: askForLocation, isGranted: isLocationGranted },

@@ -7,9 +7,9 @@ const tell = (opening: Promise<unknown>): Promise<boolean> =>
     () => false,
   );
 
-/** Opens what the phone lets this app do, and tells whether it could. */
+/** Opens the phone's settings for this app. False if that failed. */
 export const openAppSettings = () => tell(Linking.openSettings());
 
-/** Opens the switch for the phone's location. */
+/** Opens the phone's settings for location. */
 export const openLocationSettings = () =>
   Platform.OS === 'android' ? tell(startActivityAsync(ActivityAction.LOCATION_SOURCE_SETTINGS)) : openAppSettings();

@@ -2,12 +2,12 @@ import { cacheDirectory, writeAsStringAsync } from 'expo-file-system/legacy';
 import { shareAsync } from 'expo-sharing';
 import { Share } from 'react-native';
 
-/** Offers a text to other apps. It ends when their list is closed, whether one was chosen or not. */
+/** Opens the phone's list of apps to share a text. Ends when the list closes, even if no app was chosen. */
 export const shareText = async (message: string): Promise<void> => {
   await Share.share({ message }).catch(() => undefined);
 };
 
-/** The same for a file, by its address or by its content in a "data:" address. */
+/** Shares a file in the same way. `address` is its path, or a "data:" address with its content. */
 export const shareFile = async (address: string, name: string, type: string): Promise<void> => {
   let file = address;
   if (address.startsWith('data:')) {

@@ -1,19 +1,19 @@
 import { copyFile, documentsFolder, formPart, removeFile, saveToPhotos } from '@/platform/storage/files';
 import { copyText } from './clipboard';
 
-/** Not every browser has a list of apps; and one that is closed is no failure. */
+/** False if the browser has no list of apps. A list that the user closes is not a failure. */
 const offer = async (data: ShareData): Promise<boolean> => {
   if (!navigator.canShare?.(data)) return false;
   await navigator.share(data).catch(() => {});
   return true;
 };
 
-/** Without a list of apps, the text is there to be pasted. */
+/** If the browser has no list of apps, this copies the text so that the user can paste it. */
 export const shareText = async (text: string): Promise<void> => {
   if (!(await offer({ text }))) await copyText(text);
 };
 
-/** Without a list of apps, the file is among the downloads. */
+/** If the browser has no list of apps, this saves the file to the downloads. */
 export const shareFile = async (address: string, name: string, type: string): Promise<void> => {
   const file = (await formPart(address, name, type)) as File;
   if (await offer({ files: [file] })) return;

@@ -1,4 +1,4 @@
-/** What the host app tells the app that runs inside it. */
+/** A message from the host app to this app, which runs inside it. */
 export interface HostEvent {
   code: number;
   data: Readonly<Record<string, unknown>>;

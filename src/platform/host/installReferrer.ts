@@ -1,4 +1,4 @@
 import { getInstallReferrerAsync } from 'expo-application';
 
-/** What the link to the store's page held for the app that was installed from there. Nothing when the store can't tell. */
+/** The text that came with the link to the app's store page. Undefined if the store can't tell. */
 export const getInstallReferrer = (): Promise<string | undefined> => getInstallReferrerAsync().catch(() => undefined);

@@ -1,7 +1,7 @@
 import { DeviceEventEmitter, NativeModules } from 'react-native';
 import type { HostEvent } from './hostEvent';
 
-/** The module through which a host app serves this one. A build that stands alone has none. */
+/** The module that connects this app with the host app around it. A build without a host app has none. */
 const host: Readonly<Record<string, ((...values: unknown[]) => void) | undefined>> | undefined =
   NativeModules.StorelineHost;
 
@@ -12,7 +12,7 @@ export const onHostEvent = (listener: (event: HostEvent) => void) => {
   return () => subscription.remove();
 };
 
-/** Hands a call to the host app; false when there is none to take it. */
+/** Calls an operation of the host app. False if the host app doesn't have it. */
 export const callHost = (operation: string, ...values: unknown[]) => {
   host?.[operation]?.(...values);
   return Boolean(host?.[operation]);

@@ -1,6 +1,6 @@
 import type { HostEvent } from './hostEvent';
 
-/** A browser has no host app. Whoever tries the app sends its events with `dispatchEvent(new CustomEvent(…))`. */
+/** A browser has no host app. To try its events, send them with `dispatchEvent(new CustomEvent(…))`. */
 export const onHostEvent = (listener: (event: HostEvent) => void) => {
   const hear = (event: Event) => {
     const { code, data } = (event as CustomEvent<Partial<HostEvent>>).detail;

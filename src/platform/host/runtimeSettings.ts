@@ -1,4 +1,4 @@
-/** Settings that the place where the app runs may change at start. On a phone they come with the build. */
+/** Settings that can change without a change of the code. On a phone, the build sets them. */
 export const runtimeSettings = (): Readonly<Record<string, unknown>> => {
   try {
     return JSON.parse(process.env.EXPO_PUBLIC_SETTINGS ?? '{}');

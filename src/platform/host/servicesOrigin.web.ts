@@ -1,4 +1,7 @@
 import { runtimeSettings } from './runtimeSettings';
 
-/** The one address below which all services lie: the page's own or one below it, so that a browser lets them talk. */
+/**
+ * The first part of all services' addresses. It is the page's own address or one below it, because browsers block
+ * requests to other sites.
+ */
 export const servicesOrigin = (): string => String(runtimeSettings().SERVICES_URL ?? location.origin);

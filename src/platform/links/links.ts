@@ -1,9 +1,9 @@
 import { Linking } from 'react-native';
 
-/** The link with which the system has started the app. */
+/** The link that started the app. */
 export const getLaunchLink = () => Linking.getInitialURL();
 
-/** Hears each link that the owner opens while the app runs. */
+/** Calls `listener` with each link that the owner opens while the app runs. */
 export const onLink = (listener: (link: string) => void) => {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url ?? ''));
   return () => subscription.remove();

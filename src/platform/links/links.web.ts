@@ -1,4 +1,7 @@
-/** A page is started with a link in its own address, as "?link=storeline://open/messages". Reloaded, it stays where it is. */
+/**
+ * The link comes with the page's address, such as "?link=storeline://open/messages". It is removed from there, so that
+ * a reload doesn't open it again.
+ */
 export const getLaunchLink = async (): Promise<string | null> => {
   const address = new URL(location.href);
   const link = address.searchParams.get('link');
@@ -9,7 +12,7 @@ export const getLaunchLink = async (): Promise<string | null> => {
   return link;
 };
 
-/** Whoever tries the app opens links in it with `dispatchEvent(new CustomEvent(…))`. */
+/** To try a link, send it with `dispatchEvent(new CustomEvent(…))`. */
 export const onLink = (listener: (link: string) => void) => {
   const hear = (event: Event) => listener((event as CustomEvent<string>).detail);
   addEventListener('storeline:link', hear);

@@ -1,6 +1,6 @@
 import { openApplication } from 'expo-intent-launcher';
 
-/** Opens another app, and tells whether it is there. `app.json` has to name it. */
+/** Opens another app. False if it isn't installed. `app.json` must name the app. */
 export const openApp = (packageName: string): boolean => {
   try {
     openApplication(packageName);

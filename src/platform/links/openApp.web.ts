@@ -1,2 +1,2 @@
-/** A browser opens no apps by their names. */
+/** A browser can't open apps by their names. */
 export const openApp = (_packageName: string): boolean => false;

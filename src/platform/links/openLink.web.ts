@@ -9,10 +9,10 @@ export const openLink = (address: string): Promise<boolean> =>
     () => false,
   );
 
-/** A text to write has no page: in a window of its own, an empty one would stay behind. */
+/** This uses the same window, because a new one would stay open and empty. */
 export const writeText = (message: string): void => location.assign(`sms:?body=${encodeURIComponent(message)}`);
 
-/** A browser has no other apps: whoever wanted to leave for one stays where they are. */
+/** A browser has no other apps, so the owner stays on this page. */
 export const handOver = async (_address: string): Promise<boolean> => false;
 
 /** A browser can't tell whether an app is there. */

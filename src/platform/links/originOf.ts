@@ -1,4 +1,4 @@
-/** Scheme, host and port of an address; empty for what is none. */
+/** Scheme, host and port of an address. Empty if the text isn't an address. */
 export const originOf = (address: string) => {
   try {
     return new URL(address).origin;

@@ -5,6 +5,6 @@ export interface AlertButton {
   onPress?: () => void;
 }
 
-/** A message of the system's own that stays until the user has read it, or has chosen one of the buttons. */
+/** Shows a message of the system. If it has `buttons`, it stays until the user presses one. */
 export const showAlert = (title: string, message: string, buttons?: AlertButton[]) =>
   Alert.alert(title, message, buttons, { cancelable: !buttons });

@@ -18,7 +18,10 @@ const element = <N extends 'dialog' | 'h2' | 'button'>(name: N, text: string, st
   return made;
 };
 
-/** Browsers have no such messages with buttons of one's own: a dialog over open windows. The last button is the main one. */
+/**
+ * Shows a dialog over open windows, because a browser's own messages can't have other buttons. The last button is the
+ * main one.
+ */
 export const showAlert = (title: string, message: string, buttons: AlertButton[] = [{ text: 'OK' }]) => {
   const dialog = element('dialog', '', boxStyle);
   dialog.append(element('h2', title, titleStyle), message);

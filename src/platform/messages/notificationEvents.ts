@@ -1,10 +1,10 @@
 export interface ShownNotification {
   id: string;
-  /** The record that was shown with it. */
+  /** The data that came with it. */
   data: Readonly<Record<string, unknown>>;
 }
 
-/** What the owner has done with a notification. */
+/** The owner has pressed or dismissed a notification. */
 export interface NotificationEvent {
   type: 'press' | 'dismissed';
   notification: ShownNotification;
@@ -15,7 +15,7 @@ export interface NotificationContent {
   body: string;
   data: Readonly<Record<string, unknown>>;
   channelId: string;
-  /** What the app's icon counts once this one shows. */
+  /** The number on the app's icon while this notification shows. */
   badge: number;
 }
 

@@ -28,7 +28,7 @@ const plain = (notification: Notification): ShownNotification => ({
   data: pushOf(notification)?.remoteMessage?.data ?? notification.request.content.data ?? {},
 });
 
-// A push that arrives while the app is open is handed to the app, which shows a notification of its own.
+// While the app is open, the phone doesn't show pushes. It gives them to the app, which shows its own notifications.
 setNotificationHandler({
   handleNotification: async (notification) => {
     const isOwn = !pushOf(notification);
@@ -58,7 +58,7 @@ export const cancelNotification = (id: string) => {
 };
 
 export const getBadgeCount = getBadgeCountAsync;
-/** Android removes all notifications with the number, so it stays for as long as there are any. */
+/** Without a number, Android would remove all notifications. So the number stays while there are any. */
 export const setBadgeCount = async (count: number) => {
   if (count < 1 && (await getPresentedNotificationsAsync()).length) return;
   await setBadgeCountAsync(Math.max(0, count));
@@ -70,7 +70,9 @@ export const getInitialNotification = async (): Promise<ShownNotification | unde
   return response ? plain(response.notification) : undefined;
 };
 
-/** The phone doesn't report a notification that was wiped away: it is missing when the app comes to the front again. */
+/**
+ * The phone doesn't report dismissed notifications. When the app comes to the front again, this finds the missing ones.
+ */
 const takeDismissed = async () => {
   if (shown.size === 0) return [];
   const left = new Set((await getPresentedNotificationsAsync()).map(({ request }) => request.identifier));

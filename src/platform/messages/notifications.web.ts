@@ -34,7 +34,7 @@ export const requestLocalNotificationPermission = async () => true;
 
 export const createNotificationChannel = async ({ id }: NotificationChannel) => id;
 
-/** A browser's page shows its notifications itself: a notice at its top, to press or to close. */
+/** The page shows the notification itself, at its top. The owner can press or close it. */
 export const showNotification = async ({ title, body, data }: NotificationContent) => {
   const id = `notice-${++last}`;
   const notification = { id, data };

@@ -6,10 +6,10 @@ import {
 } from 'expo-notifications';
 import type { PushMessage } from './pushMessage';
 
-/** Registers the phone with the push service and gives the token under which it is reached. */
+/** Registers the phone with the push service and gives its token, to which messages are sent. */
 export const getPushToken = async (): Promise<string | undefined> => (await getDevicePushTokenAsync()).data;
 
-/** Messages sent to the token reach nobody any more. The next one is another. */
+/** Ends the token. Messages to it no longer arrive, and the next token is a new one. */
 export const giveUpPushToken = () => unregisterForNotificationsAsync();
 
 export const onPushToken = (listener: (token: string) => void) => {
@@ -17,14 +17,14 @@ export const onPushToken = (listener: (token: string) => void) => {
     const subscription = addPushTokenListener(({ data }) => listener(data));
     return () => subscription.remove();
   } catch {
-    // Expo Go, in which an app can be tried, has no push service.
+    // Expo Go has no push service.
     return () => {};
   }
 };
 
 /**
- * Hears the messages that arrive while the app is open. While it isn't, the phone shows them itself, without starting
- * the app: `message` of their data under its `title`.
+ * Calls `listener` with each push message that arrives while the app is open. At other times the phone shows the
+ * message itself, with `title` and `message` of its data, and doesn't start the app.
  */
 export const onPushMessage = (listener: (message: PushMessage) => void) => {
   const subscription = addNotificationReceivedListener(({ request: { trigger } }) => {

@@ -3,10 +3,13 @@ import { Platform, ToastAndroid } from 'react-native';
 import { showAlert } from './alert';
 import type { ToastOptions } from './toastOptions';
 
-/** From Android 12 on, a toast ends after two lines: what is longer stays until it has been read. */
+/**
+ * From Android 12 on, a toast shows only two lines. Longer messages appear as an alert, which stays until the owner has
+ * read it.
+ */
 const isTooLong = (message: string) => Number(Platform.Version) >= 31 && message.length > 60;
 
-/** A short message of the system's own, over whatever is open. */
+/** Shows a short message of the system over everything that is open. */
 export const showToast = (message: string, { isShort, isCentered = false }: ToastOptions) => {
   if (isTooLong(message)) return showAlert('', message);
   const duration = isShort ? ToastAndroid.SHORT : ToastAndroid.LONG;

@@ -1,7 +1,7 @@
 import { fontFamily } from '@/platform/views/fonts';
 import type { ToastOptions } from './toastOptions';
 
-/** At the head of the page, since buttons and keys stand at its foot. */
+/** At the top of the page, because buttons and the keyboard are at the bottom. */
 const place = `position:fixed;left:50%;top:calc(12px + env(safe-area-inset-top));transform:translateX(-50%);
   z-index:2147483647;box-sizing:border-box;width:min(calc(100% - 48px),440px);padding:14px 16px;border-radius:8px;
   display:flex;align-items:center;gap:12px;color:#FFFFFF;font:13px/18px ${fontFamily('Poppins-SemiBold')};
@@ -14,10 +14,13 @@ const kinds = {
 };
 
 let shown: HTMLElement | undefined;
-/** By then, what was told of trouble has been read. */
+/** The time at which the owner has read the last message of the kind "bad". */
 let readAt = 0;
 
-/** Browsers have no toasts: a banner over open windows. A new one takes the old one's place, but a mere note waits for trouble. */
+/**
+ * Shows a banner over open windows, because browsers have no toasts. It replaces the banner before it, but a "note"
+ * waits until a "bad" one has been read.
+ */
 export const showToast = (message: string, options: ToastOptions) => {
   const { isShort, kind = 'bad' } = options;
   const stay = isShort ? 2000 : 3500;

@@ -1,4 +1,6 @@
-/** What a message tells: of trouble, of something done, or neither. Browsers show it by colour and sign. */
+/**
+ * "bad" tells of a failure, "good" of a success, and "note" of neither. In a browser each has its own colour and sign.
+ */
 export type ToastKind = 'bad' | 'good' | 'note';
 
 export interface ToastOptions {

@@ -1,2 +1,2 @@
-/** Whether the system keeps the cookies that replies bring, and sends them along by itself. */
+/** Whether the system stores the cookies of replies and sends them by itself. */
 export const areCookiesKept: boolean = false;

@@ -1,2 +1,2 @@
-/** A browser does, and shows them to no page. */
+/** A browser stores and sends cookies by itself, and doesn't show them to the page. */
 export const areCookiesKept: boolean = true;

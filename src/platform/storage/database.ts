@@ -9,15 +9,15 @@ export interface StatementResult {
 }
 
 export interface DatabaseFile {
-  /** Runs one statement; the values take the places of its question marks. */
+  /** Runs one statement. The values replace its question marks. */
   run: (statement: string, values?: readonly SqlValue[]) => Promise<StatementResult>;
   close: () => Promise<void>;
 }
 
-/** The driver is large, and in a browser it brings a worker: it loads when a database first opens. */
+/** The driver is large, and in a browser it needs a worker. So it loads only when a database is first opened. */
 const loadDriver = () => import('expo-sqlite');
 
-/** Opens the database file of that name; one that isn't there is made, empty. */
+/** Opens the database file of that name, and creates it if there is none. */
 export const openDatabaseFile = async (name: string): Promise<DatabaseFile> => {
   const { openDatabaseAsync } = await loadDriver();
   const database = await openDatabaseAsync(name);
@@ -28,7 +28,7 @@ export const openDatabaseFile = async (name: string): Promise<DatabaseFile> => {
         const result = await statement.executeAsync<Row>([...values]);
         return { rows: await result.getAllAsync(), rowsAffected: result.changes, insertId: result.lastInsertRowId };
       } finally {
-        // After a failure this fails, too, and would hide the reason.
+        // If the statement has failed, this fails too, and would hide the first error.
         await statement.finalizeAsync().catch(() => {});
       }
     },

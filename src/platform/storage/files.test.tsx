@@ -7,7 +7,7 @@ jest.mock('expo-file-system', () => ({
   },
 }));
 
-test('what sends forms on a phone can read a file in one', async () => {
+test('a phone can send a form that holds a file', async () => {
   const form = new Map([['id_front', await formPart('file:///cache/front.png', 'front1.png', 'image/png')]]);
   const { body } = await convertFormDataAsync(form, 'edge');
   expect(new TextDecoder().decode(body).split('\r\n')).toEqual([

@@ -14,16 +14,18 @@ import {
 } from 'expo-file-system/legacy';
 import { saveToLibraryAsync } from 'expo-media-library/legacy';
 
-/** Where the app keeps files of its own; ends with a slash. */
+/** The folder for the app's own files. Ends with a slash. */
 export const documentsFolder = documentDirectory ?? '';
 
-/** In bytes; 0 when there is no such file. */
+/** The size in bytes, or 0 if there is no such file. */
 export const fileSize = async (path: string): Promise<number> => {
   const info = await getInfoAsync(path);
   return info.exists ? info.size : 0;
 };
 
-/** Writes what an address gives into a file, and gives the answer's status. It may tell how far it has come, up to 1. */
+/**
+ * Downloads an address into a file, and gives the status of the answer. `onProgress` gets the finished part, up to 1.
+ */
 export const download = async (address: string, path: string, onProgress?: (part: number) => void): Promise<number> => {
   const file = createDownloadResumable(address, path, {}, ({ totalBytesWritten, totalBytesExpectedToWrite: all }) => {
     if (all > 0) onProgress?.(totalBytesWritten / all);
@@ -31,7 +33,7 @@ export const download = async (address: string, path: string, onProgress?: (part
   return (await file.downloadAsync())?.status ?? 0;
 };
 
-/** Puts a file to an address, and gives the answer's status. */
+/** Uploads a file with PUT, and gives the status of the answer. */
 export const upload = async (path: string, address: string, type: string): Promise<number> => {
   if (!(await fileSize(path))) throw new Error(`There is nothing in ${path}`);
   const headers = { 'Content-Type': type };
@@ -43,14 +45,14 @@ export const moveFile = (from: string, to: string) => moveAsync({ from, to });
 export const copyFile = (from: string, to: string) => copyAsync({ from, to });
 export const removeFile = (path: string) => deleteAsync(path, { idempotent: true });
 
-/** Puts a picture among the user's photos. */
+/** Saves a picture to the user's photos. */
 export const saveToPhotos = (path: string) => saveToLibraryAsync(path);
 
 const cacheFor = (purpose: string) => `${cacheDirectory}${purpose}/`;
 
 /**
- * Puts a picture that must not outlast its purpose into the cache, and gives its new address. It is a file, which is
- * moved there, or a "data:" address.
+ * Moves a picture into the cache, and gives its new address. It stays there until `removeCachedPictures` is called for
+ * the same purpose. `picture` is a file or a "data:" address.
  */
 export const cachePicture = async (purpose: string, picture: string): Promise<string> => {
   const folder = cacheFor(purpose);
@@ -65,6 +67,6 @@ export const cachePicture = async (purpose: string, picture: string): Promise<st
 /** Removes all pictures of that purpose. */
 export const removeCachedPictures = (purpose: string) => deleteAsync(cacheFor(purpose), { idempotent: true });
 
-/** A file as a part of a form. It is read when the form is sent, which asks for no more of a `Blob` than this. */
+/** A file as a part of a form. The form reads the file when it is sent, and needs only these members of a `Blob`. */
 export const formPart = async (address: string, name: string, type: string): Promise<Blob> =>
   ({ name, type, bytes: async () => new Uint8Array(await new File(address).arrayBuffer()) }) as unknown as Blob;

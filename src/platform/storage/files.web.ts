@@ -1,4 +1,6 @@
-/** A page has no folder of its own: its files last until it closes, and the user keeps what is saved to the downloads. */
+/**
+ * A page has no folder of its own. Its files are lost when it closes, unless the user has saved them to the downloads.
+ */
 const files = new Map<string, Blob>();
 
 export const documentsFolder = 'file:///documents/';
@@ -12,7 +14,7 @@ const read = async (path: string) => {
 
 export const fileSize = async (path: string): Promise<number> => files.get(path)?.size ?? 0;
 
-/** A browser shows by itself how far it has come. */
+/** This never calls `_onProgress`. */
 export const download = async (
   address: string,
   path: string,

@@ -1,2 +1,4 @@
-/** Whether an earlier run may have left a database. On a phone, opening it is the quickest way to know. */
+/**
+ * Whether an earlier run may have left a database. A phone finds out quickest by opening it, so this is always true.
+ */
 export const hasDatabases = async () => true;

@@ -1,7 +1,7 @@
 /** The folder in which the browser's database driver keeps its files. */
 const folder = 'expo-sqlite';
 
-/** Whether an earlier visit has left a database: to know that, the large driver isn't needed. */
+/** Whether an earlier visit has left a database. This looks for its folder, so that the large driver needn't load. */
 export const hasDatabases = () =>
   navigator.storage
     ?.getDirectory()

@@ -1,6 +1,6 @@
 import { createMMKV, existsMMKV } from 'react-native-mmkv';
 
-/** The port as a new start of the app finds the device. */
+/** Loads the module again, as a new start of the app does. */
 const start = () => {
   let port: typeof import('./keyValue') | undefined;
   jest.isolateModules(() => {
@@ -13,7 +13,7 @@ const start = () => {
 const { deleteMMKV } = jest.requireMock('react-native-mmkv');
 const secureStore = { getItem: jest.fn((): string | null => null), setItem: jest.fn() };
 
-test('what an earlier version kept in the clear moves into the encrypted store, and goes', () => {
+test('moves the unencrypted values of earlier versions into the encrypted store', () => {
   const plain = createMMKV({ id: 'mmkv.default' });
   plain.set('FMCG_STORE_ID', '70011');
   plain.set('BANNER_INDEX', 4);
@@ -23,7 +23,7 @@ test('what an earlier version kept in the clear moves into the encrypted store, 
   expect(existsMMKV('mmkv.default')).toBe(false);
 });
 
-test('the store opens with its key again; without the key it starts empty instead of failing', () => {
+test('the store opens again with its key, and starts empty if the key is lost', () => {
   start().writeValue('FMCG_STORE_ID', '70011');
   const key = secureStore.setItem.mock.lastCall?.[1];
   expect(key).toMatch(/^[0-9a-f]{32}$/);

@@ -11,7 +11,7 @@ const savedKey = () => {
   try {
     return getItem(keyName);
   } catch {
-    return null; // the key store can't open it any more, as after a restore on another phone
+    return null; // the phone can't decrypt the key, for example after a backup was restored on a new phone
   }
 };
 
@@ -23,7 +23,7 @@ const openStore = () => {
     try {
       setItem(keyName, encryptionKey);
     } catch {
-      // A phone whose key store is broken forgets everything with the end of the app.
+      // The phone can't save the key, so all values are lost when the app ends.
     }
   }
   return createMMKV({ id, encryptionKey, encryptionType: 'AES-256' });
@@ -39,7 +39,10 @@ export const removeValue = (key: string) => {
 export const storedKeys = (): readonly string[] => store.getAllKeys();
 export const clearValues = () => store.clearAll();
 
-/** Earlier versions kept everything in the clear. Their entries move over once, and the open store goes. */
+/**
+ * Earlier versions stored everything unencrypted. This moves their values into the encrypted store and deletes the old
+ * one.
+ */
 const adoptPlainStore = () => {
   if (!existsMMKV(plainId)) return;
   const plain = createMMKV({ id: plainId });

@@ -12,7 +12,7 @@ jest.mock('expo-file-system', () => ({
 const mockAnswer = jest.fn();
 jest.mock('expo-intent-launcher', () => ({ ResultCode: { Success: -1 }, startActivityAsync: () => mockAnswer() }));
 
-test('a file is saved where the user has chosen, and nowhere if the choice was left', async () => {
+test('a file is saved where the user chooses, and not saved without a choice', async () => {
   mockAnswer.mockResolvedValueOnce({ resultCode: 0 });
   expect(await saveFile('file:///a.pdf', 'a.pdf', 'application/pdf')).toBe(false);
   expect(mockWritten).toEqual({});

@@ -1,6 +1,13 @@
 import { File } from 'expo-file-system';
 import { ResultCode, startActivityAsync } from 'expo-intent-launcher';
 
+/** The library's types for browsers lack these. */
+interface FileOnPhone {
+  bytes: () => Promise<Uint8Array>;
+  write: (bytes: Uint8Array) => void;
+}
+const fileAt = (path: string) => new File(path) as unknown as FileOnPhone;
+
 /** Saves a copy of a file in the folder that the user chooses. False if the user has chosen none. */
 export const saveFile = async (path: string, name: string, type: string): Promise<boolean> => {
   const { resultCode, data } = await startActivityAsync('android.intent.action.CREATE_DOCUMENT', {
@@ -9,6 +16,6 @@ export const saveFile = async (path: string, name: string, type: string): Promis
     extra: { 'android.intent.extra.TITLE': name },
   });
   if (resultCode !== ResultCode.Success || !data) return false;
-  new File(data).write(await new File(path).bytes());
+  fileAt(data).write(await fileAt(path).bytes());
   return true;
 };

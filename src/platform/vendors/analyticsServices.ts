@@ -1,9 +1,9 @@
 import { runtimeSettings } from '@/platform/host/runtimeSettings';
 
 /**
- * The outside services for marketing, analytics, session recording and crash reports. Without the maker's keys
- * none of them can be reached, so what is handed over stays on the device, in a short list that tests, browser
- * flows and the developer read.
+ * Stand-ins for the outside services for marketing, analytics, session recording and crash reports. The app can't reach
+ * those services without the maker's keys. So it only keeps the latest calls on the device, for tests, browser flows
+ * and developers.
  */
 interface HandedOver {
   operation: string;
@@ -13,10 +13,10 @@ interface HandedOver {
 const limit = 500;
 const list: HandedOver[] = [];
 
-/** What the services were given, oldest first. */
+/** The calls to the services, oldest first. */
 export const handedOver = (): readonly HandedOver[] => list;
 
-/** The same, and the list starts anew. */
+/** Gives the calls and empties the list. */
 export const takeHandedOver = () => list.splice(0);
 
 const keep =
@@ -27,7 +27,7 @@ const keep =
   };
 
 type Texts = Readonly<Record<string, string>>;
-/** What the owner has pressed in a campaign. */
+/** The action that the owner has pressed in a campaign. */
 export interface CampaignPayload {
   action?: { actionType?: string; navigationType?: string; navigationUrl?: string };
 }
@@ -46,7 +46,7 @@ export const analyticsServices = {
     logout: keep<[]>('moEngage.logout'),
     passFcmPushToken: keep<[token: string]>('moEngage.passFcmPushToken'),
     showInApp: keep<[]>('moEngage.showInApp'),
-    /** Whoever tries the app in a browser presses a campaign with `dispatchEvent(new CustomEvent(…, { detail }))`. */
+    /** To press a campaign in a browser, use `dispatchEvent(new CustomEvent(…, { detail }))`. */
     setEventListener: (name: string, listener: (payload: CampaignPayload) => void) =>
       globalThis.addEventListener?.(`storeline:${name}`, (event) => listener((event as CustomEvent).detail)),
   },

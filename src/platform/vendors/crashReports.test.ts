@@ -7,7 +7,7 @@ const reported = (error: unknown) => {
   return takeHandedOver()[0]?.values[0];
 };
 
-test('a report tells a failure apart without what the request carried', () => {
+test('a report names the failure, but not the data of the request', () => {
   const failure = Object.assign(new Error('Wrong code'), {
     name: 'RequestFailure',
     networkError: { statusCode: 401, headers: { authorization: 'Bearer secret' }, result: { code: '123456' } },
@@ -22,7 +22,7 @@ test.each([
   [{ message: 'from a record' }, 'from a record'],
 ])('anything can be reported: %p', (error, message) => expect(reported(error)).toMatchObject({ message }));
 
-test('a service that fails reaches nobody', () => {
+test('a report does not throw when the service fails', () => {
   for (const operation of ['recordError', 'log'] as const) {
     jest.spyOn(analyticsServices.crashes, operation).mockImplementation(() => {
       throw new Error('no connection');

@@ -2,7 +2,7 @@ import { analyticsServices } from './analyticsServices';
 
 const { crashes } = analyticsServices;
 
-/** Reports must not become failures of their own: handlers of failures call them. */
+/** A report must never throw, because error handlers call it. */
 const quietly = (report: () => void) => {
   try {
     report();
@@ -15,7 +15,7 @@ interface Failure {
   networkError?: { statusCode?: number };
 }
 
-/** What tells a failure apart. The rest of a failed request, headers and variables, may hold secrets. */
+/** Keeps only what identifies a failure. The headers and variables of a failed request may hold secrets. */
 const describe = (error: unknown) => {
   const { name, message, networkError } = Object(error) as Failure;
   const details = [message ?? String(error), networkError?.statusCode].filter(Boolean).join(' · ');
@@ -32,9 +32,9 @@ export const recordError = (error: unknown) =>
     crashes.recordError(describe(error));
   });
 
-/** Notes a step; the latest ones go with a report. */
+/** Notes a step. A crash report contains the latest steps. */
 export const log = (line: unknown) =>
   quietly(() => crashes.log(typeof line === 'string' ? line : describe(line).message));
 
-/** Reports from now on tell the screen that they come from. */
+/** From now on, reports name this screen. */
 export const tellScreen = (screenName: string) => quietly(() => crashes.setAttribute('screen', screenName));

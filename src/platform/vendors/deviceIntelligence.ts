@@ -1,7 +1,7 @@
 import { deviceBrand, deviceModel, operatingSystem } from '@/platform/device/device';
 import { uniqueId } from '@/platform/device/uniqueId';
 
-/** The service that judges how far a device can be trusted. */
+/** The service that judges how much a device can be trusted. */
 interface DeviceIntelligence {
   /** Whether the service has finished its own start. */
   isReady: () => Promise<boolean>;
@@ -13,7 +13,7 @@ interface DeviceIntelligence {
 
 const sessionId = uniqueId();
 
-/** Without the maker's service, the device tells what it knows of itself. */
+/** Used until a real service is connected. It only gives the device's brand, model and system. */
 let service: DeviceIntelligence = {
   isReady: async () => true,
   getSessionId: async () => sessionId,

@@ -1,10 +1,10 @@
-/** The hosted service in which a signed-in owner is known as well. */
+/** An outside service that the owner is signed in to as well. */
 interface HostedAuth {
   signIn: () => Promise<void>;
   signOut: () => Promise<void>;
 }
 
-/** Nothing depends on it: without the maker's project there is nobody to sign in to. */
+/** Does nothing until a real service is connected. No feature depends on it. */
 let service: HostedAuth = { signIn: async () => undefined, signOut: async () => undefined };
 
 /** @public */

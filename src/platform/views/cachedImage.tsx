@@ -3,7 +3,7 @@ import type { ImageProps } from 'react-native';
 
 const fits = { contain: 'contain', stretch: 'fill', center: 'scale-down' } as const;
 
-/** Keeps pictures from the net in memory and on the phone, for lists that pass the same ones again and again. */
+/** Keeps downloaded pictures in memory and on the phone, for lists that show the same pictures again and again. */
 export const CachedImage = ({ resizeMode, ...picture }: ImageProps) => (
   <Image {...(picture as object)} contentFit={fits[resizeMode as keyof typeof fits] ?? 'cover'} />
 );

@@ -10,15 +10,15 @@ export interface PhotoCamera {
 
 interface CameraPreviewProps {
   ref?: Ref<PhotoCamera>;
-  /** The wanted width of the pictures; the camera takes the nearest it has. */
+  /** The width that photos should have. The camera uses the nearest size that it offers. */
   photoWidth?: number;
   hasFlash?: boolean;
   onStart?: () => void;
-  /** The kinds of codes that it reads, by a list that stays the same; else QR codes alone. */
+  /** The kinds of codes to read. Always pass the same array. Default: QR codes only. */
   codeTypes?: readonly BarcodeType[];
-  /** Gets the codes in sight, again and again for as long as they are. */
+  /** Called again and again with the codes that the camera sees. */
   onCodeScanned?: (codes: readonly { value: string }[]) => void;
-  /** There is no camera, or another app holds it. */
+  /** The camera or its code reader can't be used, for example because another app uses the camera. */
   onUnavailable?: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -30,7 +30,7 @@ const nearest = (sizes: string[], width: number) => {
 
 const qrCodes: readonly BarcodeType[] = ['qr'];
 
-/** What the back camera sees. It runs for as long as it is drawn. */
+/** Shows the picture of the back camera. The camera runs as long as this is drawn. */
 export const CameraPreview = ({
   ref,
   photoWidth,
@@ -75,7 +75,7 @@ export const CameraPreview = ({
         );
       }}
       barcodeScannerSettings={scannerSettings}
-      // Android's own "data" leaves out what it takes for no part of an address, a number or a name.
+      // On Android, `data` may hold only the address, number or name in a code. `raw` is the whole text.
       onBarcodeScanned={canRead ? ({ data, raw = data }) => onCodeScanned?.([{ value: raw }]) : undefined}
       onMountError={onUnavailable}
       style={style}

@@ -1,6 +1,6 @@
 import readerAddress from 'zxing-wasm/reader/zxing_reader.wasm';
 
-/** Browsers that read no QR codes load a reader; it comes with the app, not from a server outside. */
+/** Loads a QR code reader if the browser has none. The reader comes with the app, not from another server. */
 export const prepareCodeReader = async () => {
   if ('BarcodeDetector' in globalThis) return;
   const { prepareZXingModule } = await import('barcode-detector');

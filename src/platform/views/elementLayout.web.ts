@@ -5,7 +5,7 @@ type OnLayout = (event: LayoutChangeEvent) => void;
 
 const handlers = new WeakMap<Element, OnLayout>();
 
-/** Where an element lies in the one around it. */
+/** The position of an element inside its parent. */
 const placeOf = (element: HTMLElement) => {
   const { offsetLeft: x, offsetTop: y, offsetParent, parentElement: parent } = element;
   if (!parent) return { x, y };
@@ -22,8 +22,8 @@ const observer = new ResizeObserver((entries) => {
 });
 
 /**
- * Tells a view of its size. In a browser this stands in for the one of the library that draws the views, which goes up
- * from each view to the top of the page, twice, and in a task of its own. See metro.config.js.
+ * Tells a view its size and position. It replaces the view library's own version in the browser, because that one is
+ * slow. It walks from each view up to the top of the page, twice. See metro.config.js.
  */
 export default (ref: RefObject<HTMLElement | null>, onLayout?: OnLayout | null) => {
   const isWatched = Boolean(onLayout);

@@ -2,7 +2,9 @@ import { useEffect, useMemo } from 'react';
 import { Animated, Easing, View } from 'react-native';
 import type { EndlessMotionProps } from './endlessMotionProps';
 
-/** A view that moves for as long as it is shown, without any work for the script. */
+/**
+ * A view that moves as long as it is shown. No JavaScript runs while it moves, so it stays smooth when the app is busy.
+ */
 export const EndlessMotion = ({
   property,
   from,

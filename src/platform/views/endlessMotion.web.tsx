@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { EndlessMotionProps } from './endlessMotionProps';
 import { keyframe } from './keyframe';
 
-/** Browsers move what their own rules describe beside the script. */
+/** Uses a CSS animation, because browsers run those without JavaScript. */
 export const EndlessMotion = ({
   property,
   from,

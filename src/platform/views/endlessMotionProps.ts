@@ -1,13 +1,13 @@
 import type { ViewProps } from 'react-native';
 
 export interface EndlessMotionProps extends ViewProps {
-  /** What changes, and between which two values. */
+  /** The property that changes between `from` and `to`. */
   property: 'opacity' | 'scale' | 'translateX';
   from: number;
   to: number;
-  /** Milliseconds from one to the other. */
+  /** The milliseconds from `from` to `to`. */
   duration: number;
-  /** Goes back the way it came. Else it begins anew. */
+  /** Moves back to `from` in the same way. Otherwise it jumps back and starts again. */
   isSwinging?: boolean;
   isStill?: boolean;
 }

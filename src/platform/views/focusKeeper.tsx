@@ -1,2 +1,2 @@
-/** Phones leave the focus where it is. */
+/** On a phone, closing a window doesn't move the focus. */
 export const FocusKeeper = () => null;

@@ -1,8 +1,9 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 
 /**
- * Stands in a window over the screen. One that goes gives the focus back to what has opened it: a field that was given
- * the focus meanwhile, by its owner or by the screen that comes next, gets it all the same, and with it the keyboard.
+ * Place it inside a window over the screen. When the window closes, the focus returns to the element that opened the
+ * window. If a field outside the window got the focus in the meantime, this gives the focus back to that field, so that
+ * its keyboard stays open.
  */
 export const FocusKeeper = () => {
   const mark = useRef<HTMLElement>(null);

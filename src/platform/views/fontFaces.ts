@@ -1,2 +1,2 @@
-/** The faces of the app's typeface, by the names that styles give. */
+/** The app's fonts, by the names that styles use. */
 export type FontFace = 'Poppins-Light' | 'Poppins-Regular' | 'Poppins-Medium' | 'Poppins-SemiBold' | 'Poppins-Bold';

@@ -14,7 +14,7 @@ const looks = Object.fromEntries(
   Object.entries(fits).map(([mode, objectFit]) => [mode, { ...whole, objectFit } as CSSProperties]),
 );
 
-/** Of a picture in one colour only its shadow shows. */
+/** To draw a picture in one colour, this moves the picture out of sight and shows only its coloured shadow. */
 const inColor = (color: unknown): CSSProperties => ({
   transform: 'translateY(-100vh)',
   filter: `drop-shadow(0 100vh ${String(color)})`,
@@ -40,8 +40,8 @@ const getSize = (uri: string, tell: (width: number, height: number) => void, fai
   void load(uri).then(({ naturalWidth, naturalHeight }) => tell(naturalWidth, naturalHeight), fail ?? (() => {}));
 
 /**
- * A picture. In a browser this stands in for the one of the library that draws the views, which draws each picture three
- * times, loads it by a second element, and measures it. See metro.config.js.
+ * Replaces the view library's own picture in the browser, because that one is slow. It draws each picture three times,
+ * loads it through a second element, and measures it. See metro.config.js.
  */
 const Picture = ({
   source,
@@ -68,7 +68,7 @@ const Picture = ({
   useLayoutEffect(() => {
     if (!uri) return;
     onLoadStart?.();
-    // One that the browser still has is there before anybody hears of it.
+    // A picture from the browser's cache may be complete before `onLoad` is attached.
     if (picture.current?.complete && picture.current.naturalWidth) end();
   }, [uri]);
 

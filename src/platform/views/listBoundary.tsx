@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** Windows over the screen begin afresh on phones. */
+/** On phones, a list in a window over the screen works without this. */
 export const ListBoundary = ({ children }: { children: ReactNode }) => children;

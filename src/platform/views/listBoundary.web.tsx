@@ -4,5 +4,8 @@ import { VirtualizedListContextResetter } from 'react-native-web/dist/vendor/rea
 
 const Resetter: ComponentType<{ children: ReactNode }> = VirtualizedListContextResetter;
 
-/** A list in a sheet that a row of another list has opened would not scroll: it would count as a part of that one. */
+/**
+ * Separates the list in a sheet from the list that opened the sheet. Otherwise the inner list would count as a part of
+ * the outer one, and not scroll.
+ */
 export const ListBoundary = ({ children }: { children: ReactNode }) => <Resetter>{children}</Resetter>;

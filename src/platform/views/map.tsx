@@ -6,13 +6,13 @@ import { shifted, toPixels, zoomFor } from './mapProjection';
 
 export interface MapHandle {
   moveTo: (middle: Point, zoom: number) => void;
-  /** Each step halves what is shown, or doubles it. */
+  /** Each step doubles the scale of the map. A negative step halves it. */
   zoomBy: (steps: number) => void;
 }
 
 export interface MapPicture extends Point {
   zoom: number;
-  /** At two pixels for each. */
+  /** In points. The picture has two pixels for each point. */
   width: number;
   height: number;
 }
@@ -20,13 +20,13 @@ export interface MapPicture extends Point {
 interface MapViewProps {
   ref?: Ref<MapHandle>;
   initialRegion: Point & { latitudeDelta: number };
-  /** Where the service of the maps keeps the picture of a place. */
+  /** Gives the address of the map picture for a place. */
   pictureAddress: (picture: MapPicture) => string;
-  /** Stands on its point, with the middle of its lower edge. */
+  /** The middle of the picture's lower edge stands on the point. */
   marker?: { point: Point; picture: ReactNode };
-  /** The map shows its first picture, or could not get it. */
+  /** A map picture has loaded, or failed to load. */
   onReady?: () => void;
-  /** The user has moved the map: what lies in its middle now. */
+  /** The user has moved the map. `middle` is its new middle. */
   onMove?: (middle: Point) => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -38,10 +38,10 @@ type Size = { width: number; height: number };
 /** From a whole island to a few houses. */
 const zooms = { from: 8, to: 20 };
 
-/** So much more than the map shows is loaded, to be there when the map is pulled. */
+/** Pictures are this much larger than the map, so that there are no gaps when the user drags it. */
 const margin = 1.5;
 
-/** The pictures are half as large as they are drawn: their names can then be read in the sun. */
+/** Pictures are drawn at twice their size, so that their place names can be read in the sun. */
 const pictureOf = ({ latitude, longitude, zoom }: Place, { width, height }: Size): MapPicture => ({
   latitude,
   longitude,
@@ -50,7 +50,7 @@ const pictureOf = ({ latitude, longitude, zoom }: Place, { width, height }: Size
   height: Math.round((height * margin) / 2),
 });
 
-/** A map of pictures that follows the finger. */
+/** A map that the user can drag. It is made of pictures. */
 export const MapView = ({
   ref,
   initialRegion,
@@ -66,7 +66,7 @@ export const MapView = ({
   const pull = useRef(new Animated.ValueXY()).current;
   const place = places.at(-1);
 
-  /** The picture that was there stays below the next one until that has come. */
+  /** Keeps the last picture below the new one, so that the map isn't empty while the new one loads. */
   const show = (next: Place) => {
     pull.setValue({ x: 0, y: 0 });
     setPlaces((shown) => [...shown.slice(-1), next]);
@@ -118,7 +118,7 @@ export const MapView = ({
       {...hand.panHandlers}
     >
       {size && place && (
-        // A browser would drag the picture itself away.
+        // With `pointerEvents="none"`, a browser doesn't drag the picture out of the page.
         <Animated.View
           pointerEvents="none"
           style={[StyleSheet.absoluteFill, { transform: pull.getTranslateTransform() }]}

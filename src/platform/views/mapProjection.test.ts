@@ -2,7 +2,7 @@ import { shifted, toPixels, zoomFor } from './mapProjection';
 
 const manila = { latitude: 14.5826, longitude: 120.9787 };
 
-test('a point that was pulled away and back is where it was', () => {
+test('a point moved away and back returns to its place', () => {
   const away = shifted(manila, 17, 100, -250);
   expect(away.longitude).toBeGreaterThan(manila.longitude);
   expect(away.latitude).toBeGreaterThan(manila.latitude);

@@ -5,7 +5,7 @@ const radians = Math.PI / 180;
 
 const scaleOf = (zoom: number) => tileSize * 2 ** zoom;
 
-/** Where a point lies on the map of the whole world, in pixels from its top left corner. */
+/** The position of a point on the map of the whole world, in pixels from the top left corner. */
 export const toPixels = ({ latitude, longitude }: Point, zoom: number) => {
   const sine = Math.sin(latitude * radians);
   return {
@@ -19,12 +19,12 @@ const fromPixels = ({ x, y }: { x: number; y: number }, zoom: number): Point => 
   longitude: (x / scaleOf(zoom) - 0.5) * 360,
 });
 
-/** The point that lies so many pixels to the right of another, and below it. */
+/** Moves a point by so many pixels to the right and down. */
 export const shifted = (point: Point, zoom: number, right: number, down: number): Point => {
   const { x, y } = toPixels(point, zoom);
   return fromPixels({ x: x + right, y: y + down }, zoom);
 };
 
-/** The nearest zoom at which so many degrees fit the height. */
+/** The zoom at which about so many degrees fill the height. */
 export const zoomFor = (latitudeDelta: number, height: number) =>
   Math.round(Math.log2((height / tileSize) * (360 / latitudeDelta)));

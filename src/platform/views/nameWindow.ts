@@ -1,2 +1,2 @@
-/** Phones read out what a new window holds by themselves. */
+/** Phones read out the content of a new window by themselves. */
 export const nameWindow = (_content: unknown) => {};

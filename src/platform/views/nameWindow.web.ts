@@ -3,7 +3,8 @@ import { uniqueId } from '@/platform/device/uniqueId';
 const isInButton = (words: Element) => words.closest('button, [role=button]');
 
 /**
- * A `ref` for what fills a window over the screen: to screen readers its first words are its name, unless it has one.
+ * Pass it as the `ref` of a window's content. It makes the first words there the window's name for screen readers,
+ * unless the window has a name.
  */
 export const nameWindow = (content: unknown) => {
   const frame = (content as Element | null)?.closest('[aria-modal]');

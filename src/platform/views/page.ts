@@ -1,5 +1,5 @@
-/** Phones know the app's language by other ways. */
+/** Only web pages name their language. */
 export const setPageLanguage = (_language: string) => {};
 
-/** The app fills a phone's whole screen. */
+/** A phone shows nothing beside the app that needs a colour. */
 export const setPageGround = (_color: string) => {};

@@ -1,17 +1,17 @@
 import { Dimensions, UIManager } from 'react-native';
 
-/** Screen readers and translators go by the language that the page names. */
+/** Tells screen readers and translators which language the page has. */
 export const setPageLanguage = (language: string) => {
   document.documentElement.lang = language;
 };
 
-/** Beside the phone's column, a wide window shows this colour. */
+/** Sets the colour beside the app in a wide window. */
 export const setPageGround = (color: string) => {
   document.documentElement.style.background = color;
 };
 
-// The page keeps the app in a column as wide as a phone (public/index.html). Whoever measures the window, or a place in
-// it, means that column.
+// The page shows the app in a column as wide as a phone (public/index.html). So the width of the window, and positions
+// in it, are changed here to those of the column.
 const column = document.documentElement;
 const narrow = ({ window }: { window: { width: number } }) => {
   window.width = Math.min(window.width, column.offsetWidth);

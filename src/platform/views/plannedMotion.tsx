@@ -2,7 +2,7 @@ import { useEffect, useMemo } from 'react';
 import { Animated, Easing } from 'react-native';
 import type { PlannedMotionProps } from './plannedMotionProps';
 
-/** A view that moves once, as planned, without any work for the script. */
+/** A view that moves once, as `plan` says. No JavaScript runs while it moves. */
 export const PlannedMotion = ({ property, plan, style, ...others }: PlannedMotionProps) => {
   const { time, moving } = useMemo(() => {
     const time = new Animated.Value(0);

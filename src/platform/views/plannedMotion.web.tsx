@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { keyframe } from './keyframe';
 import type { PlannedMotionProps } from './plannedMotionProps';
 
-/** Browsers move what their own rules describe beside the script. */
+/** Uses a CSS animation, because browsers run those without JavaScript. */
 export const PlannedMotion = ({ property, plan, style, ...others }: PlannedMotionProps) => {
   const motion = useMemo(() => {
     const duration = plan?.times.at(-1);

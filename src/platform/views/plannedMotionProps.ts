@@ -1,14 +1,14 @@
 import type { ViewProps } from 'react-native';
 
-/** The values that something takes, and the milliseconds at which it has them. The first time is 0. */
+/** The values of a property, and the time of each in milliseconds. The first time is 0. */
 interface MotionPlan {
   times: readonly number[];
   values: readonly number[];
 }
 
 export interface PlannedMotionProps extends ViewProps {
-  /** What changes. A turn is in degrees. */
+  /** The property that changes. `rotate` is in degrees. */
   property: 'opacity' | 'scale' | 'rotate';
-  /** The view stands still without one, and stays where it ends. */
+  /** Without a plan, the view stands still. After the motion, it stays where it is. */
   plan?: MotionPlan;
 }

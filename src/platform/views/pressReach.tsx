@@ -1,4 +1,4 @@
 import type { PressableProps } from 'react-native';
 
-/** Phones feel for presses beside a small part by themselves, browsers don't. */
+/** Phones support `hitSlop` by themselves, so they need nothing here. */
 export const PressReach = (_: { hitSlop: PressableProps['hitSlop'] }) => null;

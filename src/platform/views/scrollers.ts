@@ -1,4 +1,7 @@
 import type { GestureResponderEvent } from 'react-native';
 
-/** Whether a touch begins in something that scrolls. On a phone that takes the touch over as soon as it moves. */
+/**
+ * Whether a touch begins in a view that scrolls. On a phone this isn't needed, because a scrolling view takes over the
+ * touch as soon as it moves.
+ */
 export const isInScroller = (_touch: GestureResponderEvent) => false;

@@ -1,11 +1,11 @@
 import { fetchText, SvgXml } from 'react-native-svg';
 
-/** The text of a drawing; nothing when it can't be had. */
+/** Loads the text of an SVG. Empty if that fails. */
 export const readSvg = (address: string): Promise<string> =>
   fetchText(address).then(
     (text) => text ?? '',
     () => '',
   );
 
-/** A drawing by its text. What can't be drawn is left out. */
+/** Draws an SVG from its text. If the text is invalid, it draws nothing. */
 export const SvgDrawing = ({ svg }: { svg: string }) => <SvgXml xml={svg} onError={() => {}} fallback={<></>} />;

@@ -2,7 +2,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { hear, type WebViewProps } from './webViewTypes';
 
-/** The page itself looks whether it is meant: another one may have come since. */
+/** The script checks the page's origin, because another page may have opened since. */
 const postIn = (message: string, origin: string) =>
   `if (location.origin === ${JSON.stringify(origin)}) document.dispatchEvent(
     new MessageEvent('message', { data: ${JSON.stringify(message)}, bubbles: true }));true`;
@@ -51,11 +51,11 @@ export const WebView = ({
       onLoadStart={onLoadStart}
       onLoad={({ nativeEvent }) => onLoad?.(nativeEvent.url)}
       onError={onLoadFailed}
-      // Without a listener the pages have nobody to speak to.
+      // This is always set, because pages can't send messages without it.
       onMessage={({ nativeEvent }) => hear(listening, nativeEvent.data, nativeEvent.url)}
       startInLoadingState
       renderLoading={loader ? () => <>{loader}</> : undefined}
-      // Where the screen shows nothing of its own, the phone tells in its language what went wrong.
+      // Draws nothing, so that the phone's own error page shows. That page is in the phone's language.
       renderError={() => <></>}
       style={style}
     />

@@ -5,7 +5,7 @@ import { hear, type WebViewProps } from './webViewTypes';
 
 type PageWindow = Window & { eval: (script: string) => unknown };
 
-/** A browser lets the app look into pages of its own address alone; of the others it knows that they have loaded. */
+/** The window of the frame's page. Undefined for pages of other sites, because browsers don't let the app read them. */
 const windowOf = (frame: HTMLIFrameElement | null): PageWindow | undefined => {
   try {
     return frame?.contentWindow?.location.href ? (frame.contentWindow as PageWindow) : undefined;
@@ -16,20 +16,26 @@ const windowOf = (frame: HTMLIFrameElement | null): PageWindow | undefined => {
 
 const isCopy = (page: Window) => page.location.href === 'about:srcdoc';
 
-/** A browser sends no headers for a frame, and no page may choose its referrer. */
+/**
+ * A browser sends no headers for a frame, so pages that need headers are fetched. `Referer` doesn't count, because
+ * pages can't set it.
+ */
 const needsFetching = (headers: WebViewProps['headers'] = {}) =>
   Object.keys(headers).some((name) => name.toLowerCase() !== 'referer');
 
-/** Has the links of a copied page lead where those of the page itself would. */
+/** Makes the links in a copied page lead to the same places as in the original. */
 const withBase = (html: string, address: string) => {
   const before = (/<head[^>]*>/i.exec(html) ?? /<!doctype[^>]*>/i.exec(html))?.[0] ?? '';
   return html.replace(before, () => `${before}<base href="${address.replaceAll('"', '%22')}">`);
 };
 
-/** What pages may do in the frame. Moving the window around it, in which the app runs, is not among it. */
+/** The rights of the pages in the frame. They must not open another page in place of the app. */
 const freedoms = 'allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
 
-/** Web pages inside the app's own page. A browser keeps what they store as it keeps the rest. */
+/**
+ * Shows web pages inside the app's own page. `isPrivate` has no effect, because the browser stores the pages' data as
+ * usual.
+ */
 export const WebView = ({
   ref,
   address,
@@ -82,7 +88,7 @@ export const WebView = ({
     return () => stop.abort();
   }, [address, isFetched]);
   const copy = isFetched ? fetched.html : html;
-  // A copy counts as a page of the app itself, which a foreign one must not be.
+  // A copied page would get the app's own origin. Pages of other sites must not get it.
   const hasOrigin = copy === undefined || originOf(address) === location.origin;
 
   const leave = (url: string) => {

@@ -5,7 +5,7 @@ import { originOf } from '@/platform/links/originOf';
 export interface WebViewHandle {
   /** Runs a script in the page. */
   run: (script: string) => void;
-  /** A page of that origin hears it as its window's event "message"; another one doesn't. */
+  /** Sends the page an event "message", if the page has that origin. */
   post: (message: string, origin: string) => void;
 }
 
@@ -15,11 +15,11 @@ export interface PageState {
   loading: boolean;
 }
 
-/** A page says something by `(window.ReactNativeWebView ?? parent).postMessage(text, '*')`. */
+/** Pages send messages with `(window.ReactNativeWebView ?? parent).postMessage(text, '*')`. */
 type Listening =
   | {
       onMessage: (text: string, origin: string) => void;
-      /** Addresses of the pages that are heard: those of their origins. All others speak in vain. */
+      /** Only messages from pages with the origins of these addresses are received. */
       hears: readonly string[];
     }
   | { onMessage?: undefined; hears?: undefined };
@@ -27,14 +27,14 @@ type Listening =
 export type WebViewProps = Listening & {
   ref?: Ref<WebViewHandle>;
   address: string;
-  /** A page that comes with the app, shown as if it had come from the address. */
+  /** The content of a page that comes with the app. It is shown as if it came from `address`. */
   html?: string;
   headers?: Readonly<Record<string, string>>;
-  /** Nothing that the pages store outlives the view. */
+  /** Data that the pages store is lost when the view closes. */
   isPrivate?: boolean;
   sharesCookies?: boolean;
   playsInline?: boolean;
-  /** The pages may ask where the device is. */
+  /** Lets the pages ask for the device's position. */
   mayLocate?: boolean;
   /** Runs in each page once it has loaded. */
   script?: string;
@@ -49,7 +49,7 @@ export type WebViewProps = Listening & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Hands a message on if it comes from a page that is to be heard. */
+/** Passes a message on if it comes from one of the pages in `hears`. */
 export const hear = ({ onMessage, hears = [] }: Listening, text: string, sender: string) => {
   const origin = originOf(sender);
   if (origin && hears.some((address) => originOf(address) === origin)) onMessage?.(text, origin);

@@ -2,7 +2,7 @@ import Svg, { Path } from 'react-native-svg';
 import { storeMark } from '@/ui/illustrations/storeMark';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** Stands with its tip on a store. */
+/** The pin on a map. Its tip points at the store. */
 export const DeliveryPin = ({ size }: { size: number }) => {
   const { primaryBase, colorBGTextHigh } = useTheme();
   return (

@@ -11,22 +11,22 @@ import { ZoomButtons } from './ZoomButtons';
 interface DisplayMapProps extends Pick<Partial<ComponentProps<typeof MapView>>, 'onMove' | 'initialRegion'> {
   mapRef?: Ref<MapHandle>;
   onMapReady?: () => void;
-  /** Until then the map is bare. */
+  /** Until this is true, the map shows no pin. */
   isMapReady?: boolean;
   hasCoordinates?: boolean;
   isLoading?: boolean;
-  /** Where the pin stands that moves with the map. */
+  /** The position of the pin that moves with the map. */
   userLocation?: Point;
-  /** The pin stays in the middle, and the map moves below it. */
+  /** Keeps the pin in the middle while the map moves below it. */
   hasFakePin?: boolean;
-  /** Fills its place, in place of a small map. */
+  /** Makes the map fill its parent. Otherwise the map is small. */
   isFull?: boolean;
   myLocationComponent?: () => ReactNode;
 }
 
 const doNothing = () => {};
 
-/** The place of a store on a map. */
+/** Shows the location of a store on a map. */
 export const DisplayMap = ({
   mapRef,
   onMapReady = doNothing,

@@ -11,7 +11,7 @@ const steps = [
   { by: -1, icon: iconNames.MINUS, label: locationTexts.ZOOM_OUT },
 ];
 
-/** Lie on a map that its owner moves: the place may be a province away. */
+/** Buttons on a map that the owner can move. They help to reach a place that may be in another province. */
 export const ZoomButtons = ({ onPress }: { onPress: (steps: number) => void }) => {
   const styles = useStyles();
   return (

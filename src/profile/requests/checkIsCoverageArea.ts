@@ -13,7 +13,7 @@ interface Cluster {
 interface ClusterLookup {
   /** `point_y` is the latitude, `point_x` the longitude. */
   params: { point_y: number; point_x: number };
-  /** Gets the cluster's id, false when there is none, or an answer that refuses the caller. */
+  /** Gets the cluster's id, or false if there is none. If the service refuses the caller, it gets the whole answer. */
   successApiCallback: (result: ClusterId | false | undefined | null | RestBody<Cluster>) => void;
   failApiCallback: (error: string) => void;
 }
@@ -33,18 +33,18 @@ export const getGCUClusterID = ({ params, successApiCallback, failApiCallback }:
 interface CoverageCheck {
   latitude: number;
   longitude: number;
-  /** Of the event that tells of a store outside every cluster. */
+  /** The parameters of the event that reports a store outside all clusters. */
   eventParams?: object;
   noClusterIDCallback?: () => void;
   withClusterIDCallback?: (clusterID: ClusterId) => void;
   unauthorizedCallback?: () => void;
-  /** The question was sent, and no answer to it came. */
+  /** The request was sent, but there was no answer. */
   failedCallback?: () => void;
 }
 
 const doNothing = () => {};
 
-/** Whether a point can be delivered to. */
+/** Whether the maker delivers to a point. */
 export const checkIsCoverageArea = async ({
   latitude,
   longitude,
@@ -59,7 +59,7 @@ export const checkIsCoverageArea = async ({
     getGCUClusterID({
       params: { point_y: latitude, point_x: longitude },
       successApiCallback: (result) => {
-        // An id may be as high as a status.
+        // Only an object is a refusal. The number alone doesn't tell, because an id may be as high as an error status.
         if (result && typeof result === 'object') unauthorizedCallback();
         else if (isServed(result)) {
           withClusterIDCallback(result);

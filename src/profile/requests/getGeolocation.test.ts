@@ -17,7 +17,7 @@ test.each([
     }),
   );
   expect(found).toEqual(expected);
-  // The service outside learns nothing of the app or its owner.
+  // The outside service gets no data about the app or its owner.
   expect(Object.keys(request[0]?.headers ?? {})).toEqual(['content-type']);
 });
 

@@ -5,7 +5,7 @@ import { noAuthPostRequest } from '@/services/requests/sending/noAuthPostRequest
 import { nonEServicesGetRequest } from '@/services/requests/sending/nonEServicesGetRequest';
 
 interface GeocodedPlace {
-  /** The nearest first: barangay, city, province. */
+  /** From the smallest area to the largest: barangay, city, province. */
   address_components?: readonly { long_name?: string; short_name?: string }[];
   geometry?: { location?: { lat?: number; lng?: number } };
 }
@@ -17,12 +17,12 @@ type PlaceNames = readonly [province: string, city: string, barangay: string];
 
 interface PlaceLookup {
   coords: { lat: number; lng: number };
-  /** Gets null for an empty answer. A name that isn't known is empty. */
+  /** Gets null for an empty answer. Unknown names are empty texts. */
   onCompleted: (names: PlaceNames | null) => void;
   onFailed: (none: null) => void;
 }
 
-/** Names the place of a point. */
+/** Finds the names of the province, city and barangay at a point. */
 export const getGeolocationViaLongLat = ({ coords: { lat, lng }, onCompleted, onFailed }: PlaceLookup) =>
   nonEServicesGetRequest({
     baseURL,
@@ -46,7 +46,7 @@ export const getGeolocationViaLongLat = ({ coords: { lat, lng }, onCompleted, on
 
 interface PointLookup {
   address?: string;
-  /** Gets no coordinates for an address that isn't known. */
+  /** For an unknown address, the coordinates are undefined. */
   onCompleted: (point: { latitude?: number; longitude?: number }) => void;
   onFailed: (none: object) => void;
 }

@@ -14,12 +14,15 @@ interface LocalityAnswer {
 
 interface LocalityDownload {
   params?: object;
-  /** Gets true once the localities are stored, false for an empty answer, or an answer that refuses the caller. */
+  /**
+   * Gets true when the localities are stored, or false for an empty answer. If the service refuses the caller, it gets
+   * the whole answer.
+   */
   successApiCallback: (result: boolean | RestBody<LocalityAnswer>) => void;
   failApiCallback: (error: string) => void;
 }
 
-/** Brings the device's table of localities up to date. */
+/** Updates the device's table of localities. */
 export const getLocalityData = ({ params, successApiCallback, failApiCallback }: LocalityDownload) =>
   getRequestSignUp<LocalityAnswer>({
     path: 'locality',
@@ -29,7 +32,7 @@ export const getLocalityData = ({ params, successApiCallback, failApiCallback }:
       if (isEmpty(reply)) return successApiCallback(false);
       const { locality, last_updated_at } = reply.data ?? {};
       const { error, message = '' } = await sqlUpsertLocality(locality?.list ?? []);
-      // The time stands for what is in the table.
+      // The time is stored only if the table was updated, because it tells how new the table is.
       if (error) return failApiCallback(message);
       if (last_updated_at) keyValueStore.set(storageKeys.LOCALITY_LAST_UPDATED_AT, last_updated_at);
       successApiCallback(true);

@@ -2,14 +2,16 @@ import type { ProfileUpgradeStatus } from '@/profile/rules/profileUpgradeConstan
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 import { GET_STORE_OTHER_INFO } from './storeProfileDocuments';
 
-/** How the store stands with each thing that store credit asks for. */
+/** The status of each requirement for store credit. */
 export interface LedraRequirements {
   response?: Partial<
     Readonly<Record<'is_kyc_complete' | 'is_gps_complete' | 'is_photo_complete', ProfileUpgradeStatus>>
   > | null;
 }
 
-/** Asks for them when an application goes on. The answer holds requirements of other lists, too. */
+/**
+ * Loads the requirements when the owner continues an application. The answer also contains requirements of other lists.
+ */
 export const useGetStoreOtherInfo = () => {
   const { queryData, loading } = useZTLazyQuery<LedraRequirements>({
     query: GET_STORE_OTHER_INFO,

@@ -11,8 +11,8 @@ import {
 } from '@/services/database/localityQueries';
 import { getLocalityData } from './getLocalityData';
 
-// Places are looked up in the device's table. Where the database doesn't open, as in a browser's second tab, the tree
-// that came from the server stands in for it.
+// Places are read from the device's database. If the database can't be opened, as in a browser's second tab, the tree
+// from the server is used instead.
 
 const tree = () => read(localitiesSlice.selectors.localities);
 
@@ -34,7 +34,10 @@ export const listPlaces = async (province?: string, city?: string): Promise<read
   return names.filter(Boolean).map(String);
 };
 
-/** Whether stores of a barangay are delivered to. One that isn't in the lists is not; nothing while there are no lists. */
+/**
+ * Whether the maker delivers to a barangay. False if the barangay isn't in the lists, and undefined if there are no
+ * lists.
+ */
 export const isPlaceServed = async (province: string, city: string, barangay: string) => {
   if (!(await listPlaces()).length) return undefined;
   const { error, results } = await sqlSelectIsServiceable(barangay, province, city);
@@ -51,7 +54,10 @@ const bringUpToDate = () =>
     }),
   );
 
-/** The same by the newest lists; nothing where these could not be had: an old list refuses nobody. */
+/**
+ * Like `isPlaceServed`, but with the newest lists. If they can't be loaded, the result is never false, because an old
+ * list must not refuse a store.
+ */
 export const isPlaceStillServed = async (province: string, city: string, barangay: string) => {
   const isUpToDate = await bringUpToDate();
   const isServed = await isPlaceServed(province, city, barangay);

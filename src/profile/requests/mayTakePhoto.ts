@@ -1,10 +1,13 @@
 import { operatingSystem, systemVersion } from '@/platform/device/device';
 import { requestOnePermission } from '@/services/permissions';
 
-/** From here on the camera's picture needs no leave to be stored. */
+/** From this Android version on, the app may store photos without a permission. */
 const firstFreeVersion = 33;
 
-/** The camera and, where the system guards it, the place for its pictures. Both are always asked for. */
+/**
+ * Asks for the permission to use the camera and to store photos. The second one doesn't count on systems that don't
+ * need it.
+ */
 export const mayTakePhoto = async () => {
   const camera = await requestOnePermission({ android: 'CAMERA', ios: 'CAMERA' });
   const storage = await requestOnePermission({ android: 'WRITE_EXTERNAL_STORAGE', ios: 'PHOTO_LIBRARY_ADD_ONLY' });

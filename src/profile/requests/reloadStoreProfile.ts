@@ -3,7 +3,7 @@ import type { ProfileRecord } from '@/contract/records/profile';
 import { keepStoredStore } from '@/profile/rules/storedStore';
 import { runOperation } from '@/services/requests/runOperation';
 
-/** Reads the store's own record anew, as the sign-in does. After a failure the last one stays. */
+/** Loads the store's profile again and stores it, as a sign-in does. If that fails, the stored profile stays. */
 export const reloadStoreProfile = async () => {
   try {
     const { response } = await runOperation<{ response?: ProfileRecord | null }>({
@@ -13,6 +13,6 @@ export const reloadStoreProfile = async () => {
     const profile = response?.store?.store_profile;
     if (profile) keepStoredStore(profile);
   } catch {
-    // The request has reported it.
+    // The request has already reported the error.
   }
 };

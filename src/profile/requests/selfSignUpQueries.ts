@@ -1,4 +1,4 @@
-/** The GraphQL operations by which a store is registered and its profile kept. */
+/** The GraphQL operations that register a store and change its profile. */
 
 const survey = `
   id

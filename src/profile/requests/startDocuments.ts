@@ -1,4 +1,4 @@
-/** What each start asks. The documents of signing in load with its screens. */
+/** The queries that are sent at each start of the app. Those for signing in load with the sign-in screens. */
 
 export const GET_MPIN_STATUS = `
   query getMpinStatus {

@@ -11,8 +11,8 @@ import { useIsAreaServiceable } from './useIsAreaServiceable';
 type Found = (clusterID?: string) => void;
 
 /**
- * Gives the delivery cluster of a point, '' outside of all, and nothing when it could not be found out, of which the
- * owner is told.
+ * Gives the delivery cluster of a point, or '' if the point is outside all clusters. If the check fails, a message
+ * tells the owner, and the result is undefined.
  */
 export const useCoverageCheck = (current_screen_name: string) => {
   const eventParams = {

@@ -11,18 +11,20 @@ interface Answer {
 
 const operation = { query: GET_CLUSTER, location: 'GET_CLUSTER' };
 
-/** A standing that the service can't tell stays as it was. An empty answer gives false. */
+/**
+ * Stores the store's loyalty status. If the answer doesn't contain it, the stored one stays. False for an empty answer.
+ */
 const keep = ({ response }: Answer) => {
   const { tierProgress } = response?.store ?? {};
   if (tierProgress) keyValueStore.set(storageKeys.LOYALTY_STATUS, JSON.stringify(tierProgress));
   return Boolean(response);
 };
 
-/** Reads anew where the store stands in the loyalty programme. */
+/** Loads the store's loyalty status again. */
 export const useGetCluster = () => {
   const { queryData } = useZTLazyQuery<Answer>({ ...operation, onCompleted: keep });
   return { getClusterDetails: () => queryData() };
 };
 
-/** The same for the start, which tries again what fails. */
+/** For the start of the app, which repeats requests that fail. */
 export const getClusterDetails = () => runOperation<Answer>(operation).then(keep);

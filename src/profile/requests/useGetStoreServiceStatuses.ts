@@ -16,10 +16,11 @@ interface Answer {
 
 const operation = { query: GET_STORE_SERVICE_STATUSES, location: 'GET_STORE_SERVICE_STATUSES' };
 
-/** An empty answer changes nothing, and gives false. */
+/** Stores the answer. An empty answer changes nothing and gives false. */
 const keep = ({ get_store_service_statuses: statuses }: Answer) => {
   if (!statuses || isEmpty(statuses)) return false;
-  // Without a count of orders there were none. Missing from the state, it tells that nothing has been answered yet.
+  // If the answer has no count of orders, there are none. The count must then be 0 in the state, because a missing
+  // count means that no answer has arrived yet.
   const { FMCG_COUNT = 0 } = statuses;
   dispatch(updateStoreServiceStatuses({ storeServiceStatuses: { ...statuses, FMCG_COUNT } }));
   const flag = (isSet: boolean) => (isSet ? '1' : '0');
@@ -37,7 +38,7 @@ interface Callbacks {
   onGetStoreServiceStatusesFailed?: (failure: RequestFailure) => unknown;
 }
 
-/** Reads anew which services the store may use. */
+/** Loads again which services the store may use. */
 export const useGetStoreServiceStatuses = (callbacks: Callbacks = {}) => {
   const { queryData, loading } = useZTLazyQuery<Answer>({
     ...operation,
@@ -47,5 +48,5 @@ export const useGetStoreServiceStatuses = (callbacks: Callbacks = {}) => {
   return { getStoreServiceStatuses: () => queryData(), getStoreServiceStatusesLoading: loading };
 };
 
-/** The same for the start, which tries again what fails. */
+/** For the start of the app, which repeats requests that fail. */
 export const getStoreServiceStatuses = () => runOperation<Answer>(operation).then(keep);

@@ -13,13 +13,13 @@ interface Answer {
 
 const operation = { query: GET_STORE_TIER, location: 'GET_STORE_TIER' };
 
-/** An empty answer changes nothing, and gives false. */
+/** Stores the answer. An empty answer changes nothing and gives false. */
 const keep = ({ store_get_tier }: Answer) => {
   if (store_get_tier) dispatch(updateTierDetails(store_get_tier));
   return Boolean(store_get_tier);
 };
 
-/** Reads the store's tier anew, in builds that have tiers. */
+/** Loads the store's tier again, in builds that have tiers. */
 export const useGetStoreTier = ({ onCompleted }: { onCompleted?: (tier?: StoreTier) => unknown } = {}) => {
   const { queryData, loading } = useZTLazyQuery<Answer>({
     ...operation,
@@ -32,5 +32,5 @@ export const useGetStoreTier = ({ onCompleted }: { onCompleted?: (tier?: StoreTi
   return { getStoreTier: async () => (envConfig.IS_TIERS_DISABLED ? undefined : queryData()), loading };
 };
 
-/** The same for the start, which tries again what fails, and tells nobody. */
+/** For the start of the app, which repeats requests that fail. It shows no message. */
 export const getStoreTier = async () => envConfig.IS_TIERS_DISABLED || runOperation<Answer>(operation).then(keep);

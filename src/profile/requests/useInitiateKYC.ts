@@ -13,7 +13,10 @@ const { GET_ACCESS_KYC, VERIFICATION } = restPaths.KYC;
 
 const tellFailure = (reason: string) => Toast({ message: `KYC Error: ${reason}` });
 
-/** The page of the identity service knows the owner by the sign-in and by a session that the service has opened. */
+/**
+ * Opens the page of the identity service. The service recognises the owner by the access token and by a session that it
+ * has opened before.
+ */
 const openVerification = (session?: string) =>
   navigate('OpenHyperLinkInApp', {
     urlToNavigate: `${envConfig.KYC_BASE_V2}${VERIFICATION}?token=${encodeURIComponent(getAccessToken())}`,
@@ -25,7 +28,7 @@ const openVerification = (session?: string) =>
     sharedCookiesEnabled: true,
   });
 
-/** Starts the check of who the owner is. */
+/** Starts the check of the owner's identity. */
 export const useInitiateKYC = () => {
   const { postData } = useRestAPIs<unknown, { goOn: ReturnType<typeof markPlace> }>({
     onCompleted: (answer, { goOn }, headers) => {

@@ -5,11 +5,11 @@ import { IS_AREA_SERVICEABLE } from './selfSignUpQueries';
 
 interface Options {
   onCompleted?: (clusterID: ClusterId) => void;
-  /** Gets 0 for a point outside every cluster; the failure stands beside it when that could not be found out. */
+  /** Gets 0 for a point outside all clusters. If the request failed, it gets the failure too. */
   onError?: (none: 0, failure?: RequestFailure) => void;
 }
 
-/** The GraphQL form of the question which delivery cluster covers a point. */
+/** Asks by GraphQL which delivery cluster covers a point. */
 export const useIsAreaServiceable = ({ onCompleted, onError }: Options = {}) => {
   const { queryData } = useZTLazyQuery<
     { response?: { cluster_id?: ClusterId | null } | null },

@@ -9,7 +9,7 @@ interface Options {
   onFailed?: (error: RequestFailure) => void;
 }
 
-/** Shares the store's place with the store-credit service. */
+/** Sends the store's location to the store-credit service. */
 export const useLedraLocationUpdate = ({ onCompleted, onFailed }: Options = {}) => {
   const { queryData, loading } = useZTMutation<{ response: object }>({
     query: UPDATE_GPS_LOCATION,

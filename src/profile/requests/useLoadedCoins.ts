@@ -5,7 +5,9 @@ import { toNumber } from '@/core/values/numbers';
 import { UserContext } from '@/profile/state/userContext';
 import { refreshCoins } from './userData';
 
-/** The store's coins, once they are known. Each time the owner comes back to the screen they are asked for anew. */
+/**
+ * The store's coins, or undefined until they are known. They load again each time the owner comes back to the screen.
+ */
 export const useLoadedCoins = () => {
   useOwnerReturn(refreshCoins);
   return useShared(UserContext, ({ profileDetails }) => profileDetails.points);
@@ -13,7 +15,10 @@ export const useLoadedCoins = () => {
 
 const coins = () => toNumber(UserContext.get().profileDetails.points);
 
-/** For whoever tells that there are too few coins. That went by what the phone knew: once more have come, it is over. */
+/**
+ * For a screen that says that the store has too few coins. The phone may know an old number, so this loads the coins
+ * again. If there are more than before, it calls `onMore`.
+ */
 export const useCoinsInDoubt = (isShort: boolean, onMore?: () => void) => {
   const endNotice = useEffectEvent(() => onMore?.());
   useEffect(() => {

@@ -7,7 +7,7 @@ import { usePosition } from './usePosition';
 jest.mock('@/ui/overlays/Toast', () => ({ Toast: jest.fn() }));
 jest.mock('@/platform/device/location', () => ({ getCurrentPosition: jest.fn() }));
 
-test('whoever has waited long enough goes on without a place, and hears no more of it', async () => {
+test('an owner who stops waiting goes on without a location and gets no message later', async () => {
   let fail = (_: Error) => {};
   jest.mocked(getCurrentPosition).mockReturnValue(
     new Promise<Position>((_, reject) => {

@@ -13,8 +13,8 @@ const tellFault = ({ code }: LocationError) => {
 };
 
 /**
- * Where the device is. When that can't be told, the owner hears why, and `locate` gives nothing. Neither does it once the
- * owner has had enough of waiting, by `goOnWithout`.
+ * Finds the device's position. If that fails, a message tells the owner why, and `locate` gives undefined.
+ * `goOnWithout` ends the wait, and then `locate` gives undefined too.
  */
 export const usePosition = () => {
   const [isLocating, setLocating] = useState(false);
@@ -31,7 +31,10 @@ export const usePosition = () => {
   return { locate, isLocating, goOnWithout: () => giveUp.current() };
 };
 
-/** The place that a store's record holds goes before the device's. Without either, both numbers are 0. */
+/**
+ * The location in the store's record. If there is none, this gives the device's position, and without that 0 for both
+ * numbers.
+ */
 export const storePoint = (record: object = {}, position?: Point): Point => {
   const { point_x, point_y } = record as { point_x?: unknown; point_y?: unknown };
   return {

@@ -37,7 +37,7 @@ beforeEach(() => {
 const goesHome = { isResetNavigation: true, isCallApisOnClose: true };
 const next = jest.fn();
 
-// After each way to close the form: is the profile marked, is the store loaded anew, and where does the owner end?
+// For each way to close the form: is the profile marked, does the store load again, and what happens at the end?
 test.each([
   ['success', {}, true, true, Toast],
   ['success', goesHome, true, true, resetToApp],
@@ -71,7 +71,7 @@ test.each([
   ],
   [new LocationError(locationFaults.denied), 'locationError', { lat: null, error: 'openAppSettings' }],
   [new LocationError(locationFaults.timedOut), 'locationError', { lat: null, error: 'openLocationSettings' }],
-])('a form that asks for the place hears of %j', async (found, command, data) => {
+])('a form that asks for the location gets an answer for %j', async (found, command, data) => {
   jest.mocked(getCurrentPosition).mockImplementation(async () => {
     if (found instanceof Error) throw found;
     return found;

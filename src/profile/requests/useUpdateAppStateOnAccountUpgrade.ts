@@ -23,7 +23,10 @@ const patience = 30_000;
 const reply = (command: 'locationSuccess' | 'locationError', data: object) =>
   JSON.stringify({ command, data: { lat: null, lng: null, accuracy: null, method: 'app', error: null, ...data } });
 
-/** What a web form hears that has asked where the store is: the place, or which settings stand in the way. */
+/**
+ * The answer to a web form that asks for the store's location. It contains the position, or the settings that the owner
+ * has to change.
+ */
 const answerWithPosition = () =>
   getCurrentPosition({ timeout: patience, maximumAge: 0 }).then(
     ({ latitude, longitude, accuracy }) => reply('locationSuccess', { lat: latitude, lng: longitude, accuracy }),
@@ -34,12 +37,12 @@ const answerWithPosition = () =>
   );
 
 interface Options {
-  /** Whether a form that went well leads home. */
+  /** Whether the home screen opens after the form was sent successfully. */
   isResetNavigation?: boolean;
   proceedToNextStep?: () => void;
-  /** What the form has sent is still being checked. */
+  /** Called if the data of the form is still being checked. */
   onProcessingStoreDetails?: () => void;
-  /** Loads the store anew, however the form was closed. */
+  /** Loads the store again each time the form closes, even if nothing was sent. */
   isCallApisOnClose?: boolean;
 }
 
@@ -59,7 +62,10 @@ const openSettings = async (open: () => Promise<boolean>) => {
   if (!(await open())) Toast({ message: tierTexts.OPEN_SETTINGS_YOURSELF, isShort: false });
 };
 
-/** Answers the form by which a store asks for a higher tier, and loads what that changes. */
+/**
+ * Handles the messages of the web form with which a store asks for a higher tier. When the form closes, it loads the
+ * store's new data.
+ */
 export const useUpdateAppStateOnAccountUpgrade = ({
   isResetNavigation = false,
   proceedToNextStep,
@@ -96,7 +102,7 @@ export const useUpdateAppStateOnAccountUpgrade = ({
 
   const callApisToUpdateStore = (status = '') =>
     waitFor('store', async (isAwaited) => {
-      // Each handles its own failure.
+      // Each of these requests handles its own failure.
       await Promise.all([getProfile(), reloadStoreProfile(), getStoreServiceStatuses(), getStoreTier()]);
       if (isAwaited()) goOn(status);
     });

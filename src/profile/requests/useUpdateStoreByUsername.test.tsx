@@ -37,7 +37,7 @@ test('one field of a store is changed, on the server and on the device', async (
     street: 'Mabini',
     store_format: 'Bakery',
   });
-  // The new address has no part of the old one.
+  // The new address keeps no part of the old one.
   await act(async () => {
     await result.current.callUpdateStoreByUsername({ address: '9, Luna St.', homeDetails: '9' });
   });
@@ -48,7 +48,7 @@ test('one field of a store is changed, on the server and on the device', async (
     subdivision: '',
     city: 'Marilao',
   });
-  // An answer without content has changed nothing.
+  // An empty answer changes nothing.
   response = null;
   await act(async () => {
     await result.current.callUpdateStoreByUsername({ storeFormat: 'Pharmacy' });
@@ -57,7 +57,7 @@ test('one field of a store is changed, on the server and on the device', async (
   expect(keyValueStore.getJSONObject(storageKeys.STORE_PROFILE)).toMatchObject({ store_format: 'Bakery' });
 });
 
-test('an owner who has to sign in again doesn’t find a wait without an end over the login', async () => {
+test('an owner who has to sign in again doesn’t find an endless loader over the login', async () => {
   saveTokens({ accessToken: 'old', refreshToken: '' });
   fakeBackEnd(() => ({ body: { errors: [{ message: 'Please sign in again.', code: 'UNAUTHENTICATED' }] } }));
   const { result } = renderHook(() => useUpdateStoreByUsername());

@@ -21,11 +21,11 @@ interface UpdatedStore {
 interface Options {
   onCompleted?: (store: UpdatedStore) => void;
   onError?: (error: RequestFailure) => void;
-  /** Loads the profile anew before `onCompleted`. */
+  /** Loads the profile again before `onCompleted` is called. */
   isReloadProfile?: boolean;
 }
 
-/** The names under which the device keeps what the request sends. */
+/** A field of the request -> the name under which the device stores it. */
 const storedNames: Readonly<Record<string, keyof StoreProfile>> = {
   pointX: 'point_x',
   pointY: 'point_y',
@@ -43,10 +43,13 @@ const storedNames: Readonly<Record<string, keyof StoreProfile>> = {
   additional_store_info: 'additional_store_info',
 };
 
-/** A new address replaces the old one as a whole: what isn't sent with it is no part of it. */
+/** A new address replaces the whole old one, so the parts that aren't sent become empty. */
 const noDetails = { home_details: '', street: '', subdivision: '', landmark: '' };
 
-/** What the server has taken counts on the device, too: screens ask there what a profile still lacks. */
+/**
+ * Stores the changes on the device after the server has accepted them, because screens check there what a profile still
+ * lacks.
+ */
 const keepChanges = (variables: { address?: string } = {}) => {
   const changes = Object.entries(variables).flatMap(([name, value]) =>
     value && storedNames[name] ? [[storedNames[name], value]] : [],
@@ -70,7 +73,7 @@ interface StoreFields {
   locality?: string;
 }
 
-/** Changes what the server knows of the signed-in store. A field that isn't given stays as it is there. */
+/** Changes the data of the signed-in store on the server. Fields that aren't given stay as they are. */
 export const useUpdateStoreByUsername = ({ onCompleted, onError, isReloadProfile = false }: Options = {}) => {
   const [loading, setLoading] = useState(false);
   const { getProfileLoading } = useUserContextData();
@@ -90,7 +93,7 @@ export const useUpdateStoreByUsername = ({ onCompleted, onError, isReloadProfile
       const hasLeft = isGone.current;
       onCompleted?.(response);
       if (!hasLeft) return;
-      // The owner has gone back meanwhile, maybe to a list of what is still to be done.
+      // The owner has left the screen by now, maybe to a list of open tasks that has to load again.
       Toast({ message: texts.SAVED, kind: 'good' });
       emitAppEvent(REFETCH_API);
     },
@@ -133,7 +136,7 @@ export const useUpdateStoreByUsername = ({ onCompleted, onError, isReloadProfile
       province,
       locality,
     });
-    // No callback hears of a lost sign-in.
+    // If the sign-in is lost, no callback is called, so the loader has to end here.
     setLoading(false);
     return outcome;
   };

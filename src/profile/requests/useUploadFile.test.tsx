@@ -23,7 +23,7 @@ const run = async (answers: Record<string, object | undefined>, uri = photo) => 
   return { ...callbacks, sent: requests.map(({ name }) => name), last: String(requests.at(-1)?.body) };
 };
 
-test('a photo is put where the file store says, and then named as the store’s own', async () => {
+test('uploads a photo to the address that the file store gives, then makes it the store’s photo', async () => {
   const { onCompleted, onFailed, sent, last } = await run(usual);
   expect(upload).toHaveBeenCalledWith(photo, expect.stringContaining('front.jpg'), 'image/jpeg');
   expect(sent).toEqual(Object.keys(usual));

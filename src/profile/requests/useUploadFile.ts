@@ -10,7 +10,7 @@ import { Toast } from '@/ui/overlays/Toast';
 import { GET_PRESIGNED_URL, PUT_PRESIGNED_URL } from './selfSignUpQueries';
 import { useUpdateStoreByUsername } from './useUpdateStoreByUsername';
 
-/** Where the uploaded photo can be seen. */
+/** The address of the uploaded photo. */
 export interface DownloadRecord {
   url?: string;
 }
@@ -28,7 +28,7 @@ const ask = async (query: string, location: string, variables: object) => {
   return response ?? {};
 };
 
-/** An address's last part that says something. */
+/** The last part of an address that isn't empty. */
 const fileNameIn = (address: string) => {
   const name = new URL(address).pathname.split('/').filter(Boolean).pop();
   if (!name) throw new Error('The address for the photo names no file');
@@ -44,7 +44,7 @@ const requestAddress = async (username: unknown) => {
   }
 };
 
-/** Puts a photo into the file store and makes it the store's own. A new call starts from the beginning. */
+/** Uploads a photo and makes it the store's own. Each call starts from the beginning. */
 export const useUploadFile = ({ onCompleted, onFailed }: Options = {}) => {
   const [loading, setLoading] = useState(false);
   const photoOnline = useRef<DownloadRecord>({});

@@ -13,7 +13,7 @@ beforeEach(() => {
   sessionOperations.signIn('first account');
 });
 
-test('profile and coins meet in one record, and two who ask at once share a request', async () => {
+test('profile and coins are kept in one record, and two calls at the same time share a request', async () => {
   send.mockImplementation(async ({ location }) => ({
     response: location === 'GET_PROFILE' ? { fmcgStoreId: '7', points: 10 } : { points: 25 },
   }));
@@ -27,14 +27,14 @@ test('profile and coins meet in one record, and two who ask at once share a requ
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-test('a failure ends the loading state and keeps what is known', async () => {
+test('a failure ends the loading state and keeps the known data', async () => {
   UserContext.update({ profileDetails: { points: 5 } });
   send.mockRejectedValue(new Error('no network'));
   await getProfile();
   expect(UserContext.get()).toMatchObject({ profileDetails: { points: 5 }, fetchingProfile: false });
 });
 
-test('after an answer without coins, those of before are not taken for the new ones', async () => {
+test('after an answer without coins, the old coins do not count as new', async () => {
   UserContext.update({ profileDetails: { points: 5 } });
   send.mockResolvedValueOnce({ response: {} }).mockResolvedValueOnce({ response: { points: 9 } });
   expect([await coinsChanged(), await coinsChanged()]).toEqual([false, true]);
@@ -43,7 +43,7 @@ test('after an answer without coins, those of before are not taken for the new o
 test.each([
   ['a payment', getWallets, coinsChanged],
   ['others have come', getProfile, getWallets],
-])('coins that were asked for before %s never show after it', async (_, askFirst, askThen) => {
+])('coins that were requested before %s never appear after it', async (_, askFirst, askThen) => {
   let answerLate = (_: object) => {};
   send.mockImplementationOnce(
     () =>
@@ -59,7 +59,7 @@ test.each([
   expect(UserContext.get().profileDetails).toEqual({ points: 950, fmcgStoreId: '7' });
 });
 
-test("an answer for the account before never shows as the next one's, who gets a request of its own", async () => {
+test('an answer for the last account never appears for the next one, which sends its own request', async () => {
   send.mockImplementation(jest.requireActual('@/services/requests/runOperation').runOperation);
   const waits = [20, 0];
   fakeBackEnd(async () => {

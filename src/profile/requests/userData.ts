@@ -13,14 +13,14 @@ interface Answer {
   response?: Partial<ProfileDetails> | null;
 }
 
-/** Both requests below tell the coins. */
+/** Both requests below return the coins, so the newest answer of either one counts. */
 const askForCoins = answerOrder();
 type Asked = ReturnType<typeof askForCoins>;
 
 /**
- * Loads fields of the profile, and tells whether the coins were among them; without an answer it tells nothing. Who asks
- * while the same account's answer is still out waits for that one, unless newer coins are known or they have changed since
- * it left.
+ * Makes a function that loads fields of the profile. The function gives true if the answer has current coins, and
+ * undefined if there is no answer. While the same account's request is running, a second call waits for it. But if
+ * newer coins have arrived or the coins have changed since then, the second call sends its own request.
  */
 const loader = (query: string, location: string) => {
   let out: { session: number; coins: Asked; done: Promise<boolean | undefined> } | undefined;
@@ -44,7 +44,7 @@ const loader = (query: string, location: string) => {
     const run = {
       session,
       coins,
-      // A failure is reported by the request; the screens go on with what they have.
+      // The request reports a failure itself, and the screens keep the data that they have.
       done: load(coins)
         .catch(() => undefined)
         .finally(() => {
@@ -68,15 +68,15 @@ export const getProfile = async () => {
 };
 
 /**
- * Asks anew for the store's coins, and tells whether they are known now. What changed them is among the activities, so
- * those load again too.
+ * Loads the store's coins again, and gives true if they are known now. The activities load again too, because they show
+ * what has changed the coins.
  */
 export const getWallets = () => {
   dispatch(setReloadActivities());
   return loadWallets();
 };
 
-/** The same once something has changed them, as a payment. */
+/** Like `getWallets`, for use after something has changed the coins, such as a payment. */
 export const coinsChanged = () => {
   askForCoins().markKnown();
   return getWallets();
@@ -84,14 +84,20 @@ export const coinsChanged = () => {
 
 const coins = () => UserContext.get().profileDetails.points;
 
-/** Asks anew for coins that may have come or gone elsewhere: by a top-up in another app, or a customer's payment. */
+/**
+ * Loads the coins again, because they may have changed outside of this app, such as by a top-up or a customer's
+ * payment.
+ */
 export const refreshCoins = async () => {
   const before = coins();
   await loadWallets();
   if (coins() !== before) dispatch(setReloadActivities());
 };
 
-/** The whole record with its operations. A component that shows one field redraws less with `useShared`. */
+/**
+ * The whole record with its functions. A component that needs only one field should use `useShared`, because it redraws
+ * less often.
+ */
 export const useUserContextData = () => {
   const user = useShared(UserContext, (record) => record);
   return useMemo(() => ({ ...user, getProfile, getWallets }), [user]);

@@ -3,7 +3,7 @@ import { nameTable } from '@/contract/names/nameTable';
 export const TIER_NAMES = nameTable(['BRONZE', 'SILVER', 'GOLD', 'PLATINUM']);
 export type TierName = keyof typeof TIER_NAMES;
 
-/** The service raises a store's tier; its owner can ask for the step from bronze to silver alone. */
+/** The service decides about a store's tier. The owner can only ask for the step from bronze to silver. */
 export const PROFILE_UPGRADE_TIERS: Readonly<
   Record<TierName, { name: TierName; code: string; next: TierName | null }>
 > = {
@@ -13,10 +13,10 @@ export const PROFILE_UPGRADE_TIERS: Readonly<
   PLATINUM: { name: 'PLATINUM', code: '3', next: null },
 };
 
-/** Where the form for an upgrade was opened. */
+/** The place in the app where the upgrade form was opened. */
 export const ACCESS_POINTS = { ORDER: 'order', ESERV: 'eserv', CENTRAL: 'central' } as const;
 export type AccessPoint = (typeof ACCESS_POINTS)[keyof typeof ACCESS_POINTS];
 
-// What the form says when it closes
+// The status that the form sends when it closes
 export const UPGRADE_SUCCESS_STATUSES: readonly string[] = ['success', 'processing'];
 export const NO_SERVICE_STATUS: readonly string[] = ['no-business', 'unserviceable'];

@@ -3,11 +3,11 @@ import { photoTexts as texts } from '@/profile/photoTexts';
 
 const afterwards = { title_2: texts.CHECK_TITLE, description_2: texts.CHECK_DESCRIPTION };
 
-/** Texts of the steps by which a store completes its profile. */
+/** Texts for the steps in which a store completes its profile. */
 export const completeProfileConstants = {
   SCREEN_TITLE: appStrings.COMPLETE_YOUR_PROFILE,
   CAPTURE_IMAGE: {
-    /** Before a new photo is taken, and once there is one. */
+    /** `title` and `description` are shown before a new photo is taken, `title_2` and `description_2` after it. */
     DISPLAY_LABELS: {
       OTHER_RETAIL_SARISARI_STORE: { title: texts.STORE_TITLE, description: texts.STORE_DESCRIPTION, ...afterwards },
       ONLINE_RETAIL_STORE: { title: texts.ONLINE_TITLE, description: texts.ONLINE_DESCRIPTION, ...afterwards },
@@ -33,7 +33,7 @@ const labelsByRetailer: Readonly<Record<string, Labels>> = {
   online_community_reseller: ONLINE_RETAIL_STORE,
 };
 
-/** What the photo of such a store should show; nothing for an unknown kind. */
+/** Tells the owner what the photo of such a store should show. Undefined for an unknown kind of store. */
 export const displayLabels = (retailerType: string | null | undefined, hasNewPhoto: boolean) => {
   const labels = labelsByRetailer[retailerType ?? ''];
   if (!labels) return undefined;

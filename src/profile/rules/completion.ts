@@ -16,7 +16,7 @@ type CompletionRoute =
   | 'StoreFormatDisplay'
   | 'AddGSTIN';
 
-/** One thing that a store tells of itself. */
+/** One step of completing a store's profile. */
 export interface CompletionStep {
   icon: string;
   heading: string;
@@ -24,25 +24,25 @@ export interface CompletionStep {
   isDone: boolean;
   route: CompletionRoute;
   use_case?: string;
-  /** Without it no order can be brought; so it says what to do. */
+  /** Only for steps that deliveries depend on. It tells the owner what to do. */
   missing?: string;
 }
 
 interface Known {
   store: StoreProfile;
-  /** The address of its photo. */
+  /** The web address of the store's photo. */
   photo: string;
   gstin: string;
 }
 
-/** A pin that lies outside of all clusters brings no order. */
+/** A pin outside all delivery clusters doesn't count, because no order can be delivered there. */
 const isPinned = ({ point_x, point_y, cluster_id }: StoreProfile) =>
   toNumber(point_x) !== 0 && toNumber(point_y) !== 0 && isServed(cluster_id);
 
-/** The first thing without which no order can be brought. */
+/** The first open step that deliveries depend on. */
 export const missingStep = (known: Known) => completionSteps(known).find(({ missing, isDone }) => missing && !isDone);
 
-/** What a store tells of itself, and how far it has come. */
+/** The steps of completing a store's profile, and which of them are done. */
 export const completionSteps = ({ store, photo, gstin }: Known): CompletionStep[] => {
   const isOnMap = isPinned(store);
   return [

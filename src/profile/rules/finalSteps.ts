@@ -2,7 +2,7 @@ import { type ProfileUpgradeStatus, profileUpgradeStatus } from './profileUpgrad
 
 const { VERIFIED, SUBMITTED, REJECTED, IN_PROGRESS } = profileUpgradeStatus;
 
-/** What a store has to hand in, in the order of the progress bar: what is done comes first. */
+/** The requirements for a store in the order of the progress bar. Finished ones come first. */
 export const getStepsProgressBarFinalSteps = <Step extends { status?: ProfileUpgradeStatus }>(
   steps: readonly Step[] = [],
 ) => {

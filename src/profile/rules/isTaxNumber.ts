@@ -2,7 +2,10 @@ import { keyValueStore } from '@/core/keyValueStore';
 
 export const taxNumberLength = 15;
 
-/** Whether a number is written as the services want it. Without a pattern that can be read, they judge alone. */
+/**
+ * Whether a tax number has the form that the services want. If the pattern for it is broken, every number passes here,
+ * and only the services check it.
+ */
 export const isTaxNumber = (text: string) => {
   try {
     return new RegExp(String(keyValueStore.get('gstin_regex'))).test(text);

@@ -4,7 +4,7 @@ const place = { province: 'Bulacan', city: 'Marilao' };
 const entry = (id: string, is_serviceable: unknown, more = {}) =>
   ({ ...place, id, barangay_value: `B${id}`, is_serviceable, ...more }) as LocalityEntry;
 
-test('localities grow into a tree; one that comes again completes the first', () => {
+test('localities become a tree, and a locality that comes again updates its entry', () => {
   const first = normalizeLocalities([entry('1', '0', { note: 'kept' }), entry('2', '1')]);
   const second = normalizeLocalities([entry('1', '1'), entry('3', '1')], first);
   const ids = (tree: typeof first) => tree.Bulacan?.cities.Marilao?.barangays.map(({ id }) => id);

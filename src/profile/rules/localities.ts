@@ -15,7 +15,10 @@ export type LocalityTree = Readonly<
 type Barangays = LocalityEntry[];
 type GrowingTree = Record<string, { cities: Record<string, { barangays: Barangays }> }>;
 
-/** A copy of the tree with these localities in it. What is known of one already is completed, the new values first. */
+/**
+ * A copy of the tree with these localities added. If a locality is in the tree already, its new values replace the old
+ * ones.
+ */
 export const normalizeLocalities = (
   localities: readonly (LocalityEntry & { province?: string; city?: string })[] = [],
   tree: LocalityTree = {},

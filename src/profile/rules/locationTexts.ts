@@ -5,10 +5,10 @@ import { placeTexts as texts } from '@/profile/placeTexts';
 interface AddressField {
   label: string;
   placeholder: string;
-  /** Under the field when it is needed and was left empty. */
+  /** Shown under the field if it is required but was left empty. */
   bottomLabel: string;
   isRequired: boolean;
-  /** Its place among the fields, from 0. */
+  /** Its position among the fields, from 0. */
   position: number;
 }
 
@@ -34,19 +34,19 @@ const typedFields = {
 const chosenFields = { province: field('PROVINCE', 2), city: field('CITY', 3) };
 const barangay = field('BARANGAY', 4);
 
-/** Manila: where a map begins that knows no better. */
+/** Manila. A map starts here if it has no other location. */
 const LATITUDE_INITIAL = 14.5826;
 const LONGITUDE_INITIAL = 120.9787;
-/** Some streets. */
+/** The map shows a few streets. */
 const LAT_LONG_DELTA = 0.0039;
 
 type AddressFields = Readonly<Record<string, AddressField>>;
 
-/** Texts and tables of the screens on which a store gets its place. */
+/** Texts and tables for the screens on which the owner enters the store's location. */
 export const locationTexts = {
   ...texts,
   UNSERVICEABLE: {
-    /** Why a place isn't served, as events tell it: the point, or the address. */
+    /** The reason in events for a place without delivery: `PIN` for the point, `DROP_DOWN` for the address. */
     PIN: texts.LOCATION_PIN,
     DROP_DOWN: texts.DROP_DOWN,
     TITLE: texts.UNSERVICEABLE_TITLE,
@@ -64,7 +64,7 @@ export const locationTexts = {
     ...chosenFields,
     barangay,
   } as AddressFields,
-  /** What a picker says that finds nothing. */
+  /** Shown by a picker that finds nothing. */
   INVALID_SEARCH_PLACEHOLDER: {
     province: texts.INVALID_SEARCH_PLACEHOLDER_PROVINCE,
     city: texts.INVALID_SEARCH_PLACEHOLDER_CITY,
@@ -73,6 +73,6 @@ export const locationTexts = {
   DROPDOWN_DELIVERY_DETAILS: ['province', 'city', 'barangay'],
 } as const;
 
-/** The same for a store whose profile is being completed: there the barangay is called `locality`. */
+/** The same fields for a store that completes its profile. There the barangay is called `locality`. */
 export const COMPLETE_PROFILE_ADDRESS_DETAILS: AddressFields = { ...typedFields, ...chosenFields, locality: barangay };
 export const DROPDOWN_DELIVERY_DETAILS_CP = ['province', 'city', 'locality'] as const;

@@ -13,7 +13,7 @@ test.each([
   expect(getProfile()).toMatchObject({ fmcg_cookie: withPrefix, cookie: bare });
 });
 
-test('the referral is read from inside the account; a broken one leaves empty texts', () => {
+test('the referral is read from the account, and a broken one gives empty texts', () => {
   const account = { store: { referral_code: 'R1', referral_msg: 'Hi' } };
   store({ fmcg_account_id: '7', fmcg_profile: JSON.stringify({ account }) });
   expect(getProfile()).toMatchObject({ fmcg_account_id: '7', referral_code: 'R1', referral_msg: 'Hi' });

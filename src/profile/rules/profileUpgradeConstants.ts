@@ -16,9 +16,9 @@ export const totalSteps = Object.keys(stepCountProgress).length;
 export const PRESIGNED_URL_UPLOAD_TYPE = { STORE_IMAGE: 'STORE_IMAGE', SURVEY_IMAGE: 'SURVEY_IMAGE' } as const;
 export const PRESIGNED_URL_MIME = { IMAGE_JPEG: 'image/jpeg' } as const;
 
-/** How a requirement stands, in the words of the services. */
+/** The status of a requirement, in the words of the services. */
 export const profileUpgradeStatus = {
-  /** It waits for the owner. */
+  /** The owner still has to do it. */
   IN_PROGRESS: 'NOT STARTED',
   SUBMITTED: 'PROCESSING',
   VERIFIED: 'COMPLETED',
@@ -26,19 +26,19 @@ export const profileUpgradeStatus = {
 } as const;
 export type ProfileUpgradeStatus = (typeof profileUpgradeStatus)[keyof typeof profileUpgradeStatus];
 
-/** One thing that a store has to hand in. */
+/** Something that a store has to send, such as an ID or a photo. */
 export interface UpgradeRequirement {
   label: string;
   icon?: string;
-  /** A route, or with `isWebView` the address of a page, in which "{{token}}" stands for the access token. */
+  /** A route. With `isWebView`, it is the address of a page, in which the access token replaces "{{token}}". */
   path: string;
   isWebView?: boolean;
   /** The field of the service's answer that tells its status. */
   apiStatusKey?: string;
-  /** Several of them: it is complete once all are. */
+  /** Several such fields. The requirement is complete when all of them are. */
   apiStatusKeys?: readonly string[];
   status: ProfileUpgradeStatus;
-  /** For the route. */
+  /** The parameters of the route. */
   variables?: Readonly<Record<string, unknown>>;
   buttonKey?: string;
   rejectMessage?: string;
@@ -47,7 +47,7 @@ export interface UpgradeRequirement {
 
 const status = profileUpgradeStatus.IN_PROGRESS;
 
-/** What store credit asks for. */
+/** The requirements for store credit. */
 export const ledraUpgradeOptions: readonly UpgradeRequirement[] = [
   {
     label: upgradeTexts.SUBMIT_YOUR_ID,

@@ -31,7 +31,7 @@ test.each<[string, KnownRequirement['status'][]]>([
   ['Upgrade incomplete', ['PROCESSING', 'NOT STARTED']],
   ['Upgrade complete', ['COMPLETED', 'COMPLETED']],
   ['Upgrade complete', ['PROCESSING']],
-])('the list is left by %s: %s', (name, statuses) => {
+])('the button below the list is %s: %s', (name, statuses) => {
   const { buttonName } = leaveButton(statuses.map((status) => ({ label: '', path: '', status })));
   expect(buttonName).toBe(name);
 });

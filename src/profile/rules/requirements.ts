@@ -39,22 +39,25 @@ const otherInformation: UpgradeRequirement = {
   status: IN_PROGRESS,
 };
 
-/** What a store that has just signed up may still hand in. */
+/** The things that a new store may still send. */
 export const signupUpgradeProfileOptions: readonly UpgradeRequirement[] = isNuro()
   ? [photo, taxNumber]
   : [photo, ...(isCrumbo() ? [] : [otherInformation])];
 
-/** Requirements as the services know them. One without a status is still open. */
+/** A requirement with its status from the services. Without a status, it is still open. */
 export type KnownRequirement = Omit<UpgradeRequirement, 'status'> & Partial<Pick<UpgradeRequirement, 'status'>>;
 
 interface Known {
-  /** By requirement. */
+  /** Requirement -> its status. */
   statuses: Readonly<Record<string, unknown>>;
   retailerType?: string;
   gstin: string;
 }
 
-/** The list with what the services say of each. Only an online store has an online shop to name. */
+/**
+ * Adds the status from the services to each requirement. Stores that don't sell online have no online shop to name, so
+ * that question counts as answered.
+ */
 export const withStatuses = (
   requirements: readonly UpgradeRequirement[],
   { statuses, retailerType, gstin }: Known,
@@ -70,7 +73,7 @@ export const withStatuses = (
 
 export const isOpen = ({ status }: KnownRequirement) => !status || status === IN_PROGRESS || status === REJECTED;
 
-/** How far the owner has come decides how the list is left. */
+/** The button that leaves the list. It depends on how much the owner has done. */
 export const leaveButton = (requirements: readonly KnownRequirement[]) => {
   if (requirements.every(({ status }) => status === IN_PROGRESS)) {
     return { label: texts.GUSTO_KO_MUNA, buttonName: ButtonNames.UPGRADE_SKIP, look: 'plain' } as const;

@@ -15,7 +15,7 @@ interface AddressForm {
   locality?: string;
 }
 
-/** A store's address in one line, as the services keep it. */
+/** A store's address in one line, in the form that the services store. */
 export const composeStoreAddress = ({
   home_details = '',
   street = '',
@@ -27,13 +27,16 @@ export const composeStoreAddress = ({
 }: AddressForm) =>
   `${home_details}, ${street} St. ,${subdivision && `${subdivision}, `}${locality}, ${city}, ${province}${landmark ? ` (${landmark})` : ''}`;
 
-/** The street of such a line: the services keep it nowhere else. What stands before it may have commas of its own. */
+/**
+ * Finds the street in such a line, because the services don't store it anywhere else. The part before the street may
+ * contain commas.
+ */
 export const streetIn = ({ address = '', home_details = '' }: StoreProfile) => {
   const rest = address.startsWith(home_details) ? address.slice(home_details.length) : address;
   return /, (.*?) St\. ,/.exec(rest)?.[1] ?? '';
 };
 
-/** The store's record with the address of a form laid over it. */
+/** The store's record with the address from a form. */
 export const getUpdatedAddressDataObject = <R extends object>(record: R, form: AddressForm) => {
   const { home_details, landmark, street, province, city, locality } = form;
   return {
@@ -48,11 +51,11 @@ export const getUpdatedAddressDataObject = <R extends object>(record: R, form: A
   };
 };
 
-/** The e-services ask for less than an order does. */
+/** E-services need less data than an order. */
 export const completeStoreProfileSource = { ESERVICE: 'eservice' } as const;
 export const isSourceEservice = (source: unknown) => source === completeStoreProfileSource.ESERVICE;
 
-/** What the silver tier asks of a store's profile. */
+/** The parts of a store's profile that the silver tier needs. */
 const getSilverReqAttributes = (source: unknown) => {
   const { name, photo, store_format, point_x, point_y, address, cluster_id } =
     keyValueStore.getJSONObject<StoreProfile>(storageKeys.STORE_PROFILE);
@@ -60,7 +63,7 @@ const getSilverReqAttributes = (source: unknown) => {
   return isSourceEservice(source) ? attributes : [...attributes, cluster_id];
 };
 
-/** Whether the profile lacks anything that the silver tier asks for. */
+/** True if the profile lacks something that the silver tier needs. */
 export const getProfileStatus = (source?: string) => getSilverReqAttributes(source).some(isEmpty);
 
 const eServiceNames: Readonly<Record<string, string>> = {
@@ -70,7 +73,7 @@ const eServiceNames: Readonly<Record<string, string>> = {
   wallets: upgradeTexts.CASH_IN_SMALL_ALL,
 };
 
-/** An e-service as it is called within a sentence. @public */
+/** The name of an e-service, for use inside a sentence. @public */
 export const getEserviceName = (serviceType: string) => eServiceNames[serviceType] ?? '';
 
 /** @public */

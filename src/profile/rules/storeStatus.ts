@@ -6,7 +6,7 @@ export const isActive = isStatus('ACTIVE');
 export const isBlocked = isStatus('BLOCKED');
 export const isInActive = isStatus('INACTIVE');
 
-/** What the store's type allows: a "NORMAL" store orders stock, the others sell e-services alone. */
+/** A "NORMAL" store can order stock. Stores of other types can only sell e-services. */
 export const isServiceableStores = (storeType: unknown) => storeType === 'NORMAL';
 export const isEserveStore = (storeType: unknown) => storeType === 'ESERV';
 export const isUnserviceableStores = (storeType: unknown) => isEserveStore(storeType) || storeType === 'LD3';

@@ -4,7 +4,10 @@ import { keyValueStore } from '@/core/keyValueStore';
 
 const { STORE_PROFILE, STORE_NAME, ADDRESS, GSTIN } = storageKeys;
 
-/** Keeps what the services know of the signed-in store. What is read by itself as well is written nowhere else. */
+/**
+ * Stores the profile of the signed-in store on the device. Its name, address and tax number are also stored separately.
+ * Nothing else may write them.
+ */
 export const keepStoredStore = (profile: StoreProfile) =>
   keyValueStore.multiSet([
     [STORE_PROFILE, JSON.stringify(profile)],
@@ -13,6 +16,6 @@ export const keepStoredStore = (profile: StoreProfile) =>
     [GSTIN, profile.gstin ?? ''],
   ]);
 
-/** Lays a change over it that the services have taken. */
+/** Adds changes to the stored profile after the services have accepted them. */
 export const changeStoredStore = (changes: StoreProfile) =>
   keepStoredStore({ ...keyValueStore.getJSONObject<StoreProfile>(STORE_PROFILE), ...changes });

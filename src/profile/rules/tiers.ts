@@ -3,9 +3,9 @@ import { PROFILE_UPGRADE_TIERS, TIER_NAMES, type TierName } from './accountUpgra
 
 const isTierName = (name?: string): name is TierName => Boolean(name && name in TIER_NAMES);
 
-/** A tier that isn't known counts as bronze. */
+/** An unknown tier counts as bronze. */
 export const tierNameOf = (tier?: StoreTier | null) => (isTierName(tier?.name) ? tier.name : TIER_NAMES.BRONZE);
 
-/** The tier that the owner can ask for; none where the store's own isn't known. */
+/** The tier that the owner can ask for. Null if there is none, or if the store's own tier is unknown. */
 export const nextTierOf = (tier?: StoreTier | null) =>
   isTierName(tier?.name) ? PROFILE_UPGRADE_TIERS[tier.name].next : null;

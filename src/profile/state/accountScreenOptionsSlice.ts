@@ -1,6 +1,9 @@
 import { stateSlice } from '@/core/state/stateSlice';
 
-/** What the account, pay and credit screens show of the store's credit; absent until the first answer. */
+/**
+ * The data about the store's credit on the account, pay and credit screens. The numbers are undefined until the first
+ * answer.
+ */
 interface AccountScreenOptionsState {
   verifyAccount: boolean;
   is_kyc_done: number | undefined;

@@ -2,7 +2,7 @@ import type { ProfileDetails } from '@/contract/records/profile';
 import { sharedContext } from '@/core/state/sharedContext';
 
 interface UserRecord {
-  /** The signed-in store; `points` are its coins. */
+  /** The signed-in store. `points` are its coins. */
   profileDetails: Partial<ProfileDetails>;
   /** True until the first answer. */
   fetchingProfile: boolean;

@@ -1,4 +1,4 @@
-/** Of the price challenge. What ends with a hyphen begins the ids of its parts. */
+/** Test ids of the price challenge. An id that ends with a hyphen is the first part of other ids. */
 export const challengeTestIds = {
   VALURO_PREFIX: 'valuro-',
   VALURO_SEARCH_PREFIX: 'valuro-search-',

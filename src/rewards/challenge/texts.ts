@@ -1,7 +1,7 @@
 import { productNames } from '@/core/productNames';
 import { createTexts } from '@/core/texts';
 
-/** A count before its noun. */
+/** A number and its noun, in the singular or the plural. */
 const counted = (count: number, one: string, many: string) => `${count} ${count === 1 ? one : many}`;
 
 export const challengeTexts = createTexts({

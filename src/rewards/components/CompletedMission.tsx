@@ -10,7 +10,7 @@ import { cardRow } from '@/ui/styles/cardEdge';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Tells, on the result of a payment, which mission it has completed. */
+/** Shows the mission that a payment has completed, on the result of this payment. */
 export const CompletedMission = () => {
   const styles = useStyles();
   const { id } = useSelector(missionsSlice.selectors.recentlyCompletedMission);

@@ -26,12 +26,12 @@ interface MissionProps {
   screenName?: string;
   cornerBgColor?: ColorValue;
   missionId?: string;
-  /** The ground of the strip under a completed mission. */
+  /** The background of the strip below a completed mission. */
   bottomBodyColor?: ColorValue;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A mission as a ticket: what it brings, what has to be done for it, and how it stands. */
+/** A mission as a ticket, with its reward, its task and its state. */
 export const Mission = memo((props: MissionProps) => {
   const { mission, index, source, screenName = '', cornerBgColor, missionId, bottomBodyColor, style } = props;
   const styles = useStyles();

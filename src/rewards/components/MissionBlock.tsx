@@ -17,19 +17,19 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface MissionBlockProps {
-  /** Where it is shown: a `VoucherSource`. */
+  /** The place that shows it: a `VoucherSource`. */
   source: string;
-  /** As `getBlockMission` gives it. */
+  /** The result of `getBlockMission`. */
   mission?: Partial<Mission>;
   /** The link that it opens. */
   redirect_to?: string;
-  /** It leads to the store's top items. */
+  /** Shows an arrow that leads to the store's top items. */
   showRightArrow?: boolean;
   merchantId?: string;
   screenName: string;
 }
 
-/** How far the store is with a mission, and the way on. */
+/** Shows the store's progress in a mission, and opens the place where the owner can continue it. */
 export const MissionBlock = ({
   source,
   mission = {},

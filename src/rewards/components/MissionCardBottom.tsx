@@ -13,12 +13,12 @@ import { useDoMission } from './useDoMission';
 interface MissionCardBottomProps {
   mission: Mission;
   state: MissionState;
-  /** Until when it can be completed, or when it begins. */
+  /** The day on which the mission ends or begins, in words. */
   endDate: string;
-  /** A small card, which tells all and offers nothing. */
+  /** True on a small card, which has no button. */
   isMainPage: boolean;
   screenName: string;
-  /** What a press on the card does. */
+  /** The action of a press on the card. */
   onPressCard: () => void;
 }
 
@@ -28,7 +28,7 @@ const stateLabels = {
   soon: MissionStatusLabels.COMING_SOON,
 } as const;
 
-/** The foot of a mission's card: how it stands, or what is left of it and the way there. */
+/** The bottom of a mission's card. It shows the state, or what is missing and a button to continue. */
 export const MissionCardBottom = ({
   mission,
   state,
@@ -54,7 +54,7 @@ export const MissionCardBottom = ({
     );
   }
   if (isMainPage) return <Text style={styles.note}>{endDate}</Text>;
-  // A wheel that is still closed can be looked at.
+  // The owner can look at a prize wheel before it can be spun.
   if (state === 'soon' && !isWheel) return <Text style={[styles.soon, styles.middle]}>{stateLabels.soon}</Text>;
 
   const go = () => (isWheel && state === 'soon' ? onPressCard() : doMission(mission));

@@ -7,12 +7,12 @@ import { ProgressBar, type ProgressBarProps } from './ProgressBar';
 
 interface MissionProgressBarProps extends Pick<ProgressBarProps, 'source' | 'progressBarWidth' | 'renderTopComponent'> {
   mission: Mission;
-  /** Of the track, and of what is filled. */
+  /** The colours of the empty bar and of its filled part. */
   bottomEmphasisColor?: ColorValue;
   bottomWrapperColor?: ColorValue;
 }
 
-/** How far a store has come with a mission. Draws nothing without a target, or once it is reached. */
+/** The store's progress in a mission. Nothing is drawn if the mission has no target or the target is reached. */
 export const MissionProgressBar = ({
   mission,
   source = VoucherSource.ALL,

@@ -19,7 +19,7 @@ type Source = (typeof VoucherSource)[keyof typeof VoucherSource];
 export interface ProgressBarProps {
   source?: Source;
   progressPercentage?: number;
-  /** What is missing, written out. A number of 0 or less hides the bar. */
+  /** The text that says what is missing. If it is a number of 0 or less, the bar is hidden. */
   remaining?: string;
   progressBackgroundColor?: ColorValue;
   progressContainerColor?: ColorValue;
@@ -45,7 +45,7 @@ const trackWidth = (source: Source, windowWidth: number, ownWidth = windowWidth)
   return width * (inSmallCards.includes(source) || isMainPageSource(source) ? 0.4 : 0.6);
 };
 
-/** How far a store has come towards a goal. */
+/** The store's progress towards a goal. */
 export const ProgressBar = ({
   source = HOME,
   progressPercentage = 0,
@@ -64,7 +64,7 @@ export const ProgressBar = ({
   const styles = useStyles();
   const isSimplified = useGetIsSimplifiedOrderingFlow();
   const width = trackWidth(source, useWindowDimensions().width, progressBarWidth);
-  // An empty text is a 0, too; words aren't.
+  // `Number` turns an empty text into 0, and words into NaN, which shows the bar.
   if (Number(remaining) <= 0) return null;
 
   const percentage = Math.min(100, Math.max(0, progressPercentage || 0));

@@ -7,6 +7,6 @@ const ofServices: Readonly<Record<string, string>> = {
   WALLETS: 'download',
 };
 
-/** The sign of what a mission counts. All others count orders. */
+/** The icon for a mission's metric. A mission that isn't listed here counts orders. */
 export const missionIcon = (metric = '') =>
   metric === SPIN_THE_WHEEL ? 'gift' : (ofServices[metric.split('_')[0] ?? ''] ?? iconNames.TRUCK);

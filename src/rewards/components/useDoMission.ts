@@ -8,7 +8,10 @@ import { type Mission, missionProgress } from '@/rewards/rules/missions';
 import { isDUriduMission, isSpinTheWheel } from '@/rewards/rules/missionTests';
 import { updateActiveSpinMission } from '@/rewards/state/activeSpinMissionSlice';
 
-/** Leads to where a mission is done: its wheel, or its link. A store that can't order is told so before it fills a cart. */
+/**
+ * Opens the place where the owner does a mission: the prize wheel or the mission's link. If a store can't order, the
+ * owner learns this at once and not after filling a cart.
+ */
 export const useDoMission = (current_screen_name: string) => {
   const { runEventClickDoMission } = useClickDoMission();
   return (mission: Mission) => {

@@ -18,7 +18,7 @@ export const skuType = { popular: 'POPULAR', weekly: 'WEEKLY' } as const;
 
 const fromScreen = screenNames.MerchantSelection;
 
-/** Opens the price challenge: a popular product that the store has not answered yet comes before its home. */
+/** Opens the price challenge. If the store hasn't priced the popular product yet, the owner does that first. */
 export const navigateOnStoreStatus = (skus: readonly StoreSku[]) => {
   const [popularSku] = skus;
   if (popularSku && !popularSku.isAnswered) {
@@ -31,7 +31,7 @@ export const navigateOnStoreStatus = (skus: readonly StoreSku[]) => {
   });
 };
 
-/** The products whose prices the store is asked for, now or this week. */
+/** The products that the store is asked to price: the popular one, or those of the week. */
 export const getStoreSkus = async (type: (typeof skuType)[keyof typeof skuType]) => {
   const { get_store_skus } = await runOperation<{ get_store_skus?: StoreSku[] | null }>({
     query: GET_STORE_SKUS,

@@ -52,7 +52,7 @@ const openClub = async () => {
 
 let isOpening = false;
 
-/** Opens the promotions club: its home for a store that has joined, else what it is about. */
+/** Opens the club: its home if the store has joined, otherwise its introduction. */
 export const getStoreStatus = async () => {
   if (isOpening) return;
   isOpening = true;

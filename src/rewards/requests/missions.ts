@@ -21,7 +21,7 @@ interface Listed {
   compareMissions?: boolean;
 }
 
-/** Keeps the store's missions, the one to show first in front. */
+/** Stores the missions in the order in which they are shown. */
 export const dispatchMissions = ({ missionsList, compareMissions }: Listed) =>
   dispatch(changeMissions({ missions: sortMissionsByPriority(missionsList), compareMissions }));
 
@@ -42,22 +42,22 @@ let latest: Promise<void> | undefined;
 
 const load = (compareMissions = false) => {
   const own: Promise<void> = askForMissions().then((missions) =>
-    // An older answer may come last.
+    // Ignore an older answer that comes after a newer request.
     latest === own ? take(missions, compareMissions) : latest,
   );
   latest = own;
   return own;
 };
 
-/** Loads the store's missions. After a failure those that are known stay. */
+/** Loads the store's missions. If that fails, the known missions stay. */
 export const loadMissions = oneAtATime(() => load());
 
-/** Asks anew how far the store has come with its missions, and which of them a payment has just completed. */
+/** Loads the missions again after a payment, and finds the mission that the payment has completed. */
 export const missionsChanged = () => {
-  // What an earlier payment has completed isn't told again.
+  // Don't show again what an earlier payment has completed.
   dispatch(forgetCompletedMission());
   load(true).catch(recordFault);
 };
 
-/** Ends when that is known, or can't be had soon. */
+/** Waits until the missions have loaded, but not for long. */
 export const missionsSettled = () => endOf(Promise.resolve(latest));

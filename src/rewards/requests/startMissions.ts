@@ -6,12 +6,12 @@ import { updateActiveSpinMission } from '@/rewards/state/activeSpinMissionSlice'
 import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { loadMissions } from './missions';
 
-/** Loads the missions, and offers the prize wheel that waits for whoever opens the app. */
+/** Loads the missions, and opens the prize wheel if one waits for the start of the app. */
 export const startMissions = async () => {
   await loadMissions();
   if (!findWheel(read(missionsSlice.selectors.missions), SPIN_TRIGGERS.OPEN)) return;
   whenTabInFront(() => {
-    // It may have been spun meanwhile.
+    // The owner may have spun it in the meantime.
     const mission = findWheel(read(missionsSlice.selectors.missions), SPIN_TRIGGERS.OPEN);
     if (mission) dispatch(updateActiveSpinMission({ mission, isTopupEnabled: false }));
   });

@@ -4,7 +4,7 @@ import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { type Loaded, useLoad } from '@/services/requests/useLoad';
 import { loadMissions } from './missions';
 
-/** The store's missions, asked for again where the start couldn't have them. */
+/** The store's missions. If they couldn't be loaded when the app started, this loads them. */
 export const useMissions = (): Loaded<readonly Mission[]> => {
   const data = useSelector(missionsSlice.selectors.missions);
   const isUnknown = useSelector(missionsSlice.selectors.loading);

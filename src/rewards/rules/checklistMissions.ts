@@ -28,10 +28,10 @@ export const CHECKLIST_MISSIONS_CARD = {
   VIEW_REWARDS: texts.VIEW_REWARDS,
 };
 
-/** BRIVO stands for the coin. */
+/** BRIVO is the icon of a coin. */
 export const BADGE_ICONS = { BRIVO: 'BRIVO', TOKARA_PLUS: 'TOKARA_PLUS', TAG: iconNames.TAG } as const;
 
-/** The account's checklist as it is now; all of it without a limit. */
+/** The missions that are on the checklist now. Without a limit, it returns all of them. */
 export const getCheckListMissions = ({ missions, limit = 0 }: { missions: readonly Mission[]; limit?: number }) =>
   sortMissionsByPriority(missions.filter((one) => one.isCheckListMission && isRunning(one))).slice(
     0,
@@ -60,7 +60,7 @@ export const getRewardRebate = ({
     : 0;
 };
 
-/** The badge on a mission's card: what it brings, or has brought. */
+/** The badge on a mission's card, for a reward that the owner can get or already has. */
 export const getCheckListCardProps = ({ mission }: { mission: Mission }) => {
   const { status, rewardType, rewardData, targetPoints, rewardImage = '' } = mission;
   const badge = (badgeText = '', rightIcon = '', image = '') => ({ badgeText, rightIcon, image });
@@ -88,7 +88,7 @@ interface IconColors {
   iconNegativeColor: string;
 }
 
-/** How a mission that has ended is marked. @public */
+/** The icon and label of a mission that has ended. @public */
 export const getMissionIconStylings = ({ isFullyClaimed, iconPositiveColor, iconNegativeColor }: IconColors) =>
   isFullyClaimed
     ? { iconColor: iconNegativeColor, iconName: iconNames.CIRCLE_INFO, label: MissionStatusLabels.FULLY_CLAIMED }

@@ -32,7 +32,7 @@ test('a mission that began this morning is on the list, those of yesterday and t
   expect(getCheckListMissions({ missions, limit: 1 })).toHaveLength(1);
 });
 
-test('the checklist names the first day on which a mission ends, while any is open', () => {
+test('the checklist names the first day on which a mission ends, until all are completed', () => {
   const done = mission('1', { status: 'COMPLETED', rawDueDate: '2026-03-03T01:00:00Z' });
   expect(getFooterText({ checkListMissions: [mission('2'), done] })).toContain('Mar 3.');
   expect(getFooterText({ checkListMissions: [done] })).not.toContain('Mar');
@@ -65,6 +65,6 @@ test.each([
   ['TELCO_COUNT', 3, '2'],
   ['OA_ORDER_GMV', 1.5, '₱3.50'],
   ['OA_ORDER_GMV', 9, '₱0.00'],
-])('of a mission that counts by %s, %d is done and %s missing', (metric, earnedPoints, missing) => {
+])('a mission with the metric %s and %d points still needs %s', (metric, earnedPoints, missing) => {
   expect(missingText({ ...mission('1'), metric, earnedPoints, targetPoints: 5 })).toBe(missing);
 });

@@ -5,17 +5,17 @@ import { addTangoZulu, getTimeFromDate, toMonthDay } from '@/core/values/dates';
 import { parseJSONObjectString } from '@/core/values/json';
 import { isMissionCompleted, type Mission, sortMissionsByPriority } from './missions';
 
-/** Of a mission's date, which is a UTC time without its "Z". */
+/** Missions have UTC times without a "Z". */
 const moment = (date: string) => getTimeFromDate(addTangoZulu(date));
 
 export const isDUriduMission = (classification: unknown) => classification === MISSION_TYPES.EServices;
 export const isSpinTheWheel = (metric: unknown) => metric === SPIN_THE_WHEEL;
 export const isRebateMission = (rewardType: unknown) => rewardType === MissionRewardTypes.REBATE;
-/** Others have got all there was of its reward. */
+/** Other stores have already claimed all rewards of the mission. */
 export const isEMissionFullyClaimed = (isFullyClaimed: unknown) => Boolean(isFullyClaimed);
 export const isComingSoon = (startDate: string) => moment(startDate) > serviceNow();
 
-/** It has begun, and isn't over. */
+/** True if the mission has begun and isn't over yet. */
 export const isRunning = ({ startDate, dueDate }: Mission) =>
   !isComingSoon(startDate) && !(moment(dueDate) < serviceNow());
 
@@ -27,7 +27,7 @@ export const missionState = ({ status, isFullyClaimed, startDate }: Mission): Mi
   return isComingSoon(startDate) ? 'soon' : 'open';
 };
 
-/** Its first and its last day, in words. */
+/** The first and the last day of a mission, in words. */
 export const missionDates = ({ startDate, dueDate }: Mission) => ({
   starts: toMonthDay(addTangoZulu(startDate)),
   ends: toMonthDay(addTangoZulu(dueDate)),
@@ -36,9 +36,9 @@ export const missionDates = ({ startDate, dueDate }: Mission) => ({
 const isOpen = (mission: Mission) =>
   isRunning(mission) && !isMissionCompleted(mission.status) && !isEMissionFullyClaimed(mission.isFullyClaimed);
 
-/** What a prize wheel says of itself. */
+/** The settings of a prize wheel. */
 export interface WheelMeta {
-  /** What makes it turn up: one of `SPIN_TRIGGERS`. */
+  /** The event after which the wheel opens: one of `SPIN_TRIGGERS`. */
   spin_popup_trigger: string;
   spin_popup_header: string;
   spin_popup_subheader: string;
@@ -51,11 +51,11 @@ export const wheelMetaOf = ({ meta }: Mission) => parseJSONObjectString<WheelMet
 export const getSpinTheWheelMissions = (missions: readonly Mission[] = []) =>
   missions.filter((mission) => isSpinTheWheel(mission.metric) && isOpen(mission));
 
-/** The first of them that turns up at this moment. */
+/** The first prize wheel that opens after this event. */
 export const findWheel = (missions: readonly Mission[], trigger: string) =>
   getSpinTheWheelMissions(missions).find((mission) => wheelMetaOf(mission).spin_popup_trigger === trigger);
 
-/** The mission that the e-services show, or an empty record. */
+/** The mission that the home of the e-services shows, or an empty record. */
 export const getBlockMission = ({
   missions = [],
   missionType,

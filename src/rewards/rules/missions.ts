@@ -23,7 +23,7 @@ export interface Mission {
   /** JSON text of the list of prizes. */
   rewardOptions: string;
   startDate: string;
-  /** JSON text of the mission's marks. */
+  /** JSON text with more data, such as the settings of a prize wheel. */
   meta: string;
   classification: string;
   userLimit: number;
@@ -40,7 +40,7 @@ export const isMissionCompleted = (status: string) => status === 'COMPLETED';
 
 const rankOf = ({ priority }: Mission) => priority ?? Number.MAX_SAFE_INTEGER;
 
-/** The mission to show first stands first: rank 1 before rank 2, the older one of the same rank, without a rank last. */
+/** Sorts by priority: 1 comes first, and missions without one last. With the same priority, the older one is first. */
 export const sortMissionsByPriority = (missions: readonly Mission[]): Mission[] =>
   [...missions].sort((a, b) => rankOf(a) - rankOf(b) || (a.createdAt ?? '').localeCompare(b.createdAt ?? ''));
 
@@ -48,10 +48,10 @@ export const sortMissionsByPriority = (missions: readonly Mission[]): Mission[] 
 export const missionProgress = ({ earnedPoints, targetPoints }: Pick<Mission, 'earnedPoints' | 'targetPoints'>) =>
   earnedPoints < targetPoints ? (earnedPoints / targetPoints) * 100 : 100;
 
-/** A number of pesos or times, to read. */
+/** A number of pesos or times, as text. */
 export const pointsText = (points: number) => numberWithCommas(roundNumberToTwoDecimals(points));
 
-/** What is missing of it: some count how often something is done, all others pesos. */
+/** What is still missing: the number of times for a "_COUNT" metric, otherwise pesos. */
 export const missingText = ({ metric = '', earnedPoints, targetPoints }: Mission) => {
   const missing = Math.max(0, targetPoints - earnedPoints);
   return metric.endsWith('_COUNT') ? String(missing) : getFormattedPesos(missing);

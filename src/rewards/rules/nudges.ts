@@ -15,7 +15,7 @@ import { getRewardRebate } from './checklistMissions';
 import type { Mission } from './missions';
 import { isRebateMission } from './missionTests';
 
-/** What a result invites its owner to do next. */
+/** The part of a payment's result that proposes what the owner can do next. */
 interface NudgeData {
   header: string;
   subHeader: string;
@@ -39,7 +39,7 @@ interface AfterPayment extends Ended {
 
 const { SUCCESSFUL, PROCESSING } = TRANSACTION_STATUS;
 
-/** What a completed mission has brought, by its kind. */
+/** The reward of a completed mission, in words. */
 const rewardOf = ({ rewardType, rewardData, rewardName, targetPoints }: Partial<Mission>) => {
   if (isRebateMission(rewardType)) {
     const coins = getFormattedPesos(getRewardRebate({ ...rewardData, targetPoints }));
@@ -50,7 +50,7 @@ const rewardOf = ({ rewardType, rewardData, rewardName, targetPoints }: Partial<
     : texts.YOU_GOT(rewardName);
 };
 
-/** Few coins come first: without them nothing more is sold. */
+/** A warning about few coins comes first, because without coins the owner can't sell anything more. */
 export const getEservNudgeData = (payment: AfterPayment): NudgeData => {
   const { tokara, mission = {}, recentlyCompletedMission: completed = {}, header, status, isFromRiskAuth } = payment;
   const nothing = { header, subHeader: '', showInsufficientWallet: false, showProgressBar: false, buttonText: '' };
@@ -71,7 +71,7 @@ export const getEservNudgeData = (payment: AfterPayment): NudgeData => {
   return { ...nothing, ...words, header: '' };
 };
 
-/** What the payment has earned, in words; empty when that is nothing. Its amounts begin with "+". */
+/** The earnings of the payment, in words. Empty if there are none. Each amount begins with "+". */
 export const getEservNudgesHeader = ({
   discount,
   rebate,
@@ -95,7 +95,7 @@ const missionIcons: Readonly<Record<string, string>> = {
   WALLETS_COUNT: 'e_wallet_v2',
   OA_ORDER_COUNT: 'shopping_icon_v2',
 };
-/** The service's icon for what a mission counts. */
+/** The icon of the service that a mission is about. */
 export const getEservProgressBarIcon = (metric = ''): string | undefined => missionIcons[metric];
 
 interface LedraEntry {
@@ -104,7 +104,7 @@ interface LedraEntry {
   showNotAvailable?: boolean;
   appTheme: Palette;
 }
-/** What the card of store credit says in place of its limit; an empty text where it can be used. */
+/** The text that the card of store credit shows instead of its limit. Empty if the credit can be used. */
 export const getLedraHeaders = ({ hasOverDueAmount, isEnabled, showNotAvailable, appTheme }: LedraEntry) => {
   const header = (summartText: string, kalyoColor: ColorValue | '', isKalyoTextDisabled = false) => ({
     isKalyoTextDisabled,
@@ -125,7 +125,7 @@ const places: Readonly<Record<string, string>> = {
 /** The place of the banner on the home of the services. */
 export const ESERVICE_HOME_SCREEN = 'EservHomePageBanner';
 
-/** The place for which the maker's own nudge is asked. */
+/** The place for which the app loads a nudge from the maker. */
 export const getNextActionNudgeLocation = (
   eServiceType: string | undefined,
   status: string,
@@ -143,7 +143,7 @@ export const getTransactionStatusScreenColors = (status: string | undefined, the
   return {
     textColor: isDone ? theme.positiveText : isWaiting ? theme.warningText : '',
     backgroundColor: isDone ? theme.positiveBG : isWaiting ? theme.warningBG : '',
-    // White words lie on both.
+    // The text is white on both colours.
     gradientStartColor: isDone ? theme.accentDark : theme.darkWarning,
     gradientEndColor: isDone ? theme.accentBase : theme.darkWarning,
   };
@@ -155,7 +155,7 @@ interface ShownNudge extends Pick<NudgeData, 'showInsufficientWallet' | 'showPro
   missionCompleted?: boolean;
 }
 
-/** What events say of a nudge; nothing where there is none to report. */
+/** The parameters of a nudge's events, or nothing if there is no nudge to report. */
 export const getEserviceNudgeEventParams = (nudge: ShownNudge) => {
   const { showInsufficientWallet, showProgressBar, useCase, currentScreen, missionCompleted } = nudge;
   const ofMission = missionCompleted ? 'COMPLETED_MISSION_NEXT_ACTION' : 'ONGOING_MISSION_NEXT_ACTION';

@@ -12,7 +12,7 @@ interface Reward {
   buttonLabel?: string;
 }
 
-/** How far a store is with a mission, as the service tells it. */
+/** A store's progress in a mission, as the service sends it. */
 export interface StoreMission {
   id: string;
   priority?: number;

@@ -5,7 +5,7 @@ import type { Mission } from '@/rewards/rules/missions';
 interface ActiveSpinMissionState {
   isVisible: boolean;
   activeMission: Mission | null;
-  /** The spin follows an order: after the prize the owner may go on to the rider's top-up. */
+  /** True after an order. After the prize, the owner can then go on to ask a rider for a top-up. */
   isTopupEnabled: boolean;
 }
 

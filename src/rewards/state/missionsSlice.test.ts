@@ -3,7 +3,7 @@ import { changeMissions, missionsSlice } from './missionsSlice';
 
 const mission = (id: string, status: string, priority: number) => ({ id, status, priority }) as Mission;
 
-test('the mission completed since the last time is the most important of those that were open', () => {
+test('if several missions were completed since the last time, the most important one counts', () => {
   const before = missionsSlice.reducer(
     undefined,
     changeMissions({

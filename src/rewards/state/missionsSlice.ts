@@ -3,7 +3,7 @@ import { isMissionCompleted, type Mission, sortMissionsByPriority } from '@/rewa
 
 interface MissionsState {
   missions: readonly Mission[];
-  /** Until they have come once. */
+  /** True until the missions have loaded once. */
   loading: boolean;
   /** The mission that has just been completed, or an empty record. */
   recentlyCompletedMission: Partial<Mission>;

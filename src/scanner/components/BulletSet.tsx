@@ -9,13 +9,13 @@ interface BulletSetProps {
   icon?: string;
   iconSize: number;
   title?: string;
-  /** Before its first occurrence in the title, a new line begins. */
+  /** The title gets a new line before this word. */
   delimiter: string;
-  /** One on each line. */
+  /** A text with one detail on each line. */
   details?: string;
 }
 
-/** What an agent does, or never does. */
+/** A list of what an agent does, or never does. */
 export const BulletSet = ({ icon, iconSize, title = '', delimiter, details = '' }: BulletSetProps) => {
   const styles = useStyles();
   return (

@@ -24,14 +24,14 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface EnterCodeBottomSheetProps {
-  /** Which code is typed. Without one the sheet is closed. */
+  /** The kind of code that the owner types. If it is missing, the sheet is closed. */
   entry?: CodeEntry;
   /** The code was refused. */
   isError: boolean;
   /** The code is being checked. */
   isLoading: boolean;
   handlePrimaryButton: (code: string, id: string) => void;
-  /** Back, or a press beside the sheet. */
+  /** Runs when the owner presses the phone's back button, or outside the sheet. */
   onPressClose: () => void;
 }
 
@@ -40,10 +40,10 @@ const keysHeight = 340;
 const typed = (code: string, { character = '', isDelete }: KeypadReport) =>
   isDelete ? code.slice(0, -1) : code + character;
 
-/** For codes that can't be scanned: a supplier's on the app's number keys, a promo's on the phone's keyboard. */
+/** A sheet to type codes. It has number keys for a supplier's code, and uses the phone's keyboard for a promo code. */
 export const EnterCodeBottomSheet = ({ entry, ...others }: EnterCodeBottomSheetProps) => {
   const sheet = useRef<BottomSheet>(null);
-  // What is on its way down keeps its content.
+  // The content stays until the sheet has closed.
   const [shown, setShown] = useState(entry);
   if (entry && entry !== shown) setShown(entry);
   const isOpen = entry !== undefined;
@@ -105,7 +105,7 @@ const CodeForm = ({
   const [code, setCode] = useSheetState(`code ${entry.id}`, '');
   const keys = useRef<BottomSheet>(null);
   const { id, title, textLabel, bannerImage, emptyPlaceholder = texts.ENTER_CODE, testIdPrefix = '' } = entry;
-  /** Field and button leave no room for a picture. */
+  /** On a low screen, there is no room for a picture beside the field and the button. */
   const isLow = useWindowDimensions().height < 700;
   const isInvalid = Boolean(entry.checkAlphaNumeric && code && !isStringAlphaNumeric(code));
 

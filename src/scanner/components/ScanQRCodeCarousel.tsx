@@ -104,7 +104,7 @@ const Pages = ({ onCloseModal }: Pick<ScanQRCodeCarouselProps, 'onCloseModal'>) 
   );
 };
 
-/** How to scan, and what for. Each opening begins with the first page. */
+/** Explains how to scan, and which codes. It always opens on the first page. */
 export const ScanQRCodeCarousel = ({ showCarouselModal = false, onCloseModal }: ScanQRCodeCarouselProps) =>
   showCarouselModal ? (
     <ZTModal onCloseModal={null} onRequestClose={onCloseModal}>

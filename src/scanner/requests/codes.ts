@@ -5,20 +5,20 @@ import type { SupplierOfCode } from '@/scanner/rules/scannedSupplier';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import { sendUnjudged } from '@/services/requests/sendSignedIn';
 
-/** The service's whole answer: what it says of a code may stand beside the data. */
+/** Returns the whole answer, because the service's message about a code can be outside the data. */
 const ask = async <Data>(baseURL: APIRequest['baseURL'], path: string, params: object) =>
   (await sendUnjudged<Data>({ requestType: 'POST', baseURL, path, params })).data;
 
 const { SCAN_TO_PAY_API_BASE_URL, OUTBOUND_PAY_API_BASE_URL, WALLETS_TOPUP_API_BASE_URL } = envConfig;
 
-/** What a code is for that doesn't tell by itself. */
+/** Asks the service what a code is for, if the code itself doesn't say it. */
 export const identifyCode = async (code: string) => {
   const { IDENTIFY_QR } = restPaths.UNIVERSAL_SCANNER;
   const { data } = await ask<{ qr_use_case?: string }>(OUTBOUND_PAY_API_BASE_URL, IDENTIFY_QR, { code });
   return data?.qr_use_case;
 };
 
-/** The supplier behind a code. */
+/** The supplier that a code belongs to. */
 export const getSupplierOfCode = async (code: string, qrType: QRType) => {
   const isScanToPay = qrType === QRTypes.SCAN_TO_PAY;
   const { data } = await ask<SupplierOfCode | null>(
@@ -29,6 +29,6 @@ export const getSupplierOfCode = async (code: string, qrType: QRType) => {
   return data ?? undefined;
 };
 
-/** Registers the code that the store wants to be paid by. */
+/** Registers the QR code by which the store wants to be paid. */
 export const validateStoreCode = (qr_string: string) =>
   ask<{ application_status?: string }>(WALLETS_TOPUP_API_BASE_URL, restPaths.QRPH.ACTIVATE_QR, { qr_string });

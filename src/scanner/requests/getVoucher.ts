@@ -17,7 +17,7 @@ export const GET_VOUCHER = `
   }
 `;
 
-/** A promo code of the club. The service refuses it by words of `PROMO_CODE_REFUSALS`. */
+/** Looks up a promo code of the club. If the service refuses, the reason is one of `PROMO_CODE_REFUSALS`. */
 export const getVoucher = async (code: string) => {
   const { get_voucher } = await runOperation<{ get_voucher?: PromoVoucher | null }>({
     query: GET_VOUCHER,

@@ -3,7 +3,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { runOperation } from '@/services/requests/runOperation';
 import { sendUnjudged } from '@/services/requests/sendSignedIn';
 
-/** Who visits the store, and what they may and may not do there. */
+/** An agent who visits the store, with lists of what the agent may and may not do. */
 export interface VerifiedAgentRecord {
   displayName?: string;
   /** The agent's role. */
@@ -11,7 +11,7 @@ export interface VerifiedAgentRecord {
   channelPhoto?: string;
   headerIcon1?: string;
   headerTitle1?: string;
-  /** One on each line. */
+  /** A text with one detail on each line. */
   details1?: string;
   headerIcon2?: string;
   headerTitle2?: string;
@@ -34,7 +34,7 @@ export const GET_VERIFIED_AGENT = `
   }
 `;
 
-/** Nothing for somebody who can't be verified. Throws when the service refuses, or can't be asked. */
+/** Returns nothing if the agent can't be verified. Throws if the service refuses or doesn't answer. */
 export const verifyAgent = async (variables: { username: string; code: string }) => {
   const { getVerifiedAgent } = await runOperation<{ getVerifiedAgent?: VerifiedAgentRecord | null }>({
     query: GET_VERIFIED_AGENT,
@@ -44,7 +44,7 @@ export const verifyAgent = async (variables: { username: string; code: string })
   return getVerifiedAgent ?? undefined;
 };
 
-/** A bill as the store credit's service knows it. */
+/** A bill, as the service of store credit has it. */
 interface GenuineBill {
   collector_name?: string;
   bill_number?: string;
@@ -52,7 +52,7 @@ interface GenuineBill {
   due_date?: string;
 }
 
-/** Nothing for a bill that isn't genuine. */
+/** Returns nothing if the bill isn't genuine. */
 export const verifyLedraCollector = async (token = '') => {
   const { data: body } = await sendUnjudged<GenuineBill | null>({
     requestType: 'POST',

@@ -4,7 +4,7 @@ import { parseAddress } from '@/core/values/addresses';
 import { parseJSONIfString } from '@/core/values/json';
 import { isObject } from '@/core/values/typeTests';
 
-/** What an agent's code says; nothing when a part is missing. */
+/** The data in an agent's code, or nothing if a part is missing. */
 export const readAgent = (text: string) => {
   try {
     return readAgentCode(text);
@@ -13,13 +13,13 @@ export const readAgent = (text: string) => {
   }
 };
 
-/** The address in a bill's code. Some are printed in quotation marks. */
+/** The data in a bill's code, which is an address. Some bills have it in quotation marks. */
 export const readBill = (text: string) => {
   const address = parseAddress(text.replace(/["']/g, '').trim());
   return address && { token: address.searchParams.get('query') ?? undefined };
 };
 
-/** Codes that tell by themselves what they are for. They are sent nowhere else. */
+/** The kind of a code, if its text shows it. Such a code isn't sent to the service that identifies codes. */
 export const kindOfCode = (text: string): QRType | undefined => {
   const content = parseJSONIfString(text);
   if (isObject(content) && ('username' in content || 'code' in content)) return QRTypes.PERSONNEL_VERIFICATION;

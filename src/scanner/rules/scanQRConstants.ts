@@ -5,7 +5,7 @@ import { appStrings } from '@/core/appStrings';
 import { scannerTexts as texts } from '@/scanner/texts';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
-/** Kinds of codes that can be typed. */
+/** Kinds of codes that the owner can type. */
 export const codeTypes = { SCAN_TO_PAY: 'scan_to_pay', PROMO_SCAN: 'promo_scan' } as const;
 type CodeType = (typeof codeTypes)[keyof typeof codeTypes];
 
@@ -16,9 +16,9 @@ export interface ScannerFooter {
   eventBtnText: string;
   leftIcon?: string;
   rightIcon?: string;
-  /** Names the banks and wallets whose codes can be read. */
+  /** Shows the names of banks and wallets whose codes can be scanned. */
   hasQRPHNote?: true;
-  /** Stands for itself, with an edge. */
+  /** Draws the button with a border. */
   isOutlined?: true;
 }
 
@@ -67,18 +67,18 @@ const general: ScreenParams = {
   },
 };
 
-/** What stands above and below the camera. */
+/** The title above the camera, and the texts below it. */
 export const getScreenParams = (qrUseCase?: string | false) => screens[qrUseCase || ''] ?? general;
 
 export interface CodeEntry {
   id: CodeType;
   title: string;
   textLabel: string;
-  /** A picture under the heading, by its name among the illustrations. */
+  /** The name of an illustration, shown under the heading. */
   bannerImage?: string;
   primaryButtonText?: string;
   emptyPlaceholder?: string;
-  /** The app's own number keys, in place of the phone's keyboard. */
+  /** Uses the app's own number keys instead of the phone's keyboard. */
   isCustomKeyboard: boolean;
   checkAlphaNumeric?: boolean;
   errorText?: string;
@@ -106,10 +106,10 @@ const codeEntries: Readonly<Record<string, CodeEntry>> = {
   },
 };
 
-/** The sheet in which a code of that kind is typed. */
+/** The texts and settings of the sheet for this kind of code. */
 export const getBottomSheetProps = (id: string): CodeEntry | undefined => codeEntries[id];
 
-/** Why a code can't be used. */
+/** The pop-up that says why a code can't be used. */
 export interface CodeRefusal {
   iconName: string;
   title: string;

@@ -41,12 +41,12 @@ export const CashLoanInstructions = [
 
 interface FailedPayment {
   serviceType?: string;
-  /** Who should have got the money. */
+  /** The one who should have received the money. */
   name?: string;
   errorMessage?: string;
 }
 
-/** The words for a supplier payment, or a cash loan, that failed. */
+/** The texts for a failed payment to a supplier, or for a failed cash loan. */
 export const getPaymentErrorTexts = ({ serviceType, name = '', errorMessage = '' }: FailedPayment) => {
   if (!isCashLoanPayment(serviceType)) {
     return {

@@ -7,21 +7,21 @@ import { toNumber } from '@/core/values/numbers';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { TOKARA_MINIMUM_AMOUNT_OUTBOUND } from './scanToPayConstants';
 
-/** The supplier behind a code, as the services tell it. */
+/** The supplier that a code belongs to, as the services send it. */
 export type SupplierOfCode = Payee & { amount?: string };
 
 const { CREDIT_SERVICE_KEY, DEFAULT_OUTBOUND_SERVICE_KEY } = ESERVICE_MERCHANT_DATA[eServiceTypes.DB_QR_MERCHANTS];
 
 interface Scan {
   supplier: SupplierOfCode;
-  /** As it was read or typed. */
+  /** The text as it was scanned or typed. */
   qrString: string;
   qrType: QRType;
   fromHome: boolean;
   startTime: number;
 }
 
-/** The purchase with which paying a scanned supplier begins. Some codes fix the sum. */
+/** Makes a purchase from a scanned supplier. Some codes also set the amount. */
 export const purchaseOfCode = ({ supplier, qrString, qrType, fromHome, startTime }: Scan) => {
   const amount = toNumber(supplier.amount);
   const isAmountFixed = !isEmpty(amount) && supplier.qr_type === OutboundQrTypes.DYNAMIC;

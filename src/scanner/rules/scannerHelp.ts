@@ -9,7 +9,7 @@ export interface ScanningItem {
   imgSrc: string;
   title: string;
   subTitle: string;
-  /** Where typing, or a list, does instead. */
+  /** The label of a button that offers another way, such as typing the code. */
   primaryButton?: string;
   testId: string;
 }
@@ -53,7 +53,7 @@ export interface TutorialPage {
   image: string;
   title: string;
   label?: string;
-  /** What stands before and after the link. */
+  /** The texts before and after the link. */
   labels?: readonly [string, string];
   linkLabel?: string;
   redirectTo?: string;

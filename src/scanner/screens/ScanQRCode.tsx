@@ -25,7 +25,7 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const screenName = screenNames.ScanQRCode.ScanQRCode;
 
-/** Reads the codes of suppliers, agents, bills, riders and promos, and goes on with what each of them is for. */
+/** Scans the codes of suppliers, agents, bills, riders and promos, and opens the screen for each. */
 const ScanQRCode = (props: ScreenProps<'ScanQRCode'>) => {
   const { navigation } = props;
   const scanner = useScanner(props);
@@ -34,7 +34,7 @@ const ScanQRCode = (props: ScreenProps<'ScanQRCode'>) => {
   const kinds = useRef<BottomSheet>(null);
   const [isTutorialOpen, setTutorialOpen] = useState(false);
 
-  // Back ends the wait first.
+  // If a code is being checked, the back button first stops the check.
   useBackPress(() => {
     if (isChecking) scanner.stopChecking();
     return isChecking;
@@ -50,7 +50,7 @@ const ScanQRCode = (props: ScreenProps<'ScanQRCode'>) => {
     else openKinds();
   };
 
-  /** The list may be open below already. */
+  /** Closes the scanner first, because the list may already be open below it. */
   const openSuppliers = () => {
     navigation.goBack();
     navigate('BillersStack', { screen: 'PaySuppliersHome', params: { ttiTimeStart: getCurrentTime() } });

@@ -4,7 +4,7 @@ import ScanQRCode from './ScanQRCode';
 
 const params = { qrUseCase: QRTypes.PERSONNEL_VERIFICATION };
 
-/** The scanner as it reads agents' codes, inside the stack that verifies them. */
+/** The scanner for agents' codes, inside the stack that verifies agents. */
 const VerifyAgentBarcodeScanner = ({ route, navigation }: ScreenProps<'VerifyAgentBarcodeScanner'>) => (
   <ScanQRCode route={{ ...route, params }} navigation={navigation} />
 );

@@ -49,7 +49,7 @@ const AgentCard = ({ agent }: { agent: VerifiedAgentRecord }) => {
   );
 };
 
-/** Who it is that visits the store. Whoever can't be verified is told as such, on a screen of its own. */
+/** Shows the agent who visits the store. If the agent can't be verified, another screen says so. */
 const VerifyAgentDetails = ({ route: { params }, navigation }: ScreenProps<'VerifyAgentDetails'>) => {
   const { username = '', code = '', fromHome = false } = params;
   const isFocused = useIsScreenFocused();

@@ -17,7 +17,7 @@ const screenName = screenNames.verifyActivity.VerifyAgentErrorActivity;
 
 const report = (name: string) => click_button({ parameters: { 'Button name': name, current_screen_name: screenName } });
 
-/** An agent who could not be verified, or a bill that isn't to be paid. */
+/** Warns the owner that an agent couldn't be verified, or that a bill isn't genuine. */
 const VerifyAgentErrorModal = ({ route: { params }, navigation }: ScreenProps<'VerifyAgentErrorModal'>) => {
   const { qrType = 'agent', fromHome = false } = params;
   const { header, subHeader, primaryButtonLabel, secondaryButtonLabel } = verifyAgentTexts.errorDetails[qrType];
@@ -30,7 +30,7 @@ const VerifyAgentErrorModal = ({ route: { params }, navigation }: ScreenProps<'V
     componentName: ttiComponentNames.VERIFY_ACTIVITY.VerifyAgentErrorActivity,
   });
 
-  /** Past the screen that opened the scanner as well. */
+  /** Closes this screen and the one that opened the scanner. */
   const leave = () => {
     goBack();
     goBack();

@@ -34,7 +34,7 @@ const ways = {
   ledra: { icon: iconNames.FILE_LINES, qrUseCase: QRTypes.LEDRA_BILL },
 } as const;
 
-/** What to verify: a visitor, or a bill that was handed over. */
+/** The owner chooses what to verify: a visitor or a bill. */
 const VerifyAgentZentaroPersonnel = ({ route: { params }, navigation }: ScreenProps<'VerifyAgentZentaroPersonnel'>) => {
   const styles = useStyles();
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
@@ -47,7 +47,7 @@ const VerifyAgentZentaroPersonnel = ({ route: { params }, navigation }: ScreenPr
     componentName: ttiComponentNames.VERIFY_ACTIVITY.VerifyAgentActivity,
   });
 
-  /** Links open this screen from anywhere. */
+  /** Always leads to the account tab, because a link can open this screen from anywhere. */
   const onPressBack = () => navigate('Account', { screen: 'AccountHome' });
   useBackHandler({ onPressBack });
 

@@ -21,7 +21,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = 'VerifyLedraCollectorDetails';
 
-/** Whether a bill that a collector has handed over is genuine. */
+/** Tells the owner whether a collector's bill is genuine. */
 const VerifyLedraCollectorDetails = ({ route: { params }, navigation }: ScreenProps<'VerifyLedraCollectorDetails'>) => {
   const styles = useStyles();
   const { token = '', fromHome = false } = params;

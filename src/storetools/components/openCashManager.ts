@@ -9,16 +9,16 @@ import { resetCashManagerContext } from '@/storetools/state/cashManagerContext';
 
 const home = ['CashManagerHome', '', 'TTI_START_CASH_MANAGER_HOME'] as const;
 
-/** Starts the cash manager afresh: on its home, or on the first of the screens before it that was never passed. */
+/** Opens the home of the cash manager. Before the first use, it opens the first introduction that isn't finished. */
 export const openCashManager = (fromScreen: string, { isHomeFirst = false, isLink = false } = {}) => {
-  // A link leaves an open form as it is.
+  // A link doesn't clear a form that is open.
   if (!isLink) resetCashManagerContext();
-  // Its home may still be open below.
+  // The home may still be open below, so its list has to load again.
   emitAppEvent(appEventChannels.EVENT_RESET_CASH_MANAGER_EXPENSE_LIST);
   const unseen = firstScreens.find(([, seen]) => !keyValueStore.getBoolean(storageKeys[seen]));
   const [screen, , timing] = (!isHomeFirst && unseen) || home;
   setTTIStartTime({ key: storageKeys[timing] });
   navigate('CashManagerStack', { screen, params: { fromScreen } });
-  // A failure is told on the screen that is open now.
+  // This comes last, so that a failure is shown on the new screen.
   runGetStoreCashOnHand();
 };

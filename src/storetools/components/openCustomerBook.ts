@@ -14,13 +14,13 @@ export type CustomerBook = keyof typeof startKeys;
 
 const noticeTime = 3000;
 
-/** Shows for a while what was refused, where a `SukiToast` stands. */
+/** Shows for a moment that the contacts can't be read, if the screen has a `SukiToast`. */
 const showRefusal = () => {
   dispatch(setShowDeniedPermissionToast(true));
   setTimeout(() => dispatch(setShowDeniedPermissionToast(false)), noticeTime);
 };
 
-/** Opens one of the books on the store's customers. Both draw on the phone's contacts. */
+/** Opens one of the two customer books. Both need the phone's contacts. */
 export const openCustomerBook = async (
   book: CustomerBook = 'SukiCustomers',
   fromScreen: string = screenNames.MerchantSelection,

@@ -5,13 +5,13 @@ import { useScreenFocusEffect } from '@/core/screenFocus';
 
 interface Opening {
   screenName: string;
-  /** Where whoever has opened the screen has noted the start. */
+  /** The key of the start time, which is stored when the owner opens the screen. */
   startKey: keyof typeof storageKeys;
   fromScreen?: string | null;
   componentName?: string;
 }
 
-/** Reports how long the screen took to open, or to be gone back to: once for each start that was noted. */
+/** Reports how long it took to open the screen or to come back to it. Each start time is reported once. */
 export const useOpeningTime = ({ screenName, startKey, fromScreen, componentName = screenName }: Opening) => {
   const report = useEffectEvent(() =>
     callTTIEvent({

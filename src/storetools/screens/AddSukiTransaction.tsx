@@ -34,12 +34,12 @@ const current_screen_name = screenNames.AddSukiTransactionActivity;
 const ids = customerTestIds.SUKI_UTANG_CREDIT_SCREEN_TEST_ID;
 const { SUKI_UTANG_PAY_PREFIX } = customerTestIds.SUKI_UTANG_PAY_SCREEN_TEST_ID;
 
-/** Writes down what a customer takes on credit, or pays. */
+/** A form for what a customer buys on credit or pays. */
 const AddSukiTransaction = ({ route: { params }, navigation }: ScreenProps<'AddSukiTransaction'>) => {
   const styles = useSukiStyles();
   const { contact, isAvailCredit = false, outstandingDue } = params;
   const draft = `${isAvailCredit ? 'debt' : 'payment'} ${contact.phone_number}`;
-  /** Made once: a form that is saved again, since its answer was lost, writes the same entry. */
+  /** The id of the entry. If the owner saves again after a lost answer, it is the same, so there is only one entry. */
   const [documentId, , setIdUsed] = useDraft(`id of ${draft}`, uniqueId);
   const [failure, setFailure] = useState('');
   const { pending, waitFor } = usePending();

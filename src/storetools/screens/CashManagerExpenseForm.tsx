@@ -42,7 +42,7 @@ const Details = () => {
   const error = useShared(CashManagerContext, ({ formErrors }) => formErrors?.categoryDetails);
   const isAllThatLacks = useShared(CashManagerContext, ({ formErrors }) => !formErrors?.amount && !formErrors?.date);
   const input = useRef<TextInput>(null);
-  // On a small phone it stands below what can be seen.
+  // On a small phone, this field isn't visible. The focus scrolls to it.
   useEffect(() => {
     if (error && isAllThatLacks) input.current?.focus();
   }, [error, isAllThatLacks]);
@@ -60,7 +60,7 @@ const Details = () => {
   ) : null;
 };
 
-/** Writes down an expense of today or of a day to come; one that is planned can be changed and deleted. */
+/** A form for an expense of today or of a later day. The owner can also change or delete a planned expense here. */
 const CashManagerExpenseForm = ({ route: { params }, navigation }: ScreenProps<'CashManagerExpenseForm'>) => {
   const styles = useStyles();
   const isEdit = params.formType === 'edit';

@@ -9,7 +9,7 @@ import { STEPS } from '@/storetools/rules/cashManager/firstRun';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** How the cash manager is used: before the first time, and as the help of its screens, then without the button. */
+/** Explains how to use the cash manager. It opens before the first use, and later as help, without its button. */
 const CashManagerGuide = ({ route: { params }, navigation }: ScreenProps<'CashManagerGuide'>) => {
   const styles = useStyles();
   const { fromScreen, showPrimaryCTA = true } = params;

@@ -31,7 +31,7 @@ const prefix = ids.CASH_MANAGER_HOME_PREFIX;
 const { FAQ_BTN, ADD_EXPENSE_BTN } = ids.CASH_MANAGER_HOME_SCREEN;
 
 const timings = ttiComponentNames.CASH_MANAGER.cashManagerHome;
-/** What was saved on the screen that the owner comes back from: its timing, and where its start is noted. */
+/** The screens that save something, each with the name of its timing event and the key of its start time. */
 const returns: Readonly<Record<string, readonly [componentName: string, startKey: string]>> = {
   [names.CashManagerUpdateCashOnHand]: [timings.updateCashOnHand, storageKeys.TTI_START_UPDATE_CASH_ON_HAND],
   [names.CashManagerInputCashOnHand]: [timings.inputCashOnHand, storageKeys.TTI_START_INPUT_CASH_ON_HAND],
@@ -41,7 +41,7 @@ const returns: Readonly<Record<string, readonly [componentName: string, startKey
 
 const Help = () => <CashManagerHeaderRightIcons isShowHelp screeName={screenName} testID={prefix + FAQ_BTN} />;
 
-/** What the store has in cash, and what it has spent and will spend. */
+/** The store's cash, and its spent and planned expenses. */
 const CashManagerHome = ({ route: { params }, navigation }: ScreenProps<'CashManagerHome'>) => {
   const { colorBGTextHigh } = useTheme();
   const { fromScreen } = params;

@@ -10,7 +10,7 @@ import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** What the cash manager is good for. */
+/** Explains what the cash manager is useful for. */
 const CashManagerIntro = ({ route: { params }, navigation }: ScreenProps<'CashManagerIntro'>) => {
   const styles = useStyles();
   return (

@@ -32,7 +32,7 @@ const prefix = ids.CASH_MANAGER_SALES_REPORT_PREFIX;
 const suffixes = ids.CASH_MANAGER_UPDATE_CASH_SCREEN;
 
 const names = ttiComponentNames.CASH_MANAGER.salesReport;
-/** The ways in which a report comes, each with the place of its start. */
+/** The ways to load a report. Each has the key of its start time and the name of its timing event. */
 const arrivals = [
   [storageKeys.TTI_START_CASH_MANAGER_SALES_REPORT, names.firstView],
   [storageKeys.TTI_START_REFRESH_SALE_REPORT, names.refresh],
@@ -48,7 +48,7 @@ interface TurnProps {
   testID: string;
 }
 
-/** Turns to another week. */
+/** A button that opens the week before or after. */
 const Turn = ({ icon, label, isOff, onPress, testID }: TurnProps) => {
   const styles = useStyles();
   return (
@@ -67,10 +67,10 @@ const Turn = ({ icon, label, isOff, onPress, testID }: TurnProps) => {
   );
 };
 
-/** What the store has earned, day by day and a week at a time. */
+/** The store's earnings on each day of a week. */
 const CashManagerSalesReport = ({ route: { params } }: ScreenProps<'CashManagerSalesReport'>) => {
   const styles = useStyles();
-  /** The day by which the services know the week; the present one goes without. */
+  /** The date that the services use for the shown week, or null for the current week. */
   const week = useRef<string | null>(null);
   const loaded = useLoad(() => runGetRevenueReport({ revenueDate: week.current }));
   const { data, isReloading, reload } = loaded;
@@ -91,10 +91,10 @@ const CashManagerSalesReport = ({ route: { params } }: ScreenProps<'CashManagerS
     const before = week.current;
     setTTIStartTime({ key: startKey });
     week.current = date;
-    // What stays on screen is what the next refresh is about.
+    // If the load fails, the old week stays on the screen, and a refresh has to load that week.
     if (!(await reload())) week.current = before;
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another function would be another component, drawn from scratch
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new function would be drawn as a new component
   const Buttons = useCallback(
     () => (
       <CashManagerHeaderRightIcons

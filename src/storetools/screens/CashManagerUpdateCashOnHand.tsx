@@ -27,11 +27,11 @@ const { CashManager } = screenNames;
 const prefix = ids.CASH_MANAGER_CASH_ON_HAND_PREFIX;
 const { CASH_INPUT_FIELD, CONTINUE_BTN, FAQ_BTN } = ids.CASH_MANAGER_CASH_ON_HAND_SCREEN;
 
-/** Where the owner says how much cash there is: before the home shows for the first time, and from then on there. */
+/** The owner enters the store's cash here: once before the first visit to the home, and later from the home. */
 const CashManagerUpdateCashOnHand = ({ route: { params }, navigation }: ScreenProps<'CashManagerUpdateCashOnHand'>) => {
   const styles = useStyles();
   const isUpdate = params.cashManagerUpdateType === 'update';
-  /** By this name the home knows what was saved. */
+  /** This name tells the home what the owner has saved. */
   const screenName = isUpdate ? CashManager.CashManagerUpdateCashOnHand : CashManager.CashManagerInputCashOnHand;
   useOpeningTime({
     screenName: CashManager.CashManagerUpdateCashOnHand,
@@ -46,7 +46,7 @@ const CashManagerUpdateCashOnHand = ({ route: { params }, navigation }: ScreenPr
     click_button({ parameters: { 'Button Name': texts.SAVE_CASH, current_screen_name: screenName } });
     if (!(await save())) return;
     if (!isUpdate) keyValueStore.set(storageKeys.IS_CASH_MANAGER_CASH_ON_HAND_SHOWN, true);
-    // Whoever has left meanwhile stays where they are.
+    // If the owner has left this screen in the meantime, the home doesn't open.
     if (!navigation.isFocused()) return;
     if (isUpdate) navigation.navigate('CashManagerHome', { fromScreen: screenName });
     else navigation.replace('CashManagerStack', { screen: 'CashManagerHome', params: { fromScreen: screenName } });

@@ -6,7 +6,7 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const codeTypes = ['qr', 'ean13', 'ean8', 'upc_a', 'upc_e', 'code128', 'code39'] as const;
 
-/** Reads one code and hands it to the screen that has asked for it. */
+/** Reads one code, and gives it to the screen that opened the scanner. */
 const SukiCodeScanner = ({ route: { params }, navigation }: ScreenProps<'SukiCodeScanner'>) => {
   const isRead = useRef(false);
   const onCodeRead = (code: string) => {

@@ -27,7 +27,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 const screenName = screenNames.SukiListaActivity;
 const ids = customerTestIds.SUKI_UTANG_SCREEN_TEST_ID;
 
-/** The credit book: what each customer owes the store, and all of them together. */
+/** The credit book, with the debt of each customer and of all customers together. */
 const SukiCredit = ({ route: { params } }: ScreenProps<'SukiCredit'>) => {
   const theme = useTheme();
   const { sukis, ...customers } = useCustomers();
@@ -72,7 +72,7 @@ const SukiCredit = ({ route: { params } }: ScreenProps<'SukiCredit'>) => {
         ledger.status === 'failed' ? (
           <LoadFailed text={texts.LEDGER_NOT_LOADED} onTryAgain={ledger.reload} isSmall />
         ) : (
-          // Without the book nobody asks the ledger.
+          // If the customers couldn't be loaded, the app doesn't ask the ledger, so there is no sum.
           customers.status !== 'failed' && (
             <OwedSummary
               label={texts.UTANG_NG_MGA_SUKI_MO}

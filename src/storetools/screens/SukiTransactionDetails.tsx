@@ -36,7 +36,7 @@ const names = ttiComponentNames.SUKI_TRANSACTION_DETAILS;
 const ids = customerTestIds.SUKI_TRANSACTION_DETAILS_SCREEN_TEST_ID;
 const testID = ids.SUKI_TRANSACTION_DETAILS_PREFIX;
 
-/** One entry of the ledger, which the owner may correct. */
+/** One entry of the ledger. The owner can correct it here. */
 const SukiTransactionDetails = ({ route: { params }, navigation }: ScreenProps<'SukiTransactionDetails'>) => {
   const styles = useSukiStyles();
   const { transaction, contact } = params;

@@ -43,7 +43,7 @@ const postClickButtonEvent = (current_screen_name: string, button: string) =>
 
 type Params = ScreenProps<'SukiTransactionHistory'>['route']['params'];
 
-/** The customer with the entries last heard of: those that another screen has handed over, or the ledger's own. */
+/** The customer with the latest known entries. They come from another screen or from the ledger. */
 const useEntries = (given: Params['contact']) => {
   const isOpening = useRef(true);
   const ledger = useLedger(
@@ -61,7 +61,7 @@ const useEntries = (given: Params['contact']) => {
   return { contact, status: ledger.status, reload: ledger.reload };
 };
 
-/** One customer's page of the credit book. */
+/** The page of one customer in the credit book. */
 const SukiTransactionHistory = ({ route: { params }, navigation }: ScreenProps<'SukiTransactionHistory'>) => {
   const styles = useStyles();
   const { sukiHeaderPhone } = useSukiStyles();

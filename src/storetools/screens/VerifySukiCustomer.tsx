@@ -16,10 +16,10 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const ids = customerTestIds.VERIFY_SUKI_SCREEN_TEST_ID;
 const codeLength = 6;
-/** Codes are sent by the button: the owner types what the customer reads out. */
+/** Does nothing after the last digit, because the owner sends the code with the button. */
 const waitForButton = () => {};
 
-/** Takes the code by which a new customer proves their number. */
+/** The owner enters the code here that confirms a new customer's number. */
 const VerifySukiCustomer = ({ route: { params } }: ScreenProps<'VerifySukiCustomer'>) => {
   const styles = useStyles();
   const { sukiFormContainer } = useSukiStyles();

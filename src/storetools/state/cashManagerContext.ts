@@ -10,18 +10,18 @@ export interface CashManagerState {
   formDate: string | null;
   formCategory: string | null;
   formCategoryDetails: string | null;
-  /** Input -> what is wrong with it. */
+  /** The error of each field. */
   formErrors: Readonly<Record<string, string | null>> | null;
   /** The expense being edited; null for a new one. */
   formId: string | null;
-  /** The day on which it stood before. */
+  /** The planned day before the owner changed it. */
   formPreEditDate: string | null;
 
   cashOnHand: number | string | null;
   cashUpdatedAt: string | null;
-  /** What stands here is what the services have; a store that never told its cash has none. */
+  /** True if `cashOnHand` is what the services have. It is null if the store has never entered its cash. */
   isCashKnown: boolean;
-  /** Not even asked for while it is null. */
+  /** Null until the app asks for the cash for the first time. */
   cashOnHandLoading: boolean | null;
   activeExpensesTab: ExpenseType;
   activeExpenseTabItemLength: number;
@@ -57,19 +57,19 @@ export const resetCashManagerContext = CashManagerContext.reset;
 export const updateCashManagerFormErrors = (errors: CashManagerState['formErrors']) =>
   CashManagerContext.update({ formErrors: { ...CashManagerContext.get().formErrors, ...errors } });
 
-/** Fills in one input of the form, which is no longer wrong then. */
+/** Changes one field of the form, and removes its error. */
 export const fillExpenseForm = (input: string, fields: Partial<CashManagerState>) => {
   noteTyping();
   CashManagerContext.update(fields);
   updateCashManagerFormErrors({ [input]: null });
 };
 
-/** What is filled in. */
+/** The values in the form. */
 export const readExpenseForm = (): Partial<CashManagerState> => {
   const state = CashManagerContext.get();
   const names = Object.keys(emptyForm) as (keyof typeof emptyForm)[];
   return Object.fromEntries(names.map((name) => [name, state[name]]));
 };
 
-/** Clears what was filled in; errors stay until the next try. */
+/** Clears the form. The errors stay until the next try. */
 export const clearCashManagerExpenseForm = () => CashManagerContext.update(emptyForm);

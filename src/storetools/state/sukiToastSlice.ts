@@ -1,6 +1,6 @@
 import { stateSlice } from '@/core/state/stateSlice';
 
-/** Which confirmation the next screen of the customer book shows. */
+/** The confirmations that the next screen of the customer book has to show. */
 const initialState = {
   showSukiAddedToast: false,
   showAddTransactionToast: false,

@@ -3,11 +3,11 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { ZTButton, type ZTButtonProps } from './ZTButton';
 
 interface LargeButtonProps extends ZTButtonProps {
-  /** Words alone, for what stands beside the screen's one filled button. */
+  /** Shows only words, without a fill. For the second button beside the main one. */
   isPlain?: boolean;
 }
 
-/** The button at the foot of a screen, sheet or dialog. */
+/** The button at the bottom of a screen, sheet or dialog. */
 export const LargeButton = ({ isPlain = false, buttonStyles, textStyles, ...others }: LargeButtonProps) => {
   const styles = useStyles();
   return (

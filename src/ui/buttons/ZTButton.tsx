@@ -22,7 +22,7 @@ export interface ZTButtonProps extends Omit<TouchableOpacityProps, 'style' | 'di
   buttonStyles?: StyleProp<ViewStyle>;
   textStyles?: StyleProp<TextStyle>;
   label?: ReactNode;
-  /** How far the label grows with the phone's letters, in a button that can't. */
+  /** The most that the phone's text size may enlarge the label. For a button that can't grow. */
   maxFontSizeMultiplier?: number;
   icon?: ImageSourcePropType | '';
   iconStyles?: StyleProp<ImageStyle>;
@@ -46,7 +46,7 @@ const draw = (Part?: Slot, color?: string) => {
   return color && icon.props.color ? cloneElement(icon, { color }) : icon;
 };
 
-/** The button of the whole app; the caller dresses it, often with `customStyles.largeButton`. */
+/** The app's standard button. The caller gives its style, often with `customStyles.largeButton`. */
 export const ZTButton = ({
   onPress,
   buttonStyles,
@@ -71,7 +71,7 @@ export const ZTButton = ({
   if (!isVisible) return null;
   const { backgroundColor, borderColor, borderRadius } = StyleSheet.flatten(buttonStyles) ?? {};
   if (isLoading) {
-    // On a dark screen an orange button would seem to vanish, so its edge stays.
+    // An orange button keeps its orange border while it loads. Otherwise it would seem to disappear on a dark screen.
     const edge = backgroundColor === theme.primaryBase && {
       borderWidth: 2,
       borderColor: backgroundColor,
@@ -85,7 +85,7 @@ export const ZTButton = ({
         aria-disabled
         style={[buttonStyles, { backgroundColor: theme.primaryBG2Color }]}
       >
-        {/* The words keep the button's size. */}
+        {/* The invisible words keep the button's size. */}
         {label ? (
           <Text style={[textStyles, styles.unseen]} maxFontSizeMultiplier={maxFontSizeMultiplier}>
             {label}
@@ -97,7 +97,8 @@ export const ZTButton = ({
       </View>
     );
   }
-  // An orange button turns grey: half an orange still looks like something to press. The grey suits dark ground and paper.
+  // A disabled orange button turns grey, because a pale orange button still looks active. The grey suits dark and white
+  // screens.
   const isGrey = isDisabled && [backgroundColor, borderColor].includes(theme.primaryBase);
   const paleGrey = `${theme.textDisabled}33`;
   const grey = isGrey ? (isLight(theme) ? theme.textLow : theme.textDisabled) : undefined;

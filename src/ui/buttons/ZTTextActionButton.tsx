@@ -10,11 +10,11 @@ import { getID, testIdSuffixes } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 export interface ZTTextActionButtonProps {
-  /** The line above the link; '' draws an empty one, null none. */
+  /** The line above the link. '' draws an empty line, and null draws none. */
   textButtonHeader?: string | null;
   textButton?: string;
   onPress?: () => void;
-  /** Counts down, and keeps the link locked meanwhile. */
+  /** Shows a countdown, and disables the link until it ends. */
   showTime?: boolean;
   timerRunOutHandler?: () => void;
   disabled?: boolean;
@@ -28,7 +28,7 @@ export interface ZTTextActionButtonProps {
 
 const { BTN_CONTAINER, TXT_BTN_HEADER, TXT_BTN } = testIdSuffixes.ZT_TEXT_ACTION_BUTTON;
 
-/** A question over a link: "No code yet?" over "Resend". */
+/** A question above a link, such as "No code yet?" above "Resend". */
 export const ZTTextActionButton = ({
   textButtonHeader = appStrings.WALANG_NATANGGAP_NA_OTP,
   textButton = appStrings.RESEND,

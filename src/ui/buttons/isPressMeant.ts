@@ -4,16 +4,22 @@ import { afterPaint } from '@/platform/device/idle';
 let isUnseen = false;
 let shownAt = 0;
 
-/** For a screen, sheet or dialog that comes into view. */
+/** Call this when a screen, sheet or dialog appears. */
 export const noteShown = () => {
   shownAt = performance.now();
 };
 
-/** A busy browser hands a touch over late, and then to what stands there by now. Phones know what was touched. */
+/**
+ * True if the touch began before the screen appeared. A busy browser reports a touch late, and then to the element that
+ * is there now. Phones report the element that was touched.
+ */
 const isOlder = ({ nativeEvent }: GestureResponderEvent) =>
   ((nativeEvent as { timeStamp?: number }).timeStamp ?? shownAt) < shownAt;
 
-/** Whoever presses again before the screen could show what the last press did can't mean what it shows by now. */
+/**
+ * False if the owner pressed again before the screen showed the result of the last press. Such a press isn't meant for
+ * what the screen shows now.
+ */
 export const isPressMeant = (press: GestureResponderEvent) => {
   if (isUnseen || isOlder(press)) return false;
   isUnseen = true;

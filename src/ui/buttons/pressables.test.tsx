@@ -10,7 +10,7 @@ const drawn = () => act(() => new Promise<void>((resolve) => afterPaint(resolve)
 const press = (label: string, timeStamp?: number) =>
   fireEvent.press(screen.getByText(label), { nativeEvent: { timeStamp } });
 
-test('of presses that come before the screen could answer, the first counts', async () => {
+test('only the first press counts until the screen shows its result', async () => {
   const answer = jest.fn();
   render(
     <>
@@ -31,7 +31,7 @@ test('of presses that come before the screen could answer, the first counts', as
   await drawn();
 });
 
-test('a press from before the screen showed is not for what it shows', () => {
+test('a press from before the screen appeared does not count', () => {
   const open = jest.fn();
   render(<TextLink onPress={open}>Order</TextLink>);
   const before = performance.now();
@@ -42,7 +42,7 @@ test('a press from before the screen showed is not for what it shows', () => {
   expect(open).toHaveBeenCalledTimes(1);
 });
 
-test('a button rests until the request that it has sent is answered', async () => {
+test('a button ignores presses until its request is answered', async () => {
   let answer = () => {};
   const send = jest.fn(
     () =>

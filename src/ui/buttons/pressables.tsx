@@ -12,17 +12,17 @@ import {
 import { PressReach } from '@/platform/views/pressReach';
 import { isPressMeant } from './isPressMeant';
 
-/** Where it returns a promise, the press lasts until that has ended. */
+/** If it returns a promise, the button ignores other presses until that promise ends. */
 type OnPress = ((event: GestureResponderEvent) => unknown) | null;
 
 interface Pressing {
   onPress?: OnPress;
-  /** For keys, plus and minus, as for what is ticked: each press is meant, however quickly they come. */
+  /** Counts every press, even quick ones. For keys, and for plus and minus. Checkboxes do so by default. */
   countsEach?: boolean;
   ref?: Ref<View>;
 }
 
-/** One press has one effect: the next counts once the first has ended, and the screen has shown what it did. */
+/** Ignores a press until the one before it has ended and the screen shows its result. */
 const useSinglePress = (onPress: OnPress = null) => {
   const isOut = useRef(false);
   return (event: GestureResponderEvent) => {
@@ -63,5 +63,5 @@ export type TouchableOpacityProps = Omit<PlainTouchableOpacityProps, 'onPress'> 
 
 export const TouchableOpacity = pressedOnce<PlainTouchableOpacityProps>(PlainTouchableOpacity);
 export const Pressable = pressedOnce<PlainPressableProps>(PlainPressable);
-/** Words to press, alone or in a sentence. */
+/** Text that can be pressed, alone or inside a sentence. */
 export const TextLink = pressedOnce<TextProps>(Text);

@@ -2,15 +2,19 @@ import { KeyboardAvoidingView, View, type ViewProps } from 'react-native';
 import { useKeyboardListener } from '@/ui/hooks/useKeyboardListener';
 
 interface AboveKeyboardProps extends ViewProps {
-  /** Room at the foot, for the phone's own bar: the keyboard lies over that. */
+  /**
+   * Room at the bottom for the phone's own bar. The keyboard covers that bar, so the room is only there without a
+   * keyboard.
+   */
   inset?: number;
 }
 
-/** Ends where the phone's keyboard begins. */
+/** Keeps its content above the phone's keyboard. */
 export const AboveKeyboard = ({ inset = 0, children, ...view }: AboveKeyboardProps) => {
   const isShown = useKeyboardListener();
   return (
-    // Left on, it would keep the height of the phone's bars free after the keyboard has closed.
+    // This is off without a keyboard. Otherwise it would leave a gap as high as the phone's bars after the keyboard has
+    // closed.
     <KeyboardAvoidingView behavior="padding" enabled={isShown} {...view}>
       {children}
       {!isShown && inset > 0 && <View style={{ height: inset }} />}

@@ -1,7 +1,7 @@
 import Svg, { Path, Rect } from 'react-native-svg';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** The app's own sign: a store on an orange tile. */
+/** The app's logo: a store on an orange tile. */
 export const AppSign = ({ size }: { size: number }) => (
   <Svg width={size} height={size} viewBox="0 0 32 32">
     <Rect width={32} height={32} rx={8} fill={useTheme().primaryBase} />

@@ -6,7 +6,7 @@ import { ZTImage } from './ZTImage';
 
 const height = calculatedDimensions('window', 'width', BANNER_PERCENTAGE_HEIGHT);
 
-/** A full-width banner; `merchant_image` takes the place of an empty `imgUrl`. */
+/** A full-width banner. If `imgUrl` is empty, it shows `merchant_image`. */
 export const Banner = ({ imgUrl, merchant_image }: { imgUrl?: string | null; merchant_image?: string | null }) => {
   const { secondaryBGColor } = useTheme();
   return (

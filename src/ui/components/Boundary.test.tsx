@@ -13,12 +13,12 @@ const reports = () =>
   takeHandedOver().flatMap(({ operation, values }) => (operation === 'crashes.recordError' ? values : []));
 
 beforeEach(() => {
-  // React tells of each fault there, too.
+  // React also prints each fault to the console.
   jest.spyOn(console, 'error').mockImplementation(() => {});
   takeHandedOver();
 });
 
-test('a fault takes nothing else away, is reported, and ends with the next try or subject', () => {
+test('a fault leaves the rest of the page, is reported, and is tried again on a press or with a new subject', () => {
   const person: { name?: string } = {};
   const page = (subject: number) => (
     <>
@@ -49,7 +49,7 @@ test('a list leaves out the one row that cannot be drawn', () => {
   expect(reports()).toHaveLength(1);
 });
 
-test('an answer that cannot be drawn counts as a failed one until the next comes', () => {
+test('an answer that cannot be drawn counts as failed until the next answer', () => {
   const view = (data: Names) => (
     <LoadedView loaded={{ status: 'loaded', data, reload: () => {} }} failedText="failed">
       {(people) => people.map((person) => <Initial key={person.name} {...person} />)}

@@ -2,14 +2,17 @@ import { Component, type PropsWithChildren, type ReactNode } from 'react';
 import { recordError } from '@/platform/vendors/crashReports';
 
 type Props = PropsWithChildren<{
-  /** What is drawn. When another takes its place, that is tried anew. */
+  /** The data that the children draw. If it changes after a fault, they are drawn again. */
   subject?: unknown;
-  /** Stands there after a fault; nothing does without it. */
+  /** Draws something in place of the children after a fault. Without it, nothing is drawn. */
   instead?: (tryAgain: () => void) => ReactNode;
   onFault?: () => void;
 }>;
 
-/** A fault in drawing ends at the nearest of these; without one it would end the app. It is recorded as a crash is. */
+/**
+ * Catches faults while its children are drawn, and reports them like crashes. Without a boundary, such a fault would
+ * end the app.
+ */
 export class Boundary extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false };
   static getDerivedStateFromError = () => ({ hasFailed: true });

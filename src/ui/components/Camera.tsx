@@ -16,14 +16,17 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** A photo as uploads take it. */
+/** A photo in the form that uploads need. */
 export interface PhotoFile {
   uri: string;
   name: string;
   type: 'image/jpeg';
 }
 
-/** Takes a photo, shows it, and hands it over once the user confirms it. The opener asks for the permission. */
+/**
+ * Takes a photo, shows it, and gives it to `onCapture` when the user confirms it. The screen before this one must ask
+ * for the camera permission.
+ */
 export const Camera = ({ onCapture }: { onCapture?: (photo: PhotoFile) => void }) => {
   const styles = useStyles();
   const goBack = useGoBack();

@@ -11,9 +11,9 @@ type Signs = Readonly<Record<AmountType, { display: boolean; color: string; valu
 
 interface DisplayAmountProps {
   amount: number | string;
-  /** Debits leave the wallet. */
+  /** A "debit" is money that leaves the wallet. */
   type?: AmountType;
-  /** A sign without a colour has that of its type. */
+  /** The signs before the amount. A sign without a colour gets the colour of its type. */
   displaySign?: Signs;
   roundingType?: RoundingMode;
   loading?: boolean;
@@ -28,7 +28,7 @@ const noSigns: Signs = {
   credit: { display: false, color: '', value: '+' },
 };
 
-/** An amount whose centavos have a look of their own. */
+/** An amount that can show its centavos in another style. */
 export const DisplayAmount = ({
   amount,
   type = 'credit',

@@ -4,7 +4,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 interface DividerProgressBarProps {
   divisions?: number;
-  /** Filled divisions, from the left. */
+  /** How many divisions are filled, from the left. */
   currentProgress?: number;
   progressBGColor?: ColorValue;
 }

@@ -13,7 +13,7 @@ interface ExpandableProps {
   testID?: string;
 }
 
-/** A question, say, that opens its answer. */
+/** A title that opens and closes the content below it, such as a question and its answer. */
 export const Expandable = ({ title, children, testID }: ExpandableProps) => {
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);

@@ -15,7 +15,7 @@ interface FittingSheetProps {
   testID: string;
 }
 
-/** A sheet as high as what it holds, up to most of the window. */
+/** A sheet as high as its content, but at most 85% of the window. */
 export const FittingSheet = ({
   sheetRef,
   title,

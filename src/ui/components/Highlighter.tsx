@@ -3,14 +3,14 @@ import { markRuns } from '@/ui/markRuns';
 import { Typography } from '@/ui/styles/typography';
 
 interface HighlighterProps {
-  /** The text, with its bold words between asterisks. */
+  /** The text. Words between asterisks are bold. */
   copy?: string;
   style?: StyleProp<TextStyle>;
-  /** Takes the place of the bold style. */
+  /** Replaces the bold style. */
   highlightStyle?: StyleProp<TextStyle>;
 }
 
-/** Size and colour come from the text around. */
+/** Bold words keep the size and colour of the text around them. */
 const bold = { fontFamily: Typography.boldText.fontFamily };
 
 export const Highlighter = ({ copy = '', style, highlightStyle = bold }: HighlighterProps) => (

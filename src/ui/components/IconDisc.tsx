@@ -11,7 +11,7 @@ interface IconDiscProps {
   iconId?: string;
 }
 
-/** An orange sign on its light disc. */
+/** An orange icon on a light disc. */
 export const IconDisc = ({ icon, size, iconSize = size / 2, iconId }: IconDiscProps) => {
   const styles = useStyles();
   return (

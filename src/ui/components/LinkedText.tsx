@@ -7,7 +7,7 @@ interface LinkedTextProps extends TextProps {
   onPressLink: (address: string) => void;
 }
 
-/** The sentence's own full stop is no part of an address. */
+/** A full stop or comma after an address belongs to the sentence, not to the address. */
 const addresses = /(https?:\/\/\S*[^\s.,;:!?)])/;
 
 /** A text whose web addresses can be pressed. */

@@ -7,11 +7,11 @@ interface PageHeadingProps {
   picture?: ReactNode;
   title: string;
   text?: ReactNode;
-  /** What matters most of the text, at its end. */
+  /** The most important words, in bold at the end of the text. */
   emphasis?: string;
 }
 
-/** What a whole page tells, in a picture, a title and a sentence. */
+/** The heading of a page: a picture, a title and a sentence. */
 export const PageHeading = ({ picture, title, text, emphasis }: PageHeadingProps) => {
   const styles = useStyles();
   return (

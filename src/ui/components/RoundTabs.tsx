@@ -11,7 +11,7 @@ interface RoundTabsProps<Name extends string> {
   onPress: (name: Name) => void;
 }
 
-/** The two or three halves of a screen, of which one is open. */
+/** Tabs for a screen with two or three parts. */
 export const RoundTabs = <Name extends string>({ tabs, openTab, onPress }: RoundTabsProps<Name>) => {
   const styles = useStyles();
   return (

@@ -4,11 +4,14 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface ScreenFootProps {
   children: ReactNode;
-  /** A line sets it off from a list that ends right above it. */
+  /** Draws a line above it, to separate it from a list. */
   isLined?: boolean;
 }
 
-/** Stays in sight below a page, a list or a sheet: the button, and what is to be read before it is pressed. */
+/**
+ * The bottom part of a page, a list or a sheet, which doesn't scroll. It holds the button, and text that the owner
+ * should read before pressing it.
+ */
 export const ScreenFoot = ({ children, isLined = false }: ScreenFootProps) => {
   const styles = useStyles();
   return <View style={[styles.foot, isLined && styles.lined]}>{children}</View>;

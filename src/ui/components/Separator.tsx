@@ -3,7 +3,7 @@ import { getID, testIdSuffixes } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/themeContext';
 
 interface SeparatorProps {
-  /** "big" draws a band, which takes only the colour. */
+  /** "big" draws a high band. Only its colour can be changed. */
   type?: string;
   height?: number;
   marginLeft?: number;
@@ -35,7 +35,7 @@ export const Separator = ({
   const margins = {
     marginLeft,
     marginRight,
-    // In a browser even a margin of 0 would beat that of `customStyles`.
+    // This has no default, because in a browser even a margin of 0 would override the one in `customStyles`.
     marginVertical,
   };
   return <View style={[{ height, backgroundColor }, margins, customStyles]} {...getID(testID + SMALL_SEPERATOR)} />;

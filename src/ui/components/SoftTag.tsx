@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** A word or two beside a name that speak for it. */
+/** One or two words beside a name that tell an advantage, such as an early delivery. */
 export const SoftTag = ({ label }: { label: string }) => <Text style={useStyles().tag}>{label}</Text>;
 
 const useStyles = createStyles((theme) => ({

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { TextSize, Typography } from '@/ui/styles/typography';
 
-/** White words are readable on them in both themes. */
+/** White words can be read on these colours in both themes. */
 const grounds = { good: '#04705F', waiting: '#8A5600', trouble: '#C20E37' };
 export type StatusKind = keyof typeof grounds;
 
@@ -10,7 +10,7 @@ interface StatusChipProps {
   kind: StatusKind;
 }
 
-/** How something stands, in a word or two. */
+/** A status in one or two words. */
 export const StatusChip = ({ label, kind }: StatusChipProps) => (
   <Text style={[chip, { backgroundColor: grounds[kind] }]}>{label}</Text>
 );

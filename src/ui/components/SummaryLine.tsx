@@ -6,7 +6,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface SummaryLineProps {
   title?: string;
   description?: string;
-  /** No line stands under the row. */
+  /** Leaves out the line under the row. */
   noLine?: boolean;
   largeText?: boolean;
   titleTextStyles?: StyleProp<TextStyle>;
@@ -16,7 +16,7 @@ interface SummaryLineProps {
   testId?: string;
 }
 
-/** A row of a summary. */
+/** A row of a summary: a title and its value. */
 export const SummaryLine = ({
   title = '',
   description = '',

@@ -35,7 +35,7 @@ const useStyles = createStyles((theme) => ({
     borderBottomRightRadius: 5,
     backgroundColor: theme.darkWarning,
   },
-  // The borders of an empty box draw the ribbon's point, as high as its one line.
+  // The borders of an empty box draw the ribbon's pointed end. It is as high as one line of text.
   tip: {
     position: 'absolute',
     top: 0,

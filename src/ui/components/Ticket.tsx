@@ -8,26 +8,29 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface TicketProps {
-  /** On the stub, over the reward. */
+  /** Stands above the reward. */
   picture?: ReactNode;
   reward?: string;
   title: string;
   text?: string;
-  /** How far the store has come. */
+  /** Shows how much the store has done for it. */
   progress?: ReactNode;
-  /** What stands at the foot: until when it holds or what is missing, then the button. */
+  /** The bottom part: first the last day or what is still missing, then the button. */
   foot?: ReactNode;
-  /** A strip below the whole ticket, which can be torn off, with its ground. */
+  /** A strip below the ticket that looks as if it could be torn off. `stripColor` is its background. */
   strip?: ReactNode;
   stripColor?: ColorValue;
   onPress?: () => void;
-  /** What shows through the notches. */
+  /** The colour behind the ticket. It shows in the round cuts at the ticket's edge. */
   cornerBgColor?: ColorValue;
   style?: StyleProp<ViewStyle>;
   testId?: string;
 }
 
-/** A reward that can be earned, as the ticket that it is: a stub with what it gives, and what has to be done for it. */
+/**
+ * A reward that the store can earn, drawn as a ticket. The left part shows the reward, and the right part what the
+ * store has to do for it.
+ */
 export const Ticket = ({
   picture,
   reward,
@@ -63,7 +66,7 @@ export const Ticket = ({
       activeOpacity={0.8}
       onPress={onPress}
       disabled={!onPress}
-      // Its words are the button for screen readers: the foot may hold one of its own.
+      // For screen readers only the text is a button, because the bottom part may hold a button of its own.
       accessible={false}
       focusable={false}
       {...getID(testId)}

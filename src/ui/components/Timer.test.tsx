@@ -5,7 +5,7 @@ import { handleTimerFormat } from './timerFormat';
 jest.useFakeTimers();
 const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 
-test('counts five minutes down and tells once when they are over', () => {
+test('counts down five minutes and reports the end once', () => {
   const whenTimeout = jest.fn();
   render(<Timer whenTimeout={whenTimeout} />);
   wait(2);
@@ -25,7 +25,7 @@ test('goes on while the app sleeps', () => {
   expect(whenTimeout).toHaveBeenCalledTimes(1);
 });
 
-test('a timer that was removed keeps silent', () => {
+test('a removed timer reports nothing', () => {
   const whenTimeout = jest.fn();
   render(<Timer whenTimeout={whenTimeout} />).unmount();
   wait(400);

@@ -10,7 +10,7 @@ const useStyles = createStyles((theme) => ({
   name: { ...Typography.boldText, color: theme.textHigh },
 }));
 
-/** The app's sign and name. `size` is the height of the sign. */
+/** The app's logo and name. `size` is the height of the logo. */
 export const WordMark = memo(({ size = 32 }: { size?: number }) => {
   const styles = useStyles();
   return (

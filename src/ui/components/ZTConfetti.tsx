@@ -4,7 +4,7 @@ import { useNativeDriver } from '@/ui/styles/motion';
 import { useTheme } from '@/ui/theme/themeContext';
 
 const count = 36;
-/** A spread that looks like chance and is the same each time. */
+/** Gives numbers that look random but are the same each time. */
 const scatter = (piece: number, trait: number) => Math.abs(Math.sin(piece * 5 + trait) * 10000) % 1;
 const pieces = Array.from({ length: count }, (_, piece) => ({
   left: scatter(piece, 1),

@@ -20,7 +20,7 @@ test.each([
   expect(shown()).toEqual(source);
 });
 
-test('a picture that fails gives way to the own one, and is not loaded again for every drawing', () => {
+test('a default picture replaces a failed one, which is not loaded again at each redraw', () => {
   const onError = jest.fn();
   const { rerender } = render(picture({ source: { uri: pack }, onError }));
   fireEvent(screen.getByTestId('picture'), 'error');
@@ -30,7 +30,7 @@ test('a picture that fails gives way to the own one, and is not loaded again for
   expect(shown()).toEqual({ uri: `${pack}?2` });
 });
 
-test('a picture that failed without a network comes with it', () => {
+test('a picture that failed without a network loads when the network is back', () => {
   let tell: (isConnected: boolean) => void = () => {};
   jest.spyOn(network, 'followConnection').mockImplementation((listener) => {
     tell = listener;
@@ -42,12 +42,12 @@ test('a picture that failed without a network comes with it', () => {
   expect(shown()).toEqual({ uri: pack });
 });
 
-test('a picture of given proportions is as high as these ask for', () => {
+test('a picture with an aspect ratio gets its height from that', () => {
   render(picture({ source: { uri: pack }, customStyles: { width: '100%', aspectRatio: 2 } }));
   expect(StyleSheet.flatten(screen.getByTestId('picture').props.style)).toEqual({ width: '100%', aspectRatio: 2 });
 });
 
-test('what lies on a background waits for it only with a loader', () => {
+test('the content on a background picture waits for the picture only if there is a loader', () => {
   const background = { source: { uri: pack }, isBackgroundImage: true, children: <Text>deal</Text> };
   const { rerender } = render(picture(background));
   expect(screen.queryByText('deal')).toBeTruthy();

@@ -20,7 +20,7 @@ import { getAsset, getFallbackAsset, useTheme } from '@/ui/theme/themeContext';
 import { imageAssetNames } from '@/ui/theme/themeImages';
 
 export interface ZTImageProps extends Omit<ImageProps, 'source' | 'onError' | 'children'> {
-  /** The app's own picture that stands in for a source that is missing or fails. */
+  /** The app's own picture, shown if the source is missing or fails. */
   imageFile?: string;
   source?: ImageSourcePropType | { uri?: string | null } | '' | null;
   customStyles?: StyleProp<ImageStyle>;
@@ -29,10 +29,10 @@ export interface ZTImageProps extends Omit<ImageProps, 'source' | 'onError' | 'c
   children?: ReactNode;
   onError?: () => void;
   testID?: string;
-  /** For long lists of remote pictures. They carry no test id. */
+  /** For long lists of downloaded pictures. Such pictures have no test id. */
   isFastImage?: boolean;
   showDefaultImage?: boolean;
-  /** Shows a loader in place of the children until a background image has come. */
+  /** Shows a loader in place of the children until a background picture has loaded. */
   showLoader?: boolean;
   loaderSize?: number;
   isVisible?: boolean;
@@ -40,15 +40,18 @@ export interface ZTImageProps extends Omit<ImageProps, 'source' | 'onError' | 'c
 }
 
 const defaultSize = { width: 100, height: 100 };
-/** A height beside it would win over a picture's proportions. */
+/** This has no height, because a height would override the picture's aspect ratio. */
 const defaultWidth = { width: 100 };
 const whole = { width: '100%', height: '100%' } as const;
 
-/** What tells one source from another; callers build the record around an address anew each time. */
+/** Sources are compared by their addresses, because callers create a new object around the address each time. */
 const addressOf = (source: ZTImageProps['source']) =>
   source && typeof source === 'object' && 'uri' in source ? source.uri : source;
 
-/** The picture of the whole app: remote or packaged, with the app's own in its place when it can't be shown. */
+/**
+ * The app's standard picture, from the app or from the network. If it can't be shown, one of the app's own pictures
+ * replaces it.
+ */
 export const ZTImage = memo(
   ({
     imageFile = imageAssetNames.DEFAULT_IMAGE,
@@ -65,7 +68,7 @@ export const ZTImage = memo(
     isVisible = true,
     ...others
   }: ZTImageProps) => {
-    // The app's own pictures come with the theme.
+    // Redraws the picture when the theme changes, because the app's own pictures depend on the theme.
     useTheme();
     const address = addressOf(source);
     const [result, setResult] = useState<{ address: typeof address; isFailed?: true }>();

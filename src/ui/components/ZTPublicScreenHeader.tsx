@@ -15,7 +15,7 @@ interface ZTPublicScreenHeaderProps {
 
 const { TITLE_CONTAINER, TITLE, SUB_TITLE } = testIdSuffixes.ZT_PUBLIC_SCREEN_HEADER;
 
-/** The large title that opens a screen, and the line under it. */
+/** The large title at the top of a screen, and the line under it. */
 export const ZTPublicScreenHeader = ({
   title = '',
   subtitle = '',

@@ -1,4 +1,4 @@
 import { Text, type TextProps } from 'react-native';
 
-/** A text that keeps its size whatever text size the phone is set to. */
+/** A text that ignores the text size of the phone. */
 export const ZTText = (props: TextProps) => <Text allowFontScaling={false} {...props} />;

@@ -12,15 +12,16 @@ export const useIsPainted = () => {
 const pause = 5000;
 
 /**
- * A part whose code is fetched once the owner sees the screen around it. Nobody waits for it, a failed download is
- * tried again, and a fault leaves out this part alone. One that draws nothing makes way for those that do.
+ * A part whose code loads after the owner sees the screen around it. A failed download is tried again, and a fault
+ * leaves out only this part. Set `isUnseen` for a part that draws nothing, so that parts that draw something load
+ * first.
  */
 export const fetchedAfterPaint = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   isUnseen = false,
 ) => {
   let Fetched: ComponentType<Props> | undefined;
-  /** One for all cards of a list that hold the part. */
+  /** All cards of a list that hold the part share one download. */
   let fetching: Promise<ComponentType<Props>> | undefined;
 
   return (props: Props) => {

@@ -1,4 +1,4 @@
-/** The last two characters of a time's part. */
+/** Keeps the last two characters, so "012" becomes "12". */
 export const sliceTime = (time: string) => time.slice(-2);
 
 /** 299 seconds -> "04" and "59" */

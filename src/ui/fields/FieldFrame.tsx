@@ -12,7 +12,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 export interface FieldCaptions {
   label?: string;
   rightLabel?: string;
-  /** A hint or what is wrong, under the box; hidden until the field was in use. */
+  /** A hint or an error under the box. It is hidden until the field has been used. */
   bottomLabel?: string;
   containerStyles?: StyleProp<ViewStyle>;
   contentStyles?: StyleProp<ViewStyle>;
@@ -29,7 +29,7 @@ interface FieldFrameProps extends FieldCaptions {
   errorIcon?: string;
   isInUse?: boolean;
   isTouched: boolean;
-  /** Left empty though it must be filled. */
+  /** The field is empty, but it is required. */
   isMissing?: boolean;
   isDisabled?: boolean;
   /** Makes the box a button. */
@@ -45,7 +45,7 @@ const captionHeight = 18;
 const { LABEL_CONTAINER, LABEL, RIGHT_LABEL, INPUT_CONTAINER, INPUT_CONTAINER_1 } = testIdSuffixes.ZT_TEXT_INPUT;
 const { INPUT_ERROR_CONTAINER, INPUT_ERROR_TXT, INPUT_BOTTOM_TXT } = testIdSuffixes.ZT_TEXT_INPUT;
 
-/** What all text fields share: captions above, a box of paper, and a hint or an error under it. */
+/** The frame of all text fields: labels above, a white box, and a hint or an error under it. */
 export const FieldFrame = ({
   children,
   label,
@@ -70,7 +70,7 @@ export const FieldFrame = ({
   const id = (suffix: string) => (partsID ? getID(partsID + suffix) : {});
   const disabledCaption = isDisabled && styles.disabledCaption;
   const hasLabels = Boolean(label || rightLabel || rightLabelElement);
-  // A red edge never stands without its reason.
+  // A field with a red border must always say what is wrong.
   const hint = isTouched && !isDisabled && !error ? bottomLabel || (isMissing ? uiTexts.REQUIRED : '') : '';
   const box = [
     styles.box,
@@ -154,7 +154,7 @@ const useStyles = createStyles((theme) => {
   return {
     noLabels: { paddingTop: captionHeight },
     underBox: { paddingBottom: captionHeight },
-    /** What stands under the box belongs to it, not to the next field. */
+    /** This space separates a hint from the next field, so that it clearly belongs to its own field. */
     underCaption: { paddingBottom: 14 },
     labels: { ...Containers.rowBetweenStretch, minHeight: captionHeight, paddingBottom: 4 },
     label: { ...caption, flexShrink: 1, paddingLeft: 4 },

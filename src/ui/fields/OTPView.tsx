@@ -12,21 +12,21 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { addDigits, removeLastDigit } from './codeEdits';
 
 export interface OTPViewProps {
-  /** The places to draw, each an index into `otp`. */
+  /** The positions in `otp` to draw a box for. */
   otpArray?: readonly number[];
-  /** The characters so far; an empty text for each place that waits. */
+  /** The characters so far. A position that is still empty holds an empty text. */
   otp?: readonly string[];
-  /** Takes digits that come from elsewhere than the screen's keypad: pasted, filled in from a text message, or typed. */
+  /** Gets the digits that don't come from the screen's own keypad: typed, pasted, or filled in from a text message. */
   setOtp?: (update: (otp: string[]) => string[]) => void;
   keyboardType?: TextInputProps['keyboardType'];
-  /** Opens the phone's keyboard as well. */
+  /** Also opens the phone's keyboard. */
   showSoftInputOnFocus?: boolean;
   /** Draws dots in place of the characters. */
   secureTextEntry?: boolean;
   isError?: boolean;
   errorText?: string | boolean;
   titleText?: string;
-  /** Shown in Filipino only, as `renderSubheaderComponent`. */
+  /** Only shown in Filipino, like `renderSubheaderComponent`. */
   subheaderText?: string;
   renderSubheaderComponent?: () => ReactNode;
   mode?: 'otp' | 'mpin';
@@ -121,7 +121,7 @@ const useStyles = createStyles((theme) => ({
     height: 60,
     borderRadius: 12,
     borderWidth: 2,
-    // Paper needs an edge only where the page is as white.
+    // The white boxes need a visible border only on a white page.
     borderColor: theme.surface === theme.colorBGTextHigh ? theme.borderSecondary : theme.colorBGTextHigh,
     backgroundColor: theme.colorBGTextHigh,
   },

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Containers } from '@/ui/styles/containers';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** The ring that shows which one of several is chosen. The row around it takes the press. */
+/** The mark of a radio button. The row around it handles the press. */
 export const RadioMark = ({ isSelected }: { isSelected: boolean }) => {
   const styles = useStyles();
   return <View style={[styles.ring, isSelected && styles.chosen]}>{isSelected && <View style={styles.dot} />}</View>;

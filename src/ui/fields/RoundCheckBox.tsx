@@ -12,11 +12,11 @@ import { RadioMark } from './RadioMark';
 
 interface RoundCheckBoxProps {
   onChecked?: (isChecked: boolean) => void;
-  /** The entry, sent with the event of the press. */
+  /** The id of the entry, sent with the event of the press. */
   id?: string | number;
-  /** The owner's view of whether the entry is chosen. */
+  /** Whether the caller counts the entry as chosen. */
   isSelected?: boolean;
-  /** False for a radio mark: it shows `isSelected` alone, and every press chooses. */
+  /** False for a radio button. Then it only shows `isSelected`, and every press reports true. */
   canMultipleSelect?: boolean;
   isCheckedColor?: ColorValue;
   isUncheckedColor?: ColorValue;

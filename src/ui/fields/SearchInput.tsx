@@ -15,16 +15,19 @@ export interface SearchInputProps {
   /** Gets each new text, and '' when the field is cleared. */
   onSearchTextChange: (text: string) => void;
   onPressSearch: () => void;
-  /** Beside the new text, a press on the cross. */
+  /** Called when the owner presses the cross, before `onSearchTextChange` gets ''. */
   onClear?: () => void;
-  /** The field keeps what is typed until this changes to another text. With a first text it opens without the keyboard. */
+  /**
+   * The text at the start. The field keeps what the owner types until this changes. If there is a text at the start,
+   * the field opens without the keyboard.
+   */
   searchText?: string;
   searchPlaceholder?: string;
   onSearchFocus?: () => void;
   onSearchBlur?: () => void;
   customStyles?: StyleProp<ViewStyle>;
   searchTestID?: string;
-  /** False where it stands over a list that owners mostly just read. */
+  /** False if owners mostly just read the list below. Then the field opens without the keyboard. */
   isSearchWanted?: boolean;
 }
 

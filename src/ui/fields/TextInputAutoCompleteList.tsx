@@ -16,7 +16,7 @@ import { matchingSuggestions, type Suggestion } from './matchingSuggestions';
 
 interface TextInputAutoCompleteListProps<T extends Suggestion> {
   autoSuggestData?: readonly T[];
-  /** What is typed in the field above. */
+  /** The text in the field above. */
   searchQueryString?: string;
   autoSuggestHeader?: string;
   onPressAutoSuggest?: (suggestion: T) => void;
@@ -24,7 +24,7 @@ interface TextInputAutoCompleteListProps<T extends Suggestion> {
   regexRule?: string;
   /** Sent with every event of the list. */
   autoCompleteEventParams?: object;
-  /** Sent with the timing of its first showing. */
+  /** Sent with the event that tells how long the list took to appear for the first time. */
   autoCompleteTTIParams?: object;
 }
 
@@ -120,7 +120,7 @@ const List = <T extends Suggestion>({
   );
 };
 
-/** Suggestions under a text field: those that match what is typed. */
+/** Suggestions under a text field. Only those that match the typed text are shown. */
 export const TextInputAutoCompleteList = memo(List) as typeof List;
 
 const useStyles = createStyles((theme) => ({

@@ -19,7 +19,7 @@ test.each([
   expect(screen.getByText(shown)).toBeVisible();
 });
 
-test('the owner’s choice is reported as theirs, and a picker that is closed changes nothing', async () => {
+test('a date that the owner picks is not reported as automatic, and closing the picker changes nothing', async () => {
   const onDataEntry = jest.fn();
   render(<ZTCalendar data={{ label: 'Due', key: 'due' }} onDataEntry={onDataEntry} isTodayMaxDate />);
   onDataEntry.mockClear();

@@ -15,17 +15,17 @@ export interface DateField {
   value?: string;
   default_value?: string;
   editable?: boolean;
-  /** Whatever else the form keeps with it. */
+  /** Other data that the form keeps with the field. */
   [member: string]: unknown;
 }
 
 interface ZTCalendarProps {
   data: DateField;
-  /** Of the date that is reported. */
+  /** The format of the date that is reported. */
   formatString?: string;
-  /** Of the field in its form. */
+  /** The position of the field in its form. */
   position?: number;
-  /** Gets the field with its new value; `isAutomatic` tells that no owner has chosen it. */
+  /** Gets the field with its new value. `isAutomatic` is true if the owner didn't choose the value. */
   onDataEntry: (field: DateField, position?: number, isAutomatic?: boolean) => void;
   leftComponent?: ReactNode;
   isTodayMaxDate?: boolean;
@@ -37,7 +37,7 @@ interface ZTCalendarProps {
   labelStyles?: StyleProp<TextStyle>;
 }
 
-/** What the field begins with: its own date, today where it names none, and nothing where that is no date. */
+/** The date at the start: the field's own date, or today if it has none. Empty if the field's text isn't a date. */
 const givenDate = ({ value, default_value }: DateField, format: string) => {
   const given = value || default_value;
   if (!given?.trim()) return formatDate(new Date(), format);
@@ -100,7 +100,7 @@ const Calendar = ({
   );
 };
 
-/** A field for a date, which the device’s own picker fills. */
+/** A field for a date. It opens the device's date picker. */
 export const ZTCalendar = memo(Calendar);
 
 const useStyles = createStyles((theme) => ({ ...fieldText(theme), date: { flex: 1, lineHeight: 24 } }));

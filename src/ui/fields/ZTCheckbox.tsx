@@ -25,7 +25,7 @@ interface CheckboxItem {
 
 interface ZTCheckboxProps<T extends CheckboxItem> {
   data?: T;
-  /** The item's place in its list, handed back with each press. */
+  /** The position of the item in its list. `onChecked` gets it back. */
   position?: number;
   onChecked: (data: T & { value: boolean }, position: number | undefined, isChecked: boolean) => void;
   /** Shows `value` of `data` instead of the box's own state. */
@@ -41,7 +41,7 @@ interface ZTCheckboxProps<T extends CheckboxItem> {
   wrapperStyles?: StyleProp<ViewStyle>;
   containerStyles?: StyleProp<ViewStyle>;
   textStyles?: StyleProp<TextStyle>;
-  /** What a box without words is for. */
+  /** Tells screen readers what a box without a label is for. */
   accessibilityLabel?: string;
   ztCheckboxID?: string;
 }
@@ -107,7 +107,7 @@ const Checkbox = <T extends CheckboxItem>({
   );
 };
 
-/** A labelled box for one item of data, which reports each press with the item. */
+/** A checkbox with a label for one item. `onChecked` gets the item at each press. */
 export const ZTCheckbox = memo(Checkbox) as typeof Checkbox;
 
 const useStyles = createStyles((theme) => ({

@@ -17,7 +17,7 @@ interface ZTFakeTextInputProps extends FieldCaptions {
   error?: string;
   onPress?: () => void;
   isDisabled?: boolean;
-  /** Takes no presses for the moment, and looks as always. */
+  /** Ignores presses, but looks as usual. */
   ebitable?: boolean;
   leftComponent?: ComponentType<{ isFocused: boolean }>;
   rightComponent?: ComponentType<{ isFocused: boolean }>;
@@ -28,7 +28,7 @@ interface ZTFakeTextInputProps extends FieldCaptions {
   isFSMasked?: boolean;
 }
 
-/** Looks like a text field and opens something else: a date, a list, a sheet. */
+/** Looks like a text field, but opens something else, such as a date picker, a list or a sheet. */
 export const ZTFakeTextInput = ({
   value = '',
   placeholder = '',

@@ -17,11 +17,11 @@ export interface ZTQuantitySelectorProps extends Omit<ViewProps, 'onBlur'> {
   disabledIncrement?: boolean;
   /** Lets the user type the quantity. */
   allowKeyboardInput?: boolean;
-  /** Gets the number that each edit of the field gives. */
+  /** Gets the new number after each edit of the field. */
   onTextChange?: (quantity: number) => void;
-  /** Gets `quantity`, not what was typed, when the field loses the focus. */
+  /** Called when the field loses the focus. It gets `quantity`, not the typed number. */
   onBlur?: (quantity?: number) => void;
-  /** The highest number that can be typed; 0 for any. */
+  /** The highest number that can be typed. 0 means no limit. */
   maxLimit?: number;
   isDisable?: boolean;
   containerOpacity?: number;
@@ -32,7 +32,7 @@ export interface ZTQuantitySelectorProps extends Omit<ViewProps, 'onBlur'> {
 
 const asText = (quantity?: number) => String(quantity || 0);
 
-/** Minus, quantity, plus. The caller owns the quantity and its rules. */
+/** Minus, quantity, plus. The caller keeps the quantity and decides its rules. */
 export const ZTQuantitySelector = memo(
   ({
     quantity,
@@ -53,12 +53,14 @@ export const ZTQuantitySelector = memo(
   }: ZTQuantitySelectorProps) => {
     const styles = useStyles();
     const field = useRef<TextInput>(null);
-    /** What is typed stays, whatever the caller says meanwhile, until a step or the end of the entry. */
+    /**
+     * The typed number. It stays until the owner presses plus or minus or leaves the field, even if `quantity` changes.
+     */
     const [typed, setTyped] = useState<string>();
     useBlurTextInputOnCloseKeyboard({ ref: field });
 
     const accept = (text: string) => {
-      // Parts of a piece can't be had, nor less than none, nor what no store could hold.
+      // Owners can't order parts of a piece, a negative number, or more than a store could hold.
       const isWhole = /^\d{0,6}$/.test(text);
       const accepted = isWhole ? Math.min(Number(text), maxLimit || Infinity) : quantity || 0;
       onTextChange?.(accepted);
@@ -96,7 +98,7 @@ export const ZTQuantitySelector = memo(
             value={typed ?? asText(quantity)}
             onChangeText={accept}
             onBlur={() => {
-              // The caller may not have taken what was typed.
+              // From now on the field shows `quantity` again, because the caller may have refused the typed number.
               setTyped(undefined);
               onBlur?.(quantity);
             }}

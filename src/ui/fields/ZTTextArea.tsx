@@ -7,13 +7,16 @@ import { fieldText } from './fieldText';
 import { useTouched } from './useTouched';
 
 interface ZTTextAreaProps extends FieldCaptions, Omit<TextInputProps, 'onFocus' | 'testID'> {
-  /** Reaches the platform's field, for `focus` and `blur`. */
+  /** The platform's own field, to call its `focus` and `blur`. */
   ref?: Ref<TextInput>;
   isFocused?: boolean;
   isRequired?: boolean;
   onFocus?: () => void;
   rightLabelComponent?: () => ReactElement | null;
-  /** The most characters the field takes, shown beside those written; 0 shows and limits nothing. */
+  /**
+   * The highest number of characters. The field shows it beside the current number. 0 means no limit, and shows no
+   * numbers.
+   */
   characterLimit?: number;
   numberOfLines?: number;
   textInputStyles?: StyleProp<TextStyle>;
@@ -23,7 +26,7 @@ interface ZTTextAreaProps extends FieldCaptions, Omit<TextInputProps, 'onFocus' 
 
 const lineHeight = 24;
 
-/** A text field of several lines that counts what is written. */
+/** A text field with several lines that counts its characters. */
 export const ZTTextArea = ({
   ref,
   value = '',

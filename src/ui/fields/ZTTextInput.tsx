@@ -14,21 +14,21 @@ import { useMaskedText } from './useMaskedText';
 import { useTouched } from './useTouched';
 
 export interface ZTTextInputProps extends FieldCaptions, Omit<TextInputProps, 'onFocus' | 'onBlur' | 'testID'> {
-  /** Reaches the platform's field, for `focus` and `blur`. */
+  /** The platform's own field, to call its `focus` and `blur`. */
   ref?: Ref<TextInput>;
-  /** For a field that looks in use without having the focus. */
+  /** Makes the field look as if it had the focus. */
   isFocused?: boolean;
   isRequired?: boolean;
   onFocus?: () => void;
   onBlur?: () => void;
-  /** Shows a control that calls `onClearText`, in which the caller empties its value. */
+  /** Shows a button that calls `onClearText`. The caller then has to empty its value. */
   hasClearButton?: boolean;
   onClearText?: () => void;
   leftComponent?: () => ReactElement | null;
   rightComponent?: () => ReactElement | null;
-  /** A mask such as "999 999 9999": "9" takes a digit, and `onChangeText` gives the text as it is shown. */
+  /** A mask such as "999 999 9999". Each "9" takes a digit. `onChangeText` gets the text as it is shown. */
   pattern?: string;
-  /** What is wrong, shown under the field until the caller clears it. */
+  /** An error, shown under the field until the caller clears it. */
   error?: string;
   /** The icon beside the error; '' shows none. */
   errorIcon?: string;
@@ -109,7 +109,8 @@ export const ZTTextInput = ({
         underlineColorAndroid="transparent"
         {...others}
         {...(value === undefined ? { onChangeText } : masked)}
-        // The mask has room for the digits it takes; a limit would cut a number pasted in a longer form.
+        // A mask limits the digits by itself. `maxLength` would cut a pasted number that has more characters than the
+        // mask.
         maxLength={pattern ? undefined : maxLength}
         editable={editable}
         onFocus={() => {

@@ -1,6 +1,6 @@
 import type { TextInput } from 'react-native';
 
-/** Where the caret stands after the user changed `shown` to `edited`: behind what changed. */
+/** The position of the caret after the user changed `shown` to `edited`. It is right behind the change. */
 export const caretAfterEdit = (_input: TextInput, shown: string, edited: string) => {
   let unchanged = 0;
   const shorter = Math.min(shown.length, edited.length);

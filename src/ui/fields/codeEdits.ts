@@ -1,4 +1,4 @@
-/** Puts typed or pasted digits into the places that wait. A whole code takes the place of what stood there. */
+/** Puts typed or pasted digits into the empty places. A complete code replaces all digits. */
 export const addDigits = (code: readonly string[], typed: string) => {
   const digits = typed.replace(/\D/g, '');
   const next = digits.length >= code.length ? code.map(() => '') : [...code];

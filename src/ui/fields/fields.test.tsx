@@ -15,14 +15,14 @@ const Code = () => {
 };
 const field = () => screen.getByTestId('field');
 
-test('a number pasted in a longer form fits the mask whole', () => {
+test('a number pasted in a longer form is not cut by the mask', () => {
   render(<Field pattern="999 999 9999" maxLength={12} />);
   expect(field().props.maxLength).toBeUndefined();
   fireEvent.changeText(field(), '+63 917 555 0142');
   expect(field().props.value).toBe('917 555 0142');
 });
 
-test('a hint waits until the field was in use, an error does not', () => {
+test('a hint appears only after the field was used, an error at once', () => {
   render(<Field bottomLabel="Required" />);
   expect(screen.queryByText('Required')).toBeNull();
   fireEvent(field(), 'focus');
@@ -49,7 +49,7 @@ test('a code can be pasted, and corrected from its end', () => {
   expect(['4', '0', '7', '9'].map((digit) => screen.queryByText(digit) !== null)).toEqual([true, true, true, true]);
 });
 
-test('a checkbox that shows the value of its screen reports the opposite of what it shows', () => {
+test('a checkbox that shows its screen’s value reports the opposite when pressed', () => {
   const onChecked = jest.fn();
   const box = (value: boolean) => (
     <ZTCheckbox data={{ label: 'Rice', value }} useValueFromScreen onChecked={onChecked} />
@@ -82,7 +82,7 @@ describe('a typed quantity', () => {
     expect(input().props.value).toBe(String(expected));
   });
 
-  test('stays while the user types, whatever the cart says meanwhile', () => {
+  test('stays while the user types, even if the cart changes', () => {
     render(selector({}));
     fireEvent(input(), 'focus');
     fireEvent.changeText(input(), '12');
@@ -94,7 +94,7 @@ describe('a typed quantity', () => {
     expect(input().props.value).toBe('10');
   });
 
-  test('follows the steps, also while the field keeps the focus', () => {
+  test('follows plus and minus, even while the field has the focus', () => {
     render(selector({ plusButtonTestId: 'plus' }));
     fireEvent(input(), 'focus');
     fireEvent.changeText(input(), '12');

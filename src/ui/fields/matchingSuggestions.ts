@@ -1,5 +1,5 @@
 export interface Suggestion {
-  /** The text shown; a suggestion without one can't be picked. */
+  /** The shown text. A suggestion without a text can't be picked. */
   key?: string;
   label?: string;
   searchitemId?: string;
@@ -8,13 +8,16 @@ export interface Suggestion {
 
 interface Search {
   query?: string;
-  /** The field that is compared with what was typed. */
+  /** The field of a suggestion that is compared with the typed text. */
   filterkey: string;
-  /** The start of a regular expression, as "^" for texts that begin with what was typed. */
+  /** The start of a regular expression, such as "^" for suggestions that begin with the typed text. */
   regexRule?: string;
 }
 
-/** The suggestions that hold the typed text, signs and all, in whatever case. */
+/**
+ * The suggestions that contain the typed text. Upper and lower case make no difference, and signs such as "*" have no
+ * special meaning.
+ */
 export const matchingSuggestions = <T extends Suggestion>(
   suggestions: readonly T[],
   { query, filterkey, regexRule = '' }: Search,

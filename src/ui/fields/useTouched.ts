@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Whether a field was ever in use or filled. Until then it shows no hints and no colours of a mistake. */
+/** Whether the field has ever been used or filled. Until then it shows no hints and no error colours. */
 export const useTouched = (isInUse: boolean) => {
   const [wasTouched, setTouched] = useState(isInUse);
   if (isInUse && !wasTouched) setTouched(true);

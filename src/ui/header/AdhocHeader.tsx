@@ -19,10 +19,10 @@ interface AdhocHeaderProps {
   headerBGColor?: ColorValue;
   customStyles?: StyleProp<TextStyle>;
   shadowStyles?: StyleProp<ViewStyle>;
-  /** The step of four that the user is at. */
+  /** The user's current step, out of four. */
   stepNumber?: number;
   showBackButton?: boolean;
-  /** Whether back leaves the screen; else it closes the app. */
+  /** Whether back leaves the screen. Otherwise it closes the app. */
   ifGoBack?: boolean;
   iconText?: string;
   adhocHeaderId?: string;
@@ -31,7 +31,7 @@ interface AdhocHeaderProps {
 
 const stepCount = 4;
 
-/** The bar of screens that use no template: a heading, and how far the user has come. */
+/** The top bar of screens that use no template. It shows a heading and the user's step. */
 export const AdhocHeader = ({
   textToDisplay,
   isRegularText,
@@ -92,7 +92,8 @@ const useStyles = createStyles((theme) => ({
   bar: { ...Containers.rowStartCenter, elevation: 8 },
   ground: { minHeight: 60, backgroundColor: theme.simpleHeaderBackground },
   text: { flex: 1, paddingHorizontal: 14 },
-  // As much room at the right as back takes at the left: a centred heading stands in the middle.
+  // This leaves as much room on the right as the back button takes on the left, so that a centred heading is in the
+  // middle.
   textBesideBack: { paddingLeft: 0, paddingRight: 56 },
   regular: { ...Typography.regularText, fontSize: 18, lineHeight: 28, color: theme.primaryText },
   bold: { ...Typography.boldText, fontSize: 18, lineHeight: 28, color: theme.simpleHeaderText },

@@ -11,13 +11,13 @@ import { IconWithWord, wordOf } from './IconWithWord';
 
 export interface BackButtonProps {
   showBackButton?: boolean;
-  /** Keeps the button's place when it is not shown. */
+  /** Keeps the button's place free when the button isn't shown. */
   opaqueBackButton?: boolean;
-  /** Takes the place of going back. */
+  /** Replaces going back. */
   onPress?: () => void;
   color?: ColorValue;
   iconName?: string;
-  /** The word under the icon, by default what it does; '' shows none. */
+  /** The word under the icon. By default it says what the button does. '' shows no word. */
   iconText?: string;
   otherBackClickParams?: object;
   testID?: string;

@@ -14,12 +14,12 @@ export interface CartButtonHandlerProps
     'showCartButton' | 'cartTextStyles' | 'cartSize' | 'isBigCart' | 'screenName' | 'onPressCartButton'
   > {
   showBackButton?: boolean;
-  /** A button of the screen's own in place of the cart. */
+  /** Shows the screen's own button in place of the cart. */
   showCustomButton?: boolean;
   customButtonProps?: HeaderCustomButtonProps;
   headerTheme: HeaderTheme;
   cartTestID?: string;
-  /** Keeps the width of a back button at the right, for a title that stands in the middle. */
+  /** Leaves as much room on the right as a back button takes, so that the title is in the middle. */
   showTransparentBackButtonInRight?: boolean;
   cartIconColor?: CartButtonProps['iconColor'];
   cartTextBackgroundColor?: CartButtonProps['textBackground'];

@@ -16,7 +16,7 @@ interface ChatIconProps {
   testID?: string;
 }
 
-/** The way to the chat; hidden where chat is switched off. */
+/** The button that opens the chat. It is hidden if the chat is switched off. */
 export const ChatIcon = ({ headerButtonIcon, onPress, testID }: ChatIconProps) => {
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
   if (!isFeatureEnabled(flags, featureFlagKeys.MESSENGER)) return null;

@@ -27,13 +27,13 @@ export interface HeaderProps
     Pick<BackButtonHandlerProps, 'iconName' | 'iconText' | 'otherBackClickParams' | 'onPressBack'>,
     Omit<CartButtonHandlerProps, 'headerTheme' | 'cartTestID' | 'showBackButton'> {
   theme?: HeaderThemeName;
-  /** Colours of the screen's own, in place of those of `theme`. */
+  /** The screen's own colours. They replace those of `theme`. */
   customStyles?: HeaderTheme | null;
   /** Leaves the left side out. */
   hideBackButtonHandler?: boolean;
   hideMiddleSection?: boolean;
   emptyMiddleStyles?: StyleProp<ViewStyle>;
-  /** A word beside the search field that leaves the search, where no back button does. */
+  /** Shows a word beside the search field that ends the search. For headers without a back button. */
   showCancel?: boolean;
   showChatButton?: boolean;
   chatIconColor?: ColorValue;
@@ -107,7 +107,7 @@ export const Header = memo(
     const goBack = useGoBack();
     const TierGradient = showGradientBackground ? slot('TierGradient') : undefined;
     const ownTheme = customStyles && Object.keys(customStyles).length ? customStyles : headerThemes(theme)[themeName];
-    // The tiers' colours are dark in every theme.
+    // Buttons and title are white there, because the tiers' colours are dark in every theme.
     const white = theme.colorBGTextHigh;
     const headerTheme = TierGradient ? { ...ownTheme, buttonColor: white, textColor: white } : ownTheme;
     const { buttonColor } = headerTheme;

@@ -24,7 +24,7 @@ interface HeaderButtonProps {
   suffixheaderButtonId?: string;
 }
 
-/** An icon over a word, as "Updates" with the number of unread messages. */
+/** An icon above a word, such as "Updates" with the number of unread messages. */
 export const HeaderButton = ({
   label = '',
   iconComponent,

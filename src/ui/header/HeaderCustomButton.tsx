@@ -25,7 +25,7 @@ export interface HeaderCustomButtonProps {
   toolTipChildWrapperStyle?: StyleProp<ViewStyle>;
 }
 
-/** A header's button with an icon and a word, as "Help". */
+/** A header's button with an icon and a word, such as "Help". */
 export const HeaderCustomButton = ({
   iconName,
   text,

@@ -16,7 +16,7 @@ export interface HeaderTextProps {
   subHeader?: string;
   titleStyle?: StyleProp<TextStyle>;
   headerTextID?: string;
-  /** How many stand at its right. */
+  /** The number of buttons on the right of the title. */
   buttons?: number;
 }
 

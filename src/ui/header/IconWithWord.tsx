@@ -19,10 +19,10 @@ interface IconWithWordProps {
 }
 
 const crosses: readonly unknown[] = [iconNames.CLOSE, iconNames.XMARK];
-/** The word for the icon of a button that leaves a page. */
+/** The word under a button that leaves a page: "Close" under a cross, otherwise "Back". */
 export const wordOf = (icon: IconReference) => (crosses.includes(icon) ? appStrings.CLOSE : appStrings.BACK);
 
-/** What a header's button shows: an icon over a short word. */
+/** The content of a header's button: an icon above a short word. */
 export const IconWithWord = ({
   icon,
   iconSize = 24,
@@ -36,7 +36,7 @@ export const IconWithWord = ({
   <View style={[styles.column, style]} {...getID(columnID)}>
     {icon ? <FAIcon icon={icon} size={iconSize} color={color} style={iconStyle} /> : null}
     {word ? (
-      // The bar keeps its height, so its words grow with the phone's text size only a little.
+      // The words grow only a little with the phone's text size, because the bar keeps its height.
       <Text style={[styles.word, { color }]} maxFontSizeMultiplier={1.2} numberOfLines={1} {...getID(wordID)}>
         {word}
       </Text>

@@ -22,7 +22,10 @@ const Badge = ({ count, containerStyles }: { count: number; containerStyles?: St
   );
 };
 
-/** The number of unread messages, at the top right of the element that holds it. The host app is told as well. */
+/**
+ * The number of unread messages, at the top right of the element that holds it. This also tells the host app the
+ * number.
+ */
 export const MessageCount = ({ containerStyles }: { containerStyles?: StyleProp<ViewStyle> }) => (
   <UnreadMessages>{(count) => <Badge count={Number(count)} containerStyles={containerStyles} />}</UnreadMessages>
 );

@@ -8,13 +8,13 @@ import { SearchButton } from './SearchButton';
 export interface MiddleSectionProps
   extends Omit<HeaderTextProps, 'headerTextID'>,
     Partial<Omit<SearchInputProps, 'customStyles' | 'searchTestID'>> {
-  /** Takes the place of everything else. */
+  /** Replaces everything else. */
   renderMiddleComponent?: (() => ReactNode) | null;
   showSearchButton?: boolean;
   showSearchInput?: boolean;
   /** The text of the search button. */
   displayText?: string;
-  /** The supplier whose shop that button searches first. */
+  /** The supplier that the search button searches first. */
   searchMerchantId?: string;
   searchButtonStyles?: StyleProp<ViewStyle>;
   middleSectionID?: string;

@@ -17,12 +17,12 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface SearchButtonProps {
   displayText?: string;
-  /** The supplier to search first; without any, all of them. */
+  /** The supplier to search first. Without one, the search covers all suppliers. */
   searchMerchantId?: string;
   searchTestID?: string;
   onSearchButtonPress?: () => void;
   leftIconComponent?: ComponentType | null;
-  /** Takes the place of the magnifier. */
+  /** Replaces the magnifier. */
   rightIconComponent?: ComponentType;
   customContainerStyles?: StyleProp<ViewStyle>;
   customStyles?: StyleProp<ViewStyle>;

@@ -14,7 +14,7 @@ interface UpdatesIconProps {
   updatesId?: string;
 }
 
-/** The bell of a header; filled while messages wait. */
+/** The bell of a header. It is filled if there are unread messages. */
 export const UpdatesIcon = ({ headerButtonIcon, onPressUpdatesIcon, updatesId }: UpdatesIconProps) => (
   <HeaderButton
     label={headerButtons.updates}

@@ -21,11 +21,11 @@ type AnimatedStyle<S> = Animated.WithAnimatedValue<StyleProp<S>>;
 
 interface ZTHeaderProps {
   text?: string;
-  /** Without it a title that large letters make too long takes a second line. */
+  /** Without it, a title that is too long in large letters takes a second line. */
   numberOfLines?: number;
-  /** Whether back, drawn or on the phone, leaves the screen. */
+  /** Whether the back button leaves the screen. This is for the drawn button and for the phone's own. */
   isGoBackAllowed?: boolean;
-  /** The last step of going back. */
+  /** Called at the end of going back. */
   onLeftIconPress?: () => void;
   showLeftIcon?: boolean;
   faIconLeft?: IconReference;
@@ -47,7 +47,7 @@ interface ZTHeaderProps {
 
 const { HEADER, VIEW_GROUP, ANIMATED_TEXT, LEFT_ICON_BTN } = testIdSuffixes.ZT_HEADER;
 
-/** The bar at the top of a screen. It answers the phone's back button, whatever it shows at its left. */
+/** The bar at the top of a screen. It also handles the phone's back button, even if it draws no back button itself. */
 export const ZTHeader = ({
   text = '',
   numberOfLines,
@@ -80,7 +80,7 @@ export const ZTHeader = ({
     });
     const isFirstScreen = isGoBackAllowed && !goBack();
     onLeftIconPress?.();
-    // From the first screen the phone's back button leaves the app, as everywhere.
+    // On the first screen, the phone's back button leaves the app as usual.
     return !isFirstScreen || Boolean(onLeftIconPress);
   };
   useBackPress(leave);

@@ -5,6 +5,6 @@ export interface HeaderTheme {
   /** Back arrow, cart and other buttons. */
   buttonColor?: ColorValue;
   backgroundColor?: ColorValue;
-  /** The title; `buttonColor` when it is not given. */
+  /** The title. Without this colour, it has `buttonColor`. */
   textColor?: ColorValue;
 }

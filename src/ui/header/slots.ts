@@ -3,7 +3,7 @@ import type { ColorValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 export interface CartButtonProps {
   showCartButton?: boolean;
-  /** Without `showCartButton`: keeps the button's place with a see-through one. */
+  /** Without `showCartButton`, draws an invisible button that takes the same room. */
   transparent?: boolean;
   cartSize?: number;
   iconColor?: ColorValue;
@@ -21,11 +21,11 @@ export interface CartButtonProps {
 
 declare module '@/core/feature' {
   interface Slots {
-    /** The cart's total, which opens the cart. */
+    /** A button that shows the cart's total and opens the cart. */
     CartButton: CartButtonProps;
-    /** Draws its child with the number of unread messages. */
+    /** Calls its child with the number of unread messages, and draws the result. */
     UnreadMessages: { children: (count: number) => ReactNode };
-    /** Tells when prices may be old. */
+    /** A notice that appears when prices may be old. */
     ProductUpdatePopUp: object;
     /** The store's name and tier, under the header of account screens. */
     AccountDetails: { loyaltyStatus?: object | null; screenName?: string };

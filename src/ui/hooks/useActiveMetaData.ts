@@ -8,9 +8,9 @@ import {
   updateActiveMetaData,
 } from '@/ui/state/activeMetaDataSlice';
 
-/** Publishes what describes the screen for as long as it has focus. */
+/** Publishes the data that describes the screen, as long as the screen has the focus. */
 export const useActiveMetaData = (metaData: ActiveMetaData = null) => {
-  // Screens write the record anew at each render; only new contents count.
+  // Screens create a new object at each render, so only its content is compared.
   const content = JSON.stringify(metaData);
   const current = useMemo((): ActiveMetaData => JSON.parse(content), [content]);
   useScreenFocusEffect(
@@ -18,7 +18,7 @@ export const useActiveMetaData = (metaData: ActiveMetaData = null) => {
       if (current === null) return;
       dispatch(updateActiveMetaData(current));
       return () => {
-        // The next screen may have published its own before this one lost the focus.
+        // The next screen may have published its own data before this one lost the focus.
         if (read(activeMetaDataSlice.selectors.all) === current) dispatch(clearActiveMetaData());
       };
     }, [current]),

@@ -2,16 +2,21 @@ import { useCallback, useEffectEvent } from 'react';
 import { useScreenFocusEffect } from '@/core/screenFocus';
 import { onBackPress } from '@/platform/device/backButton';
 
-/** While its screen has focus, `onPress` hears the back button, and leaves a press to others by returning false. */
+/**
+ * Calls `onPress` when the owner presses back while this screen has the focus. If it returns false, the listener that
+ * was added before it is called.
+ */
 export const useBackPress = (onPress: () => boolean) => {
-  // A new function must not move a listener in front of the others, so each registers once per focus.
+  // The listener is added only once per focus. If each new function were added again, it would come before the other
+  // listeners.
   const press = useEffectEvent(onPress);
   useScreenFocusEffect(useCallback(() => onBackPress(() => press()), []));
 };
 
 /**
- * While its screen has focus, `onPressBack` takes every press of the back button, whatever it returns. Of several, the
- * one registered last wins: a screen's own over its header's, since parents register after their children.
+ * While the screen has the focus, `onPressBack` handles every press of the back button. If there are several handlers,
+ * only the one that was added last is called. Parents add theirs after their children, so a screen's own handler comes
+ * before that of its header.
  */
 export const useBackHandler = ({ onPressBack }: { onPressBack: () => unknown }) =>
   useBackPress(() => {

@@ -4,7 +4,7 @@ import { useCountdown } from './useCountdown';
 beforeEach(() => jest.useFakeTimers({ now: new Date('2025-06-12T10:00:00.400Z') }));
 const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 
-test('shows each second once and tells the end once', () => {
+test('shows each second once and reports the end once', () => {
   const onEnd = jest.fn();
   const seen: number[] = [];
   renderHook(() => seen.push(useCountdown('2025-06-12 10:00:03', onEnd)));
@@ -13,7 +13,7 @@ test('shows each second once and tells the end once', () => {
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
-test('is right after the app was away, and follows a new end', () => {
+test('shows the right time after the app was in the background, and follows a new end', () => {
   const onEnd = jest.fn();
   const { result, rerender } = renderHook((end: string) => useCountdown(end, onEnd), {
     initialProps: '2025-06-12T10:01:00Z',
@@ -25,7 +25,7 @@ test('is right after the app was away, and follows a new end', () => {
   expect(result.current).toBe(60);
 });
 
-test.each([undefined, '', 'soon', '2025-06-12 09:00:00'])('an end at %p is over and not told', (end) => {
+test.each([undefined, '', 'soon', '2025-06-12 09:00:00'])('an end at %p counts as over and is not reported', (end) => {
   const onEnd = jest.fn();
   const { result } = renderHook(() => useCountdown(end, onEnd));
   pass(5);

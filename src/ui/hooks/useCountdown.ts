@@ -3,9 +3,9 @@ import { serviceNow } from '@/core/serviceClock';
 import { type DateInput, getUtcTime } from '@/core/values/dates';
 
 /**
- * Whole seconds left until `end`, by the clock: right after the app was away, too. A text is a time of the services and
- * goes by theirs; without a zone it is universal time. `onEnd` is called once, when the end comes, and not for an end
- * that was over before.
+ * The whole seconds until `end`. It goes by the clock, so it is still right after the app was in the background. If
+ * `end` is a text, it is a time from the services, so their clock counts. A text without a time zone is universal time.
+ * `onEnd` is called once at the end, but not if the end was already over before.
  */
 export const useCountdown = (end: DateInput, onEnd?: () => void) => {
   const moment = getUtcTime(end);
@@ -16,7 +16,7 @@ export const useCountdown = (end: DateInput, onEnd?: () => void) => {
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const wait = () => {
-      // Up to the next full second, so that none is shown twice or left out.
+      // This waits for the next full second, so that each second is shown exactly once.
       timer = setTimeout(tick, timeLeft() % 1000 || 1000);
     };
     const tick = () => {

@@ -7,5 +7,8 @@ const turnSideways = () => {
   return () => void lockPortrait();
 };
 
-/** Holds the screen sideways while it is wanted. However that is left, by another screen over it too, it is upright again. */
+/**
+ * Keeps the screen sideways while `isWanted` is true. It turns upright again when the owner leaves this screen or opens
+ * another one over it.
+ */
 export const useLandscape = (isWanted = true) => useScreenFocusEffect(isWanted ? turnSideways : stayUpright);

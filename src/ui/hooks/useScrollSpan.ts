@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-/** So many milliseconds after its last movement a scroll has come to rest. */
+/** A scroll has ended if nothing has moved for this time. In milliseconds. */
 const rest = 150;
 
 /**
- * The `onScroll` of a list that tells where a scroll comes to rest, and when it begins. Browsers tell of movements
- * alone; so that all devices agree, both are made out from these.
+ * Gives an `onScroll` for a list. It reports when a scroll starts, and where it ends. Browsers report only movements,
+ * so the start and the end are worked out from the movements on all devices.
  */
 export const useScrollSpan = (onEnd: (scroll: NativeScrollEvent) => void, onStart?: () => void) => {
   const latest = useRef({ onEnd, onStart });

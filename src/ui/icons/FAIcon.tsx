@@ -11,17 +11,17 @@ export interface FAIconProps extends Omit<ComponentProps<typeof Svg>, 'color' | 
   icon?: IconReference;
   size?: number;
   color?: ColorValue;
-  /** The mark on a filled icon. */
+  /** The colour of the mark on a filled icon. */
   secondaryColor?: ColorValue;
   iconId?: string;
-  /** `iconFamilies.fAS` fills the icons that have a chosen state, as the house of the open tab. */
+  /** `iconFamilies.fAS` fills the icons that can show a chosen state, such as the house of the open tab. */
   iconType?: IconFamily;
   style?: StyleProp<ViewStyle>;
 }
 
 const stroke = { fill: 'none', strokeWidth: 1.75, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
-/** Long words beside an icon wrap and leave it its size. */
+/** The icon keeps its size beside a long text. The text wraps instead. */
 const unshrunk = { flexShrink: 0 };
 
 const lineOf = (name: string) => {
@@ -30,7 +30,7 @@ const lineOf = (name: string) => {
   return line ?? glyphs.circle;
 };
 
-/** An icon by its name of `iconNames`. */
+/** Draws an icon by its name in `iconNames`. */
 export const FAIcon = memo(
   ({
     icon = iconNames.ARROW_RIGHT,

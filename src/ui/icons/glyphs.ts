@@ -3,7 +3,7 @@ const circle = (x: number, y: number, r: number) =>
 const box = (x: number, y: number, width: number, height: number, r: number) =>
   `M${x + r} ${y}h${width - 2 * r}a${r} ${r} 0 0 1 ${r} ${r}v${height - 2 * r}a${r} ${r} 0 0 1 ${-r} ${r}` +
   `h${2 * r - width}a${r} ${r} 0 0 1 ${-r} ${-r}v${2 * r - height}a${r} ${r} 0 0 1 ${r} ${-r}z`;
-/** A line of no length: its round ends draw a point. */
+/** A dot. It is a line without length, and only its round ends are visible. */
 const dot = (x: number, y: number) => `M${x} ${y}h.01`;
 
 const disc = circle(12, 12, 9);
@@ -22,7 +22,7 @@ const wheels = `${circle(7, 17.2, 2.1)}${circle(17, 17.2, 2.1)}M9.3 17h5.4M13.5 
 const star = 'M12 3.5l2.6 5.4 5.9.8-4.3 4.1 1 5.9-5.2-2.8-5.2 2.8 1-5.9-4.3-4.1 5.9-.8z';
 const checkedBox = box(4, 4, 16, 16, 4);
 
-/** Icons as strokes on a grid of 24, all in one line. */
+/** Icons on a grid of 24 by 24. All are drawn as lines of the same width. */
 export const glyphs = {
   'arrow-down': 'M12 4v16M5 13l7 7 7-7',
   'arrow-left': 'M20 12H4M11 5l-7 7 7 7',
@@ -175,7 +175,7 @@ export const glyphs = {
 
 type Glyph = keyof typeof glyphs;
 
-/** Further names under which tables and the server ask for the same icons. */
+/** Other names for the same icons. Tables in the code and the server use them. */
 export const aliases: Readonly<Record<string, Glyph>> = {
   'bag-shopping': 'shopping-bag',
   'basket-shopping': 'shopping-basket',
@@ -200,7 +200,7 @@ export const aliases: Readonly<Record<string, Glyph>> = {
   'warehouse-full': 'warehouse',
 };
 
-/** The chosen state of a thing is drawn filled; `mark` lies on it in a second colour. */
+/** Filled icons, for a chosen state. `mark` is drawn over the shape in a second colour. */
 export const solidGlyphs: Readonly<Record<string, { shape: string; mark?: string }>> = {
   circle: { shape: disc },
   'circle-check': { shape: disc, mark: 'M8 12.3l2.8 2.8L16 9.6' },

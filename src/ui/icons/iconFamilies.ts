@@ -1,4 +1,7 @@
-/** The families under which an icon may be asked for. All are drawn in one line style; solid fills the icons that have a chosen state. */
+/**
+ * The families that callers can name with an icon. All icons are drawn as lines. Only `fAS` fills those that can show a
+ * chosen state.
+ */
 export const iconFamilies = { fAS: 'fas', fAR: 'far', fAL: 'fal', fAB: 'fab' } as const;
 
 export type IconFamily = (typeof iconFamilies)[keyof typeof iconFamilies];

@@ -3,7 +3,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { Mark } from './mark';
 import type { DrawingProps } from './scene';
 
-/** The two bows of the wallet's letter. */
+/** The wallet's logo: a letter B in two parts. */
 export const Brivo = ({
   width = 24,
   height = 24,

@@ -9,7 +9,9 @@ export interface WalletStyle extends ViewStyle {
   secondaryColor?: string;
 }
 
-/** The wallet beside balances. Its style may hold colours, as where it can't be used. */
+/**
+ * The wallet, for use beside balances. `iconStyle` may hold colours too, for example for a wallet that can't be used.
+ */
 export const BrivoWallet = ({
   width = 32,
   height = 32,

@@ -3,7 +3,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { Mark } from './mark';
 import { type DrawingProps, fixed } from './scene';
 
-/** A wallet that holds too little. */
+/** A wallet with too little money. */
 export const BrivoWalletInsufficient = ({ width = 32, height = 32, iconStyle }: DrawingProps) => {
   const theme = useTheme();
   return (

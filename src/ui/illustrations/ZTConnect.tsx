@@ -2,7 +2,7 @@ import { Circle, Path } from 'react-native-svg';
 import { useTheme } from '@/ui/theme/themeContext';
 import { type DrawingProps, fixed, Scene, Sparks } from './scene';
 
-/** Two who talk. */
+/** Two speech bubbles. */
 export const ZTConnect = (props: DrawingProps) => {
   const theme = useTheme();
   return (

@@ -2,7 +2,7 @@ import { Path } from 'react-native-svg';
 import { useTheme } from '@/ui/theme/themeContext';
 import { type DrawingProps, Scene } from './scene';
 
-/** Columns that rise, and an arrow over them. */
+/** Rising columns with an arrow above them. */
 export const ZTGrowth = (props: DrawingProps) => {
   const theme = useTheme();
   return (

@@ -16,7 +16,7 @@ jest.mock('./ZTClub', () => {
   return jest.requireActual('./ZTClub');
 });
 
-test('a drawing whose code could not be had comes once it can', async () => {
+test('a drawing whose code failed to load appears once it loads', async () => {
   jest.useFakeTimers();
   const view = render(<ZTIcons icon={illustrationNames.CLUB} />);
   const wait = () => act(() => jest.advanceTimersByTimeAsync(5000));
@@ -28,7 +28,7 @@ test('a drawing whose code could not be had comes once it can', async () => {
   jest.useRealTimers();
 });
 
-// These come first: what has loaded once is there at once.
+// These tests come before the next ones, because a drawing that has loaded once needs no more time later.
 test.each([
   ['as large as asked', 'IN_APP_ALERT', { width: 50, height: 40 }],
   ['as large as it always is', 'SHOP_QUESTION', { width: 56, height: 58 }],
@@ -40,7 +40,7 @@ test.each([
   await act(async () => {});
 });
 
-test('every key has a drawing but the one of supplier logos, and nothing else has', async () => {
+test('every name has a drawing, except the one for supplier logos, and other names have none', async () => {
   const empty: string[] = [];
   for (const [name, icon] of Object.entries(illustrationNames)) {
     if (!(await draw({ icon })).includes('RNSVG')) empty.push(name);
@@ -49,7 +49,7 @@ test('every key has a drawing but the one of supplier logos, and nothing else ha
   expect([await draw({}), await draw({ icon: 'ZT_COIN' })]).toEqual(['null', 'null']);
 });
 
-test('a given colour reaches the marks that take one', async () => {
+test('the marks that can change their colour get the given one', async () => {
   const { brivoPrimary } = defaultDark;
   const inTheme = await draw({ icon: illustrationNames.BRIVO });
   expect(await draw({ icon: illustrationNames.BRIVO, color: '#123456' })).toBe(inTheme);

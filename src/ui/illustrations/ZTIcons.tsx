@@ -15,14 +15,14 @@ import { ZTSystemError } from './ZTSystemError';
 type Drawing = ComponentType<DrawingProps & { color?: string; primaryColor?: string; secondaryColor?: string }>;
 
 interface Row {
-  /** Marks that stand beside words are there at once, and so is what shows without a network. */
+  /** For drawings that must be there at once: marks beside text, and those that must show without a network. */
   drawing?: Drawing;
-  /** All others load when they are first shown. */
+  /** For all other drawings. They load when they are first shown. */
   load?: () => Promise<Drawing>;
-  /** Of a drawing that has one size wherever it stands. */
+  /** Only for a drawing that always has the same size. */
   size?: { width: number; height: number };
   margin?: ViewStyle;
-  /** How a given colour reaches the drawing. */
+  /** Gives the drawing's props for a colour. */
   tint?: (color: string) => object;
 }
 
@@ -90,7 +90,7 @@ const rows: Readonly<Record<string, Row>> = {
 };
 
 const loaded = new Map<string, Drawing>();
-/** In milliseconds. */
+/** The wait before a failed download is tried again, in milliseconds. */
 const pause = 5000;
 
 const useDrawing = (icon: string) => {
@@ -103,7 +103,7 @@ const useDrawing = (icon: string) => {
       loaded.set(icon, arrived);
       if (isShown) redraw(icon);
     };
-    // The words beside a picture say the same, so it may come late.
+    // A picture may come late, because the words beside it say the same.
     const fetchDrawing = () => {
       if (isShown) load().then(keep, () => setTimeout(fetchDrawing, pause));
     };

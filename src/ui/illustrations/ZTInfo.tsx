@@ -2,7 +2,7 @@ import { Circle, Path } from 'react-native-svg';
 import { useTheme } from '@/ui/theme/themeContext';
 import { type DrawingProps, fixed, Scene } from './scene';
 
-/** A sign at the roadside. */
+/** A road sign. */
 export const ZTInfo = (props: DrawingProps) => {
   const theme = useTheme();
   return (

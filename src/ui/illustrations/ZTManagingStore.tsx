@@ -1,7 +1,7 @@
 import { useTheme } from '@/ui/theme/themeContext';
 import { type DrawingProps, Scene, StoreFront } from './scene';
 
-/** A store in good hands. */
+/** A store with a check mark. */
 export const ZTManagingStore = (props: DrawingProps) => (
   <Scene {...props} badge={{ x: 136, y: 36, color: useTheme().positiveBase, sign: 'check' }}>
     <StoreFront />

@@ -2,7 +2,7 @@ import { Path, Rect } from 'react-native-svg';
 import { useTheme } from '@/ui/theme/themeContext';
 import { type DrawingProps, fixed, Scene } from './scene';
 
-/** A shelf on which only the places of the goods are left. */
+/** An empty shelf. Dotted lines show where the goods were. */
 export const ZTOutOfStock = (props: DrawingProps) => {
   const theme = useTheme();
   return (

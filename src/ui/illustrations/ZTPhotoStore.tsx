@@ -2,7 +2,7 @@ import { Circle, Path, Rect } from 'react-native-svg';
 import { useTheme } from '@/ui/theme/themeContext';
 import { type DrawingProps, fixed, Scene, StoreFront } from './scene';
 
-/** A camera before a store. */
+/** A camera in front of a store. */
 export const ZTPhotoStore = (props: DrawingProps) => {
   const theme = useTheme();
   return (

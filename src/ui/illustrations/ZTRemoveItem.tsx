@@ -2,7 +2,7 @@ import { Path } from 'react-native-svg';
 import { useTheme } from '@/ui/theme/themeContext';
 import { type DrawingProps, fixed, Scene } from './scene';
 
-/** A shopping bag from which something goes. */
+/** A shopping bag with a minus sign. */
 export const ZTRemoveItem = (props: DrawingProps) => {
   const theme = useTheme();
   return (

@@ -2,7 +2,7 @@ import { Path, Rect } from 'react-native-svg';
 import { useTheme } from '@/ui/theme/themeContext';
 import { type DrawingProps, Scene, Sparks } from './scene';
 
-/** A present; its paper takes the colour of the promotion. */
+/** A present. Its paper can take the colour of the promotion. */
 export const ZTReward = ({ primaryColor, ...props }: DrawingProps & { primaryColor?: string }) => {
   const theme = useTheme();
   return (

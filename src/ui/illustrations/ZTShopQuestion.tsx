@@ -4,7 +4,7 @@ import { Mark } from './mark';
 import type { DrawingProps } from './scene';
 import { storeMark } from './storeMark';
 
-/** A shop still to be chosen. */
+/** A shop that the owner still has to choose. */
 export const ZTShopQuestion = ({ width, height, iconStyle }: DrawingProps) => {
   const theme = useTheme();
   return (

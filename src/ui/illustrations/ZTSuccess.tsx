@@ -2,7 +2,7 @@ import { Circle, Path } from 'react-native-svg';
 import { useTheme } from '@/ui/theme/themeContext';
 import { type DrawingProps, fixed, Scene, Sparks } from './scene';
 
-/** A rosette. */
+/** A prize ribbon with a check mark. */
 export const ZTSuccess = (props: DrawingProps) => {
   const theme = useTheme();
   return (

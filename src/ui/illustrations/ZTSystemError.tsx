@@ -2,7 +2,7 @@ import { Circle, Path, Rect } from 'react-native-svg';
 import { useTheme } from '@/ui/theme/themeContext';
 import { type DrawingProps, Scene } from './scene';
 
-/** A mast without a signal. */
+/** A radio mast without a signal. */
 export const ZTSystemError = (props: DrawingProps) => {
   const theme = useTheme();
   return (

@@ -3,7 +3,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { Medallion } from './mark';
 import { type DrawingProps, fixed } from './scene';
 
-/** Stock for the shelf. */
+/** Goods for the shelf. */
 export const ZTVudarur = (props: DrawingProps) => {
   const theme = useTheme();
   return (

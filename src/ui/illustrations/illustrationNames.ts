@@ -47,5 +47,5 @@ const names = [
   'PROMO_LIMIT',
 ] as const;
 
-/** The keys by which screens ask `ZTIcons` for an illustration. */
+/** The names by which screens ask `ZTIcons` for an illustration. */
 export const illustrationNames = { ...nameTable(names), ZT_COIN: 'ZT_COIN_ICON', BRIVO_WALLET: 'ZT_BRIVO' } as const;

@@ -8,14 +8,14 @@ interface MarkProps extends DrawingProps {
   children: ReactNode;
 }
 
-/** A small drawing without a ground, to stand beside words. */
+/** A small drawing without a background, for use beside text. */
 export const Mark = ({ width, height, iconStyle, viewBox, children }: MarkProps) => (
   <Svg width={width} height={height} viewBox={viewBox} fill="none" style={[iconStyle]}>
     {children}
   </Svg>
 );
 
-/** A round picture that heads a credit line. */
+/** A round picture above a credit line. */
 export const Medallion = ({
   width = 100,
   height = 100,

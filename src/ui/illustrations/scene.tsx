@@ -13,7 +13,7 @@ export interface DrawingProps {
 /** Shades that stay the same in every theme. */
 export const fixed = { white: '#FFFFFF', goldShade: '#E0921A', brown: '#6E3900', paper: '#EFEBF0', edge: '#C5BFCA' };
 
-/** White signs of badges, drawn about their centre. */
+/** The white signs of badges. Each is drawn around the point 0, 0. */
 export const signs = {
   check: 'M-6.5 .5L-2 5L6.5 -4.5',
   cross: 'M-4.5 -4.5L4.5 4.5M4.5 -4.5L-4.5 4.5',
@@ -22,7 +22,7 @@ export const signs = {
   dots: 'M-6.5 0H-6.4M0 0H.1M6.5 0H6.6',
 };
 
-/** The sign of money, drawn about its centre. */
+/** The peso sign, drawn around the point `x`, `y`. */
 export const PesoSign = ({ x, y, color }: { x: number; y: number; color: string }) => (
   <Path
     d="M-3 6.5V-6H1A4 4 0 0 1 1 2H-3M-6 -3.4H6.5M-6 -.6H6.5"
@@ -42,7 +42,7 @@ interface Badge {
 const badgeRadius = 15;
 const gap = 19;
 
-/** The whole picture without a round hole: what lies under the picture shows around the badge. */
+/** The whole picture except a round hole for the badge. The page shows through the ring between picture and badge. */
 const around = ({ x, y }: Badge) =>
   `M0 0H196V124H0ZM${x + gap} ${y}A${gap} ${gap} 0 1 0 ${x - gap} ${y}A${gap} ${gap} 0 1 0 ${x + gap} ${y}Z`;
 
@@ -52,7 +52,7 @@ interface SceneProps extends DrawingProps {
   children: ReactNode;
 }
 
-/** What every drawing of the family shares: the disc behind it, and the line on which it stands. */
+/** The frame of all illustrations: the disc behind the drawing, and the line under it. */
 export const Scene = ({ width = 196, height = 124, iconStyle, viewBox, badge, children }: SceneProps) => {
   const theme = useTheme();
   const hole = badge && `badge-${badge.x}-${badge.y}`;
@@ -84,12 +84,12 @@ export const Scene = ({ width = 196, height = 124, iconStyle, viewBox, badge, ch
   );
 };
 
-/** Short strokes of joy beside the disc. */
+/** Short strokes beside the disc that show joy. */
 export const Sparks = () => (
   <Path d="M140 31L145.5 22M149.5 40.5L159 37.5" stroke={useTheme().accentText} strokeWidth={4} strokeLinecap="round" />
 );
 
-/** A phone that stands in the middle, with what its screen shows about the point 98 60. */
+/** A phone in the middle. Its children are drawn on its screen, whose centre is at 98, 60. */
 export const Phone = ({ children }: { children?: ReactNode }) => (
   <>
     <Rect x={72} y={18} width={52} height={94} rx={8} fill={fixed.white} stroke={fixed.edge} strokeWidth={2} />
@@ -99,7 +99,7 @@ export const Phone = ({ children }: { children?: ReactNode }) => (
   </>
 );
 
-/** A closed parcel seen from its edge. */
+/** A closed parcel, seen from a corner. */
 export const Parcel = () => {
   const theme = useTheme();
   return (
@@ -118,7 +118,7 @@ const awning = [0, 1, 2, 3, 4].map((stripe) => {
   return `M${top} 34H${top + 12}L${bottom + 15.2} 54A7.6 7.6 0 0 1 ${bottom} 54Z`;
 });
 
-/** The face of a neighbourhood store, standing on the line. */
+/** The front of a neighbourhood store. It stands on the line. */
 export const StoreFront = ({ x = 98 }: { x?: number }) => {
   const theme = useTheme();
   return (
@@ -133,7 +133,7 @@ export const StoreFront = ({ x = 98 }: { x?: number }) => {
   );
 };
 
-/** Gold coins on the line, one on the other. */
+/** A stack of gold coins on the line. */
 export const CoinStack = ({ x, count }: { x: number; count: number }) => {
   const theme = useTheme();
   return Array.from({ length: count }, (_, place) => (
@@ -155,11 +155,11 @@ interface PersonProps {
   x: number;
   skin: string;
   shirt: string;
-  /** Hair, a cap or what else stands on the head, about its centre. */
+  /** The hair or a cap, drawn around the centre of the head. */
   children: ReactNode;
 }
 
-/** Somebody who stands behind the line. */
+/** A person, seen from the chest up. */
 export const Person = ({ x, skin, shirt, children }: PersonProps) => (
   <G transform={`translate(${x} 0)`}>
     <Path d="M-25 112V106A18 18 0 0 1 -7 88H7A18 18 0 0 1 25 106V112Z" fill={shirt} />
@@ -179,7 +179,7 @@ interface PromoTicketProps {
   scale?: number;
 }
 
-/** A promo of the club, about its centre. */
+/** A promo for customers, drawn around the point `x`, `y`. */
 export const PromoTicket = ({ x, y, scale = 1 }: PromoTicketProps) => {
   const theme = useTheme();
   return (

@@ -13,7 +13,7 @@ import { backspace, type KeypadKey } from './keypadButtons';
 
 export interface KeypadButtonStyles {
   customButtonPrimaryStyles?: StyleProp<ViewStyle>;
-  /** For the backspace key, instead of the primary ones. */
+  /** For the backspace key, in place of the primary styles. */
   customButtonSecondaryStyles?: StyleProp<ViewStyle>;
   customTextPrimaryStyles?: StyleProp<TextStyle>;
   customTextSecondaryStyles?: StyleProp<TextStyle>;
@@ -25,7 +25,7 @@ interface KeypadButtonProps extends Partial<KeypadKey>, KeypadButtonStyles {
 }
 
 const words: Readonly<Record<string, string>> = testIdSuffixes.ZT_KEYPAD.MAPPED_IDS_TO_LABELS;
-/** A press that follows a touch by less than this is that touch's own. */
+/** Within this time after a touch, a press comes from the same touch and doesn't count again. In milliseconds. */
 const echo = 500;
 
 export const KeypadButton = ({
@@ -52,7 +52,8 @@ export const KeypadButton = ({
   const isErase = value === backspace;
   const textStyles = StyleSheet.flatten([styles.text, isErase ? customTextSecondaryStyles : customTextPrimaryStyles]);
   return (
-    // Keys answer the touch itself: a press waits for the finger to lift, and is lost when another finger is down.
+    // Keys react to the touch, not to the press. A press comes only when the finger lifts, and it is lost if another
+    // finger is down.
     <View
       style={styles.cell}
       onTouchStart={() => {
@@ -61,7 +62,8 @@ export const KeypadButton = ({
       }}
       onTouchEnd={(event) => {
         noteTouch(false);
-        // A browser presses what now lies under the finger, and that may be the next screen.
+        // Without this, a browser would press the element that is now under the finger. That may belong to the next
+        // screen.
         event.preventDefault();
       }}
       onTouchCancel={() => noteTouch(false)}
@@ -71,7 +73,7 @@ export const KeypadButton = ({
         buttonStyles={styles.button}
         activeOpacity={0.3}
         isDisabled={disabled}
-        // What comes without a touch: a mouse, a screen reader.
+        // For a press without a touch, from a mouse or a screen reader.
         onPress={() => {
           if (!touch.current.isDown && Date.now() - touch.current.at > echo) report();
         }}
@@ -95,7 +97,7 @@ export const KeypadButton = ({
           ) : isErase ? (
             <FAIcon icon="backspace" size={textStyles.fontSize} color={textStyles.color} />
           ) : (
-            // The keys have no room for more, and their digits are large as they are.
+            // The digits ignore the phone's text size, because they are large already and the keys have no more room.
             <Text
               style={[textStyles, disabled && styles.disabled]}
               numberOfLines={1}

@@ -17,11 +17,11 @@ interface ZTKeyboardProps extends Pick<ZTKeypadProps, 'onKeyPress' | 'hasDecimal
   sheetRef: Ref<BottomSheet>;
   maxHeight?: number;
   onAmountBarPress?: (amount: Amount) => void;
-  /** A press beside the sheet has closed it. */
+  /** Called when a press beside the sheet has closed it. */
   onKeypadClose?: () => void;
   showRecommendedAmounts?: boolean;
   showCloseButton?: boolean;
-  /** The owner's own part, above the preset amounts. */
+  /** The caller's own content, above the preset amounts. */
   renderAvoidingViewContent?: () => ReactNode;
   keyboardStyles?: StyleProp<ViewStyle>;
   keyPadStyles?: StyleProp<ViewStyle>;

@@ -21,12 +21,12 @@ test.each([
   expect(reports()).toEqual(report ? [report] : []);
 });
 
-test('two thumbs that overlap type both digits, once each', () => {
+test('two touches that overlap type both digits, once each', () => {
   render(<ZTKeypad keypadOnScreen onKeyPress={onKeyPress} testID="pin-" />);
   fireEvent(key('1'), 'touchStart');
   fireEvent(key('2'), 'touchStart');
   fireEvent(key('1'), 'touchEnd', { preventDefault() {} });
-  // The press that a system makes of a touch
+  // The system sends this press after a touch.
   fireEvent.press(key('1'));
   fireEvent(key('2'), 'touchEnd', { preventDefault() {} });
   expect(reports()).toEqual([{ character: '1' }, { character: '2' }]);

@@ -5,7 +5,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { KeypadButton, type KeypadButtonStyles } from './KeypadButton';
 import { backspace, buttons, type KeypadKey, keypadOnScreenButtons } from './keypadButtons';
 
-/** One press: a character, an erasure or the wish to close. */
+/** What a press does: it enters a character, deletes one, or closes the keypad. */
 export interface KeypadReport {
   character?: string;
   isDelete?: true;
@@ -14,7 +14,7 @@ export interface KeypadReport {
 
 export interface ZTKeypadProps extends KeypadButtonStyles {
   onKeyPress?: (report: KeypadReport) => void;
-  /** Three columns without signs, for a code on a screen of its own. */
+  /** Shows three columns with digits only. For a screen on which the owner enters a code. */
   keypadOnScreen?: boolean;
   hasDecimals?: boolean;
   disabled?: boolean;
@@ -30,7 +30,7 @@ const reportOf = ({ value, done }: KeypadKey): KeypadReport => {
   return value === backspace ? { isDelete: true } : { character: value };
 };
 
-/** The app's own number keys. The owner keeps the text and decides what a press does to it. */
+/** The app's own number keys. The caller keeps the text and decides what a press does to it. */
 export const ZTKeypad = memo(
   ({
     onKeyPress,
@@ -45,7 +45,7 @@ export const ZTKeypad = memo(
     const { surface } = useTheme();
     const rows = keypadOnScreen ? reverseFlatMap(keypadOnScreenButtons, 3) : reverseFlatMap(buttons(hasDecimals), 4);
     const { height } = useWindowDimensions();
-    // A short phone needs the room for the digits above the keys.
+    // On a short phone the keys are lower, to leave room for the digits above them.
     const minHeight = keypadOnScreen ? Math.max(44, Math.min(60, height / 10.5)) : 44;
     const container = { backgroundColor: surface, paddingHorizontal: 32, paddingTop: 10 };
     return (

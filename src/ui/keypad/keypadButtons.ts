@@ -1,11 +1,11 @@
 export interface KeypadKey {
-  /** What the key enters and shows; empty for the done key and for a blank cell. */
+  /** The character that the key shows and enters. Empty for the done key and for an empty cell. */
   value: string;
   disabled?: boolean;
   done?: boolean;
 }
 
-/** The erase sign of keypads and its name on a keyboard. */
+/** The sign of the delete key on keypads, and its name on a keyboard. */
 export const backspace = '⌫';
 export const Backspace = 'Backspace';
 
@@ -14,7 +14,7 @@ export const OTP_VIEW_MODE = { OTP: 'otp', MPIN: 'mpin' } as const;
 
 const key = (value: string, disabled = false): KeypadKey => ({ value, disabled });
 
-/** Four columns, for amounts and codes. The signs that no amount has are dead. */
+/** Four columns, for amounts and codes. Signs that no amount contains are disabled. */
 export const buttons = (hasDecimals = false): KeypadKey[] => [
   ...['1', '2', '3'].map((value) => key(value)),
   key('-', true),
@@ -27,7 +27,7 @@ export const buttons = (hasDecimals = false): KeypadKey[] => [
   { value: '', done: true },
 ];
 
-/** Three columns, for codes on a screen of their own. */
+/** Three columns, for screens on which the owner enters a code. */
 export const keypadOnScreenButtons: readonly KeypadKey[] = [...'123456789']
   .concat('', '0', backspace)
   .map((value) => key(value));

@@ -15,7 +15,7 @@ interface ChoiceChipsProps<C extends Choice> {
   onChoose: (choice: C) => void;
 }
 
-/** A row of names of which one is chosen: what stands under it is about that one. */
+/** A row of names to choose one from. The content below the row belongs to the chosen name. */
 export const ChoiceChips = <C extends Choice>({ choices, chosenId, onChoose }: ChoiceChipsProps<C>) => {
   const styles = useStyles();
   return (

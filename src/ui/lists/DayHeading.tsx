@@ -4,13 +4,13 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface DayHeadingProps {
-  /** As it is written. */
+  /** The day as a text. */
   day: string;
   style?: StyleProp<TextStyle>;
   testID?: string;
 }
 
-/** The day, over what happened on it. */
+/** The heading above the entries of a day. */
 export const DayHeading = ({ day, style, testID }: DayHeadingProps) => (
   <Text style={[useStyles().day, style]} accessibilityRole="header" {...getID(testID)}>
     {day}

@@ -10,7 +10,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface HeadingWithAllProps {
   title: string;
-  /** Without it, there are no more. */
+  /** Leave this out if the list is complete. */
   onViewAll?: () => void;
   label?: string;
   style?: StyleProp<ViewStyle>;
@@ -18,7 +18,7 @@ interface HeadingWithAllProps {
   buttonId?: string;
 }
 
-/** Over a few of many: their name, and the way to all of them. */
+/** The heading of a short list, with a link to the complete list. */
 export const HeadingWithAll = ({
   title,
   onViewAll,
@@ -44,7 +44,7 @@ export const HeadingWithAll = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  // What lies under it would take the presses beside the link, so the link is as high as a finger needs.
+  // The link is as high as a finger needs, because the element below would take presses beside it.
   row: { ...Containers.rowBetweenCenter, gap: 12, minHeight: 44, marginTop: -12 },
   title: { ...Typography.boldText, ...TextSize.lead, flexShrink: 1, color: theme.textHigh },
   all: { ...Containers.rowStartCenter, flexShrink: 0, gap: 4, minHeight: 44 },

@@ -5,13 +5,13 @@ import { ZTEmptyList } from './ZTEmptyList';
 
 interface ListFooterProps {
   loading?: boolean;
-  /** Lets the empty state wait a second. */
+  /** Shows the empty state one second later. */
   delay?: boolean;
   loadingMessage?: string;
   emptyMessage?: string;
 }
 
-/** Under a list: a loader while its rows load, then the empty state. */
+/** Stands under a list. It shows a loader while the rows load, and then the empty state. */
 export const ListFooter = ({ loading = true, delay = true, loadingMessage, emptyMessage }: ListFooterProps) => {
   const [isWaiting, setWaiting] = useState(delay);
   useEffect(() => {

@@ -9,17 +9,17 @@ import { ZTFlatList, type ZTFlatListProps } from './ZTFlatList';
 interface LoadedListProps<Item>
   extends Omit<ZTFlatListProps<Item>, 'ListEmptyComponent' | 'onEndReached'>,
     Pick<LoadedViewProps<unknown>, 'failedText' | 'skeleton' | 'isSmall'> {
-  /** What gives the data: all of it at once, or page by page. */
+  /** The request that loads the data, all at once or page by page. */
   loaded: {
     status: 'loading' | 'failed' | 'loaded' | 'loadingMore' | 'moreFailed';
     reload: () => unknown;
     retry?: () => unknown;
     isReloading?: boolean;
     refusal?: string;
-    /** Missing once all of it is there. */
+    /** Missing if everything has been loaded. */
     loadMore?: () => unknown;
   };
-  /** Stands there when it is known that there is nothing. */
+  /** Shown if the service has answered that there is nothing. */
   empty: ReactElement;
 }
 
@@ -29,7 +29,7 @@ const LoadingMore = () => (
   </View>
 );
 
-/** A list of what has been loaded. It never says that there is nothing while it loads, or after it failed. */
+/** A list of loaded data. It shows `empty` only after a complete answer, not while it loads or after a failure. */
 export const LoadedList = <Item,>({
   loaded: { status, reload, retry = reload, refusal, isReloading = false, loadMore },
   data,
@@ -41,7 +41,7 @@ export const LoadedList = <Item,>({
   ...list
 }: LoadedListProps<Item>) => {
   const isEmpty = !data?.length;
-  // What is to be shown may stand on a later page only.
+  // The first page may hold nothing to show while later pages do, so this loads the next one.
   const isSearching = isEmpty && status === 'loaded' && loadMore !== undefined;
   useEffect(() => {
     if (isSearching) loadMore();
@@ -50,7 +50,7 @@ export const LoadedList = <Item,>({
   const stateOfEmpty = () => {
     if (status === 'failed' || status === 'moreFailed') return { status: 'failed', reload: retry, refusal } as const;
     if (status !== 'loaded' || isSearching || (!data && isReloading)) return { status: 'loading', reload } as const;
-    // An answer without a list is no empty list.
+    // An answer without a list is a failure. It doesn't mean that the list is empty.
     if (!Array.isArray(data)) return { status: 'failed', reload } as const;
     return { status: 'loaded', data: undefined, reload } as const;
   };

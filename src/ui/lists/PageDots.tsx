@@ -6,13 +6,13 @@ interface PageDotsProps {
   active: number;
   style?: StyleProp<ViewStyle>;
   dotStyle?: StyleProp<ViewStyle>;
-  /** Over `dotStyle`. */
+  /** Added after `dotStyle`. */
   activeDotStyle?: StyleProp<ViewStyle>;
   inactiveOpacity?: number;
   inactiveScale?: number;
 }
 
-/** Which page of several is in view. */
+/** Dots that show which page is in view. */
 export const PageDots = ({
   count,
   active,

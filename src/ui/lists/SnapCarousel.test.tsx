@@ -29,7 +29,7 @@ const draw = (settings: { loop?: boolean; autoplayInterval?: number }) => {
 };
 beforeEach(() => jest.useFakeTimers());
 
-test('tells a swipe from a move of its own, and lets the first slide follow the last', () => {
+test('reports whether the owner swiped, and shows the first slide again after the last', () => {
   const { onSnap, carousel } = draw({ loop: true });
   comeTo(6 * width);
   expect(onSnap).toHaveBeenLastCalledWith(3, false, 3 * width);
@@ -44,7 +44,7 @@ test('tells a swipe from a move of its own, and lets the first slide follow the 
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 3 * width, animated: false });
 });
 
-test('plays up to its last slide, and not while it is held or stopped', () => {
+test('plays until its last slide, but pauses while it is touched or stopped', () => {
   const { carousel } = draw({ autoplayInterval: 1000, loop: false });
   const waitForMove = () => {
     scrollTo.mockClear();

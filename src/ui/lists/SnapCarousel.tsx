@@ -22,23 +22,25 @@ interface SnapCarouselProps<Item> {
   data: readonly Item[];
   /** Draws a slide, which is as wide as the carousel. */
   renderItem: (slide: { item: Item; index: number }) => ReactNode;
-  /** Called when another slide has come to rest, and after each swipe of the owner's. */
+  /** Called when another slide has stopped in view, and after each swipe by the owner. */
   onSnap?: (index: number, isSwipe: boolean, offset: number) => void;
   initialIndex?: number;
-  /** Milliseconds for each slide. Without it the slides wait for the owner. */
+  /** The milliseconds that each slide stays. Without it, the slides move only when the owner swipes. */
   autoplayInterval?: number;
-  /** Whether the first slide follows the last. */
+  /** Whether the first slide comes again after the last. */
   loop?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
-/** Not every platform tells the end of a scroll. */
+/**
+ * A scroll has ended if nothing has moved for so many milliseconds. Some platforms don't report the end of a scroll.
+ */
 const restTime = 120;
-/** Copies on each side of an endless row: nobody swipes further before it comes to rest. */
+/** The number of copies on each side of an endless row. Nobody swipes further than this before the row stops. */
 const mostCopies = 3;
 
-/** Slides to swipe through, one at a time. They pause while the owner holds them or is on another screen. */
+/** Slides to swipe through, one at a time. They pause while the owner touches them or is on another screen. */
 export const SnapCarousel = <Item,>({
   ref,
   data,
@@ -65,7 +67,7 @@ export const SnapCarousel = <Item,>({
   const count = data.length;
   const index = Math.min(shown, Math.max(count - 1, 0));
   const copies = loop && count > 1 ? Math.min(count, mostCopies) : 0;
-  // Kept, so that a touch or a snap draws no slide anew.
+  // The slides are kept, so that a touch or a move doesn't draw them again.
   const slides = useMemo(
     () =>
       Array.from({ length: count + 2 * copies }, (_, place) => {
@@ -80,7 +82,7 @@ export const SnapCarousel = <Item,>({
   );
 
   const goTo = (to: number, animated: boolean) => scroller.current?.scrollTo({ x: (to + copies) * width, animated });
-  /** Where the slide is nearest in an endless row: the first comes right after the last. */
+  /** The nearest place of a slide. In an endless row, the first slide also stands right after the last. */
   const nearest = (to: number) =>
     [to, to + count, to - count]
       .filter((place) => place >= -copies && place < count + copies)
@@ -109,7 +111,7 @@ export const SnapCarousel = <Item,>({
     isSwiped.current = false;
     setShown(next);
   };
-  /** A slide that is held still is not at rest. */
+  /** A slide that the owner still touches doesn't count as stopped, even if it doesn't move. */
   const restSoon = (place: number) => {
     clearTimeout(resting.current);
     resting.current = setTimeout(() => (isUnderFinger.current ? restSoon(place) : rest(place)), restTime);
@@ -130,7 +132,7 @@ export const SnapCarousel = <Item,>({
       testID={testID}
       onLayout={({ nativeEvent }) => setOwnWidth(nativeEvent.layout.width)}
       onContentSizeChange={stay}
-      // A phone ends the touch when a drag begins, a browser knows touches alone.
+      // A phone ends the touch when a drag begins. A browser reports only touches, so both are needed.
       onTouchStart={touch(true)}
       onTouchEnd={touch(false)}
       onTouchCancel={touch(false)}

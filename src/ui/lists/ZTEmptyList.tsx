@@ -20,14 +20,14 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface ZTEmptyListProps {
-  /** Shown in Filipino only; in English the message says it all. */
+  /** Only shown in Filipino. In English the message is enough. */
   title?: string;
   message?: string;
-  /** Takes the place of everything else. */
+  /** Replaces everything else. */
   children?: ReactNode;
-  /** A picture of the list's own, in place of the illustration. */
+  /** The list's own picture, in place of the illustration. */
   localImage?: ImageSourcePropType;
-  /** An illustration in place of the usual one. */
+  /** Another illustration, in place of the usual one. */
   picture?: ReactNode;
   displayButton?: boolean;
   buttonLabel?: string;
@@ -55,7 +55,7 @@ const useStyles = createStyles((theme) => ({
   button: { alignSelf: 'stretch', marginTop: 20 },
 }));
 
-/** What a list shows while it has nothing: a picture, a sentence and the next step. */
+/** Shown in an empty list: a picture, a sentence and a button for the next step. */
 export const ZTEmptyList = ({
   title,
   message,

@@ -25,7 +25,7 @@ test.each([
   expect(words()).toEqual(shown);
 });
 
-test('rows that are there already are not drawn again when others join them, but with new extra data', () => {
+test('rows are not drawn again when more rows are added, but they are with new extra data', () => {
   renderItem.mockClear();
   const rows = Array.from({ length: 60 }, (_, row) => `row ${row}`);
   const list = (extraData: number) => (

@@ -15,16 +15,16 @@ import { Boundary } from '@/ui/components/Boundary';
 export interface ZTFlatListProps<Item> extends Omit<FlatListProps<Item>, 'data'> {
   ref?: Ref<FlatList<Item>>;
   data?: readonly Item[] | null;
-  /** Content style while there is no data. */
+  /** The style of the content while there is no data. */
   emptyListContainerStyles?: StyleProp<ViewStyle>;
 }
 
 const resolve = (Slot?: ComponentType | ReactElement | null) => (!Slot || isValidElement(Slot) ? Slot : <Slot />);
 
-/** Few rows at a time, and two screens ahead: a cheap phone draws them between two frames. */
+/** Draws few rows at a time and two screens ahead, so that a cheap phone can draw them between two frames. */
 const tuning = { initialNumToRender: 8, maxToRenderPerBatch: 2, updateCellsBatchingPeriod: 16, windowSize: 5 };
 
-/** Else the first tap on a row would only close the keyboard. */
+/** Without this, the first tap on a row would only close the keyboard. */
 const taps = { keyboardShouldPersistTaps: 'handled' } as const;
 
 interface CellProps<Item> extends ListRenderItemInfo<Item> {
@@ -32,12 +32,15 @@ interface CellProps<Item> extends ListRenderItemInfo<Item> {
   extraData: unknown;
 }
 
-/** A list that draws more rows draws all its cells anew: they stay as they are while their row does. */
+/** When a list adds rows, it draws all its cells again. This keeps a cell as it is if its row hasn't changed. */
 const Cell = memo(<Item,>({ draw, extraData: _, ...row }: CellProps<Item>) => draw(row)) as <Item>(
   props: CellProps<Item>,
 ) => ReactElement;
 
-/** In a browser, whatever lies under another screen has no size: a list that believed it would come back elsewhere. */
+/**
+ * In a browser, a list under another screen has no size. If the list used that size, it would be at another place when
+ * the owner comes back.
+ */
 const CellFrame = ({ cellKey: _key, index: _index, item: _item, onLayout, ...frame }: CellRendererProps<unknown>) => (
   <View {...frame} onLayout={(event) => event.nativeEvent.layout.width > 0 && onLayout?.(event)} />
 );
@@ -82,5 +85,7 @@ const List = <Item,>({ data, emptyListContainerStyles, ...list }: ZTFlatListProp
     </ScrollView>
   );
 
-/** The app's list. While it has no data, it shows header, empty part and footer in a scroll view. */
+/**
+ * The app's standard list. While it has no data, it shows the header, the empty part and the footer in a scroll view.
+ */
 export const ZTFlatList = memo(List) as typeof List;

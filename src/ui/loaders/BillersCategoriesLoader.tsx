@@ -16,14 +16,14 @@ interface Props {
   totalItems?: number;
   itemWidth?: number;
   imageWidth?: number;
-  /** Of the label. */
+  /** The height of the label. */
   itemHeight?: number;
   gap?: number;
   containerStyle?: ViewStyle;
   itemStyle?: ViewStyle;
 }
 
-/** Icons with their labels to come. */
+/** The skeleton of icons with labels. */
 export const BillersCategoriesLoader = ({
   totalItems = 4,
   itemWidth = 66,

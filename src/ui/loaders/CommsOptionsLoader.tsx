@@ -10,7 +10,7 @@ const useStyles = createStyles(({ borderTertiary }) => ({
   list: { gap: 0 },
 }));
 
-/** Two options to come, between hairlines. */
+/** The skeleton of two options, with thin lines around them. */
 export const CommsOptionsLoader = () => {
   const styles = useStyles();
   return (

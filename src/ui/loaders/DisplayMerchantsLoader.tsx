@@ -50,7 +50,7 @@ const Rows = ({ count, isTop, names }: { count: number; isTop: boolean; names: r
   );
 };
 
-/** A list of providers to come; the first ones of most services have two lines. */
+/** The skeleton of a list of providers. For most services, the first names have two lines. */
 export const DisplayMerchantsLoader = ({ eServiceType }: { eServiceType?: string }) => {
   const isBills = eServiceType === envConfig.DB_BILLERS;
   return (

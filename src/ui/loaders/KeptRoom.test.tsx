@@ -14,7 +14,7 @@ const keptHeight = () => {
   return rows ? StyleSheet.flatten((rows.children[0] as typeof rows).props).height : 0;
 };
 
-test('a part that is late finds the room that it took the last time', () => {
+test('a part that loads late gets as much room as it took last time', () => {
   open(true);
   expect(keptHeight()).toBe(0);
 
@@ -29,7 +29,7 @@ test('a part that is late finds the room that it took the last time', () => {
   expect(keptHeight()).toBe(0);
 });
 
-test('a part that may still grow stands in the room that it took the last time, until all of it is known', () => {
+test('a part that may still grow gets as much room as it took last time, until it is complete', () => {
   const draw = (mayGrow: boolean) => (
     <KeptRoom name="prices" mayGrow={mayGrow}>
       <Text>₱9.80</Text>
@@ -46,7 +46,7 @@ test('a part that may still grow stands in the room that it took the last time, 
   expect(leastHeight()).toBe(60);
   rerender(draw(false));
   expect(leastHeight()).toBeUndefined();
-  // It hasn't grown this time.
+  // This time the part didn't grow.
   render(draw(true));
   expect(leastHeight()).toBe(40);
 });

@@ -6,7 +6,7 @@ import { RowsLoader } from './RowsLoader';
 
 const readRooms = () => keyValueStore.getJSONObject<Record<string, number>>(storageKeys.KEPT_ROOMS);
 
-/** So many places are remembered: those that changed last. */
+/** At most so many heights are stored, those that changed last. */
 const most = 200;
 
 const keep = (name: string, height: number) => {
@@ -17,20 +17,23 @@ const keep = (name: string, height: number) => {
 };
 
 interface KeptRoomProps {
-  /** Tells the place from all others. */
+  /** A name that no other place has. */
   name: string;
-  /** What belongs here isn't known yet. */
+  /** The content isn't known yet. */
   isLate?: boolean;
-  /** It is there, and what isn't known yet may make it taller. */
+  /** The content is there, but it may still become higher. */
   mayGrow?: boolean;
-  /** Until the phone knows better. */
+  /** The height to use until the phone has stored one. */
   usualHeight?: number;
   style?: StyleProp<ViewStyle>;
-  /** What belongs here; nothing if the place is to close. */
+  /** The content. If there is none, the place closes. */
   children?: ReactNode;
 }
 
-/** Keeps as much room for a part that comes late as it took the last time: else all below it would move under a finger. */
+/**
+ * Keeps room for a part that loads late, as much as it took last time. Otherwise the elements below it would move while
+ * the owner wants to press them.
+ */
 export const KeptRoom = ({
   name,
   isLate = false,

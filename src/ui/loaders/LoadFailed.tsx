@@ -7,14 +7,14 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface LoadFailedProps {
-  /** What is missing. */
+  /** Says what couldn't be loaded. */
   text: string;
   onTryAgain: () => unknown;
-  /** Where little is missing: a section, or the next page of a list. */
+  /** For a small part of a screen, such as a section or the next page of a list. */
   isSmall?: boolean;
 }
 
-/** Stands in place of what could not be loaded. */
+/** Shown in place of content that couldn't be loaded. */
 export const LoadFailed = ({ text, onTryAgain, isSmall = false }: LoadFailedProps) => {
   const styles = useStyles();
   return (

@@ -7,19 +7,19 @@ import { RowsLoader } from './RowsLoader';
 
 type Loaded<Data> = ({ status: 'loading' | 'failed'; data?: undefined } | { status: 'loaded'; data: Data }) & {
   reload: () => unknown;
-  /** What the service says of it, where it has refused. */
+  /** The service's own words, if it has refused the request. */
   refusal?: string;
 };
 
 export interface LoadedViewProps<Data> {
   loaded: Loaded<Data>;
-  /** What is missing after a failure. */
+  /** Says what is missing after a failure. */
   failedText: string;
-  /** The shape of what is to come. */
+  /** Shown while the data loads. */
   skeleton?: ReactNode;
-  /** It is a part of a page that has a picture and a button of its own. */
+  /** Set this for a small part of a page, if the page has its own picture and button. */
   isSmall?: boolean;
-  /** Of what stands there until the data comes. */
+  /** The style of what is shown until the data is there. */
   style?: StyleProp<ViewStyle>;
   children: (data: Data) => ReactNode;
 }
@@ -27,8 +27,8 @@ export interface LoadedViewProps<Data> {
 const Drawn = <Data,>({ draw, data }: { draw: (data: Data) => ReactNode; data: Data }) => draw(data);
 
 /**
- * Shows what has been loaded; before that a skeleton, and after a failure the way to try again. An answer that can't be
- * drawn, with a record in the place of a list, say, has failed, too.
+ * Shows a skeleton while data loads, then the data, or a button to try again after a failure. An answer that can't be
+ * drawn also counts as a failure, for example an object where a list is expected.
  */
 export const LoadedView = <Data,>({
   loaded,

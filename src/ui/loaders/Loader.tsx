@@ -15,11 +15,11 @@ import { createStyles } from '@/ui/theme/createStyles';
 export interface LoaderProps {
   size?: 'small' | 'large' | number;
   color?: ColorValue;
-  /** A single blank shows no words. */
+  /** A single space shows no words. */
   message?: string;
   messageStyle?: StyleProp<TextStyle>;
   padded?: boolean;
-  /** Lays the loader over its parent. */
+  /** Draws the loader over its parent. */
   modalType?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
   isVisible?: boolean;

@@ -5,7 +5,7 @@ import { useNativeDriver } from '@/ui/styles/motion';
 import { defaultLoadingAnimation, type LoadingAnimation } from '@/ui/theme/editionThemes';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** For an owner that controls the movement. */
+/** For a caller that controls the movement. */
 export interface LoadingDotsRef {
   play: () => void;
   pause: () => void;
@@ -19,7 +19,7 @@ interface LoadingDotsProps {
   animation?: LoadingAnimation;
 }
 
-/** Dots that rise and fall in turn: something is under way. */
+/** Dots that rise and fall in turn, to show that something is loading. */
 export const LoadingDots = ({ ref, size = 8, color, animation = defaultLoadingAnimation }: LoadingDotsProps) => {
   const theme = useTheme();
   const { dots, loop } = animation;

@@ -2,7 +2,9 @@ import { type ReactNode, useEffect, useState } from 'react';
 
 const patience = 250;
 
-/** Draws a loader once the wait for something is long: most are over before anyone would see it. */
+/**
+ * Draws its children, usually a loader, only if a wait is long. Most waits are over before anybody would see a loader.
+ */
 export const LongWait = ({ before = null, children }: { before?: ReactNode; children: ReactNode }) => {
   const [isLong, setLong] = useState(false);
   useEffect(() => {

@@ -6,7 +6,7 @@ import { ZTRectContentLoader } from './ZTRectContentLoader';
 
 const sections = { gap: 16, marginVertical: 16, marginLeft: 16 };
 
-/** A banner and two sections of an online shop to come. */
+/** The skeleton of an online shop: a banner and two sections. */
 export const OnlineShoppingCardLoader = () => (
   <View>
     <ZTRectContentLoader totalItems={1} itemHeight={133} />

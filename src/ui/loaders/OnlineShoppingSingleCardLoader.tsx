@@ -14,7 +14,7 @@ interface Props {
   customStyle?: ViewStyle;
 }
 
-/** Cards of an online shop's products to come. */
+/** The skeleton of an online shop's product cards. */
 export const OnlineShoppingSingleCardLoader = ({ totalItems = 1, itemHeight = 203, customStyle }: Props) => {
   const styles = useStyles();
   return (

@@ -6,7 +6,7 @@ const tops = [0, 118, 236, 354, 472, 590];
 const padding = 16;
 const width = Math.min(340, calculatedDimensions('window', 'width') - 2 * padding);
 
-/** Cards of activities to come. */
+/** The skeleton of a list of activities. */
 export const RecentActivitiesListLoader = () => (
   <ZTContentLoader>
     {tops.map((y) => (

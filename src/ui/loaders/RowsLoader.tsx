@@ -7,7 +7,7 @@ interface RowsLoaderProps {
   gap?: number;
 }
 
-/** The rows of a list to come, as wide as their place. */
+/** The skeleton of a list's rows. They are as wide as their parent. */
 export const RowsLoader = ({ count = 7, height = 76, gap = 8 }: RowsLoaderProps) => (
   <ZTContentLoader height={count * (height + gap)}>
     {Array.from({ length: count }, (_, row) => (

@@ -7,11 +7,11 @@ interface SkeletonLoaderProps {
   width: number;
   baseColor?: string;
   highlightColor?: string;
-  /** The other looks of the bar: height, corners, margins. */
+  /** The bar's other styles: height, corners, margins. */
   customContainerStyles?: StyleProp<ViewStyle>;
 }
 
-/** A bar in place of a line that is still to come. A light runs over it. */
+/** A grey bar in place of a line that is still loading. A light moves over it. */
 export const SkeletonLoader = ({
   width = 0,
   baseColor,

@@ -9,14 +9,14 @@ interface ZTContentLoaderProps {
   height?: number | `${number}%`;
   /** Coordinates of the shapes: "left top width height". */
   viewBox?: string;
-  /** Seconds in which the highlight comes and goes. */
+  /** The seconds in which the highlight appears and disappears. */
   speed?: number;
   style?: StyleProp<ViewStyle>;
   /** The shapes: `ZTRect` and others. */
   children?: ReactNode;
 }
 
-/** A skeleton: the shapes of content that is still to come. */
+/** A skeleton: it shows the shapes of content that is still loading. */
 export const ZTContentLoader = ({
   width = '100%',
   height = 550,
@@ -26,7 +26,8 @@ export const ZTContentLoader = ({
   children,
 }: ZTContentLoaderProps) => {
   const { contentLoaderBackground, contentLoaderForeground } = useTheme();
-  // Two still drawings and one changing opacity: moving a light inside a drawing would paint it anew for every frame.
+  // This changes only the opacity of one of two fixed drawings. A light that moves inside a drawing would need a new
+  // drawing for every frame.
   const draw = (fill: string) => (
     <Svg width="100%" height="100%" viewBox={viewBox} fill={fill}>
       {children}
@@ -35,7 +36,8 @@ export const ZTContentLoader = ({
   return (
     <View style={[{ width: width as DimensionValue, height: height as DimensionValue }, style]} aria-hidden>
       {draw(contentLoaderBackground)}
-      {/* In the dark both colours let the ground through: one on top of the other, in full, they would glare. */}
+      {/* In dark themes both colours are partly transparent. At full strength, one on top of the other would be too
+          bright. */}
       <EndlessMotion
         property="opacity"
         from={0}

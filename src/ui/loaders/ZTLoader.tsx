@@ -7,14 +7,17 @@ import { getLoadingAnimation } from '@/ui/theme/themeContext';
 import { LoadingDots } from './LoadingDots';
 
 interface ZTLoaderProps {
-  /** Empty or null: no words under the animation. */
+  /** The words under the animation. Empty or null shows none. */
   loadingText?: string | null;
   titleText?: string;
   textStyles?: StyleProp<TextStyle>;
   size?: number;
   containerStyles?: StyleProp<ViewStyle>;
   showModal?: boolean;
-  /** The phone's back button, with `showModal`: nobody has to wait for what can only be looked at. */
+  /**
+   * Called by the phone's back button if `showModal` is set. Owners needn't wait for data that they only want to look
+   * at.
+   */
   onCloseModal?: () => void;
   isVisible?: boolean;
 }
@@ -30,7 +33,7 @@ const useStyles = createStyles((theme) => ({
   text: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
 }));
 
-/** The full loader: fills its place, or the screen with `showModal`. */
+/** The large loader. It fills its parent, or the screen with `showModal`. */
 export const ZTLoader = ({
   loadingText = appStrings.LOADING_MESSAGE,
   titleText = '',

@@ -13,7 +13,7 @@ export interface ZTRectContentLoaderProps {
   borderRadius?: number;
   containerStyles?: StyleProp<ViewStyle>;
   itemStyle?: StyleProp<ViewStyle>;
-  /** For every item but the last, under `itemStyle`. */
+  /** The style of every item except the last one. `itemStyle` comes after it. */
   separatorStyle?: StyleProp<ViewStyle>;
   leftComponent?: ComponentType;
   rightComponent?: ComponentType;
@@ -25,7 +25,7 @@ export interface ZTRectContentLoaderProps {
 const windowWidth = calculatedDimensions('window', 'width');
 const nothing = () => null;
 
-/** A list of equal skeletons. */
+/** A list of skeletons that all look the same. */
 export const ZTRectContentLoader = ({
   totalItems = 3,
   itemHeight = 100,

@@ -5,7 +5,7 @@ import { LoadingDots, type LoadingDotsRef } from './LoadingDots';
 
 const box = { ...Containers.columnCenterCenter, width: 16, height: 16 };
 
-/** The loading dots in the place of a small icon. */
+/** Loading dots in the size of a small icon. */
 export const ZTSmallLoader = ({ ref }: { ref?: Ref<LoadingDotsRef> }) => (
   <View style={box}>
     <LoadingDots ref={ref} size={3.5} />

@@ -17,14 +17,14 @@ const rows = (skeleton: ReactElement) =>
       return shapes.slice(0, shapes.length / 2); // drawn once for each of its two colours
     });
 
-test('bills have one line for each provider, and other services two for the first ones', () => {
+test('providers of bills have one line, and the first ones of other services have two', () => {
   const ofBills = rows(<DisplayMerchantsLoader eServiceType={envConfig.DB_BILLERS} />);
   const ofLoad = rows(<DisplayMerchantsLoader eServiceType={envConfig.DB_TELCO} />);
   expect(ofBills.map((row) => row.length)).toEqual(Array(12).fill(2));
   expect(ofLoad.map((row) => row.length)).toEqual([3, 3, ...Array(10).fill(2)]);
 });
 
-test('an icon stands over the middle of its label', () => {
+test('an icon is centred above its label', () => {
   expect(rows(<BillersCategoriesLoader totalItems={1} itemWidth={90} />)).toEqual([
     [
       [25, 0],

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** In milliseconds. */
+/** The longest wait for a picture, in milliseconds. */
 const longest = 10_000;
 
-/** Calls `onEnd` when a picture has been waited for so long that it may never come. */
+/** Calls `onEnd` if a picture takes so long that it may never arrive. */
 export const usePictureWait = (isWaiting: boolean, onEnd: () => void) => {
   const end = useEffectEvent(onEnd);
   useEffect(() => {

@@ -7,11 +7,11 @@ import type { StatusModalProps } from './LinkedBankStatusModal';
 
 interface AcceptQRModalProps extends StatusModalProps {
   show?: boolean;
-  /** Any text shows an open padlock in place of the icon. */
+  /** If this isn't empty, an open padlock replaces the icon. */
   imageSource?: string;
 }
 
-/** A step on the way to payments by QR code, or what stands in it. */
+/** For owners who want to take payments by QR code. It shows the next step, or why they can't go on. */
 export const AcceptQRModal = ({
   show = true,
   imageSource = '',

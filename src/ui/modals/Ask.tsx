@@ -6,15 +6,15 @@ import { Dialog } from './Dialog';
 interface AskProps {
   picture?: ReactNode;
   question: string;
-  /** What follows from it. */
+  /** Says what happens if the owner agrees. */
   message?: string;
-  /** The button that does it. */
+  /** The button for "yes". */
   yes: ZTButtonProps;
-  /** Leaves all as it is; the phone's back does the same. */
+  /** Changes nothing. The phone's back button does the same. */
   onNo: () => void;
 }
 
-/** Asks, for as long as it is drawn, before something is done that can't be undone. */
+/** Asks the owner before an action that can't be undone. The dialog is open as long as this is drawn. */
 export const Ask = ({ picture, question, message, yes, onNo }: AskProps) => (
   <Dialog
     isDark

@@ -18,7 +18,7 @@ interface CartRemoveItemModalProps {
 
 const popup_name = popUpNames.RemoveItemPopup;
 
-/** Asks whether a product is to leave the cart, for as long as it is drawn. */
+/** Asks whether to remove a product from the cart. The dialog is open as long as this is drawn. */
 export const CartRemoveItemModal = ({
   cartProduct: { quantity, productInfo },
   onConfirmRemove,

@@ -12,7 +12,7 @@ interface ComingSoonModalProps {
 
 const pictureSize = { width: 144, height: 144 };
 
-/** Says that a feature is on its way to this store. */
+/** Says that this store will get a feature soon. */
 export const ComingSoonModal = ({
   visible = false,
   message = appStrings.MALAPIT_NA_ITO_MAGING_AVAILABLE_PARA_SA_IYO,

@@ -33,7 +33,7 @@ const closeButton = {
   height: 44,
 } as const;
 
-/** Comes before the messenger app, which its owner opens. */
+/** Shown before the messenger app opens. The caller opens that app. */
 export const ContinueToMessengerModal = ({
   visible = false,
   message,

@@ -31,7 +31,7 @@ test.each([
   ['the bank has verified it', ['ASKED', 'VERIFIED', 'VERIFIED', 'FAILED'], [1, 0]],
   ['the bank has refused it', ['FAILED', 'FAILED', 'VERIFIED'], [0, 1]],
   ['the bank still asks', ['ASKED', ''], [0, 0]],
-])('a payment ends once, whatever pages follow: %s', async (_, statuses, expected) => {
+])('a payment ends only once, even if more pages follow: %s', async (_, statuses, expected) => {
   await open('<html>');
   expect(page?.address).toBe(address);
   finish('VERIFIED', true);
@@ -40,14 +40,14 @@ test.each([
   expect(timesEnded()).toEqual(expected);
 });
 
-test('a bank that answers in place of a page ends the payment, and its words are shown', async () => {
+test('a bank that sends an error and no page ends the payment, and its message is shown', async () => {
   await open('{"message":"Sarado na ang bayad na ito."}');
   expect(jest.mocked(showToast).mock.lastCall?.[0]).toBe('Sarado na ang bayad na ito.');
   expect(page).toBeUndefined();
   expect(timesEnded()).toEqual([0, 1]);
 });
 
-test('the bank is asked once, also before the page is to be seen', async () => {
+test('the bank is asked only once, even before its page is shown', async () => {
   const { rerender } = await open('<html>', false);
   expect(page).toBeUndefined();
   rerender(<CreditCardOTPModal bankProviderURL={address} show {...ends} />);
@@ -55,7 +55,7 @@ test('the bank is asked once, also before the page is to be seen', async () => {
   expect(fetch).toHaveBeenCalledTimes(1);
 });
 
-test('a page that did not come can be tried again', async () => {
+test('the owner can try again if the page fails to load', async () => {
   await open('<html>');
   act(() => page?.onLoadFailed());
   page = undefined;

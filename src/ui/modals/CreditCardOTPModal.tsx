@@ -10,15 +10,18 @@ import { ScreenLoadFailed } from '@/ui/screens/ScreenLoadFailed';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface CreditCardOTPModalProps {
-  /** The page on which the owner's bank asks for its code. */
+  /** The page on which the card's bank asks for the one-time code. */
   bankProviderURL: string;
   show: boolean;
-  /** The bank's page has ended well. Whether the order is paid, its server knows. */
+  /** The bank's page reports success. Only the server knows whether the order is paid. */
   onSuccessCreditCardOTP?: () => void;
   onFailedCreditCardOTP?: () => void;
 }
 
-/** Lays the page of the card's bank over its owner's screen. It tells of one end, whatever pages follow. */
+/**
+ * Shows the page of the card's bank over the screen. It reports the result only once, even if the bank shows more
+ * pages.
+ */
 export const CreditCardOTPModal = ({
   bankProviderURL,
   show,
@@ -42,7 +45,7 @@ export const CreditCardOTPModal = ({
     Toast({ message: String(Object(answer).message || appStrings.SOMETHING_WENT_WRONG) });
     end(onFailedCreditCardOTP);
   });
-  // A payment that the bank does not take gets an answer in place of a page.
+  // If the bank refuses a payment, it sends an error message in place of a page.
   useEffect(() => {
     let isOpen = true;
     fetchData(bankProviderURL).then((answer) => isOpen && read(answer));

@@ -9,24 +9,26 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { type WayOut, ZTModal, type ZTModalProps } from './ZTModal';
 
 interface Content extends Pick<ZTModalProps, 'isVisible' | 'hasContainer' | 'animationType'> {
-  /** Lies on the ground of the screen in place of paper. */
+  /** Gives the dialog the colour of the screen, not white. */
   isDark?: boolean;
   width?: DimensionValue;
   cardStyles?: StyleProp<ViewStyle>;
   picture?: ReactNode;
   title?: string;
   message?: string;
-  /** Stands between the words and the buttons. */
+  /** Shown between the message and the buttons. */
   children?: ReactNode;
   primary?: ZTButtonProps;
   secondary?: ZTButtonProps;
-  /** Prefix of the ids of card, title and message. */
+  /** The start of the ids of the card, the title and the message. */
   testID?: string;
 }
 
 export type DialogProps = Content & WayOut;
 
-/** What the app's dialogs share: a card with a picture, a few words and the ways to go on, the first one filled. */
+/**
+ * The frame of the app's dialogs: a card with a picture, a few words and up to two buttons. The first button is filled.
+ */
 export const Dialog = ({
   isDark = false,
   hasContainer = false,
@@ -92,7 +94,7 @@ export const Dialog = ({
 
 const useStyles = createStyles((theme) => ({
   card: { maxWidth: 420, maxHeight: '90%', marginHorizontal: 0, borderRadius: 12 },
-  /** A narrow phone has less room. */
+  /** A fixed width may be too wide for a narrow phone. */
   fixed: { maxWidth: '92%' },
   paper: { backgroundColor: theme.colorBGTextHigh },
   dark: { borderWidth: 1, borderColor: theme.borderPrimary, backgroundColor: theme.surface },

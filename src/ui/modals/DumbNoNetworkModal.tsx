@@ -7,11 +7,11 @@ import { Dialog } from './Dialog';
 interface DumbNoNetworkModalProps {
   visible?: boolean;
   message?: string;
-  /** Takes it away, by the button or the phone's back. */
+  /** Closes the dialog. Its button and the phone's back button call this. */
   onCloseModal: () => void;
 }
 
-/** Says that the app can't connect. Its owner tries again. */
+/** Says that the app can't connect. The caller has to try again. */
 export const DumbNoNetworkModal = ({
   visible = false,
   message = appStrings.UNABLE_TO_CONNECT_TO_THE_APP,

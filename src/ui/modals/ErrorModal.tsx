@@ -15,9 +15,9 @@ import { ZTModal } from './ZTModal';
 interface ErrorModalProps {
   isError?: boolean;
   errorMsg?: { errorText?: string; errorSubText?: string };
-  /** A press anywhere. */
+  /** Called by a press anywhere on the screen. */
   onPressCrossMark: () => void;
-  /** Called once the banner is shown; an owner that wants it gone after a while clears it from here. */
+  /** Called when the banner appears. To hide it after a while, the caller starts a timer here. */
   onShowErrorModal?: () => void;
 }
 

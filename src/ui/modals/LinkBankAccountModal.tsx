@@ -5,11 +5,11 @@ import { modalTexts } from './texts';
 
 interface LinkBankAccountModalProps {
   handleLeave?: () => void;
-  /** Stays on the page. */
+  /** The owner stays on the page. */
   handleCancel: () => void;
 }
 
-/** Asks an owner who turns back whether to leave the linking of a bank. */
+/** Asks whether the owner really wants to leave before the bank account is linked. */
 export const LinkBankAccountModal = ({ handleLeave, handleCancel }: LinkBankAccountModalProps) => (
   <Dialog
     onCloseModal={null}

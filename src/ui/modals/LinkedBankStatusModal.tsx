@@ -11,13 +11,15 @@ export interface StatusModalProps {
   primaryButtonText?: string;
   secondaryButtonText?: string;
   handlePrimaryButton?: () => void;
-  /** The phone's back button does the same, also where there is no second button. */
+  /** The phone's back button calls this too, even if there is no second button. */
   handleSecondaryButton: () => void;
 }
 
 const { RELINK_CONFIRM, RELINK_CANCEL } = modalTestIds.LINKED_BANK_STATUS;
 
-/** Tells how a linked bank account stands and what to do about it, for as long as it is drawn. */
+/**
+ * Tells the status of a linked bank account, and what the owner can do. The dialog is open as long as this is drawn.
+ */
 export const LinkedBankStatusModal = ({
   iconName,
   title,

@@ -11,9 +11,12 @@ import { modalTestIds } from './modalTestIds';
 interface LoadingModalProps {
   show?: boolean;
   message?: string;
-  /** The phone's back button. Only what must not be sent twice, or is used up by then, has no way out of its wait. */
+  /**
+   * Called by the phone's back button. Leave this out only if the owner must wait, for example for a request that must
+   * not be sent twice.
+   */
   onCloseModal?: () => void;
-  /** Style of the box, which then has no ground of its own. */
+  /** The style of the box. With it, the box has no background by default. */
   customStyles?: StyleProp<ViewStyle>;
   containerStyles?: StyleProp<ViewStyle>;
   loaderColor?: ColorValue;
@@ -39,7 +42,7 @@ const useStyles = createStyles((theme) => ({
   ground: { backgroundColor: theme.sectionBodyBackground },
 }));
 
-/** Covers the screen while its owner waits. */
+/** Covers the screen while the owner has to wait. */
 export const LoadingModal = ({
   show = false,
   message,

@@ -42,7 +42,7 @@ const useStyles = createStyles((appTheme) => {
   };
 });
 
-/** Covers a screen that can't go on without the network, for as long as its owner draws it. */
+/** Covers a screen that needs the network. It is open as long as it is drawn. */
 export const NetworkErrorModal = ({ title = '', onCloseModal }: NetworkErrorModalProps) => {
   const styles = useStyles();
   const goBack = useGoBack();

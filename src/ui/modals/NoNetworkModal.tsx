@@ -12,7 +12,9 @@ interface SupplierLoading {
 
 declare module '@/core/feature' {
   interface Slots {
-    /** Draws its child with the state of the list of suppliers, and a way to load it again. */
+    /**
+     * Calls its child with the state of the list of suppliers and a function to load it again, and draws the result.
+     */
     SupplierLoading: { children: (suppliers: SupplierLoading) => ReactNode };
   }
 }
@@ -24,7 +26,7 @@ interface NoNetworkModalProps {
   onCloseModal?: () => void;
 }
 
-/** Says that the app can't connect, and loads the list of suppliers again. Its owner takes it away. */
+/** Says that the app can't connect, and offers to load the list of suppliers again. The caller hides the dialog. */
 export const NoNetworkModal = ({
   visible = false,
   message = appStrings.UNABLE_TO_CONNECT_TO_THE_APP,

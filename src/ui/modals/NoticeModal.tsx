@@ -12,18 +12,18 @@ export interface NoticeModalProps {
   primaryButtonText?: string;
   secondaryButtonText?: string;
   handlePrimaryButton?: () => void;
-  /** Also called by a press on anything but the buttons. */
+  /** Also called by a press anywhere outside the buttons. */
   handleSecondaryButton: () => void;
 }
 
 interface Looks {
   picture: ReactNode;
   testID: string;
-  /** What is reported when the notice comes up. */
+  /** Sent with the event when the notice appears. */
   viewParameters: object;
 }
 
-/** Tells why something can't be done now. It reports what is pressed under the words that the owner read. */
+/** Tells why something isn't possible now. The event of a press names the button by the label that the owner read. */
 export const NoticeModal = ({
   title,
   message = '',

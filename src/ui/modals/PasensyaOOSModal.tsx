@@ -15,7 +15,7 @@ interface PasensyaOOSModalProps {
   visible?: boolean;
   productId?: string;
   screenName?: string;
-  /** Asks for a message when the product is back. The owner then hides the dialog. */
+  /** Subscribes to a message for when the product is back. The caller then hides the dialog. */
   subscribeProduct?: (isSubscribed: boolean, productId: string) => void;
   onCloseModal: () => void;
 }

@@ -11,7 +11,7 @@ interface SevenAmDealsEndedModalProps {
   setSevenAmDealsEndedModalVisible?: (isVisible: boolean) => void;
 }
 
-/** Says that the morning's deals are over, and leads home: by its button, and when the owner leaves the app. */
+/** Says that the morning's deals are over. Its button leads home, and so does leaving the app. */
 export const SevenAmDealsEndedModal = ({
   visible = false,
   setSevenAmDealsEndedModalVisible,

@@ -17,13 +17,13 @@ interface UserAuthErrorModalProps {
   onPressSecondary?: () => void;
   /** The phone's back button. */
   onClose: () => void;
-  /** Without it, events tell of its buttons alone. */
+  /** Without it, only presses on the buttons are reported. */
   popUpName?: string;
   primaryCTATestID?: string;
   screenName?: string;
 }
 
-/** Tells what went wrong with a sign-in. It is up for as long as it is drawn. */
+/** Tells what went wrong with a sign-in. The dialog is open as long as this is drawn. */
 export const UserAuthErrorModal = ({
   titleText = '',
   messageText = '',

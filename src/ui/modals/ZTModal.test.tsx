@@ -24,7 +24,7 @@ test.each([
   expect(close).toHaveBeenCalledTimes(closes);
 });
 
-test('a dialog that comes while another screen lies over its own waits until the owner is back', () => {
+test('a dialog that opens under another screen waits until the owner is back', () => {
   const listeners: Record<string, () => void> = {};
   const addListener = (name: string, listener: () => void) => {
     listeners[name] = listener;

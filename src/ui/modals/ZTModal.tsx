@@ -9,7 +9,10 @@ import { Containers } from '@/ui/styles/containers';
 import { getID, testIdSuffixes } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** The phone's back button always leads out: as a press beside the dialog does, or a way of its own. */
+/**
+ * The phone's back button must always close a dialog, either in the same way as a press beside it or by its own
+ * function.
+ */
 export type WayOut =
   | { onCloseModal: () => void; onRequestClose?: () => void }
   | { onCloseModal?: (() => void) | null | false; onRequestClose: () => void };
@@ -21,15 +24,15 @@ interface Layer extends Omit<ModalProps, 'visible' | 'onRequestClose'> {
   hasContainer?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
   wrapperStyles?: StyleProp<ViewStyle>;
-  /** A press on the dialog box. */
+  /** Called by a press on the dialog box. */
   onPress?: () => void;
   isDisabledOnPress?: boolean;
   activeOpacity?: number;
 }
 
 /**
- * `onCloseModal` hears a press beside the dialog box; without the box, on whatever takes no presses itself. Null or
- * false: nothing there can be pressed.
+ * `onCloseModal` is called by a press beside the dialog box. Without the box, it is called by a press on anything that
+ * isn't a button. If it is null or false, such presses do nothing.
  */
 export type ZTModalProps = Layer & WayOut;
 
@@ -44,11 +47,11 @@ const useStyles = createStyles((theme) => ({
 }));
 
 const doNothing = () => {};
-/** A layer that takes presses but is no button: screen readers go to what lies on it. */
+/** A layer that can be pressed but isn't a button, so screen readers skip it and go to its content. */
 const layer = { accessible: false, focusable: false } as const;
 const { MODAL, MODAL_CONTENT } = testIdSuffixes.ZT_MODAL;
 
-/** The window over the screen in which the app's dialogs are drawn. */
+/** The window over the screen that holds the app's dialogs. */
 export const ZTModal = memo(
   ({
     isVisible = true,

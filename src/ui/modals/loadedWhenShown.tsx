@@ -2,7 +2,10 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { fetchFirst } from '@/platform/device/idle';
 import { DumbNoNetworkModal } from './DumbNoNetworkModal';
 
-/** A dialog whose code is fetched when `flag`, or else its owner, first shows it. */
+/**
+ * A dialog whose code loads when it is first shown. It is shown while the prop `flag` is true. Without a `flag`, it is
+ * shown as long as the caller draws it.
+ */
 export const loadedWhenShown = <P extends object>(load: () => Promise<ComponentType<P>>, flag?: keyof P) => {
   let Loaded: ComponentType<P> | undefined;
 

@@ -1,4 +1,4 @@
-/** Ids of parts of modals and sheets. What begins with a hyphen follows the owner's prefix. */
+/** The ids of parts of modals and sheets. An id that begins with a hyphen is added to the caller's own id. */
 export const modalTestIds = {
   SERVICE_ITEM_NOT_ACTIVATED: {
     SUB_HEADER: '-sub-header-container',

@@ -145,7 +145,7 @@ test.each<[string, ReactElement, string, unknown[]]>([
   expect(log).toEqual(expected);
 });
 
-test('an error of signing in reports its life only under a name', async () => {
+test('a sign-in error reports that it opens and closes only if it has a name', async () => {
   const error = (name: string) => (
     <UserAuthErrorModal
       popUpName={name}
@@ -170,7 +170,7 @@ test('an error of signing in reports its life only under a name', async () => {
   ]);
 });
 
-test('a dialog is reported each time it comes up', () => {
+test('a dialog is reported each time it appears', () => {
   const dialog = (visible: boolean) => <PasensyaOOSModal visible={visible} onCloseModal={ignore} />;
   const { rerender } = render(dialog(false));
   for (const visible of [true, false, true]) rerender(dialog(visible));
@@ -197,12 +197,12 @@ test.each<[string, beside: number, ReactElement]>([
   expect(log).toHaveLength(1);
 });
 
-test('a product without a trade name is asked about by its other name, as one pack', () => {
+test('the question about a product without a trade name uses its other name and one pack', () => {
   render(<CartRemoveItemModal cartProduct={{ quantity: 0, productInfo: kape }} />);
   screen.getByText('Kapehan\n(1 packs of 30)');
 });
 
-test('what was read about cashing out is remembered', async () => {
+test('stores that the owner has read how to cash out', async () => {
   render(
     <CashoutQRPhModal isVisible title="" descriptions={[]} primaryButtonText="Tuloy" screenName="" onClose={ignore} />,
   );

@@ -3,7 +3,10 @@ import { DumbNoNetworkModal } from './DumbNoNetworkModal';
 import { loadedWhenShown } from './loadedWhenShown';
 import { NoNetworkModal } from './NoNetworkModal';
 
-/** The dialogs that screens share. Those that are shown without a connection, too, are there at once, all others load when shown. */
+/**
+ * The dialogs that several screens use. Those that may appear without a connection are in the code from the start. All
+ * others load when they are first shown.
+ */
 export const sharedModals = {
   CartRemoveItemModal,
   DumbNoNetworkModal,

@@ -8,7 +8,7 @@ import { closeBottomSheetByRef, showBottomSheetByRef } from './bottomSheetHelper
 import { useSheetState } from './sheetState';
 import { ZTBottomSheet, type ZTBottomSheetProps } from './ZTBottomSheet';
 
-// Movements take their time here: what happens meanwhile is the point.
+// Animations take their real time here, because these tests look at what happens during them.
 jest.mock('@/ui/styles/motion', () => ({ useNativeDriver: false }));
 jest.mock('@/platform/vendors/crashReports', () => ({ recordError: jest.fn() }));
 jest.useFakeTimers();
@@ -29,7 +29,7 @@ const open = (props: Partial<ZTBottomSheetProps> = {}) => {
   return { sheet, onClosed };
 };
 
-test('a sheet that is shown again while it closes stays open, and its owner hears of no closing', () => {
+test('a sheet that is shown again while it closes stays open and reports no closing', () => {
   const { sheet, onClosed } = open();
   act(() => closeBottomSheetByRef(sheet));
   wait(200);
@@ -68,7 +68,7 @@ const Field = ({ known }: { known: string }) => {
   return <TextInput testID="field" value={text} onChangeText={setText} />;
 };
 
-test('what is typed in a sheet is there again after another screen covered it, until it closes', () => {
+test('a sheet keeps the typed text while another screen covers it, until it closes', () => {
   const sheet = createRef<BottomSheet>();
   const draw = (isCovered: boolean, known = '') => (
     <BottomSheet ref={sheet} height={300} isCovered={isCovered}>
@@ -79,7 +79,7 @@ test('what is typed in a sheet is there again after another screen covered it, u
   const show = () => act(() => showBottomSheetByRef(sheet));
   show();
   rerender(draw(true));
-  // What has become known meanwhile counts, while nobody has typed.
+  // As long as nobody has typed, the field shows the latest data.
   rerender(draw(false, 'Nena'));
   expect(screen.getByTestId('field').props.value).toBe('Nena');
   fireEvent.changeText(screen.getByTestId('field'), 'Aling Nena');
@@ -93,7 +93,7 @@ test('what is typed in a sheet is there again after another screen covered it, u
   expect(screen.getByTestId('field').props.value).toBe('');
 });
 
-test('dragged down by more than a third it closes, else it springs back', () => {
+test('closes when dragged down by more than a third, otherwise moves back', () => {
   open();
   const at = (y: number) => ({
     nativeEvent: {},
@@ -115,7 +115,7 @@ test('dragged down by more than a third it closes, else it springs back', () => 
   });
   const drag = (distance: number) => {
     const { props } = screen.UNSAFE_getByType(AboveKeyboard);
-    // A list inside scrolls only if nobody has taken the touch before it moves.
+    // A list inside can scroll only if no other view takes the touch before it moves.
     expect(props.onStartShouldSetResponder(at(0))).toBe(false);
     act(() => {
       props.onResponderGrant(at(0));
@@ -130,7 +130,7 @@ test('dragged down by more than a third it closes, else it springs back', () => 
   expect(isOpen()).toBe(false);
 });
 
-test('its close button works whatever kind of reference the owner holds', () => {
+test('its close button works with every kind of reference', () => {
   const given = jest.fn();
   render(
     <ZTBottomSheet ref={given} isDraggable={false} closeButtonID="close">

@@ -28,19 +28,22 @@ export interface BottomSheetProps {
   draggable?: boolean;
   backgroundColor?: ColorValue;
   sheetBackgroundColor?: ColorValue;
-  /** The line by which a dark sheet stands out from what it covers. */
+  /** The colour of the line that separates a dark sheet from the screen behind it. */
   edgeColor?: ColorValue;
   dragIconColor?: ColorValue;
   dragIconStyle?: StyleProp<ViewStyle>;
-  /** The phone's back button or Escape; without it they do what a press on the backdrop does, and close the sheet if it is deaf. */
+  /**
+   * Called by the phone's back button and by Escape. Without it, they do the same as a press on the backdrop. If that
+   * press does nothing, they close the sheet.
+   */
   onRequestClose?: () => void;
-  /** A press on the backdrop, instead of closing. Null: the backdrop is deaf. */
+  /** Called by a press on the backdrop, which then doesn't close the sheet. Null: the press does nothing. */
   onClose?: (() => void) | null;
-  /** Open, but not to be seen: another screen lies over that of the sheet. */
+  /** Hides the open sheet while another screen covers its own screen. */
   isCovered?: boolean;
-  /** After every completed close. */
+  /** Called each time the sheet has closed. */
   closeFunction?: () => void;
-  /** Room for the phone's own bar under the content, on top of the height. */
+  /** Room for the phone's own bar under the content. It is added to the height. */
   bottomInset?: number;
   testID?: string;
   children?: ReactNode;
@@ -54,28 +57,32 @@ interface State {
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: 'flex-end' },
   free: { flex: 1 },
-  // Browsers give it the focus when a sheet opens by itself.
+  // Browsers focus the backdrop when a sheet opens without a press. It shouldn't show an outline then.
   backdrop: { flex: 1, outlineWidth: 0 },
   panel: { width: '100%', maxHeight: '100%', borderWidth: 1, borderBottomWidth: 0, overflow: 'hidden' },
   handleStrip: { width: '100%', alignItems: 'center' },
   handle: { width: 40, height: 6, borderRadius: 3, margin: 10, marginBottom: 0 },
 });
 
-/** So far a finger moves before the panel follows it: a list below the finger has taken the touch over by then. */
+/**
+ * The finger must move this far before the panel follows it. Until then, a list under the finger has taken over the
+ * touch.
+ */
 const slack = 12;
 
-/** A panel that rises from the foot of the screen. Its owner opens and closes it by reference. */
+/** A panel that opens from the bottom of the screen. The caller opens and closes it by `ref`. */
 export class BottomSheet extends Component<BottomSheetProps, State> {
   state: State = { isShown: false, height: this.props.height };
 
-  /** How far the panel stands below its open place. */
+  /** How far the panel is below its open position. */
   private readonly offset = new Animated.Value(this.props.height);
-  /** The last call of show or close: an older closing that it cut short must not hide the sheet. */
+  /** Counts the calls of `show` and `close`, so that an old closing that was interrupted doesn't hide the sheet. */
   private lastCall = 0;
   private readonly memory = new Map<string, unknown>();
 
   private readonly drag = PanResponder.create({
-    // On a phone, whoever takes a touch at its start keeps it from the lists inside.
+    // This waits for the first movement. On a phone, a view that takes the touch at its start would keep it from the
+    // lists inside.
     onMoveShouldSetPanResponder: (touch, { dx, dy }) => dy > slack && dy > Math.abs(dx) && !isInScroller(touch),
     onPanResponderMove: (_, { dy }) => {
       if (dy > 0) this.offset.setValue(dy);
@@ -90,7 +97,7 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
 
   show = () => {
     const { height } = this.props;
-    // Else older phones take the first press on a choice for one that closes the keyboard of a field below.
+    // Without this, the first press on an older phone would only close the keyboard of a field behind the sheet.
     if (!this.state.isShown && Platform.OS !== 'web') Keyboard.dismiss();
     this.lastCall++;
     const growth = this.state.isShown ? height - this.state.height : this.total(height);
@@ -110,7 +117,7 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
   };
 
   componentDidUpdate(before: BottomSheetProps) {
-    // Its way up may have been cut short.
+    // The movement to its open position may have been interrupted.
     if (before.isCovered && !this.props.isCovered && this.state.isShown) this.settle();
   }
 
@@ -160,8 +167,9 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
         <View ref={nameWindow} style={styles.free}>
           <FocusKeeper />
           <Animated.View style={[StyleSheet.absoluteFill, backdrop]} />
-          {/* The window of a sheet keeps its size while the phone's keyboard is up. */}
-          {/* A browser gives a touch on the upper edge of the panel to what can be pressed above it. */}
+          {/* The phone's keyboard doesn't make the window of a sheet smaller, so the content has to move up. */}
+          {/* The drag begins on this view and not on the panel, because browsers give a touch on the panel's upper edge
+              to the backdrop. */}
           <AboveKeyboard style={styles.window} {...(draggable && this.drag.panHandlers)}>
             <Pressable
               accessible={false}

@@ -7,7 +7,7 @@ jest.mock('@/analytics/screenHistory', () => ({
   screenHistory: () => ({ currentScreen: 'Pay', previousScreen: 'Home' }),
 }));
 
-test('reports once how long it took to be of use, as soon as the start is known', () => {
+test('reports once how long it took to become usable, as soon as the start time is known', () => {
   const ttiStartTimeRef: { current: number | null } = { current: null };
   const sheet = () => <ConfirmSheetContent isShouldRunTTI ttiStartTimeRef={ttiStartTimeRef} componentName="topUp" />;
   const { rerender } = render(sheet());
@@ -21,7 +21,7 @@ test('reports once how long it took to be of use, as soon as the start is known'
   );
 });
 
-test('draws only the buttons that have words', () => {
+test('draws only the buttons that have a label', () => {
   render(<ConfirmSheetContent primaryButtonText="Use" confirmSheetId="Voucher" />);
   expect(screen.getAllByRole('button').map(({ props }) => props.testID)).toEqual(['voucher-use']);
 });

@@ -37,9 +37,9 @@ interface ConfirmSheetContentProps extends Timing {
   content?: ReactNode;
   contentStyle?: StyleProp<TextStyle>;
   onContentLayout?: (event: LayoutChangeEvent) => void;
-  /** The owner's own part, under the text. */
+  /** The caller's own content, under the text. */
   renderContent?: () => ReactNode;
-  /** No text: no button. */
+  /** Without a text, there is no button. */
   primaryButtonText?: string;
   onPrimaryButtonPress?: () => void;
   primaryButtonStyle?: ViewStyle;
@@ -61,7 +61,7 @@ interface ConfirmSheetContentProps extends Timing {
   marginBottom?: number;
   showXMark?: boolean;
   onXMarkPress?: () => void;
-  /** An arrow back in place of the cross. */
+  /** Shows a back arrow in place of the cross. */
   isFromBottomSheet?: boolean;
   xMarkSize?: number;
   headerContainerStyles?: StyleProp<ViewStyle>;
@@ -72,7 +72,7 @@ interface ConfirmSheetContentProps extends Timing {
 
 const useTiming = ({ isShouldRunTTI, ttiStartTimeRef, componentName, service, provider }: Timing) => {
   const isReported = useRef(false);
-  // The start may be noted in the reference at any time, so each drawing looks.
+  // The start time may appear in the ref at any time, so this looks at each render.
   useEffect(() => {
     const startTime = ttiStartTimeRef?.current;
     if (isReported.current || !isShouldRunTTI || !startTime) return;

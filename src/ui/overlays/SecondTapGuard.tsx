@@ -2,9 +2,9 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
 import { noteShown } from '@/ui/buttons/isPressMeant';
 
-/** What a finger covers, from its middle on. */
+/** Half the width that a finger covers. */
 const reach = 24;
-/** In milliseconds: nobody sees what has opened, and presses it, in less. */
+/** In milliseconds. Nobody can see what has opened and press it in a shorter time. */
 const pause = 250;
 
 interface Place {
@@ -14,18 +14,18 @@ interface Place {
 
 let lastTouch: Place | undefined;
 
-/** For the root of the app, which feels every touch first. */
+/** For the root of the app, because it gets every touch first. */
 export const noteTouch = ({ nativeEvent: { changedTouches } }: GestureResponderEvent) => {
   const [touch] = changedTouches;
   if (touch) lastTouch = { left: touch.pageX - reach, top: touch.pageY - reach };
 };
 
-/** Else a browser would close the keyboard of a field that has just opened. */
+/** Without this, a browser would close the keyboard of a field that has just opened. */
 const keepFocus = (touch: GestureResponderEvent) => touch.preventDefault();
 
 /**
- * Unsteady hands tap twice. The second tap is not meant for what the first has just opened: this lies over it for a
- * moment, there alone where the finger is.
+ * Some owners tap twice by mistake. The second tap isn't meant for what the first one opened. So this covers the place
+ * under the finger for a moment.
  */
 export const SecondTapGuard = () => {
   const [place, setPlace] = useState(lastTouch);
@@ -34,7 +34,7 @@ export const SecondTapGuard = () => {
     const timer = setTimeout(() => setPlace(undefined), pause);
     return () => clearTimeout(timer);
   }, []);
-  // Android feels no touch on a view that only takes up room.
+  // `collapsable` is off because Android would leave out an empty view, which then gets no touches.
   return place && <View collapsable={false} onTouchEnd={keepFocus} style={[styles.guard, place]} />;
 };
 

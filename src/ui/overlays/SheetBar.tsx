@@ -6,12 +6,12 @@ import { Containers } from '@/ui/styles/containers';
 interface SheetBarProps {
   title: string;
   onClose: () => void;
-  /** An arrow where the sheet lies over another step. */
+  /** Use an arrow if the sheet leads back to another step. */
   icon?: IconReference;
   testID?: string;
 }
 
-/** The bar of a sheet that fills most of the screen: its way out, and the title beside it as on a screen. */
+/** The bar of a sheet that fills most of the screen. It has a button that closes the sheet, and the title beside it. */
 export const SheetBar = ({ title, onClose, icon = iconNames.CLOSE, testID }: SheetBarProps) => (
   <ZTHeader
     text={title}

@@ -10,13 +10,15 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface SheetHeadingProps {
   title: string;
-  /** For a sheet without a handle: a cross closes it. */
+  /** For a sheet without a handle. It shows a cross that closes the sheet. */
   onClose?: () => void;
   titleID?: string;
   closeID?: string;
 }
 
-/** The title of a sheet: at the left under its handle, or in the middle beside the cross that closes it. */
+/**
+ * The title of a sheet. It is on the left under the handle, or in the middle if there is a cross that closes the sheet.
+ */
 export const SheetHeading = ({ title, onClose, titleID, closeID }: SheetHeadingProps) => {
   const styles = useStyles();
   return (

@@ -7,25 +7,28 @@ import type { ToastKind } from '@/platform/messages/toastOptions';
 interface ToastMessage {
   message: string;
   isShort?: boolean;
-  /** Nearly all tell of trouble: what doesn't says so. */
+  /** Default: "bad", because nearly all messages tell of a failure. */
   kind?: ToastKind;
 }
 
 export const Toast = ({ message, isShort = true, kind }: ToastMessage) => showToast(message, { isShort, kind });
 
-/** In the middle of the screen, for forms whose foot the keyboard covers. */
+/** Shows the message in the middle of the screen. For forms whose bottom is covered by the keyboard. */
 export const centerToast = ({ message, isShort = true, kind }: ToastMessage) =>
   showToast(message, { isShort, kind, isCentered: true });
 
 export const noNetworkToast = (isShort = true) => Toast({ message: envConfig.DEFAULT_NO_NETWORK_MESSAGE, isShort });
 
-/** Waits for what a tap has begun and no screen shows yet. A wait that can be felt is told. */
+/**
+ * Waits for work that a tap has started and that no screen shows yet. If it takes long, a message says that the app is
+ * loading.
+ */
 export const tellOfWait = <Outcome>(work: Promise<Outcome>) => {
   const timer = setTimeout(() => Toast({ message: appStrings.LOADING_MESSAGE, kind: 'note' }), 500);
   return work.finally(() => clearTimeout(timer));
 };
 
-/** Whether the phone has no network, of which its owner is told. */
+/** True if the phone has no network. Then a message tells the owner. */
 export const tellIfOffline = async (isShort?: boolean) => {
   if ((await readNetworkState()).isConnected) return false;
   noNetworkToast(isShort);

@@ -4,13 +4,13 @@ import { createStyles } from '@/ui/theme/createStyles';
 const turns = { up: '0deg', right: '90deg', down: '180deg', left: '270deg' } as const;
 
 interface ToolTipArrowProps {
-  /** Where the tip points. */
+  /** The direction in which the arrow points. */
   direction?: keyof typeof turns;
   /** Its colour is `borderBottomColor`. */
   toolTipArrowStyles?: StyleProp<ViewStyle>;
 }
 
-/** The triangle between a bubble and what it explains. */
+/** The triangle between a bubble and the element that it explains. */
 export const ToolTipArrow = ({ direction = 'down', toolTipArrowStyles }: ToolTipArrowProps) => {
   const styles = useStyles();
   return (

@@ -10,7 +10,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { ToolTipArrow } from './ToolTipArrow';
 
 export interface WalkthroughTooltipProps {
-  /** What the tooltip explains. While it shows, it stands out from the dimmed screen. */
+  /** The element that the tooltip explains. It stays bright while the rest of the screen is dimmed. */
   children: ReactNode;
   isVisible?: boolean;
   content?: ReactNode;
@@ -24,10 +24,10 @@ export interface WalkthroughTooltipProps {
 }
 
 const gap = 14;
-/** With less than this a bubble stands on the other side. */
+/** If there is less room than this, the bubble goes to the other side. */
 const leastRoom = 120;
 
-/** The side of the window at which a short bubble stands, so that it meets its arrow. */
+/** Where to put a narrow bubble in the window, so that it touches its arrow. */
 const sideOf = (x: number, width: number) => {
   if (x < width / 3) return 'flex-start';
   return x > (width * 2) / 3 ? 'flex-end' : 'center';
@@ -92,7 +92,8 @@ export const WalkthroughTooltip = ({
             style={[
               styles.row,
               { alignItems: sideOf(middle, window.width) },
-              // The window may be higher than its dimensions say, by the phone's lower bar.
+              // A bubble above the element gets a height and no `bottom`, because the window may be higher than its
+              // dimensions say, by the phone's lower bar.
               isBelow ? { top: place.y + place.height + gap } : { top: 0, height: place.y - gap },
             ]}
           >

@@ -16,20 +16,20 @@ import { closeBottomSheetByRef } from './bottomSheetHelpers';
 export interface ZTBottomSheetProps
   extends Omit<BottomSheetProps, 'height' | 'bottomInset' | 'isCovered' | 'draggable' | 'onClose' | 'closeFunction'> {
   ref?: Ref<BottomSheet>;
-  /** For letters of the usual size: with larger ones the sheet is higher, up to most of the window. */
+  /** The height for the normal text size. With larger text the sheet is higher, up to 90% of the window. */
   maxHeight?: number;
-  /** Its height is right for letters of any size: it was measured, or is that of keys. */
+  /** The height stays the same for every text size, because it was measured or the sheet holds only keys. */
   keepsHeight?: boolean;
-  /** Without handle and cross, and not to be dragged: what it holds has the way out. */
+  /** The sheet has no handle and no cross, and can't be dragged. Its content must close it. */
   isBare?: boolean;
   isDraggable?: boolean;
   backgroundColor?: ColorValue;
   sheetBackgroundColor?: ColorValue;
-  /** After every completed close. */
+  /** Called each time the sheet has closed. */
   onVisibilityUpdateCallback?: () => void;
-  /** A press on the backdrop, instead of closing. Null: the backdrop is deaf. */
+  /** Called by a press on the backdrop, which then doesn't close the sheet. Null: the press does nothing. */
   onBackgroundClose?: (() => void) | null;
-  /** Only sheets that can't be dragged away have it. */
+  /** Only works for sheets that can't be dragged. */
   showCloseButton?: boolean;
   closeButtonStyle?: StyleProp<ViewStyle>;
   closeButtonID?: string;
@@ -38,7 +38,7 @@ export interface ZTBottomSheetProps
 
 const halfWindow = calculatedDimensions('window', 'height', 0.5) || 600;
 
-/** It grows with the letters, while something is still to be seen of what it covers. */
+/** The sheet grows with the text size, but leaves a part of the screen behind it visible. */
 const roomy = (height: number) =>
   Math.max(height, Math.min(withLetters(height), calculatedDimensions('window', 'height', 0.9)));
 

@@ -15,7 +15,7 @@ test('closes by itself, once', () => {
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('one that its owner has hidden closes no more', () => {
+test('does not report closing after the caller has hidden it', () => {
   const { rerender } = render(message(true));
   wait(3000);
   rerender(message(false));

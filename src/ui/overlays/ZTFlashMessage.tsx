@@ -18,22 +18,22 @@ interface ZTFlashMessageProps {
   title: string;
   message?: string;
   show: boolean;
-  /** The close button, or the time when the message closes by itself. The owner then sets `show` to false. */
+  /** Called by the close button, or when the message closes by itself. The caller then has to set `show` to false. */
   onClose: () => void;
   /** A name of `FLASH_MESSAGE_TYPES`. */
   type?: string;
   numberOfLines?: number;
   autoClose?: boolean;
   delay?: number;
-  /** A place over the parent, wherever it stands in there. */
+  /** Puts the message at this place over its parent. */
   containerStyle?: StyleProp<ViewStyle>;
   leftContainerStyle?: StyleProp<ViewStyle>;
   testId?: string;
 }
 
 /**
- * A banner: something is done, or has failed. It stands between the content of a screen and its buttons, and keeps
- * neither out of reach: one that closes by itself lies over the end of the content, the others have room of their own.
+ * A banner that reports a success or a failure. It stands between the content of a screen and its buttons, and the
+ * owner can still reach both. A banner that closes by itself covers the end of the content. Others have their own room.
  */
 export const ZTFlashMessage = ({
   title,
@@ -102,7 +102,8 @@ export const ZTFlashMessage = ({
 
 const styles = StyleSheet.create({
   over: { position: 'absolute', left: 0, right: 0, marginHorizontal: 24 },
-  // It takes no room, and stands out at its upper end. A screen reader skips what has no height.
+  // This box takes no room, and the banner sticks out above it. The view inside has the role of an alert, because
+  // screen readers skip elements without a height.
   above: { height: 0, justifyContent: 'flex-end', top: -10, marginHorizontal: 24 },
   between: { marginVertical: 8, marginHorizontal: 14 },
   banner: { flexDirection: 'row', alignItems: 'center', width: '100%', padding: 12, borderRadius: 8 },

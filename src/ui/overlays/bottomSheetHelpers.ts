@@ -5,7 +5,7 @@ import type { BottomSheet } from './BottomSheet';
 
 export type BottomSheetRef = RefObject<Pick<BottomSheet, 'show' | 'close' | 'setHeight'> | null>;
 
-/** Runs `callback` once a window that is closing has gone: iOS shows the next one only then. */
+/** Calls `callback` when a closing window has disappeared, because iOS can't show the next window before that. */
 export const triggerBottomSheetViewState = (callback: () => void, delay = 1000) => {
   setTimeout(callback, Platform.OS === 'ios' ? delay : 0);
 };

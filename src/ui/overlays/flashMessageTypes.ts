@@ -1,6 +1,6 @@
 import { iconNames } from '@/contract/names/iconNames';
 
-/** Kinds of banners at the foot of a screen. Colours are roles of the palette. */
+/** The kinds of banners at the bottom of a screen. The colours are names in the palette. */
 export const FLASH_MESSAGE_TYPES = {
   SUCCESS: {
     name: 'SUCCESS',

@@ -1,11 +1,11 @@
 import { createContext, useContext, useLayoutEffect, useState } from 'react';
 
-/** What an open sheet remembers for its content. */
+/** The values that an open sheet keeps for its content. */
 export const SheetMemory = createContext<Map<string, unknown> | undefined>(undefined);
 
 /**
- * As `useState`, for what is typed or chosen inside a sheet: while another screen covers it, a sheet draws nothing, and
- * its content would begin anew. Elsewhere it is the same as `useState`.
+ * Like `useState`, for data that the owner types or chooses inside a sheet. While another screen covers a sheet, the
+ * sheet draws nothing, and normal state would be lost. Outside a sheet it is the same as `useState`.
  */
 export const useSheetState = <T>(name: string, initial: T | (() => T)) => {
   const memory = useContext(SheetMemory);
@@ -15,7 +15,7 @@ export const useSheetState = <T>(name: string, initial: T | (() => T)) => {
   });
   const [begun] = useState(value);
   useLayoutEffect(() => {
-    // What nobody has changed begins with what is known by then.
+    // A value that the owner hasn't changed isn't kept, so that it can start with newer data.
     if (value !== begun || memory?.has(name)) memory?.set(name, value);
   }, [memory, name, value]);
   return [value, setValue] as const;

@@ -20,14 +20,14 @@ import { createStyles } from '@/ui/theme/createStyles';
 declare module '@/core/routes' {
   interface Screens {
     CameraScreen: {
-      /** Gets the photo's file address, and `metaData` as it came. */
+      /** Gets the address of the photo's file, and `metaData` unchanged. */
       retrieveImageURI: (uri: string, metaData: unknown) => void;
       metaData?: unknown;
     };
   }
 }
 
-/** Takes one photo, hands it to the screen that opened this one, and leaves. */
+/** Takes one photo, gives it to the screen that opened this one, and closes. */
 const CameraScreen = ({ route, navigation }: ScreenProps<'CameraScreen'>) => {
   const { retrieveImageURI, metaData } = route.params;
   const styles = useStyles();

@@ -24,7 +24,7 @@ import { mayOpenPage } from '@/ui/webPages/mayOpenPage';
 import { tokenScript } from '@/ui/webPages/tokenScript';
 import { ScreenLoadFailed } from './ScreenLoadFailed';
 
-/** A page inside the app. Its address never carries a token. */
+/** A web page inside the app. Its address never contains a token. */
 interface WebPageParams {
   urlToNavigate: string;
   headerText?: string;
@@ -32,7 +32,7 @@ interface WebPageParams {
   customHeader?: ComponentType;
   webViewStyles?: StyleProp<ViewStyle>;
   showCloseIconOnRight?: boolean;
-  /** Sent with the opened address alone. */
+  /** Only sent with the first address, not with later pages. */
   httpHeader?: Readonly<Record<string, string>>;
   sharedCookiesEnabled?: boolean;
   incognito?: boolean;
@@ -44,10 +44,13 @@ interface WebPageParams {
   faIconLeft?: string;
   injectedJS?: string;
   isAuthenticateWebformWithJWT?: boolean;
-  /** Hears what the opened page says, and those of its origin; `url` is that origin, to which an answer goes. */
+  /**
+   * Gets the messages of the opened page, and of other pages with the same origin. `url` is that origin. Send answers
+   * to it.
+   */
   handleMessage?: (event: { nativeEvent: { data: string; url: string } }, webView: WebViewHandle) => void;
   isGeoLocationEnabled?: boolean;
-  /** The page needs the width, as a game does. */
+  /** Turns the screen sideways, for example for a game. */
   isSideways?: boolean;
 }
 
@@ -62,7 +65,7 @@ declare module '@/core/routes' {
 
 type Props = ScreenProps<'OpenHyperLinkInApp'>;
 
-/** A web page inside the app. Back leaves it, whatever pages it has led to. */
+/** A web page inside the app. The back button closes it, even if the owner has opened more pages in it. */
 const OpenHyperLinkInApp = ({ route, navigation }: Props) => {
   const { urlToNavigate, headerText = '', showHeader = false, onLeftIconPress, ...page } = route.params ?? {};
   const styles = useStyles();
@@ -79,7 +82,10 @@ const OpenHyperLinkInApp = ({ route, navigation }: Props) => {
     view.current?.run(tokenScript(address, getAccessToken()));
   };
 
-  /** Once the page has been left, a second press on its way out would close the screen below, too. */
+  /**
+   * Ignores messages after the owner has left the page. Otherwise a second press on the page's own close button would
+   * also close the screen below.
+   */
   const hear = (data: string, url: string) => {
     if (view.current && navigation.isFocused()) page.handleMessage?.({ nativeEvent: { data, url } }, view.current);
   };
@@ -147,7 +153,7 @@ const OpenHyperLinkInApp = ({ route, navigation }: Props) => {
           textStyles={[styles.title, page.customHeaderTitleStyles]}
         />
       )}
-      {/* Some pages hide their own top behind the header. */}
+      {/* The frame cuts off what sticks out, because some pages move their own top behind the header. */}
       <View style={styles.frame}>{webView}</View>
     </SimpleTemplate>
   );

@@ -32,12 +32,12 @@ const useStyles = createStyles((theme) => ({
 
 interface ScreenLoadFailedProps extends PropsWithChildren {
   onTryAgain: () => void;
-  /** The app itself has failed, not the download of the screen. */
+  /** Set this if the app itself has failed, not the download of the screen. */
   isFault?: boolean;
   onBack?: () => void;
 }
 
-/** Stands in place of a whole screen that isn't there. */
+/** Shown in place of a whole screen that couldn't be loaded or drawn. */
 export const ScreenLoadFailed = ({ onTryAgain, isFault = false, onBack, children }: ScreenLoadFailedProps) => {
   const styles = useStyles();
   return (

@@ -1,6 +1,6 @@
 import { stateSlice } from '@/core/state/stateSlice';
 
-/** Event parameters that describe the screen in focus. */
+/** The event parameters that describe the screen with the focus. */
 export type ActiveMetaData = Record<string, unknown> | number | null;
 
 export const activeMetaDataSlice = stateSlice('activeMetaData', null as ActiveMetaData, () => ({

@@ -56,7 +56,7 @@ const large: BonusCoinStyles = {
   pesoIcon: { fontSize: 11 },
 };
 
-/** The tag with the coins that a product earns, in the size that suits its place. */
+/** The style of the tag that shows how many coins a product earns. Its size depends on the place. */
 export const bonusCoins = ({ option }: { option?: string }): BonusCoinStyles => {
   if (option === BonusCoinSource.BUY_RECOMMENDATIONS) return { ...small };
   return option === BonusCoinSource.ONLINE_SHOPPING ? { ...medium } : { ...large };

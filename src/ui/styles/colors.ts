@@ -1,4 +1,4 @@
-/** Named colours that stand outside the themes. */
+/** Named colours that don't depend on the theme. */
 export const Colors = {
   blackPalette: {
     black: '#000000',

@@ -29,7 +29,7 @@ const buttonLabel: TextStyle = {
 const smallButton: ViewStyle = { ...button, minHeight: 44, alignSelf: 'center' };
 const smallButtonLabel: TextStyle = { ...buttonLabel, fontSize: 14, lineHeight: 20 };
 
-/** A field's box is paper; one that still waits for a value it needs has the stronger edge. */
+/** The white box of a field. Its border is stronger if the field still needs a value. */
 const fieldBox = (theme: Palette, isFocused = false, isRequired = false, hasValue = false): ViewStyle => ({
   ...Containers.rowStartCenter,
   minHeight: 60,
@@ -47,7 +47,9 @@ const fieldText = (theme: Palette, _isFocused = false, _isRequired = false, hasV
 });
 const fieldHint: TextStyle = { ...Typography.regularText, ...TextSize.note, paddingTop: Spacing.smallest };
 
-/** Styles that many screens share. Each builder gives a new record; what the caller adds comes last. */
+/**
+ * Styles that many screens share. Each function returns a new object, and the caller's own styles override the others.
+ */
 export const customStyles = {
   textInput: {
     textInputBox: fieldBox,

@@ -5,13 +5,16 @@ export const dimensionKeys = { WINDOW: 'window', SCREEN: 'screen', HEIGHT: 'heig
 
 type Surface = 'window' | 'screen';
 
-/** The size at the moment of the call; components that follow changes use `useWindowDimensions`. */
+/** The size at the moment of the call. Components that must follow changes use `useWindowDimensions`. */
 export const dimensions = (surface: Surface) => Dimensions.get(surface);
 
-/** A size that suits the usual letters, larger by as much as the phone's owner wants them. */
+/** Enlarges a size in the same way as the phone enlarges text. */
 export const withLetters = (size: number) => size * Math.max(1, dimensions('window').fontScale);
 
-/** The most lines of a text that may take so many in the usual letters: larger ones also leave more of each line empty. */
+/**
+ * The highest number of lines for a text that takes up to `lines` lines in the normal text size. Larger text needs even
+ * more lines than its size says, because it leaves more of each line empty.
+ */
 export const lineLimit = (lines: number) => Math.ceil(withLetters(withLetters(lines)));
 
 export const calculatedDimensions = (surface: Surface, dimension: 'width' | 'height', factor = 1) =>

@@ -1,7 +1,7 @@
 import { Easing, Platform } from 'react-native';
 
-/** Whether movements run beside the script; a browser has only the one thread. */
+/** Whether animations run outside of JavaScript. Browsers have only one thread for both. */
 export const useNativeDriver = Platform.OS !== 'web';
 
-/** What answers a press starts at full speed. */
+/** Movements that answer a press start at full speed. */
 export const easing = Easing.out(Easing.cubic);

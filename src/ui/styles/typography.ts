@@ -49,7 +49,7 @@ export const Typography = {
   orderMore: { ...boldText, fontSize: largerFontSize, color: Colors.orangePalette.chineseOrange as string },
 };
 
-/** The scale of all words, with the height of their lines. What stands outside it says so by its numbers. */
+/** The app's text sizes with their line heights. A style with other numbers is an exception on purpose. */
 export const TextSize = {
   page: { fontSize: 24, lineHeight: 34 },
   header: { fontSize: 20, lineHeight: 32 },

@@ -30,7 +30,7 @@ interface AccountTemplateProps extends ScreenReport, Pick<HeaderProps, HeaderPar
   headerTitle?: string;
   hideBackButton?: boolean;
   showHeader?: boolean;
-  /** The store's name and tier under the header. */
+  /** Shows the store's name and tier under the header. */
   showAccountDetails?: boolean;
   loyaltyStatus?: object | null;
   /** The header's own colours. */

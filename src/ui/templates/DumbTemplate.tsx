@@ -14,7 +14,7 @@ interface DumbTemplateProps {
   screenName?: string;
 }
 
-/** A header and nothing else: no view is reported. @public */
+/** A frame with only a header. It doesn't report views of the screen. @public */
 export const DumbTemplate = ({
   children,
   headerTitle,

@@ -6,9 +6,9 @@ import { useActiveMetaData } from '@/ui/hooks/useActiveMetaData';
 import type { ActiveMetaData } from '@/ui/state/activeMetaDataSlice';
 import { ScreenFrame } from './ScreenFrame';
 
-/** What a screen tells of itself to every template that reports its views. */
+/** The data that a screen gives to its template, which reports each view of the screen. */
 export interface ScreenReport {
-  /** Reported each time the screen gains focus; without it no view is reported. */
+  /** Reported each time the screen gets the focus. Without a name, no view is reported. */
   screenName?: string;
   current_screen_category?: string;
   metaDataParam?: ActiveMetaData;
@@ -19,13 +19,13 @@ interface HeaderFrameProps extends ScreenReport {
   showHeader?: boolean;
   header: Omit<HeaderProps, 'screenName'>;
   otherViewScreenParams?: object;
-  /** False reports no views; the metadata is published all the same. */
+  /** False reports no views. The metadata is published anyway. */
   isViewReported?: boolean;
   style: StyleProp<ViewStyle>;
   testID?: string;
 }
 
-/** The frame that the templates with the large header share. */
+/** The frame of all templates with the large header. */
 export const HeaderFrame = ({
   children,
   showHeader = true,

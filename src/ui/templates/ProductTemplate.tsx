@@ -38,7 +38,7 @@ type HeaderPart =
 
 export interface ProductTemplateProps extends ScreenReport, Pick<HeaderProps, HeaderPart> {
   children: ReactNode;
-  /** Without a title: true for a search field, else a button that opens the product search. */
+  /** Only counts without a title. True shows a search field, and false a button that opens the product search. */
   showSearchInput?: boolean;
   hideBackButton?: boolean;
   backButtonText?: string;
@@ -54,7 +54,7 @@ export interface ProductTemplateProps extends ScreenReport, Pick<HeaderProps, He
   testID?: string;
 }
 
-/** The frame of catalog screens: a header with search, and a notice while prices may be old. */
+/** The frame of catalog screens: a header with search, and a notice if prices may be old. */
 export const ProductTemplate = ({
   children,
   title = '',

@@ -80,7 +80,7 @@ describe.each([
     ]);
   });
 
-  test('leaves the way to a screen that handles back', () => {
+  test('lets a screen that handles back decide where to go', () => {
     const onPressBack = jest.fn(() => navigation.goBack());
     const navigation = openThree(<Frame onPressBack={onPressBack} />);
     press();
@@ -95,7 +95,7 @@ test("the phone's back button stays on a screen that forbids it", () => {
   expect(navigation.getCurrentRoute()?.name).toBe('C');
 });
 
-test("a screen's own handler goes before the header's, also after the header was drawn anew", () => {
+test("a screen's own handler comes before the header's, even after the header was drawn again", () => {
   const onPressBack = jest.fn(() => false);
   const navigation = openThree(<ScreenWithHandler onPressBack={onPressBack} />);
   act(() => redrawFrame());
@@ -104,7 +104,7 @@ test("a screen's own handler goes before the header's, also after the header was
   expect(navigation.getCurrentRoute()?.name).toBe('C');
 });
 
-test('a screen reports one view for each focus, and publishes its metadata while it has the focus', () => {
+test('a screen reports one view each time it gets the focus, and publishes its metadata while it has the focus', () => {
   takeHandedOver();
   const metaData = () => activeMetaDataSlice.selectors.all(store.getState());
   const navigation = openThree(<Frame screenName="C" />);

@@ -33,18 +33,18 @@ export interface SimpleTemplateProps
   showHeader?: boolean;
   headerTitle?: string;
   showBackButton?: boolean;
-  /** What back does in place of leaving the screen, drawn or on the phone. */
+  /** Replaces leaving the screen, for the drawn back button and for the phone's own. */
   onPressBack?: () => void;
   /** Whether the phone's back button may leave the screen. */
   isGoBackAllowed?: boolean;
   showCartButton?: boolean;
-  /** Buttons of the screen's own, in place of all others at the right. */
+  /** The screen's own buttons. They replace all others on the right. */
   RightButtons?: ComponentType;
   showChatButton?: boolean;
   chatIconColor?: ColorValue;
-  /** The header's own colours, in place of the theme's. */
+  /** The header's own colours. They replace those of the theme. */
   customStyles?: HeaderTheme;
-  /** Sets the title in the style of a left-aligned one. */
+  /** Gives the title the style of a left-aligned one. */
   customLeftHeader?: boolean;
   titleStyle?: StyleProp<TextStyle>;
   textContainerStyles?: StyleProp<ViewStyle>;
@@ -56,7 +56,7 @@ export interface SimpleTemplateProps
   gradientBackground?: boolean;
   gradientColors?: readonly [ColorValue, ColorValue, ...ColorValue[]];
   linearGradientHeader?: StyleProp<ViewStyle>;
-  /** Reported each time the screen gains focus; without it no view is reported. */
+  /** Reported each time the screen gets the focus. Without a name, no view is reported. */
   screenName?: string;
   currentScreenCategory?: string;
   current_screen_category?: string;
@@ -66,7 +66,7 @@ export interface SimpleTemplateProps
   testID?: string;
 }
 
-/** The frame of most screens: a header with back at its left and the cart or a button at its right, and the content. */
+/** The frame of most screens: the content, and a header with back on the left and the cart or a button on the right. */
 export const SimpleTemplate = ({
   children,
   showHeader = true,
@@ -109,7 +109,7 @@ export const SimpleTemplate = ({
 
 type SimpleHeaderProps = Omit<SimpleTemplateProps, 'children'>;
 
-/** Screens redraw while the owner types. */
+/** The header isn't drawn again each time the owner types something on the screen. */
 const SimpleHeader = memo(
   ({
     headerTitle,
@@ -160,7 +160,7 @@ const SimpleHeader = memo(
         customMidTextComponent={customMidTextComponent}
         textContainerStyles={[styles.middle, !showBackButton && styles.middleAtEdge, textContainerStyles]}
         onLeftIconPress={onPressBack}
-        // A screen that handles back leaves by itself: going back as well would skip a screen.
+        // If the screen handles back, it leaves by itself. Going back here too would leave two screens.
         isGoBackAllowed={isGoBackAllowed && !onPressBack}
         customLeftComponent={() => (
           <BackButtonHandler

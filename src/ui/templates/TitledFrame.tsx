@@ -19,7 +19,7 @@ export interface TitledFrameProps extends ScreenReport {
   testID?: string;
 }
 
-/** A header with back and a title, over a screen that can be closed to touches. */
+/** A header with back and a title, above a screen that can ignore touches. */
 export const TitledFrame = ({
   headerTitle,
   onPressHeaderBack,

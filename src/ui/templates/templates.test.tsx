@@ -50,7 +50,7 @@ test.each<[string, Partial<ProductTemplateProps>, string[]]>([
   expect(Object.entries(parts).flatMap(([name, find]) => (find() ? [name] : []))).toEqual(expected);
 });
 
-test('a screen has its whole height again once the keyboard has closed', async () => {
+test('a screen gets its whole height back when the keyboard closes', async () => {
   render(
     <ScreenFrame testID="frame">
       <Text>body</Text>
@@ -65,7 +65,7 @@ test('a screen has its whole height again once the keyboard has closed', async (
     });
   await keyboard('keyboardDidShow', 390);
   expect(StyleSheet.flatten(frame().props.style).paddingBottom).toBe(250);
-  // Phones report the height between their bars.
+  // Phones report the height without their bars.
   await keyboard('keyboardDidHide', 568);
   expect(StyleSheet.flatten(frame().props.style).paddingBottom).toBe(0);
 });

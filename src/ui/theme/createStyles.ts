@@ -3,19 +3,22 @@ import { whenIdle } from '@/platform/device/idle';
 import type { Palette } from './palette';
 import { useTheme } from './themeContext';
 
-/** Parts that nobody has seen yet. In a browser their styles are written into the page, which takes its time at a tap. */
+/**
+ * The components that haven't been shown yet. A browser has to write their styles into the page, and that would slow
+ * down the tap that first shows them.
+ */
 const unseen: ((theme: Palette) => object)[] = [];
 let shownTheme: Palette | undefined;
 let isWriting = false;
 const writeSome = () => {
   const end = performance.now() + 4;
-  // To read a style makes it.
+  // Reading a style creates it.
   while (unseen.length && performance.now() < end) Object.values(unseen.shift()!(shownTheme!));
   isWriting = unseen.length > 0;
   if (isWriting) whenIdle(writeSome);
 };
 
-/** Each style is made when it is first used: of a component's styles many belong to states that nobody sees. */
+/** Creates each style when it is first used, because many styles of a component belong to states that never appear. */
 const whenUsed = <T extends object>(styles: T): T => {
   const sheet = {} as T;
   for (const name of Object.keys(styles) as (keyof T)[]) {
@@ -33,7 +36,7 @@ const whenUsed = <T extends object>(styles: T): T => {
 };
 
 /**
- * The styles of a component as a hook of its own, built once for each theme. It stands at the foot of the file:
+ * Gives a hook with the styles of a component. They are built once for each theme. Put it at the bottom of the file:
  *   const useStyles = createStyles((theme) => ({ title: { ...Typography.boldText, color: theme.textHigh } }));
  */
 export const createStyles = <const T extends Record<string, ViewStyle | TextStyle | ImageStyle>>(

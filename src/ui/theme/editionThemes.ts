@@ -28,7 +28,7 @@ export const appThemes: Readonly<Record<string, Palette>> = {
 /** @public */
 export const THEMES = Object.keys(appThemes);
 
-/** Where the documents of each theme lie, as its terms. @public */
+/** The folder of each theme's documents, such as its terms. @public */
 export const docsFolders: Readonly<Record<string, string>> = {
   [DEFAULT_DARK]: 'default',
   [DEFAULT_LIGHT]: 'defaultLight',
@@ -40,7 +40,7 @@ export const docsFolders: Readonly<Record<string, string>> = {
   [NURO]: 'nuro',
 };
 
-/** Dots that rise in turn; the loader draws them in the theme's colour. */
+/** Dots that rise in turn. The loader draws them in the colour of the theme. */
 export interface LoadingAnimation {
   dots: number;
   /** Milliseconds until it starts again. */

@@ -2,10 +2,10 @@ import { Platform } from 'react-native';
 
 const escapes: Readonly<Record<string, string>> = { '&': '&amp;', '<': '&lt;', '"': '&quot;' };
 
-/** A text as it stands in a page that comes with the app. */
+/** Prepares a text for a page that comes with the app. */
 export const inPage = (text: string) => text.replace(/[&<"]/g, (sign) => escapes[sign] ?? sign);
 
-/** In a browser such a page finds the app's letters; a phone has its own. */
+/** Makes the app's font available to such a page in a browser. A phone uses its own font. */
 export const pageFonts =
   Platform.OS === 'web'
     ? [400, 600, 700]

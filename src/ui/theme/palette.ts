@@ -1,6 +1,6 @@
 import type { defaultDark } from './palettes/defaultDark';
 
-/** One record of colour roles for each theme; every theme has the same roles. */
+/** The colours of a theme, by their use. Every theme has the same names. */
 export type Palette = {
   readonly [K in keyof typeof defaultDark]: (typeof defaultDark)[K] extends string ? string : (typeof defaultDark)[K];
 };

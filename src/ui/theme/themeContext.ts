@@ -33,7 +33,7 @@ const subscribe = (listener: () => void) => {
   };
 };
 
-/** Shows a theme and remembers it. An unknown id shows the light theme. */
+/** Shows a theme and stores the choice. An unknown id shows the light theme. */
 export const changeTheme = (id: string = DEFAULT_BUILD_THEME) => {
   themeId = id in appThemes ? id : DEFAULT_LIGHT;
   keyValueStore.set(storageKeys.USER_THEME, id);
@@ -45,13 +45,13 @@ interface ImageName {
   imageFile?: string;
 }
 export const getFallbackAsset = ({ imageFile = '' }: ImageName) => themeImages[DEFAULT_ASSET_FOLDER]?.[imageFile];
-/** The theme's own picture of that name, or else the build's. */
+/** The theme's own picture of that name. If there is none, the picture of the build. */
 export const getAsset = ({ imageFile = '' }: ImageName) =>
   themeImages[themeId]?.[imageFile] ?? getFallbackAsset({ imageFile });
 
 const getPalette = (): Palette => appThemes[themeId] ?? defaultDark;
 
-/** True when white words would not read on the page. */
+/** True if the page is white, so that white words can't be read on it. */
 export const isLight = ({ surface }: Palette) => surface === '#FFFFFF';
 export const isLightTheme = () => isLight(getPalette());
 
@@ -59,7 +59,7 @@ export const getLoadingAnimation = () => loadingAnimations[themeId] ?? defaultLo
 
 export const ThemeContext = createContext<{ theme: Palette }>({ theme: getPalette() });
 
-/** Draws what is below it again when the theme changes. */
+/** Draws its children again when the theme changes. */
 export const ThemeContextProvider = ({ children }: PropsWithChildren) => {
   const theme = useSyncExternalStore(subscribe, getPalette, getPalette);
   const value = useMemo(() => ({ theme }), [theme]);
@@ -67,5 +67,5 @@ export const ThemeContextProvider = ({ children }: PropsWithChildren) => {
   return createElement(ThemeContext.Provider, { value }, children);
 };
 
-/** The colours of the theme on show. */
+/** The colours of the current theme. */
 export const useTheme = () => useContext(ThemeContext).theme;

@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { CustomList } from '@/contract/catalog';
 import { DEFAULT_DARK } from './editionThemes';
 
-/** Packaged pictures that a theme may have of its own, by their file names. */
+/** Pictures that come with the app, by their file names. Each theme may have its own versions. */
 export const imageAssetNames = {
   DEFAULT_IMAGE: 'alingMimraLogo.png',
   DEFAULT_BANNER: 'default_banner.png',
@@ -14,7 +14,7 @@ export const imageAssetNames = {
   ORDER_AGAIN_BANNER: 'order_again_banner.png',
 } as const;
 
-/** The banner over each list that the app makes itself. */
+/** The banner above each list that the app puts together itself. */
 export const banners: Readonly<Record<string, { imageFile: string }>> = {
   [CustomList.SevenAmDeals]: { imageFile: imageAssetNames.SEVEN_AM_DEALS_BANNER },
   [CustomList.FlashSale]: { imageFile: imageAssetNames.ON_SALE_BANNER },
@@ -26,7 +26,10 @@ export const banners: Readonly<Record<string, { imageFile: string }>> = {
 
 type ThemeImages = Readonly<Record<string, ImageSourcePropType>>;
 
-/** The pictures of each theme. What one lacks is taken from the theme that the build names in DEFAULT_ASSET_FOLDER. */
+/**
+ * The pictures of each theme. If a theme lacks one, it comes from the theme that the build names in
+ * DEFAULT_ASSET_FOLDER.
+ */
 export const themeImages: Readonly<Record<string, ThemeImages>> = {
   [DEFAULT_DARK]: {
     [imageAssetNames.DEFAULT_IMAGE]: require('./images/alingMimraLogo.png'),

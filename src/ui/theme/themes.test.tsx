@@ -20,7 +20,7 @@ const contrast = (one: string, other: string) => {
 };
 
 type Role = keyof Palette;
-/** Words -> the grounds on which they stand. */
+/** Text colours -> the backgrounds on which they are used. */
 const grounds: [words: Role[], on: Role[]][] = [
   [
     ['textHigh', 'textMid', 'textLow'],
@@ -54,7 +54,7 @@ test.each(THEMES)('words can be read in %s', (id) => {
 
 const Name = () => <Text>{useTheme().theme_name}</Text>;
 
-test('a theme shows at once, is remembered, and an unknown one shows the light theme', () => {
+test('a new theme shows at once and is stored, and an unknown one shows the light theme', () => {
   render(
     <ThemeContextProvider>
       <Name />

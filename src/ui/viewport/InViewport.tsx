@@ -4,13 +4,13 @@ import { useScreenFocusEffect } from '@/core/screenFocus';
 import { isSeen, measure, overlap, ViewportContext, widen } from './viewport';
 
 interface InViewportProps extends ViewProps {
-  /** Called each time it comes into view: not when its screen is merely uncovered again. */
+  /** Called each time it comes into view, but not when the owner only returns to its screen. */
   onEnter: () => void;
-  /** How far ahead it counts as in view, as a share of the visible area: 1 is a screenful early. */
+  /** How early it counts as in view, as a part of the visible area. 1 means one screen early. */
   preTriggerRatio?: number;
 }
 
-/** Tells when the owner gets to see it, in the nearest `ViewportTracker` or else in the window. */
+/** Tells when the owner can see its content, in the nearest `ViewportTracker` or in the window if there is none. */
 export const InViewport = ({ onEnter, preTriggerRatio = 0, onLayout, ...view }: InViewportProps) => {
   const viewport = useContext(ViewportContext);
   const frame = useRef<View>(null);

@@ -7,11 +7,11 @@ type Scrolling = Pick<ScrollViewProps, 'onScroll' | 'onContentSizeChange' | 'scr
 interface ViewportTrackerProps {
   /** The list or scroll view. */
   children: ReactElement<Scrolling>;
-  /** Of the frame around it, which takes the room that is there, as the list itself would. */
+  /** The style of the frame around the list. By default the frame fills the available room, as the list would. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** Lets each `InViewport` in a list know when it comes into view. One list may stand in another. */
+/** Tells each `InViewport` in a list when it comes into view. A tracked list may be inside another one. */
 export const ViewportTracker = ({ children, style }: ViewportTrackerProps) => {
   const outer = useContext(ViewportContext);
   const frame = useRef<View>(null);

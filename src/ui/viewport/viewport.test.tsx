@@ -5,7 +5,7 @@ import { ViewportTracker } from './ViewportTracker';
 
 jest.useFakeTimers();
 
-// Rows of 100 in a list that is 250 high; the second row holds a list of its own, whose items are 100 wide.
+// The list is 250 high, and its rows are 100 high. The second row holds another list, with items that are 100 wide.
 const scrolled = { down: 0, across: 0 };
 const places: Record<string, () => readonly [number, number, number, number]> = {
   list: () => [0, 0, 300, 250],
@@ -27,7 +27,7 @@ jest.mock('./viewport', () => {
   };
 });
 
-test('tells what comes into view, in lists within lists, too, each time it does', async () => {
+test('reports each time an item comes into view, even in a list inside a list', async () => {
   const seen: string[] = [];
   const watched = (name: string, ratio?: number) => (
     <InViewport testID={name} onEnter={() => seen.push(name)} preTriggerRatio={ratio} />

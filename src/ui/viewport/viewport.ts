@@ -10,16 +10,16 @@ interface Area {
 type Watcher = (visible: Area) => void;
 
 export interface Viewport {
-  /** What of it the owner can see. */
+  /** The part of the viewport that the owner can see. */
   visible: () => Promise<Area>;
-  /** Calls the watcher soon, and again whenever something may have moved. */
+  /** Calls the watcher soon, and again each time something may have moved. */
   watch: (watcher: Watcher) => () => void;
-  /** To be told of whatever moves something in it. */
+  /** Call this each time something in the viewport has moved. */
   moved: () => void;
   look: () => Promise<void>;
 }
 
-/** A moving list is looked at ten times a second: often enough to see each row, and cheap. */
+/** A moving list is checked ten times a second. That is often enough to see each row, and needs little power. */
 const pause = 100;
 
 export const measure = (view: View | null) =>
@@ -36,10 +36,10 @@ export const overlap = (one: Area, other: Area): Area => ({
   bottom: Math.min(one.bottom, other.bottom),
 });
 
-/** Whether there is at least a point to see of it. */
+/** Whether the area has at least one point to see. */
 export const isSeen = ({ left, top, right, bottom }: Area) => right - left >= 1 && bottom - top >= 1;
 
-/** The area with a margin all around: a share of its own size. */
+/** The area with a margin on all sides. `ratio` is the margin as a part of the area's own size. */
 export const widen = ({ left, top, right, bottom }: Area, ratio: number): Area => {
   const across = (right - left) * ratio;
   const down = (bottom - top) * ratio;
@@ -79,5 +79,5 @@ const theWindow = createViewport(async () => {
   return { left: 0, top: 0, right: width, bottom: height };
 });
 
-/** The innermost viewport around a component: the window, until a `ViewportTracker` stands between. */
+/** The nearest viewport around a component. It is the window if there is no `ViewportTracker` in between. */
 export const ViewportContext = createContext(theWindow);

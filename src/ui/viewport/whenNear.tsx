@@ -2,10 +2,13 @@ import { type ComponentType, useState } from 'react';
 import { recordError } from '@/platform/vendors/crashReports';
 import { InViewport } from './InViewport';
 
-/** High enough to keep the sections below it from coming near at the same time. */
+/** This is high enough that the sections below it don't load at the same time. */
 const placeHeight = 200;
 
-/** A section that is loaded and drawn only once its owner comes near it, and again tried for if that fails. */
+/**
+ * A section that loads only when the owner scrolls near it. If loading fails, it is tried again when the owner comes
+ * near it again.
+ */
 export const whenNear =
   <Props extends object>(load: () => Promise<ComponentType<Props>>, height = placeHeight) =>
   (props: Props) => {

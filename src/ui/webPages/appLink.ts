@@ -1,19 +1,20 @@
-/** What a page may load itself. Everything else belongs to another app. */
+/** The addresses that a page may load itself. All others belong to other apps. */
 const pageSchemes = /^(https?|about|blob|data|javascript):/i;
 
-/** Where the phone can get an app. */
+/** The page on which the phone can install an app. */
 export const storePage = (packageName: string) =>
   `https://play.google.com/store/apps/details?id=${encodeURIComponent(packageName)}`;
 
 interface AppLink {
   address: string;
-  /** Where the phone can get the app, when the link names it. */
+  /** The page on which the phone can install the app, if the link names the app. */
   storePage?: string;
 }
 
 /**
- * The app that a page's link leads to, such as the dialler or an e-wallet; nothing for an address that the page can
- * load. Of an "intent:" link only address and package count: the rest could start parts of apps that are nobody's link.
+ * The app that a link in a page leads to, such as the dialler or an e-wallet. Undefined if the page itself can load the
+ * address. From an "intent:" link only the address and the package are used, because the other parts could start
+ * something in an app that links shouldn't start.
  */
 export const getAppLink = (link: string): AppLink | undefined => {
   if (!link || pageSchemes.test(link)) return undefined;

@@ -3,7 +3,7 @@ import { openInApp, openLink } from '@/platform/links/openLink';
 import { Toast } from '@/ui/overlays/Toast';
 import { getAppLink } from './appLink';
 
-/** Leaves to other apps what belongs to them. Tells whether a page may follow the link itself. */
+/** Opens links that belong to another app in that app. True if the page may follow the link itself. */
 export const mayOpenPage = (link: string) => {
   const app = getAppLink(link);
   if (!app) return true;

@@ -19,7 +19,7 @@ test.each([
 test.each([
   ['https://forms.example.com', 1],
   ['https://elsewhere.example.com', 0],
-])('a form at its own origin alone gets the sign-in: %s', (origin, times) => {
+])('a form gets the sign-in only at its own origin: %s', (origin, times) => {
   const onJwtReceived = jest.fn();
   new Function('location', 'window', tokenScript('https://forms.example.com/upgrade?tier=2', 'abc'))(
     { origin },

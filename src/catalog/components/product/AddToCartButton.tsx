@@ -122,7 +122,7 @@ export const AddToCartButton = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  goal: { flexDirection: 'row', marginHorizontal: -14, marginTop: -8 },
+  goal: { flexDirection: 'row', marginHorizontal: -14, marginTop: -4 },
   total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   count: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
   amount: { ...Typography.boldText, fontSize: 17, lineHeight: 24, color: theme.textHigh },

@@ -1,4 +1,4 @@
-import { type ComponentProps, useMemo, useRef } from 'react';
+import { type ComponentProps, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
@@ -13,6 +13,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
 import { usePricedProducts } from '@/goods/state/products/usePricedProducts';
+import { useAreDealsToCome } from '@/goods/state/useAreDealsToCome';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -45,6 +46,7 @@ export const SearchResults = ({
     () => arrangeSearchProducts({ products, tab: selectedTab, selectedMerchantId: merchant?.id }),
     [products, selectedTab, merchant?.id],
   );
+  const [wasEarly] = useState(useAreDealsToCome());
   const isDoneTTI = useRef(false);
   useViewComponentTTI({
     predicate: rows.length > 0,
@@ -64,7 +66,12 @@ export const SearchResults = ({
       screenName={screenName}
       customHeader={
         rows.length ? (
-          <HeroMission merchant={merchant} screenName={screenName} containerStyles={styles.mission} />
+          <HeroMission
+            merchant={merchant}
+            screenName={screenName}
+            containerStyles={styles.mission}
+            keepsPlace={wasEarly}
+          />
         ) : (
           <View />
         )

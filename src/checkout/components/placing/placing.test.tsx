@@ -38,7 +38,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   connectSlices(myCartSlice, vouchersSlice, paymentDetailsSlice, checkoutSlice, creditServicesSlice);
   dispatch(updateProductCart({ soap: cartEntry('soap', 2), rice: cartEntry('rice', 1, { merchant_id: '2' }) }));
-  dispatch(updateVouchersState({ allVouchers: [rule] }));
+  dispatch(updateVouchersState({ allVouchers: [rule], isDoneFetching: true }));
   DataContext.update({ merchants: [supplier] });
 });
 
@@ -49,7 +49,7 @@ test.each<[string, load: () => unknown, { sent?: number; told?: string; leadsTo?
     () => dispatch(updateVouchersState({ allVouchers: [] })),
     { told: texts.SUM_HAS_CHANGED, leadsTo: 'OrderHome' },
   ],
-  ['can not be checked', () => false, { sent: 1 }],
+  ['can not be checked', () => false, { told: texts.PROMOS_NOT_CHECKED }],
 ])('orders of several suppliers whose promotions %s', async (_, load, { sent = 0, told = '', leadsTo = '' }) => {
   mockLoadPromotions.mockImplementation(async () => Boolean(load()));
   const payloads = [
@@ -62,6 +62,14 @@ test.each<[string, load: () => unknown, { sent?: number; told?: string; leadsTo?
   expect(mockSend).toHaveBeenCalledTimes(sent);
   expect(mockToast.mock.calls.join()).toBe(told);
   expect(mockNavigate.mock.calls.join()).toBe(leadsTo);
+});
+
+test('an owner who was told that the deals are missing can order all the same', async () => {
+  dispatch(updateVouchersState({ isDoneFetching: false }));
+  mockLoadPromotions.mockImplementation(async () => false);
+  const { result } = renderHook(() => usePlaceOrders([orderPayload([cartEntry('soap', 2)], { merchant_id: '1' })]));
+  await act(async () => result.current.placeOrders());
+  expect([mockSend.mock.calls.length, mockToast.mock.calls]).toEqual([1, []]);
 });
 
 test('an order whose supplier is missing waits for it, and can be tried again when it does not come', async () => {

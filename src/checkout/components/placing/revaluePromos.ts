@@ -1,3 +1,4 @@
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import {
   appliedPromosOf,
   revalidatePromosInCart,
@@ -9,17 +10,22 @@ import { read } from '@/core/state/store';
 import { isZentaroFulFillment } from '@/goods/rules/merchants/merchantHelpers';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { tellNotSent } from '@/services/payments/payOnce';
+import { Toast } from '@/ui/overlays/Toast';
 import { loadPromotions } from '@/vouchers/requests/loadPromotions';
 
 /**
- * Asks which promotions of these orders still hold. If that can't be had, all of them count: the service refuses an order
- * that doesn't come to the total its owner has seen. Gives nothing once the sign-in has ended.
+ * Asks which promotions of these orders still hold. Gives nothing, and says so, when that can't be had. An owner who was
+ * told that the deals are missing can order all the same: the service refuses any other total than the one on screen.
  */
 export const revaluePromos = async (payloads: readonly MerchantOrderPayload[]) => {
   const appliedVouchersInSKUs = payloads.filter(isZentaroFulFillment).flatMap(appliedPromosOf);
-  const { isDoneFetching } = read(vouchersSlice.selectors.all);
-  const isAnswered = (!isDoneFetching || shouldInitiatePromosInCart(appliedVouchersInSKUs)) && (await loadPromotions());
-  if (getSession().isTokenExpired) return tellNotSent();
+  const wereKnown = read(vouchersSlice.selectors.isDoneFetching);
+  const isAsked = !wereKnown || shouldInitiatePromosInCart(appliedVouchersInSKUs);
+  const isAnswered = isAsked && (await loadPromotions());
+  if (isAsked && !isAnswered) {
+    if (getSession().isTokenExpired) return tellNotSent();
+    if (wereKnown) return Toast({ message: texts.PROMOS_NOT_CHECKED });
+  }
   const held = isAnswered ? (read(vouchersSlice.selectors.allVouchers) ?? []) : appliedVouchersInSKUs;
   const activePromoIDs = held.map(({ promotion_id }) => promotion_id ?? '');
   return revalidatePromosInCart({ appliedVouchersInSKUs, activePromoIDs }).updatedPromos;

@@ -48,7 +48,7 @@ interface DataPrivacyTextProps {
   customDataPrivacyTermsBoldStyle?: StyleProp<TextStyle>;
 }
 
-/** How the data of whoever links an account is used. */
+/** Explains how the app uses the data of owners who link an account. */
 export const DataPrivacyText = ({
   customDataPrivacyTermsStyle,
   customDataPrivacyTermsBoldStyle,

@@ -10,7 +10,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { DataPrivacyText } from './DataPrivacyText';
 import { PolicyLinks } from './PolicyLinks';
 
-/** One of the two documents. Its table of contents leads to the sections below. */
+/** One of the two policies. Its table of contents leads to the sections below. */
 export const PolicyPage = ({ tab }: { tab: PolicyTab }) => {
   const styles = useStyles();
   const page = useRef<ScrollView>(null);

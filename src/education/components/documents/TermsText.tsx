@@ -6,7 +6,7 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { PolicyLinks } from './PolicyLinks';
 
-/** What the edition of the wallet asks its owners to agree to. */
+/** The agreement in the wallet's own edition of the app. */
 const TermsTextBrivo = () => {
   const styles = useStyles();
   return (
@@ -22,7 +22,7 @@ const TermsTextBrivo = () => {
   );
 };
 
-/** The agreement as one text to read. */
+/** The whole agreement as one text. */
 export const TermsText = () => {
   const styles = useStyles();
   if (isBrivo()) return <TermsTextBrivo />;

@@ -8,7 +8,7 @@ import { SectionPicture } from './SectionPicture';
 
 const ids = walletOnboardingTestIds.HOW_TO_OBTAIN;
 
-/** The ways to get it. */
+/** The ways to get the product. */
 export const HowToObtainWallet = ({ title, sections, connecting_word, caption, imageStyle }: HowToGetSection) => {
   const styles = useStyles();
   return (
@@ -54,7 +54,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.highlight,
   },
   words: { flex: 1 },
-  // Over both cards.
+  // This covers the edges of both cards.
   connector: {
     position: 'absolute',
     zIndex: 1,

@@ -17,7 +17,7 @@ interface HowToUseWalletProps extends HowToUseSection {
   loading?: boolean;
 }
 
-/** The steps of its use. */
+/** Explains step by step how to use the product. */
 export const HowToUseWallet = ({ title, sections, collectionDay = '', loading = false }: HowToUseWalletProps) => {
   const styles = useStyles();
   return (

@@ -15,7 +15,7 @@ interface LimitsContainerProps {
   screenName?: string;
 }
 
-/** What a store can borrow. */
+/** How much a store can borrow. */
 export const LimitsContainer = ({
   limitInfo: { vudarurEnabled, vudarurLimit, duriduEnabled, duriduLimit, loading },
   showDuridu = true,

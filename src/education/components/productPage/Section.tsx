@@ -30,13 +30,13 @@ export const Section = ({ title, titleStyle, style, testID, children }: SectionP
 interface PointTextProps {
   label?: string;
   description?: string;
-  /** On one line with the label. */
+  /** Puts the description on the same line as the label. */
   isInline?: boolean;
   style?: StyleProp<ViewStyle>;
   testID: string;
 }
 
-/** A bold line, and what it means. */
+/** A bold label and its description. */
 export const PointText = ({ label, description, isInline = false, style, testID }: PointTextProps) => {
   const styles = useStyles();
   const about = (

@@ -3,7 +3,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 
 interface SectionPictureProps {
-  /** An illustration, or an icon that stands on a disc. */
+  /** The name of an illustration, or of an icon. An icon is drawn on a disc. */
   image: string;
   width?: number;
   height?: number;

@@ -12,7 +12,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { Section } from './Section';
 import { SectionPicture } from './SectionPicture';
 
-/** What other owners say. */
+/** The opinions of other owners. */
 export const UserTestimonals = ({ testimonials }: { testimonials: readonly Testimonial[] }) => {
   const styles = useStyles();
   return (

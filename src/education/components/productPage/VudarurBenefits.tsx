@@ -11,7 +11,7 @@ import { SectionPicture } from './SectionPicture';
 
 const ids = walletOnboardingTestIds.VUDARUR_BENEFITS;
 
-/** What store credit for stock is good for. */
+/** The advantages of store credit for stock. */
 export const VudarurBenefits = ({
   sections,
   buttonLabel,

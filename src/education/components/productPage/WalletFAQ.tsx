@@ -15,11 +15,11 @@ import { Section } from './Section';
 
 const ids = walletOnboardingTestIds.WALLET_FAQ;
 
-/** Hides the help site's own call to action, which has no use in the app. */
+/** Hides the help site's own banner, which is useless inside the app. */
 const withoutBanner = `document.querySelectorAll('.wpb_column.vc_column_container.us_custom_4af741be')
   .forEach((element) => { element.style.display = 'none' });true`;
 
-/** Where an owner can ask more. */
+/** The places where an owner can ask more. */
 export const WalletFAQ = ({ title, sections, screenName = '' }: FAQSection & { screenName?: string }) => {
   const styles = useStyles();
   const open = ({ type, description, navigateParams }: FAQSection['sections'][number]) => {

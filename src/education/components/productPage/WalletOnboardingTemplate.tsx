@@ -21,14 +21,16 @@ import { WhatIsWallet } from './WhatIsWallet';
 
 interface WalletOnboardingTemplateProps extends ProductPage {
   showBackButton?: boolean;
-  /** Stands on the band of colour. */
+  /** Shown on the coloured area at the top. */
   backgroundImage?: ReactNode;
   onPress?: () => void;
-  /** Loader and pop-ups. */
+  /** A loader and pop-ups. */
   children?: ReactNode;
 }
 
-/** The page that explains a money product to an owner who hasn't used it yet. It draws the sections that it is given. */
+/**
+ * The page that explains a money product to an owner who hasn't used it yet. It draws only the sections that it gets.
+ */
 export const WalletOnboardingTemplate = ({
   screenName,
   headerTitle,
@@ -63,7 +65,7 @@ export const WalletOnboardingTemplate = ({
       showCartButton={false}
       backgroundColor={styles.surface.backgroundColor}
     >
-      {/* A loader covers the page, not the way back. */}
+      {/* A loader covers only this part, so that the owner can still go back. */}
       <View style={styles.page}>
         <ScrollView style={styles.body} contentContainerStyle={styles.blocks} {...getID(testID)}>
           <View style={styles.surface} {...getID(testID + walletOnboardingTestIds.WALLET_ONBOARDING.BACKGROUND_IMAGE)}>

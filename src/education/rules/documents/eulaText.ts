@@ -6,7 +6,10 @@ const { app } = envConfig;
 export const generalSectionPretext =
   'You warrant that you are at least eighteen (18) years old and have the legal capacity to register and to use the application.';
 
-/** The agreement between the maker and whoever uses the app. The table of contents finds its sections by their place. */
+/**
+ * The agreement between the maker and the users of the app. Keep the order of the sections, because the table of
+ * contents finds them by their position.
+ */
 export const eulaText: LegalText = {
   preText: `Please read this licence before you press the agree button, download or use the application.
 

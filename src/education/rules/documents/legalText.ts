@@ -3,7 +3,10 @@ interface LegalSection {
   text: string;
 }
 
-/** A document in the order in which it is read. The link sentence, the same in both, stands before `preTextSuffix`. */
+/**
+ * A legal document, with its parts in reading order. The sentence with the links is the same in both documents, and
+ * stands before `preTextSuffix`.
+ */
 export interface LegalText {
   preText: string;
   preTextSuffix: string;

@@ -10,10 +10,10 @@ export interface PolicyTab {
   tab_label: string;
   tab_title: string;
   last_updated_at: string;
-  /** The sections that it leads to, by their place in the document. */
+  /** The entries of the table of contents. `scrollIndex` is the position of the section in the document. */
   contents: readonly { label: string; scrollIndex: number }[];
   document: LegalText;
-  /** Names the document's page in events. */
+  /** The name of the document's page in events. */
   screenName: string;
   tabTestId: string;
   entryTestId: string;

@@ -3,7 +3,10 @@ import type { LegalText } from './legalText';
 
 const { app } = envConfig;
 
-/** How the maker uses the data of owners. The table of contents finds its sections by their place. */
+/**
+ * Explains how the maker uses the data of owners. Keep the order of the sections, because the table of contents finds
+ * them by their position.
+ */
 export const privacyPolicyText: LegalText = {
   preText: `${app} respects your privacy. This policy tells which personal data we have about you, what we do with it, and what you can decide.`,
   preTextSuffix: 'It holds for the application, our web pages and whatever you tell our riders, agents and support.',

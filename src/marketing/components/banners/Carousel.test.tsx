@@ -3,7 +3,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { keyValueStore } from '@/core/keyValueStore';
 import { Carousel } from './Carousel';
 
-test('the next banner is kept for the next visit, also while the app is only put aside', () => {
+test('stores the next banner for the next visit, even if the app only goes into the background', () => {
   let change: (state: AppStateStatus) => void = () => {};
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     change = listener;
@@ -17,7 +17,7 @@ test('the next banner is kept for the next visit, also while the app is only put
   expect(kept()).toBe(3);
   unmount();
   render(<Carousel banners={banners} screenName="home" />).unmount();
-  // After the last comes the first.
+  // After the last banner, the first one is next.
   expect(kept()).toBe('');
   render(<Carousel banners={[]} screenName="empty" />).unmount();
   expect(keyValueStore.keys()).not.toContain('BANNER_INDEXempty');

@@ -15,9 +15,9 @@ interface CarouselProps {
   ref?: Ref<SnapCarouselHandle>;
   banners?: readonly BannerEntry[];
   isVisible?: boolean;
-  /** The location, too, under which the position is kept. */
+  /** The screen's name. The position in the banners is stored under it. */
   screenName?: string;
-  /** Names its timing event, sent while `shouldRunTTI` is set. */
+  /** The name in the timing event, which is sent only if `shouldRunTTI` is set. */
   componentName?: string;
   ttiTimeStart?: number;
   shouldRunTTI?: boolean;
@@ -25,11 +25,11 @@ interface CarouselProps {
   viewCRMBannerOtherParams?: Readonly<Record<string, string | number | boolean>>;
   carouselTestID?: string;
   carouselName?: string;
-  /** Dots below the banners, not over them. */
+  /** Puts the dots below the banners, not over them. */
   showPaginationInBottom?: boolean;
-  /** By default the banner after the one that was seen last. */
+  /** The first banner to show. By default it is the one after the last banner that was seen. */
   initialIndex?: number;
-  /** Milliseconds. */
+  /** The milliseconds that each banner stays. */
   autoplayInterval?: number;
 }
 
@@ -55,7 +55,7 @@ export const Carousel = ({
   const count = banners.length;
   const [first] = useState(() => initialIndex ?? toNumber(keyValueStore.get(getBannerIndexKey(screenName))));
   const [snapped, setSnapped] = useState(first);
-  // Banners come and go while the app runs.
+  // Banners may disappear while the app runs, so the index may be too high.
   const activeIndex = Math.min(snapped, Math.max(count - 1, 0));
   const carousel = useRef<SnapCarouselHandle>(null);
   useImperativeHandle(
@@ -76,7 +76,7 @@ export const Carousel = ({
     screenName,
   });
   const useCase = JSON.stringify(viewCRMBannerOtherParams);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `useCase` says what they hold
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `useCase` is the text of these parameters
   const renderItem = useCallback(
     ({ item, index }: { item: BannerEntry; index: number }) => (
       <CarouselItem
@@ -115,7 +115,7 @@ export const Carousel = ({
 
 const useStyles = createStyles((theme) => ({
   below: { marginTop: 8 },
-  // Pictures have any colour.
+  // The dots have a background because a picture may have any colour.
   over: {
     position: 'absolute',
     bottom: 6,

@@ -11,12 +11,12 @@ import { bannerStyles } from './bannerStyles';
 interface CarouselItemProps {
   item: BannerEntry;
   index?: number;
-  /** Over what the event says by itself. */
+  /** Added to the event. These fields override its own. */
   crmBannerOtherParams?: object;
   carouselName?: string;
 }
 
-/** A banner, which may lead to a place in the app. */
+/** A banner. A press on it may open a screen. */
 export const CarouselItem = ({ item, index = 0, crmBannerOtherParams, carouselName = '' }: CarouselItemProps) => {
   const { id = '', name = '', banner_url, redirectionURL } = item;
   const open = () => {

@@ -42,7 +42,7 @@ const useReports = (screenName: string) => {
     });
   }, [screenName]);
 
-  // Below another screen it would count the time that was spent there.
+  // If the home opens under another screen, the measured time would include the time on that screen.
   const [wasInSight] = useState(useFocusCheck());
   const isFocused = useIsScreenFocused();
   useViewComponentTTI({
@@ -54,7 +54,7 @@ const useReports = (screenName: string) => {
   });
 };
 
-/** The maker's banners on the home. */
+/** The maker's banners on the home screen. */
 export const HomeBanner = ({ screenName, banners, isNewHomeScreen = false, bannerRef }: HomeBannerProps) => {
   const isLoading = useSelector(bannersSlice.selectors.loading);
   useReports(screenName);

@@ -13,15 +13,15 @@ interface LocationBannersProps {
   screenName?: string;
   screenNamesForBanner?: readonly string[];
   isShouldRunTTI?: boolean;
-  /** Names the timing event. */
+  /** The name in the timing event. */
   componentName?: string;
   service?: string;
   provider?: string;
-  /** Goes with the banners' events. */
+  /** Sent with the banners' events. */
   useCase?: string;
 }
 
-/** The banners of some places, on a screen of a service. */
+/** The banners for the locations in `screenNamesForBanner`, shown on the screen of a service. */
 export const LocationBanners = ({
   screenName = '',
   screenNamesForBanner,

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { BANNER_PERCENTAGE_HEIGHT } from '@/contract/layout';
 import { Spacing } from '@/ui/styles/spacing';
 
-/** Banners, and what keeps their place, have one shape. */
+/** Banners and their placeholders have the same shape. */
 export const bannerStyles = StyleSheet.create({
   section: { paddingVertical: Spacing.smaller, overflow: 'hidden' },
   frame: {

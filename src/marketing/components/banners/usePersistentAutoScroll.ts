@@ -7,13 +7,13 @@ import type { SnapCarouselHandle } from '@/ui/lists/SnapCarousel';
 
 interface Position {
   carouselRef: RefObject<SnapCarouselHandle | null>;
-  /** The location under which the place is kept. */
+  /** The location under which the position is stored. */
   screenName?: string;
   activeIndex: number;
   length: number;
 }
 
-/** Goes on with the next banner when the owner comes back: to the screen, or to the app. */
+/** Shows the next banner when the owner comes back to the screen or to the app. */
 export const usePersistentAutoScroll = ({ carouselRef, screenName, activeIndex, length }: Position) => {
   const key = getBannerIndexKey(screenName);
   const next = (activeIndex + 1) % length;

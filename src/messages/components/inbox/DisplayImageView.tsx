@@ -3,7 +3,7 @@ import { messagePage } from '@/messages/rules/messageContent';
 import { InboxImage, type InboxImageProps } from './InboxImage';
 import { InboxWebview } from './InboxWebview';
 
-/** What a message shows: a page, a film or a picture. */
+/** The media of a message: a page, a video or a picture. */
 export const DisplayImageView = memo(({ item, onPress }: InboxImageProps) => {
   const page = messagePage(item);
   if (page) return <InboxWebview page={page} item={item} onPress={onPress} />;

@@ -6,7 +6,7 @@ import { lineLimit } from '@/ui/styles/dimensions';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** The words of a message in the inbox. What is unread stands out. */
+/** The text of a message in the inbox. An unread message is highlighted. */
 export const DisplayMessagesView = ({ message, time }: Pick<InboxRow, 'message' | 'time'>) => {
   const styles = useStyles();
   const { subject, text } = messageWords(message);

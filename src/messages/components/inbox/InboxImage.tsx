@@ -10,11 +10,11 @@ import { imageAssetNames } from '@/ui/theme/themeImages';
 
 export interface InboxImageProps {
   item: InboxMessageRecord;
-  /** Only a message that leads somewhere can be pressed. */
+  /** The owner can press the picture only if the message has a link. */
   onPress: () => void;
 }
 
-/** A message's picture, in its own proportions once they are known. */
+/** A message's picture. It gets its own proportions when it has loaded. */
 export const InboxImage = ({ item, onPress }: InboxImageProps) => {
   const styles = useStyles();
   const { subject, text } = messageWords(item);

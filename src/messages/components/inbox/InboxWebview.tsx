@@ -8,13 +8,13 @@ import type { InboxImageProps } from './InboxImage';
 
 const usualHeight = 290;
 
-/** The page says how long it is, so that it needs no scrolling of its own. */
+/** The page tells the app its height, so that it doesn't need to scroll inside the message. */
 const tellHeight = `
   document.body.style.background = '#fff';
   new ResizeObserver(() => (window.ReactNativeWebView ?? parent).postMessage(String(document.body.scrollHeight), '*'))
     .observe(document.body);`;
 
-/** A page of the maker as the picture of a message. Where the message leads somewhere, a press on it does. */
+/** A page of the maker, shown as a message's picture. If the message has a link, a press on the page opens it. */
 export const InboxWebview = memo(({ page, item, onPress }: InboxImageProps & { page: MessagePage }) => {
   const [height, setHeight] = useState(usualHeight);
   const { subject, text } = messageWords(item);

@@ -8,7 +8,7 @@ for (const [row, place] of tops.entries()) {
   place.y = above ? above.y + above.height + gap : 10;
 }
 
-/** Days and messages to come. */
+/** Grey shapes that are shown while the messages load. */
 export const MessageHomeSkelton = () => (
   <ZTContentLoader height={tops.at(-1)!.y + 58} speed={1}>
     {tops.map(({ y, height }) => (

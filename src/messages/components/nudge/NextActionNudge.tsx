@@ -6,16 +6,16 @@ import { NextActionRedirection } from './NextActionRedirection';
 
 interface NextActionNudgeProps {
   nextActionOtherVariables?: NextActionNudgeVariables;
-  /** Nothing is shown without one. */
+  /** If it is missing, nothing is shown. */
   nextActionNudgeObject?: MarketingToolRecord;
   screenName?: string;
   customStyles?: StyleProp<ViewStyle>;
-  /** The screen shows the body text itself. */
+  /** True if the screen itself shows the body text. */
   showUpdatedUI?: boolean;
   updateUIDetails?: { gradientStartColor?: string; gradientEndColor?: string };
 }
 
-/** After an order or a payment, what the owner may do next. */
+/** Proposes what the owner can do next after an order or a payment. */
 export const NextActionNudge = ({
   nextActionOtherVariables: settings = {},
   nextActionNudgeObject: nudge,

@@ -24,9 +24,9 @@ interface NextActionRedirectionProps {
   defaultCTAText?: string;
   /** The link. */
   redirectionTO?: string;
-  /** Follows the link by itself after a countdown. */
+  /** Opens the link by itself after a countdown. */
   autoRedirect?: boolean;
-  /** Names the link's target in the countdown. */
+  /** The name of the link's target, for the countdown. */
   redirectionLocation?: string;
   nextActionNudge: MarketingToolRecord;
   screenName?: string;
@@ -38,7 +38,7 @@ interface NextActionRedirectionProps {
 const second = 1000;
 const countdown = 5;
 
-/** A card that leads on by its link: on a tap, or by itself while the owner stays on its screen. */
+/** A card that opens its link after a press, or by itself if the owner stays on its screen. */
 export const NextActionRedirection = ({
   bannerImage,
   bodyText = '',

@@ -16,7 +16,7 @@ jest.mock('@/platform/messages/notifications', () => ({
 
 jest.mock('@/platform/messages/push', () => ({ onPushMessage: () => () => {} }));
 
-test('a press on a notification that the phone reports twice leads there once', () => {
+test('if the phone reports a press on a notification twice, its link opens once', () => {
   connectSlices(inAppLinkSlice);
   render(<PushListener />);
   const press = (id: string) => {

@@ -16,7 +16,7 @@ import {
 import { onPushMessage } from '@/platform/messages/push';
 import { recordError } from '@/platform/vendors/crashReports';
 
-/** Shows a notification, and counts it on the app's icon. */
+/** Shows a notification, and adds it to the number on the app's icon. */
 export const displayLocalNotification = async (content: Pick<NotificationContent, 'title' | 'body' | 'data'>) => {
   try {
     const channelId = await openChannel();
@@ -29,7 +29,7 @@ export const displayLocalNotification = async (content: Pick<NotificationContent
   }
 };
 
-/** A phone hands the messages that come while the app is open to the app. */
+/** While the app is open, the phone gives push messages to the app instead of showing them. */
 const useFCMForegroundListener = () =>
   useEffect(
     () =>
@@ -40,7 +40,7 @@ const useFCMForegroundListener = () =>
     [],
   );
 
-/** One after the other: several that were wiped away at once would each count down from the same number. */
+/** Removes notifications one after the other. At the same time, each would lower the same old number on the icon. */
 let removals = Promise.resolve();
 
 const remove = ({ id }: ShownNotification) => {
@@ -52,10 +52,10 @@ const remove = ({ id }: ShownNotification) => {
     .catch(recordError);
 };
 
-/** The phone may report a press twice, also to an app that was closed by its back button and opened again. */
+/** The phone may report a press twice, even if the app was closed by the back button and opened again in between. */
 let lastHandledId = '';
 
-/** Leaves the place of a pressed notification to the signed-in app, once. */
+/** Tells the signed-in app, only once, to open the link of a pressed notification. */
 const processNotificationInterfaction = ({ id, data }: ShownNotification) => {
   if (!id || id === lastHandledId) return;
   lastHandledId = id;
@@ -65,7 +65,7 @@ const processNotificationInterfaction = ({ id, data }: ShownNotification) => {
 
 const useLocalNotificationEventListener = () =>
   useEffect(() => {
-    // The press that has started the app came before anybody listened.
+    // If the press has started the app, it came before this listener was there.
     getInitialNotification().then((pressed) => pressed && processNotificationInterfaction(pressed), recordError);
     return onNotificationEvent(({ type, notification }) => {
       if (type === 'press') processNotificationInterfaction(notification);
@@ -74,7 +74,7 @@ const useLocalNotificationEventListener = () =>
     });
   }, []);
 
-/** Shows the messages of the push service, and opens what the owner presses. */
+/** Shows push messages, and opens the link of a notification that the owner presses. */
 export const PushListener = () => {
   useFCMForegroundListener();
   useLocalNotificationEventListener();

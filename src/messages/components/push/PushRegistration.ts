@@ -22,7 +22,7 @@ const { moEngage } = analyticsServices;
 const follow = ({ action }: CampaignPayload) => {
   const { actionType, navigationType, navigationUrl: link } = action ?? {};
   if (actionType !== 'navigation' || navigationType !== 'deep_linking' || !link) return;
-  // The maker's pages open in the app, all others outside.
+  // The maker's pages open in the app, and all others in a browser.
   if (isOwnLink(link) || link.includes('zentaro')) redirect({ redirect_to: link });
   else openLink(link);
 };
@@ -32,7 +32,7 @@ const useStartInApp = () =>
     toMoEngage(moEngage.showInApp);
   }, []);
 
-/** The marketing service keeps its listeners for the life of the app. */
+/** The marketing service keeps its listeners until the app ends, so add them only once. */
 let isListening = false;
 
 const useInAppActionListener = () =>
@@ -43,7 +43,7 @@ const useInAppActionListener = () =>
     moEngage.setEventListener('inAppCampaignCustomAction', follow);
   }, []);
 
-/** Lets messages and campaigns reach a signed-in owner. */
+/** Makes sure that a signed-in owner gets push messages and campaigns. */
 export const PushRegistration = () => {
   useStartInApp();
   useInAppActionListener();

@@ -33,7 +33,7 @@ const can: ProductRecord = {
   IsAvailableFromHidePromo: 1,
 };
 
-test('the goods enter the cart without the question, too, also beside a pack that has sold out', async () => {
+test('if the question fails to load, the goods still go into the cart, without a pack that has sold out', async () => {
   fakeBackEnd(() => ({ status: 503 }));
   const sheet = createRef<BottomSheet>();
   const onAdded = jest.fn();

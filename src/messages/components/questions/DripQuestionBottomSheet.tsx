@@ -25,17 +25,17 @@ import { DripQuestions } from './DripQuestions';
 
 interface DripQuestionBottomSheetProps {
   ref?: Ref<BottomSheet>;
-  /** What goes into the cart after the answer, each with its `quantity`. */
+  /** The products that go into the cart after the answer. Each has its `quantity`. */
   selectedProducts?: readonly ProductRecord[];
-  /** The cart has them. */
+  /** Runs when the products are in the cart. */
   onAdded?: () => void;
-  /** After a tap beside the sheet has closed it. */
+  /** Runs after the owner has closed the sheet by a press outside it. */
   onOpen?: () => void;
-  /** After every close. */
+  /** Runs each time the sheet has closed. */
   onClosed?: () => void;
 }
 
-/** Asks the question that opens the morning deals, once a day, before their products go into the cart. */
+/** Asks a question once a day, before products of the morning deals go into the cart. */
 export const DripQuestionBottomSheet = ({
   ref,
   selectedProducts = [],
@@ -49,7 +49,8 @@ export const DripQuestionBottomSheet = ({
   const { screenName = '' } = useRouteParams<{ screenName?: string }>();
 
   const add = () => {
-    // What has sold out since it was put into the cart would hold the others back.
+    // Leave out products that have sold out in the meantime, because they would stop the others from going into the
+    // cart.
     const products = selectedProducts.filter((product) => toNumber(product.quantity) > 0 && canBeChosen(product));
     for (const prod of products) handleLeanplumAddToCartEvent({ prod, currentScreen: screenName, is7amDeals: 1 });
     const data = processAddToCartData({ products, objProductList: read(myCartSlice.selectors.objProductList) });

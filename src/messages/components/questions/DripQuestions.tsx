@@ -20,19 +20,19 @@ import { DripQuestionsFooter } from './DripQuestionsFooter';
 import { DripQuestionsSuccess } from './DripQuestionsSuccess';
 
 interface DripQuestionsProps {
-  /** Asks the question that opens the morning deals, and gives no thanks. */
+  /** Asks the question before the morning deals. There are no thanks after its answer. */
   isFromSevenAmDeals?: boolean;
-  /** In place of the usual thanks for an answer. */
+  /** Replaces the usual thanks after an answer. */
   successMessage?: string;
-  /** After the answer, also after one that could not be sent. Before the morning deals, also when there is no question. */
+  /** Runs after the answer, even if it couldn't be sent. Before the morning deals, it also runs without a question. */
   onSuccess?: () => void;
-  /** In which the card stands. */
+  /** The nudge that contains this card. */
   nextActionNudge?: MarketingToolRecord;
   screenName?: string;
   customStyles?: StyleProp<ViewStyle>;
 }
 
-/** Asks the owner one short question, another one on each visit. */
+/** Asks the owner a short question. It is a different one on each visit. */
 export const DripQuestions = ({
   isFromSevenAmDeals = false,
   successMessage,
@@ -73,7 +73,7 @@ export const DripQuestions = ({
     });
   };
 
-  /** Nobody can answer what isn't there: the deals open without it. */
+  /** Without a question, the morning deals open at once. */
   const goOnWithout = () => {
     if (isFromSevenAmDeals && isInFront.current) onSuccess?.();
   };

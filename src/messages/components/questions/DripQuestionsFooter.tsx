@@ -7,13 +7,13 @@ import { SliderOption } from './SliderOption';
 
 interface DripQuestionsFooterProps {
   selectedQuestion: DripQuestionRecord;
-  /** The answer has been sent, or could not be. */
+  /** Runs after the answer, even if it couldn't be sent. */
   onComplete: () => void;
   onStart: () => void;
   screenName?: string;
 }
 
-/** The ways to answer a question, by its kind. */
+/** The options to answer a question. They depend on the question's kind. */
 export const DripQuestionsFooter = ({
   selectedQuestion,
   onComplete,

@@ -8,7 +8,7 @@ import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { type OptionsProps, tellTap } from './answering';
 
-/** One tap on a picture answers. */
+/** The owner answers by a press on a picture. */
 export const EmojiOptions = ({ options = [], onSubmit, screenName }: OptionsProps) => {
   const styles = useStyles();
   const [selected, setSelected] = useState<unknown[]>([]);

@@ -7,10 +7,10 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { type OptionsProps, tellTap } from './answering';
 
-/** How long the owner may go on choosing after a tap. */
+/** The answer is sent if the owner hasn't changed it for this many milliseconds. */
 const settling = 2500;
 
-/** The answer goes out once the owner has stopped choosing, even if the card has gone by then. */
+/** Options of which the owner can choose several. The answer is sent even if the card has closed by then. */
 export const MultiSelectOptions = ({ options = [], onSubmit, screenName }: OptionsProps) => {
   const styles = useStyles();
   const [selected, setSelected] = useState<readonly (string | number)[]>([]);

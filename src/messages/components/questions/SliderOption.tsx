@@ -19,7 +19,7 @@ interface SliderOptionProps extends Omit<OptionsProps, 'options'> {
 const width = 270;
 const thumb = 44;
 
-/** A number on a scale; letting go of it answers. */
+/** A slider for a number. The answer is sent when the owner lets go. */
 export const SliderOption = ({
   minValue = 1,
   maxValue = 5,
@@ -32,7 +32,7 @@ export const SliderOption = ({
   const theme = useTheme();
   const styles = useStyles();
   const [value, setValue] = useState(minValue);
-  /** Where the track begins on the screen. */
+  /** The distance from the left of the screen to the track. */
   const origin = useRef(0);
   const range = Math.max(maxValue - minValue, step);
   const place = ((value - minValue) / range) * (width - thumb);
@@ -89,7 +89,7 @@ export const SliderOption = ({
 
 const useStyles = createStyles((theme) => ({
   scale: { alignSelf: 'center', width, height: 72 },
-  // Wider than the thumb, so that the text has room.
+  // The text can be wider than the thumb.
   place: {
     position: 'absolute',
     top: 0,

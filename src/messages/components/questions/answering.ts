@@ -4,7 +4,7 @@ import type { DripQuestionOption } from '@/contract/records/dripQuestion';
 
 export interface OptionsProps {
   options?: readonly DripQuestionOption[];
-  /** Takes the chosen values. */
+  /** Gets the chosen values. */
   onSubmit: (values: readonly (string | number)[]) => void;
   screenName?: string;
 }

@@ -5,14 +5,14 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface ChallengeBannerProps {
-  /** In a few words over the title. */
+  /** A few words above the title. */
   kicker?: string;
   title?: string;
   text?: string;
   children?: ReactNode;
 }
 
-/** What the challenge is about, over what there is to do. */
+/** A banner that introduces the challenge. Its children are the buttons. */
 export const ChallengeBanner = ({ kicker, title, text, children }: ChallengeBannerProps) => {
   const styles = useStyles();
   return (

@@ -22,11 +22,11 @@ interface PriceListProps {
   testIdPrefix: string;
 }
 
-/** So many products can be priced from their cards, while nothing is searched for. */
+/** Before a search, the owner can add prices on the cards of this many products. */
 const offered = 3;
 const popup_name = popUpNames.ValuroBottomSheet;
 
-/** Products with what stores sell them for. */
+/** A list of products with their prices in stores. */
 export const PriceList = ({ search, screenName, header, testIdPrefix }: PriceListProps) => {
   const { query, pages, products } = search;
   const [product, setProduct] = useState<ChallengeProduct>();

@@ -16,12 +16,12 @@ interface RewardSheetProps {
   text: string;
   onClose: () => void;
   testID: string;
-  /** Falls over the sheet. */
+  /** Confetti that falls in front of the sheet. */
   confetti?: ReactNode;
   children: ReactNode;
 }
 
-/** What a week of prices has brought. Only its own buttons close it. */
+/** The result of a completed week of prices. Only the sheet's own buttons close it. */
 export const RewardSheet = ({
   sheetRef,
   maxHeight,

@@ -5,7 +5,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { getID } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** Closes a sheet, at the right end of its title. */
+/** The button that closes a sheet, to the right of its title. */
 export const SheetCross = ({ onPress, testID }: { onPress: () => void; testID: string }) => (
   <TouchableOpacity
     style={styles.cross}

@@ -38,7 +38,7 @@ const Figure = ({ label, price, testID }: FigureProps) => {
 
 interface SpcProductProps {
   product: ChallengeProduct;
-  /** Shows what others take before the store has named its price, and lets it do so. */
+  /** Shows the price in other stores before the owner has added a price, with a button to add one. */
   forceDisplayPrice?: boolean;
   onViewPriceDetails: (product: ChallengeProduct) => void;
   onAddPriceDetails: (product: ChallengeProduct) => void;
@@ -46,7 +46,7 @@ interface SpcProductProps {
   screenName: string;
 }
 
-/** A product of the challenge. What others take for it shows once the store has named its own price. */
+/** A product of the challenge. It shows the price in other stores after the owner has added the store's own price. */
 export const SpcProduct = memo(
   ({
     product,
@@ -116,7 +116,8 @@ export const SpcProduct = memo(
         </View>
       </>
     );
-    // Nothing in a card that can't be pressed would count as a button that can.
+    // Without a price, the card isn't a button. Inside a disabled button, the button to add a price would be disabled,
+    // too.
     return isPriced ? (
       <TouchableOpacity {...card} activeOpacity={0.5} onPress={() => onViewPriceDetails(product)}>
         {content}
@@ -142,7 +143,7 @@ const useStyles = createStyles((theme) => ({
   picture: { width: 72, height: 72, borderRadius: 8 },
   words: { flex: 1, gap: 8 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  // Where a card is too narrow, its button stands below.
+  // If the card is too narrow, its button moves below the price.
   prices: { flexWrap: 'wrap' },
   name: { ...Typography.titleText, flex: 1, lineHeight: 19, color: theme.textHigh },
   chevron: { color: theme.textDisabled },

@@ -22,15 +22,15 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface ValuroAddPriceProps {
   product: StoreSku | SpcProduct;
-  /** The challenge that the price answers, if it does. */
+  /** The challenge that the price belongs to, if there is one. */
   type?: (typeof skuType)[keyof typeof skuType];
-  /** Gets the product with what others take. */
+  /** Gets the product with the prices in other stores. */
   onProductUpdated: (product: SpcProduct) => void;
   isBottomSheet?: boolean;
   testIdPrefix?: string;
 }
 
-/** Asks what the store sells a product for. */
+/** Asks the owner for the store's price of a product. */
 export const ValuroAddPrice = ({
   product,
   type,

@@ -15,14 +15,14 @@ interface ValuroEditBottomSheetProps {
   sheetRef: RefObject<BottomSheet | null>;
   product?: SpcProduct;
   onProductUpdated: (product: SpcProduct) => void;
-  /** After the cross alone. */
+  /** Runs only if the owner closes the sheet by its cross. */
   onClose?: () => void;
   screenName: string;
 }
 
 const testIdPrefix = ids.VALURO_ADD_OR_EDIT_PRICE_BOTTOM_SHEET_PREFIX;
 
-/** Takes a store's price for a product, or another one. */
+/** Asks the owner to add or change the store's price of a product. */
 export const ValuroEditBottomSheet = ({
   sheetRef,
   product,

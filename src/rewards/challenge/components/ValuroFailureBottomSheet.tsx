@@ -18,7 +18,7 @@ interface ValuroFailureBottomSheetProps {
 
 const prefix = ids.WEEKLY_CHALLENGE_REWARD_BOTTOM_SHEET_PREFIX;
 
-/** Says that the week has brought nothing. */
+/** Tells the owner that this week had no reward. */
 export const ValuroFailureBottomSheet = ({ sheetRef, onClose }: ValuroFailureBottomSheetProps) => {
   const close = () => {
     const current_screen_name = screenNames.ValuroWeeklyChallenge;

@@ -29,19 +29,19 @@ interface ValuroViewBottomSheetProps {
   sheetRef: RefObject<BottomSheet | null>;
   product?: SpcProduct;
   label?: string;
-  /** Runs as the sheet closes by its button. */
+  /** Runs when the owner closes the sheet by its button. */
   onSubmit: () => void;
-  /** Without it the price stays as it is. */
+  /** If it is missing, the owner can't change the price. */
   onPressEdit?: () => void;
   screenName: string;
-  /** A cross leads to the home of the challenge. */
+  /** Shows a cross that leads to the home of the challenge. */
   showRightIcon?: boolean;
   buttonTestID?: string;
 }
 
 const prefix = ids.VALURO_PRICE_BOTTOM_SHEET_PREFIX;
 
-/** What a store sells a product for, beside what others take. */
+/** Compares the store's price of a product with the prices in other stores. */
 export const ValuroViewBottomSheet = ({
   sheetRef,
   product,

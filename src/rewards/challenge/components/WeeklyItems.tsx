@@ -8,7 +8,7 @@ import { Containers } from '@/ui/styles/containers';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** The products of the week, each with a mark once it has a price. */
+/** The products of the week. A product with a price has a check mark. */
 export const WeeklyItems = ({ items }: { items: readonly WeeklyItem[] }) => {
   const styles = useStyles();
   return (

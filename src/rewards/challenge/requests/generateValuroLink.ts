@@ -4,7 +4,7 @@ import { challengeTexts as texts } from '@/rewards/challenge/texts';
 import { createShortLink } from '@/rewards/requests/createShortLink';
 import { Toast } from '@/ui/overlays/Toast';
 
-/** Rewards that have a picture of their own for those with whom they are shared. */
+/** Rewards that have a picture of their own in the shared link. */
 const pictured = [20, 4, 2, 1, 0.5];
 
 const pictureOf = (amount: number) =>
@@ -12,7 +12,7 @@ const pictureOf = (amount: number) =>
 
 export const shareText = (amount: unknown) => [texts.I_JUST_WON, amount, texts.TOKARA_BY_PLAYING_VALURO].join(' ');
 
-/** A short link that tells of a reward and leads to the challenge; empty when it can't be made. */
+/** Makes a short link that shows a reward and leads to the challenge. Returns an empty text if that fails. */
 export const generateValuroLink = ({ description, image, amount }: ChallengeReward): Promise<string> =>
   createShortLink({
     title: 'Zentaro',

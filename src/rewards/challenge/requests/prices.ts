@@ -26,7 +26,7 @@ interface Search {
 interface NamedPrice {
   product_id: string;
   price: string;
-  /** The challenge that it answers, if it does. */
+  /** The challenge that the price belongs to, if there is one. */
   type?: (typeof skuType)[keyof typeof skuType];
 }
 
@@ -43,7 +43,7 @@ export const searchProducts = async ({ query, after }: Search) => {
   return { items, next: cursor };
 };
 
-/** Tells what the store sells a product for, and gives what others take. */
+/** Saves the store's price of a product, and returns the product with the prices in other stores. */
 export const updatePriceForSpcProduct = async (variables: NamedPrice) => {
   const { response: product } = await runOperation<{ response: SpcProduct }>({
     query: EDIT_SELLING_PRICE,

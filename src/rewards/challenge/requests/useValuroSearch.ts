@@ -14,7 +14,7 @@ import { searchProducts } from './prices';
 const current_screen_name = screenNames.ValuroHomeActivity;
 const key = storageKeys.TTI_START_VALURO_SEARCH;
 
-/** The first answer after a new search is timed. */
+/** Reports how long the first answer to a search took. */
 const report = (query: string, isEmpty: boolean) => {
   callTTIEvent({
     current_screen_name,
@@ -38,7 +38,7 @@ export const useValuroSearch = () => {
     if (!after) report(query, !page.items.length);
     return page;
   }, query);
-  // With the prices that the store has named since, on this screen or another.
+  // Includes prices that the owner has added since the search, on this or another screen.
   const products = useMemo(() => pages.items.map((product) => named[product.id] ?? product), [pages.items, named]);
   return {
     query,

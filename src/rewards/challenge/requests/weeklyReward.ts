@@ -10,15 +10,15 @@ export const CLAIM_REWARD = `
   mutation claimReward { response: claim_spc_reward { id name image description amount } }
 `;
 
-/** The coins of a reward may have come with an answer that was lost, so they are read anew with each. */
+/** Loads the coins again after each answer, because an earlier answer with a reward may have been lost. */
 const ask = async (query: string, location: string) => {
   const { response } = await runOperation<{ response?: ChallengeReward }>({ query, location, mayAnswerNull: true });
   if (response) coinsChanged();
   return response;
 };
 
-/** A week may bring no reward: then it is empty. */
+/** Claims the reward of the week. The result is empty if there is none. */
 export const claimWeeklyReward = async () => (await ask(CLAIM_REWARD, 'CLAIM_REWARD')) ?? {};
 
-/** The reward of a week that was complete before: the one it has brought, or else that which is still to be claimed. */
+/** The reward of a week that was already complete. If the owner hasn't claimed it yet, this claims it. */
 export const getWeeklyReward = async () => (await ask(GET_REWARD, 'GET_REWARD')) ?? claimWeeklyReward();

@@ -1,6 +1,6 @@
-/** Pesos, with centavos behind a point. */
+/** Pesos, with up to two digits of centavos after a point. */
 export const CURRENCY_PATTERN = /^[0-9]+(\.[0-9]{0,2})?$/;
 
-/** The price that a text names, as it is sent. Goods that cost nothing have none. */
+/** The price in the form that the service takes, or nothing if the text isn't a price above 0. */
 export const toPrice = (text: string) =>
   CURRENCY_PATTERN.test(text) && Number(text) > 0 ? String(Number(text)) : undefined;

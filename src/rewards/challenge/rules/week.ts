@@ -15,10 +15,10 @@ export const getFormattedCurrentWeek = (now = new Date(serviceNow())) => {
   return `${formatDate(sunday, dateFormats.MMMMDD)} - ${formatDate(saturday, dateFormats.DDYYYY)}`;
 };
 
-/** A product of the week, which knows its prices once the store has named its own. */
+/** A product of the week. The prices in other stores are missing until the owner has added the store's price. */
 export type WeeklyItem = StoreSku & Partial<SpcProduct>;
 
 export const isAnswered = ({ isAnswered, store_price }: WeeklyItem) => Boolean(isAnswered || store_price);
 
-/** The one to price now; nothing once all are. */
+/** The product that the owner prices next, or nothing if all have a price. */
 export const currentItem = (items: readonly WeeklyItem[]) => items.find((item) => !isAnswered(item));

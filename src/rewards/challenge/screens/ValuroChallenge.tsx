@@ -20,7 +20,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 const current_screen_name = screenNames.ValuroChallenge;
 
-/** What the price challenge is, before a store's first price. */
+/** Explains the price challenge before the owner adds a first price. */
 const ValuroChallenge = ({ route, navigation }: ScreenProps<'ValuroChallenge'>) => {
   const theme = useTheme();
   const { popularSku } = route.params;

@@ -27,7 +27,7 @@ const screenName = screenNames.ValuroHomeActivity;
 
 const Magnifier = () => <FAIcon icon={iconNames.SEARCH} size={20} color={useTheme().lightBGLow} />;
 
-/** The challenge to tell what a store sells its goods for, and to see what others take. */
+/** The home of the price challenge. Owners add their prices here, and see the prices in other stores. */
 const ValuroHome = ({ route, navigation }: ScreenProps<'ValuroHome'>) => {
   const styles = useStyles();
   const search = useValuroSearch();

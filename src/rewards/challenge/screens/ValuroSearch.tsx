@@ -20,7 +20,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const current_screen_name = screenNames.ValuroSearch;
 const prefix = ids.VALURO_SEARCH_PREFIX;
-/** A search begins once nothing has been typed for so long. */
+/** The search begins when the owner hasn't typed for this many milliseconds. */
 const pause = 300;
 
 /** Finds a product of the challenge by its name. */

@@ -30,7 +30,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 const current_screen_name = screenNames.ValuroWeeklyChallenge;
 const prefix = ids.WEEKLY_CHALLENGE_BOTTOM_SHEET_PREFIX;
 
-/** The products of the week, one after the other. Once all have a price, there is a reward. */
+/** Asks for the prices of the week's products, one after the other. The owner gets a reward when all have a price. */
 const ValuroWeeklyChallenge = ({ route, navigation }: ScreenProps<'ValuroWeeklyChallenge'>) => {
   const styles = useStyles();
   const [items, setItems] = useState<readonly WeeklyItem[]>(route.params.skus ?? []);
@@ -43,7 +43,7 @@ const ValuroWeeklyChallenge = ({ route, navigation }: ScreenProps<'ValuroWeeklyC
   const noRewardSheet = useRef<BottomSheet>(null);
   const current = currentItem(items);
 
-  /** A week that has ended meanwhile brings nothing any more. */
+  /** Loads the products of the new week, because a week that is over has no reward any more. */
   const startNewWeek = async () => {
     setItems(await getStoreSkus(skuType.weekly));
     setWeek(getFormattedCurrentWeek());

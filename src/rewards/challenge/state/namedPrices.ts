@@ -1,5 +1,5 @@
 import type { SpcProduct } from '@/contract/records/priceChallenge';
 import { sharedContext } from '@/core/state/sharedContext';
 
-/** Products by their ids for which the store has named a price since the app began, as they were told last. */
+/** The products that the owner has priced since the app started, by id. Each is as the service sent it last. */
 export const NamedPrices = sharedContext<Readonly<Record<string, SpcProduct>>>({});

@@ -8,11 +8,11 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 interface ClubFrameProps {
   screenName: string;
   title?: string;
-  /** Of the button that leads to how the club works. Without it there is none. */
+  /** The test id of the button that explains the club. If it is missing, there is no such button. */
   helpID?: string;
-  /** Before that opens. */
+  /** Runs before the explanation opens. */
   onPressHelp?: () => void;
-  /** The customer, in the event of the view. */
+  /** The customer's number. It is sent in the event for the opened screen. */
   mobile_number?: string;
   children: ReactNode;
 }

@@ -30,13 +30,13 @@ const report = (button: string) =>
   click_button({ parameters: { 'Button Name': button, current_screen_name: fromScreen } });
 
 interface CustomerLookUpProps {
-  /** What the store can still give. */
+  /** How much the store can still give. */
   storeLimit?: RedemptionLimit;
-  /** It can give nothing more. */
+  /** Runs if the store can't give anything more. */
   onLimitReached: () => void;
 }
 
-/** The two ways to a customer's promos: by their number, or by the code that they bring. */
+/** The owner finds a customer's promos here, by the customer's number or promo code. */
 export const CustomerLookUp = ({ storeLimit, onLimitReached }: CustomerLookUpProps) => {
   const styles = useStyles();
   const [number, setNumber] = useState('');

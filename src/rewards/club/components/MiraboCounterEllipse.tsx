@@ -3,7 +3,7 @@ import { appStrings } from '@/core/appStrings';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** How far the owner has come with the four steps of a promo. */
+/** Shows which of the four steps of a promo the owner has reached. */
 export const MiraboCounterEllipse = ({ currentPart }: { currentPart: number }) => {
   const styles = useStyles();
   const colorOf = (part: number) => (part <= currentPart ? styles.done : styles.ahead).color;

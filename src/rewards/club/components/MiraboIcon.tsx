@@ -4,7 +4,7 @@ interface MiraboIconProps {
   width?: number;
   height?: number;
   fillColor?: string;
-  /** Of the ticket behind. */
+  /** The colour of the ticket behind. */
   bgColor: string;
 }
 

@@ -19,13 +19,13 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface MiraboInviteSukiProps {
-  /** Stands over the card. */
+  /** The heading above the card. */
   title: string;
   screenName: string;
   testIdPrefix: string;
 }
 
-/** Begins the invitation of a new customer, with what the store can offer. */
+/** A card with which the owner starts to invite a new customer. */
 export const MiraboInviteSuki = ({ title, screenName, testIdPrefix }: MiraboInviteSukiProps) => {
   const styles = useStyles();
   const { pending, ask, leave } = useAsk();
@@ -68,7 +68,7 @@ export const MiraboInviteSuki = ({ title, screenName, testIdPrefix }: MiraboInvi
 const useStyles = createStyles((theme) => ({
   heading: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
   card: { ...cardRow(theme), marginTop: 8 },
-  // Without the ends of the ground on which they stand.
+  // Cuts off the left and right ends of the picture, which show only its background.
   picture: { alignItems: 'center', overflow: 'hidden', width: 88 },
   words: { flex: 1, gap: 4 },
   text: { ...Typography.regularText, ...TextSize.note, color: theme.textMid },

@@ -12,14 +12,14 @@ interface MiraboModalProps {
   icon?: string;
   title?: string;
   description?: string;
-  /** Over the description, or in its place. */
+  /** Shown above the description, or instead of it. */
   descriptionTextComponent?: ComponentType;
   primaryButtonText?: string;
   /** The phone's back button does the same. */
   handleOnPress: () => void;
   secondayButtonText?: string;
   handleOnPressSecondary?: () => void;
-  /** False: so does a press beside the notice. */
+  /** If false, a press outside the notice does the same, too. */
   isDisabledOnPress?: boolean;
 }
 

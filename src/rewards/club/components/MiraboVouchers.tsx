@@ -9,7 +9,7 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { openSuperDeals } from '@/vouchers/components/openSuperDeals';
 
-/** What the club brings the store itself, as a ticket that leads to its vouchers. */
+/** A ticket that tells the owner about the store's own rewards from the club, and opens the vouchers. */
 export const MiraboVouchers = () => {
   const styles = useStyles();
   return (
@@ -64,7 +64,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.primaryBG4Color,
   },
   action: { ...Typography.boldText, ...TextSize.row, textAlign: 'center', color: theme.textPrimary },
-  // Covers the card's edge, so that it is open there.
+  // Covers a part of the card's border, so that the border has a gap there.
   notch: {
     position: 'absolute',
     bottom: 34,

@@ -12,12 +12,12 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface PackageListItemProps {
   packageBundle: CouponSet;
-  /** The id of the chosen one. */
+  /** The id of the chosen package. */
   selectedPackage: string;
   updateSelectedPackage: (id: string, isChosen: true) => void;
 }
 
-/** Promos that go together to a new customer. */
+/** A package of promos for a new customer. */
 export const PackageListItem = ({ packageBundle, selectedPackage, updateSelectedPackage }: PackageListItemProps) => {
   const styles = useStyles();
   const { id, name, coupons = [] } = packageBundle;
@@ -71,7 +71,7 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.borderPrimary,
     backgroundColor: theme.highlight,
   },
-  // The thicker edge takes nothing from what is in it.
+  // Less padding makes up for the thicker border, so the content doesn't move.
   chosen: { padding: 8, borderWidth: 2, borderColor: theme.primaryBase, backgroundColor: theme.primaryBG2Color },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   check: { marginBottom: 0 },

@@ -18,7 +18,7 @@ interface RedemptionLimitModalProps {
   handleButtonPress: () => void;
 }
 
-/** Tells how much can still be given when a promo is worth more. */
+/** Tells the owner how much can still be given, if a promo is worth more than that. */
 export const RedemptionLimitModal = ({ visible, limit, screenName, handleButtonPress }: RedemptionLimitModalProps) => {
   if (!limit) return null;
   const { title, description } = words[limit.kind];

@@ -15,9 +15,9 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface VoucherListItemProps {
   voucher: ClubCoupon;
-  /** Only choosing is told: the owner of the list lets go of the one before. */
+  /** Runs only when a coupon is chosen. The list itself has to clear the last choice. */
   updateCheckedList?: (id: string, isChecked: true, pesos: number) => void;
-  /** Puts a radio mark before the coupon. */
+  /** Shows a round check box before the coupon. */
   roundCheck?: boolean;
   redeemedAt?: string;
   testIdPrefix?: string;
@@ -26,7 +26,7 @@ interface VoucherListItemProps {
 
 const dayOf = (date?: string) => toShortDate(convertToLocalDate(date));
 
-/** A customer's coupon: what it is for, and until when it holds or when it was redeemed. */
+/** A customer's coupon, with the date until which it is valid or on which it was redeemed. */
 export const VoucherListItem = ({
   voucher: { id, suki_title, thumbnail, end_at, rebate_amount },
   updateCheckedList,
@@ -79,7 +79,7 @@ const useStyles = createStyles((theme) => ({
     paddingHorizontal: 5,
     backgroundColor: theme.surface,
   },
-  // The thicker edge takes nothing from what is in it.
+  // Less padding makes up for the thicker border, so the content doesn't move.
   chosen: {
     padding: 1,
     paddingHorizontal: 4,

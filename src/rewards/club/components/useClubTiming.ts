@@ -6,14 +6,14 @@ import { storageKeys } from '@/contract/names/storageKeys';
 type StartKey = Extract<keyof typeof storageKeys, `TTI_START_MIRABO_${string}`>;
 
 interface Opening {
-  /** The screen that has noted the start. */
+  /** The screen that stored the time when the opening began. */
   fromScreen?: string;
   screenName: string;
   component: keyof typeof ttiComponentNames.MIRABO_PROMOS;
   start: StartKey;
 }
 
-/** Reports how long a screen of the club took to open, where it was opened from a screen that says so. */
+/** Reports how long a screen of the club took to open. Without `fromScreen`, it reports nothing. */
 export const useClubTiming = ({ fromScreen, screenName, component, start }: Opening) =>
   useEffect(() => {
     if (!fromScreen) return;

@@ -21,14 +21,14 @@ export const SUKI_REDEMPTION_LIMIT_STATUS = `
   }
 `;
 
-/** For customers who have a passcode. Their coupons are given without it. @public */
+/** Checks the passcode of customers who have one. The app gives coupons without a passcode. @public */
 export const VERIFY_SUKI_PASSCODE = `
   mutation verifySukiPasscode($mobile_number: String!, $passcode: String!) {
     verify_suki_passcode(mobile_number: $mobile_number, passcode: $passcode) { id }
   }
 `;
 
-/** What a customer can be given. Nothing when the club doesn't know the number. */
+/** Loads the coupons that a customer can get, or nothing if the club doesn't know the number. */
 export const lookUpCustomer = async (mobile_number: string) => {
   const { get_suki } = await runOperation<{ get_suki?: { id?: string } | null }>({
     query: GET_SUKI,

@@ -16,7 +16,7 @@ export const REDEEM_EXTERNAL_VOUCHER = `
   }
 `;
 
-/** Redeems a customer's promo code, which brings the store a voucher. The service takes each code once. */
+/** Redeems a customer's promo code, and the store gets a voucher for it. The service accepts each code only once. */
 export const redeemExternalVoucher = async (promo_code: string) => {
   const { redeem_external_voucher } = await runOperation<{ redeem_external_voucher: PromoRedeemed }>({
     query: REDEEM_EXTERNAL_VOUCHER,

@@ -15,11 +15,14 @@ export const REDEEM_COUPON = `
 
 interface RedemptionCallbacks {
   onCompleted: (redeemed: CouponRedeemed) => void;
-  /** Refused, for a reason, or without an answer: the same can be sent again, since the service knows each coupon. */
+  /**
+   * Runs if the service refused, with its reason, or if no answer came. The same request can be sent again, because the
+   * service accepts each coupon only once.
+   */
   onErrorRedeemCoupon: (reason?: string) => void;
 }
 
-/** Gives a customer what a coupon says. The store gets it back in coins. */
+/** Redeems a customer's coupon. The store gets the discount back in coins. */
 export const useRedeemVouchers = ({ onCompleted, onErrorRedeemCoupon }: RedemptionCallbacks) => {
   const { queryData } = useZTMutation<{ redeem_coupon: CouponRedeemed }, CouponRedemption>({
     query: REDEEM_COUPON,
@@ -29,7 +32,7 @@ export const useRedeemVouchers = ({ onCompleted, onErrorRedeemCoupon }: Redempti
   });
   const redeemCoupon = async (variables: CouponRedemption) => {
     await queryData({ variables });
-    // A lost answer may have brought them, too.
+    // Even if the answer was lost, the store may have received the coins.
     coinsChanged();
   };
   return { redeemCoupon };

@@ -11,6 +11,6 @@ test.each([
   [30, 60, 'STORE'],
   [60, 30, 'SUKI'],
   [undefined, 0, 'SUKI'],
-])('50 pesos where the store has %s left and the customer %s', (store, suki, kind) => {
+])('a promo of 50 pesos, if the store has %s left and the customer %s', (store, suki, kind) => {
   expect(exceededLimit(50, left(store), left(suki))?.kind).toBe(kind);
 });

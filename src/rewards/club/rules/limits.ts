@@ -1,7 +1,7 @@
 import type { RedemptionLimit } from '@/contract/records/club';
 
 export interface ExceededLimit {
-  /** Whose it is, or that of promo codes. */
+  /** The limit of the store, of the customer, or of promo codes. */
   kind: 'STORE' | 'SUKI' | 'EXTERNAL';
   /** Pesos that can still be given. */
   left: number;
@@ -9,7 +9,7 @@ export interface ExceededLimit {
 
 const leftOf = (limit?: RedemptionLimit) => limit?.remainingLimit ?? Number.POSITIVE_INFINITY;
 
-/** The limit that so many pesos go beyond, the lower one of two. Where none is known, the service minds it. */
+/** The limit that this many pesos exceed, or the lower one of two. If no limit is known, the service decides. */
 export const exceededLimit = (
   pesos: number,
   ofStore?: RedemptionLimit,

@@ -34,7 +34,7 @@ const screenName = screenNames.MiraboConfirmRedemption;
 const ids = miraboClubTestIds.CONFIRM_REDEMPTION_SCREEN;
 const limitQuery = { query: STORE_EXTERNAL_PROMO_STATUS, location: 'STORE_EXTERNAL_PROMO_STATUS' };
 
-/** What a customer's promo code gives, before it is used up. */
+/** Shows what a customer's promo code is worth, before the owner redeems it. */
 const MiraboConfirmRedemption = ({ route: { params }, navigation }: ScreenProps<'MiraboConfirmRedemption'>) => {
   const styles = useStyles();
   const { voucher, isRepeated = false } = params;
@@ -58,13 +58,14 @@ const MiraboConfirmRedemption = ({ route: { params }, navigation }: ScreenProps<
       const isLimit = refusal === PROMO_CODE_REFUSALS.STORE_LIMIT_REACHED;
       showResult(isLimit ? 'LIMIT_REACHED' : refusal === undefined ? 'FAILED' : 'REFUSED');
     } finally {
-      // A lost answer may have brought the voucher, too.
+      // Even if the answer was lost, the store may have received the voucher.
       emitAppEvent(productRefreshEvents.onRefreshCartPromos);
     }
   };
   const confirm = () => {
     click_button({ parameters: { 'Button Name': ButtonNames.REDEEM_PROMO, current_screen_name: screenName } });
-    // The code itself may have used the limit up, when its answer was lost: only the service knows.
+    // On a second try, the limit may be used up because the first try redeemed this code and its answer was lost. Only
+    // the service knows.
     if (!isRepeated && left !== undefined && left < pesos) return setLimitShown(true);
     waitFor(texts.REDEEMING, redeem);
   };

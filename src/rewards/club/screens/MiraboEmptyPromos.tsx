@@ -11,7 +11,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 const screenName = screenNames.MiraboEmptyPromos;
 
-/** A customer of the club has nothing to be given. */
+/** Tells the owner that this customer of the club has no promos now. */
 const MiraboEmptyPromos = ({ route: { params }, navigation }: ScreenProps<'MiraboEmptyPromos'>) => {
   const leaveBy = (button: string) => () => {
     click_button({ parameters: { 'Button Name': button, current_screen_name: screenName } });

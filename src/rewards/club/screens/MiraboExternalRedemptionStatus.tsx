@@ -40,7 +40,7 @@ const MIRABO_REDEMPTION_STATUS = {
   },
 };
 
-/** What came of a customer's promo code. */
+/** The result of redeeming a customer's promo code. */
 const MiraboExternalRedemptionStatus = ({
   route: { params },
   navigation,

@@ -26,7 +26,7 @@ const screenName = screenNames.MiraboFAQ;
 
 const steps = [texts.STEP_NUMBER, texts.STEP_CHOOSE, texts.STEP_GIVE, texts.STEP_EARN].map((label) => ({ label }));
 
-/** How the club works. Stores that have not joined do it here. */
+/** Explains how the club works. Here a store can also join the club. */
 const MiraboFAQ = ({ route: { params }, navigation }: ScreenProps<'MiraboFAQ'>) => {
   const styles = useStyles();
   const { fromScreen } = params;

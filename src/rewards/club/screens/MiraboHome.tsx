@@ -29,13 +29,13 @@ const limitQuery = { query: STORE_REDEMPTION_LIMIT_STATUS, location: 'STORE_REDE
 
 const UpdateText = () => <Highlighter copy={texts.UPDATE_TEXT} style={useStyles().notice} />;
 
-/** Where a member of the club gives its customers their promos. */
+/** The home of the club, where the owner gives promos to customers. */
 const MiraboHome = ({ route: { params } }: ScreenProps<'MiraboHome'>) => {
   const styles = useStyles();
   const { fromScreen } = params;
   useClubTiming({ fromScreen, screenName, component: 'miraboPromosHome', start: 'TTI_START_MIRABO_PROMOS' });
   const limit = useLoaded<{ response?: RedemptionLimit | null }>(limitQuery);
-  // Each promo that was given has lowered it.
+  // The limit is lower after each promo that the owner gave.
   useScreenReturn(limit.reload);
   const [isLimitShown, setLimitShown] = useState(false);
   const [isUpdateShown, setUpdateShown] = useState(params.showExistingUserUpdate ?? false);

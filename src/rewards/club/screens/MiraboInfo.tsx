@@ -21,7 +21,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.MiraboInfo;
 
-/** What the club is good for, for stores that have not joined. */
+/** Explains the advantages of the club to stores that haven't joined. */
 const MiraboInfo = ({ route: { params }, navigation }: ScreenProps<'MiraboInfo'>) => {
   const styles = useStyles();
   const { fromScreen } = params;

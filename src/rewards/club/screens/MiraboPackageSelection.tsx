@@ -32,7 +32,7 @@ const popUp = { 'Popup Name': popUpNames.ShareReferralCode, current_screen_name:
 const report = (button: string) =>
   click_button({ parameters: { 'Button Name': button, current_screen_name: screenName } });
 
-/** Which promos a new customer is invited with, and by which way. */
+/** The owner chooses the promos for a new customer, and how to send the invitation. */
 const MiraboPackageSelection = ({ route: { params } }: ScreenProps<'MiraboPackageSelection'>) => {
   const styles = useStyles();
   const { packages = [] } = params;

@@ -26,7 +26,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 const screenName = screenNames.MiraboPromoSelection;
 const ids = miraboClubTestIds.COUPON_SELECTION;
 
-/** The promos of one customer, of whom one is given at a time. */
+/** The promos of one customer. The owner can give one at a time. */
 const MiraboPromoSelection = ({ route: { params }, navigation }: ScreenProps<'MiraboPromoSelection'>) => {
   const styles = useStyles();
   const { vouchers = [], mobile_number = '', storeRedemptionLimitStatus, sukiRedemptionLimitStatus } = params;

@@ -16,7 +16,7 @@ import { LoadingModal } from '@/ui/modals/LoadingModal';
 
 const screenName = screenNames.MiraboRedemptionFailed;
 
-/** The promo was refused, or nobody has answered: it can be tried again as it was. */
+/** Tells the owner that the service refused the promo or didn't answer. The owner can send the same promo again. */
 const MiraboRedemptionFailed = ({ route: { params }, navigation }: ScreenProps<'MiraboRedemptionFailed'>) => {
   const { variables, vouchers, fromScreen, reason } = params;
   const { mobile_number } = variables ?? {};

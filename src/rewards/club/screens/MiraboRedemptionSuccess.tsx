@@ -24,7 +24,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 const screenName = screenNames.MiraboRedemptionSuccess;
 const ids = miraboClubTestIds.REDEMPTION_SCREEN;
 
-/** The promo counts: the customer gets the discount now, the store has it back. */
+/** The promo is redeemed. The owner now gives the customer the discount, and has it back in coins. */
 const MiraboRedemptionSuccess = ({ route: { params }, navigation }: ScreenProps<'MiraboRedemptionSuccess'>) => {
   const styles = useStyles();
   const { vouchers, peso, redeemedAt, mobile_number, fromScreen } = params;

@@ -27,7 +27,7 @@ const titleStyles = { fontSize: 14, lineHeight: 16, letterSpacing: 0 };
 
 const reportExit = () => click_button({ parameters: { button_name: ButtonNames.EXIT_BROWSER } });
 
-/** Coins that fall behind the game's name. */
+/** Coins behind the name of the game. */
 const Coins = () => {
   const styles = useStyles();
   return (
@@ -48,7 +48,7 @@ const Coins = () => {
   );
 };
 
-/** Invites to a game on the home. Events of its view are sent there alone. */
+/** A banner on the home that opens a game. It reports its views only while the home is open. */
 export const GamificationBanner = ({ screenName = '' }: { screenName?: string }) => {
   const styles = useStyles();
   const game = gameFor(useSelector(storeServiceStatusesSlice.selectors.qrphCount));

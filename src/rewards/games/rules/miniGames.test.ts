@@ -7,7 +7,7 @@ test.each([
   [0, 'mini-game/collect-the-coins/?account_id=50011'],
   [undefined, 'mini-game/collect-the-coins/?account_id=50011'],
   ['none', 'mini-game/collect-the-coins/?account_id=50011'],
-])('a store with %s codes for payments plays its game, and leaves it at one address alone', (count, path) => {
+])('a store with %s payment codes gets its own game, and only one address leaves this game', (count, path) => {
   keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '50011');
   const game = gameFor(count);
   const address = gameAddress(game);

@@ -7,12 +7,12 @@ import { texts } from '@/rewards/games/texts';
 const coinCatch = { path: 'mini-game/collect-the-coins/?account_id=', title: texts.BLOCKS_GAME };
 const matchYourVudarur = { path: 'mini-game/blocks/?account_id=', title: texts.MATCH_YOUR_VUDARUR_GAME };
 
-/** Stores that take payments by a code of their own have a game of their own. */
+/** Stores that take payments by their own QR code get a different game. */
 export const gameFor = (qrphCount: unknown) => (toNumber(qrphCount) > 0 ? matchYourVudarur : coinCatch);
 
 /** The address of the signed-in store's game. */
 export const gameAddress = ({ path }: { path: string }) =>
   envConfig.MINI_GAME_BASE_URL + path + keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
 
-/** The game moves here when its player wants to know more of payments by code. */
+/** The game opens this address if the owner wants to know more about payments by QR code. */
 export const isRedirect = (url: string, game: { path: string }) => url === `${gameAddress(game)}#redirect`;

@@ -19,7 +19,7 @@ import { CheckListMissionsBanner } from './CheckListMissionsBanner';
 
 const screenName = screenNames.AccountActivity;
 
-/** The few missions of these days, on the account. */
+/** The checklist of current missions on the account tab. */
 export const AccountCheckListMissionsCard = () => {
   const styles = useStyles();
   const missions = useSelector(missionsSlice.selectors.missions);

@@ -20,7 +20,7 @@ interface CardWithBadgeProps {
   screenName: string;
 }
 
-/** One mission of the checklist, with what it brings or has brought. */
+/** One mission of the checklist, with a badge for its reward. */
 export const CardWithBadge = ({ mission, index, screenName }: CardWithBadgeProps) => {
   const styles = useStyles();
   const { runEventClickDoMission } = useClickDoMission();

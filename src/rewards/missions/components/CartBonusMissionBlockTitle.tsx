@@ -14,7 +14,7 @@ const Picture = () => (
   <ZTIcons icon={illustrationNames.REWARD} width={100} height={60} iconStyle={{ marginBottom: 0 }} />
 );
 
-/** What the cart needs for its bonus, or that it has earned it. */
+/** Tells the owner what the cart needs for its bonus, or that the bonus is reached. */
 export const CartBonusMissionBlockTitle = ({ isTargetReached }: { isTargetReached: boolean }) => {
   const styles = useStyles();
   if (!isTargetReached) {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { Mission } from '@/rewards/rules/missions';
 import { ZTImage } from '@/ui/components/ZTImage';
 
-/** The picture over the checklist: the first mission's, or that of the next one where it can't be had. */
+/** The picture above the checklist. It comes from the first mission whose picture can be loaded. */
 export const CheckListMissionsBanner = ({ missions = [] }: { missions?: readonly Mission[] }) => {
   const [position, setPosition] = useState(0);
   const uri = missions[position]?.checkListMissionBanner;

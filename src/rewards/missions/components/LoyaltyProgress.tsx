@@ -18,11 +18,11 @@ interface LoyaltyProgressProps {
   nextTierName?: string;
   refreshDate?: string;
   code?: string;
-  /** For the missions, or the rewards. */
+  /** Scrolls to the rewards or to the missions. */
   onScrollToSection: (isRewards: boolean) => () => void;
 }
 
-/** How many missions lie between the store and the next tier. */
+/** The number of missions that the store still needs for the next tier. */
 export const LoyaltyProgress = ({
   currentTierName,
   targetPoints = 0,

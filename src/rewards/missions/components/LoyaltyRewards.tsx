@@ -18,7 +18,7 @@ interface LoyaltyRewardsProps {
   code?: string;
 }
 
-/** What the tier brings, and the way to it. */
+/** The reward of a tier, with a button that opens it. */
 export const LoyaltyRewards = ({ onComponentLayout, rewardLabel, rewardRedirect, code }: LoyaltyRewardsProps) => {
   const styles = useStyles();
   const width = Math.min(useWindowDimensions().width, 480);

@@ -11,7 +11,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** What a mission still wants, and what for. */
+/** Tells the owner what a mission still needs, and what the reward is. */
 export const MissionProgressLine = ({ mission }: { mission: Mission }) => {
   const styles = useStyles();
   const { earnedPoints, targetPoints, rewardData, rewardType, rewardName } = mission;

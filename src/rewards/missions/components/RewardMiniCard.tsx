@@ -9,7 +9,7 @@ interface RewardMiniCardProps {
   image?: string;
 }
 
-/** What a mission brings, on paper. */
+/** The reward of a mission, drawn as a paper ticket. */
 export const RewardMiniCard = ({ name, description, image }: RewardMiniCardProps) => {
   const styles = useStyles();
   return (

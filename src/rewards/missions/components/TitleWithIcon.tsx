@@ -21,10 +21,10 @@ const useStyles = createStyles((theme) => ({
   title: { ...Typography.boldText, ...TextSize.lead, letterSpacing: 0.75, color: theme.colorBGTextHigh },
 }));
 
-/** Stands for the wallet in a label. */
+/** The wallet's icon takes the place of this word in a label. */
 export const ICON_TEXT_PLACEHOLDER = '{icon}';
 
-/** A title with the wallet among its words. */
+/** A title that can have the wallet's icon between its words. */
 export const TitleWithIcon = ({ label = '' }: { label?: string }) => (
   <View style={styles.row}>
     {label

@@ -48,11 +48,11 @@ const Row = ({ label, value, children }: { label: string; value?: string; childr
   );
 };
 
-/** One mission: what has to be done, until when, and what for. */
+/** One mission, with its task, its last day and its reward. */
 const MissionDetails = ({ route: { params } }: ScreenProps<'MissionDetails'>) => {
   const styles = useStyles();
   const { ttiTimeStart } = params;
-  // It may have gone on since it was opened.
+  // The progress may have changed since the screen was opened.
   const missions = useSelector(missionsSlice.selectors.missions);
   const mission = missions.find(({ id }) => id === params.mission.id) ?? params.mission;
   const doMission = useDoMission(screenName);

@@ -17,7 +17,7 @@ import { getMissionsGroupedByStatus } from '@/vouchers/rules/lists/missionGroups
 const screenName = 'MyLoyaltyStatus';
 const { ACTIVE_INDEX, COMING_SOON_INDEX, COMPLETED_INDEX } = MissionSortTypes;
 
-/** Where the store stands in the loyalty programme, and what takes it further. */
+/** The store's tier in the loyalty programme, and the missions for the next tier. */
 const MyLoyaltyStatus = ({ route: { params } }: ScreenProps<'MyLoyaltyStatus'>) => {
   const styles = useStyles();
   const { earnedPoints, targetPoints, refreshDate, tier = {} } = params.loyaltyStatus || {};

@@ -10,7 +10,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { Toast } from '@/ui/overlays/Toast';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** The ways to share a link. Their names stand in events, and tell which app a phone lacks. */
+/** The ways to share a link. Events use their names, and so does the message that an app isn't installed. */
 const channels = [
   { name: 'SMS', label: texts.SHARE_VIA_SMS, icon: iconNames.MESSAGE_DOTS },
   { name: 'Messenger', label: texts.SHARE_VIA_MESSENGER, icon: iconNames.FACEBOOK_MESSENGER },
@@ -21,16 +21,16 @@ type ChannelName = (typeof channels)[number]['name'];
 
 interface ShareChannelsProps {
   link: string;
-  /** The words right before the link, where a channel takes words. */
+  /** The words before the link. Messenger gets only the link. */
   message: string;
   screenName: string;
-  /** Before anything else that a press does. */
+  /** Runs first when a button is pressed. */
   onPress?: (label: string) => void;
   onCopied?: () => void;
   testIDs: Readonly<Record<ChannelName, string>>;
 }
 
-/** Sends a link by a text, by Messenger or by Viber, or copies it. */
+/** Buttons that send a link by text message, Messenger or Viber, or copy it. */
 export const ShareChannels = ({ link, message, screenName, onPress, onCopied, testIDs }: ShareChannelsProps) => {
   const styles = useStyles();
   const openIn = async (name: ChannelName, address: string) => {

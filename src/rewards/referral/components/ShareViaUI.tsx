@@ -24,7 +24,7 @@ interface ShareViaUIProps {
   screenName: string;
 }
 
-/** What a sheet holds from which a customer is invited. It stays open, so that a link can go several ways. */
+/** The content of the sheet that invites a customer. It stays open, so the owner can share the link in several ways. */
 export const ShareViaUI = ({ referralCode = '', onClose, screenName }: ShareViaUIProps) => {
   const styles = useStyles();
   const reportPress = (label: string) =>

@@ -1,7 +1,7 @@
 import { envConfig } from '@/core/settings/envConfig';
 import { createShortLink } from '@/rewards/requests/createShortLink';
 
-/** A short link that leads others to the app in the store, with the code of who sends it; empty when it can't be made. */
+/** Makes a short link to the app's page in the store for apps, with this owner's referral code. Empty if that fails. */
 export const buildDynamicReferralLink = (referralCode: string): Promise<string> =>
   createShortLink({
     title: `${envConfig.app} Referral`,

@@ -21,9 +21,9 @@ const testIDs = {
   Copy: ids.TELL_A_FRIEND_CLIPBOARD,
 };
 
-/** From here the store's own link goes to other owners. */
+/** The owner shares the store's referral link with other owners here. */
 const TellAFriendShareLinkScreen = ({ route: { params } }: ScreenProps<'TellAFriendShareLinkScreen'>) => {
-  /** Counts the copies: each one shows the message for its whole time. */
+  /** The number of copies. Each copy shows the message again for its full time. */
   const [copies, setCopies] = useState(0);
   return (
     <SimpleTemplate screenName={screenName} testID={screenName} showCartButton={false}>

@@ -18,7 +18,7 @@ const screenName = screenNames.StoreReferralTerms;
 
 const steps = [texts.STEP_SEND, texts.STEP_SIGN_UP, texts.STEP_COUNTS].map((label) => ({ label }));
 
-/** How inviting others works. Once accepted, it isn't shown again. */
+/** Explains how to invite other owners. It isn't shown again after the owner has accepted it. */
 const TellAFriendTermsScreen = ({ navigation, route: { params } }: ScreenProps<'TellAFriendTermsScreen'>) => {
   const styles = useStyles();
   const onPressCTA = () => {

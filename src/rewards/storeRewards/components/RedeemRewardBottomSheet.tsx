@@ -11,7 +11,7 @@ interface RedeemRewardBottomSheetProps {
   onSecondaryBtnPress: () => void;
 }
 
-/** Asks before the time of a reward begins to run. */
+/** Asks the owner before the time to use a reward starts. */
 export const RedeemRewardBottomSheet = ({
   sheetRef,
   onPrimaryBtnPress,

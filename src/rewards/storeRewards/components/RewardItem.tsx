@@ -11,7 +11,7 @@ import { cardRow } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** A reward, and the way to its code. */
+/** A reward, with a button that leads to its code. */
 export const RewardItem = ({ description = '', ...reward }: StoreReward) => {
   const styles = useStyles();
   const stored = useStoredRecord<ClaimedReward>(storageKeys.CLAIMED_REWARD);

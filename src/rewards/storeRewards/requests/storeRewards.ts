@@ -17,7 +17,7 @@ const storeId = () => String(keyValueStore.get(storageKeys.FMCG_STORE_ID));
 
 const baseURL = envConfig.REWARDS_BASE_URL;
 
-/** The reward that is on offer to the store, with its claim of it. */
+/** The reward that the store can claim now, and the store's claim if there is one. */
 export const getRewards = async (): Promise<StoreReward[]> => {
   handleHoursPassed();
   const path = `stores/${storeId()}/products/store-coupons`;
@@ -26,12 +26,12 @@ export const getRewards = async (): Promise<StoreReward[]> => {
   const reward = skus.find(({ isActive }) => isActive);
   if (!reward) return [];
   const params = { store_id: storeId(), sku: reward.id };
-  // Where the service says no, there is no claim.
+  // An error here means that the store has no claim.
   const { data: claim } = await sendUnjudged<ClaimedReward | null>({ baseURL, path: TRANSACTIONS_GET_ACTIVE, params });
   return [{ ...reward, provider, claimedReward: claim.data }];
 };
 
-/** Claims a reward. One that is claimed already gives the same code. */
+/** Claims a reward. If the store has already claimed it, the code is the same. */
 export const claimReward = async (sku: StoreReward['id']) => {
   const params = { store_id: storeId(), sku };
   const { data } = await sendSignedIn<ClaimedReward | null>({

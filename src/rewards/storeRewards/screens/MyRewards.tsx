@@ -23,7 +23,7 @@ const loadRewards = async () => {
   return rewards;
 };
 
-/** What the store can claim. */
+/** The rewards that the store can claim. */
 const MyRewards = () => {
   const rewards = useLoad(loadRewards);
   return (

@@ -28,7 +28,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.RedeemReward;
 
-/** A reward's code, or the way to get it. */
+/** Shows a reward's code, or the button to get it. */
 const RedeemReward = ({ route: { params } }: ScreenProps<'RedeemReward'>) => {
   const styles = useStyles();
   const { id = '', description, provider } = params;

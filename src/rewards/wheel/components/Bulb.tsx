@@ -8,7 +8,7 @@ import {
 } from '@/rewards/wheel/rules/spinWheelConstants';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** An edge in the colour of the ring makes the bulb as much smaller. */
+/** A bulb blinks by getting smaller, as if it had an edge in the colour of the ring. */
 const blink = {
   times: PRIZE_EMPHASIS_INPUT_RANGE,
   values: BULB_OUTPUT.map((edge) => 1 - (2 * edge) / BULB_SIZE),
@@ -16,7 +16,7 @@ const blink = {
 
 interface BulbProps {
   number: number;
-  /** Of the ring in which the bulbs stand. */
+  /** The radius of the ring that holds the bulbs. */
   wheelRadius: number;
   hasWon: boolean;
 }

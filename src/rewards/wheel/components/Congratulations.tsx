@@ -26,7 +26,7 @@ const wonWords = ({ type, name, meta }: WonReward) => {
   return `${[texts.NAKAPANALO_KA_NG, getShortPesos(rebate_amount), texts.TOKARA].join(' ')}!`;
 };
 
-/** What the wheel has given. */
+/** Shows the prize that the owner has won. */
 export const Congratulations = memo(({ reward, ...ways }: WaysOn & { reward: WonReward }) => {
   const styles = useStyles();
   const shared = useResultStyles();

@@ -24,13 +24,13 @@ const Pointer = ({ color }: { color: string }) => {
 };
 
 interface KnobProps {
-  /** Where the wheel ends that is turning now. */
+  /** The angle at which the turning wheel will stop. */
   endAngle?: number;
   count: number;
   hasWon: boolean;
 }
 
-/** The pointer over the middle of the wheel. The edges that pass push it aside. */
+/** The pointer above the wheel. The edges of the slices push it aside as they pass. */
 export const Knob = ({ endAngle, count, hasWon }: KnobProps) => {
   const theme = useTheme();
   const plan = useMemo(() => (endAngle === undefined ? undefined : pointerPlan(endAngle, count)), [endAngle, count]);

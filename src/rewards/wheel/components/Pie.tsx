@@ -16,15 +16,15 @@ import { useTheme } from '@/ui/theme/themeContext';
 interface PieProps {
   options: readonly RewardOption[];
   size: number;
-  /** The slice that blinks, now that the wheel has stopped. */
+  /** The slice that blinks after the wheel has stopped. */
   wonIndex?: number;
 }
 
-/** Slices are drawn in a square of this side. */
+/** The slices are drawn in a square with sides of this length. */
 const side = 390;
 const radius = side / 2;
 const lineHeight = 17;
-/** From white to the slice's own colour and back. */
+/** Changes between white and the colour of the slice. */
 const blink = { times: PRIZE_EMPHASIS_INPUT_RANGE, values: [1, 0, 1, 0, 1, 0] };
 
 const ArcLabel = ({ name = '', isOnYellow }: { name?: string; isOnYellow: boolean }) => {
@@ -45,7 +45,7 @@ const ArcLabel = ({ name = '', isOnYellow }: { name?: string; isOnYellow: boolea
   ));
 };
 
-/** The slices with their names and pictures, the first one upright. */
+/** The slices with their names and pictures. The first slice points up. */
 export const Pie = memo(({ options, size, wonIndex }: PieProps) => {
   const theme = useTheme();
   const colors = segmentPalette(options, theme);

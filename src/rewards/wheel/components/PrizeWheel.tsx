@@ -5,7 +5,7 @@ import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 
 const SpinTheWheel = fetchedAfterPaint(async () => (await import('./SpinTheWheel')).SpinTheWheel);
 
-/** Most starts have no prize wheel, and load nothing for it. */
+/** Loads the code of the wheel only when one opens, because most starts have none. */
 export const PrizeWheel = () => {
   const isOpen = useSelector(activeSpinMissionSlice.selectors.isVisible);
   const [wasOpen, setOpened] = useState(isOpen);

@@ -4,16 +4,16 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** The ways on from a result. */
+/** What the owner can do after a spin. */
 export interface WaysOn {
-  /** The prize leads on to the rider's top-up, which the order has offered. */
+  /** After the prize, the owner can ask a rider for the top-up that came with the order. */
   hasTopUp: boolean;
-  /** Another wheel waits. */
+  /** The owner has another wheel to spin. */
   shouldSpinAgain: boolean;
   onStepReset: () => void;
-  /** Closes the wheel, and goes on to the top-up or where the link leads. */
+  /** Closes the wheel. Then it opens the top-up or the link. */
   leave: (link?: string) => void;
-  /** Closes it for the other deals. */
+  /** Closes the wheel and opens the other deals. */
   openDeals: () => void;
   runClickButtonEvent: (label: string) => void;
 }

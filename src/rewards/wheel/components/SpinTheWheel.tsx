@@ -34,7 +34,7 @@ import { SpinAgain } from './SpinAgain';
 import { Spinner } from './Spinner';
 import { useSpin } from './useSpin';
 
-/** A wide window shows a phone's width. */
+/** In a wider window, the wheel keeps the width of a phone. */
 const widest = 480;
 
 const runClickButtonEvent = (label: string) =>
@@ -117,7 +117,7 @@ const Sheet = ({ mission, isTopupEnabled }: { mission: Mission; isTopupEnabled: 
   );
 };
 
-/** The prize wheel that is open, over any screen. */
+/** Shows the open prize wheel in front of any screen. */
 export const SpinTheWheel = () => {
   const { isVisible, activeMission, isTopupEnabled } = useSelector(activeSpinMissionSlice.selectors.all);
   return isVisible && activeMission ? (

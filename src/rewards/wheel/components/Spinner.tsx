@@ -13,13 +13,13 @@ interface SpinnerProps {
   wheelSize: number;
   prizeIndex?: number;
   isFinished: boolean;
-  /** A spin is asked for or turning. */
+  /** The app is asking for the prize, or the wheel is turning. */
   isSpinning: boolean;
-  /** Missing for a wheel that turns by itself. */
+  /** Missing if the wheel turns by itself. */
   onSpinTheWheel?: () => void;
 }
 
-/** The wheel that can be spun, or is turning. */
+/** The prize wheel, before and during a spin. */
 export const Spinner = ({ meta, wheelSize, isSpinning, onSpinTheWheel, ...wheel }: SpinnerProps) => {
   const styles = useStyles();
   return (

@@ -23,7 +23,7 @@ interface VoucherCardProps {
   onPress: () => void;
 }
 
-/** A voucher that the wheel has given. */
+/** A voucher that the owner has won. */
 export const VoucherCard = ({ meta, rewardImage, onPress }: VoucherCardProps) => {
   const styles = useStyles();
   const { runEventClickPromoVoucherItem } = useClickPromoVoucher();

@@ -11,11 +11,11 @@ import { Pie } from './Pie';
 interface WheelProps {
   rewardOptions: readonly RewardOption[];
   wheelSize: number;
-  /** The prize to which it turns, once that is known. */
+  /** The prize at which the wheel will stop, when it is known. */
   prizeIndex?: number;
-  /** It has stopped there. */
+  /** The wheel has stopped at the prize. */
   isFinished: boolean;
-  /** Of the ring around it. */
+  /** The colour of the ring around the wheel. */
   color?: string;
 }
 
@@ -26,7 +26,7 @@ export const Wheel = memo(({ rewardOptions, wheelSize, prizeIndex, isFinished, c
   const end = prizeIndex === undefined ? undefined : endAngle(prizeIndex, count);
   const plan = useMemo(() => (end === undefined ? undefined : turnPlan(end)), [end]);
   const ring = { width: wheelSize, height: wheelSize, borderRadius: wheelSize / 2 };
-  // The lights stand inside the ring's own edge.
+  // The lights are inside the border of the ring.
   const wheelRadius = wheelSize / 2 - edge;
   return (
     <View style={[styles.ring, ring, Boolean(color) && { backgroundColor: color }]} aria-hidden>

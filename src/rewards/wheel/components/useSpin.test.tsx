@@ -25,7 +25,7 @@ const status = () => read(missionsSlice.selectors.missions)[0]?.status;
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a spin whose answer is lost can be tried again, and is told once the wheel has stopped', async () => {
+test('a spin whose answer is lost can be tried again, and its prize is shown after the wheel has stopped', async () => {
   const { result } = spinOf([undefined, prize]);
   await act(() => result.current.start());
   expect(result.current).toMatchObject({ step: 'ERROR', isSpinning: false });
@@ -39,7 +39,7 @@ test('a spin whose answer is lost can be tried again, and is told once the wheel
   expect(status()).toBe('COMPLETED');
 });
 
-test('the prize of a wheel that is closed while it turns counts all the same', async () => {
+test('if the owner closes a wheel while it turns, the prize still counts', async () => {
   const { result, unmount } = spinOf([prize]);
   await act(() => result.current.start());
   unmount();
@@ -47,7 +47,7 @@ test('the prize of a wheel that is closed while it turns counts all the same', a
 });
 
 test.each(['turns', 'still asks for its prize'])(
-  'whoever closes a wheel that %s sees the prize first',
+  'an owner who closes a wheel that %s sees the prize first',
   async (state) => {
     const { result } = spinOf([prize]);
     let isLeft = true;
@@ -65,7 +65,7 @@ test.each(['turns', 'still asks for its prize'])(
   },
 );
 
-test('a prize that is not on the wheel turns nothing', async () => {
+test('the wheel does not turn for a prize that is not on it', async () => {
   const { result } = spinOf([{ id: 'c' }]);
   await act(() => result.current.start());
   expect(result.current).toMatchObject({ step: 'ONE', isSpinning: false });

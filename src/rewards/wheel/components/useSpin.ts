@@ -13,7 +13,7 @@ import { setAllVouchersTTIs } from '@/vouchers/components/setAllVouchersTTIs';
 
 const { OrderDashBoardActivity, AllVouchersActivity, MissionDetailsActivity } = screenNames;
 
-/** Lets the screen under the wheel show what has changed. */
+/** Opens the screen under the wheel again, so that it shows the changes. */
 const showAgain = (mission: Mission) => {
   const { currentScreen } = screenHistory();
   if (currentScreen === OrderDashBoardActivity) {
@@ -31,13 +31,13 @@ const showAgain = (mission: Mission) => {
 interface Spin {
   step: SpinStep;
   reward?: WonReward;
-  /** Its place on the wheel, which turns to it. */
+  /** The place of the prize on the wheel. The wheel turns until it stops there. */
   prizeIndex?: number;
-  /** The wheel has stopped, and what has won blinks. */
+  /** The wheel has stopped, and the prize blinks. */
   isFinished?: true;
 }
 
-/** One wheel from its spin to its prize. The prize counts also when the owner doesn't wait for it. */
+/** Runs one wheel from the spin to the prize. The prize counts even if the owner doesn't wait for it. */
 export const useSpin = (mission: Mission, options: readonly RewardOption[]) => {
   const [spin, setSpin] = useState<Spin>({ step: SPIN_STEPS.ONE });
   const { pending, waitFor } = usePending();
@@ -78,7 +78,7 @@ export const useSpin = (mission: Mission, options: readonly RewardOption[]) => {
       setSpin({ step: SPIN_STEPS.ONE });
       const reward = await turnMission(mission).catch(() => undefined);
       const prizeIndex = options.findIndex(({ id }) => id === reward?.id);
-      // A prize that isn't on the wheel turns nothing.
+      // If the prize isn't on the wheel, the wheel doesn't turn.
       if (prizeIndex >= 0) untold.current = reward;
       if (isGone.current) return tell();
       if (!reward) setSpin({ step: SPIN_STEPS.ERROR });
@@ -88,7 +88,7 @@ export const useSpin = (mission: Mission, options: readonly RewardOption[]) => {
       }
     });
   const isSpinning = pending !== '' || isTurning;
-  /** Leads to the prize of a spin that is out, which would be used up untold. False when there is none to wait for. */
+  /** Shows the prize at once, because an owner who leaves would never see it. Returns false if nothing spins. */
   const hurry = () => {
     if (!isSpinning || isHurried.current) return false;
     isHurried.current = true;

@@ -12,7 +12,7 @@ import { runOperation } from '@/services/requests/runOperation';
 import { TURN_MISSION } from './turnMissionDocument';
 
 export interface WonReward {
-  /** That of one of the wheel's options. */
+  /** The id of one of the wheel's options. */
   id: string;
   image?: string;
   name?: string;
@@ -27,7 +27,7 @@ export interface WonReward {
   meta?: string;
 }
 
-/** Spins a mission's wheel. It gives its prize once: who asks again is told the same one. */
+/** Spins a mission's wheel. Each wheel has only one prize, so a second request returns the same one. */
 export const turnMission = async ({ id: progressId }: Mission) => {
   const { response: reward } = await runOperation<{ response?: WonReward | null }>({
     query: TURN_MISSION,
@@ -48,7 +48,7 @@ export const turnMission = async ({ id: progressId }: Mission) => {
   return reward;
 };
 
-/** Marks a mission as spun, with what it has brought, until the service says the same. */
+/** Marks a mission as completed, with its prize, until the service sends the new state. */
 export const completeSpin = (mission: Mission, { image, name = '', description, value }: WonReward) => {
   const completed: Mission = {
     ...mission,

@@ -6,24 +6,24 @@ export const BULB_SIZE = 12;
 
 export const MS = 1000;
 export const SPIN_DURATION = 5000;
-/** What has won blinks so long after the wheel has stopped. */
+/** The prize blinks for this many milliseconds after the wheel has stopped. */
 export const PRIZE_DURATION = 1500;
 export const PRIZE_EMPHASIS_INPUT_RANGE = [0, 250, 500, 750, 1000, PRIZE_DURATION] as const;
-/** How wide the edge of a bulb is at these points. */
+/** The width of a bulb's edge at these times. */
 export const BULB_OUTPUT = [0, 2, 0, 2, 0, 2] as const;
-/** The pointer goes back and forth between these. */
+/** The pointer changes between these colours. */
 export const TINT_OUTPUT = [Colors.bluePalette.tiffanyBlue2, Colors.bluePalette.tiffanyBlue] as const;
 
 export const ONE_TURN = 360;
-/** A turn and the few degrees by which the pointer stops beside the middle of the prize. */
+/** A full turn and five degrees. The pointer stops five degrees beside the middle of the prize. */
 export const DAYS_IN_YEAR = 365;
 
-/** By so much the wheel is smaller than what frames it. */
+/** The wheel is smaller than its frame by this much. */
 export const SPINNER_DIFF = 40;
 export const KNOB_SIZE = 30;
 export const FONT_SIZE = 20;
 export const SLICE_IMAGE_SIZE = 70;
 
-/** Ready or turning, the prize, and a spin that failed. */
+/** The steps of a spin: the wheel, the prize, or an error. */
 export const SPIN_STEPS = { ONE: 'ONE', TWO: 'TWO', ERROR: 'ERROR' } as const;
 export type SpinStep = keyof typeof SPIN_STEPS;

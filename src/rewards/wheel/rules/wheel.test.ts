@@ -7,7 +7,7 @@ test('the pointer stops inside the slice that has won, whatever the number of sl
   for (let count = 1; count <= 40; count++) {
     for (let prize = 0; prize < count; prize++) {
       const end = endAngle(prize, count);
-      // What lies under the pointer has come from the other side.
+      // The wheel turns clockwise, so the slices pass the pointer in reverse order.
       const slices = (((-end % 360) + 360) % 360) / (360 / count);
       expect([count, Math.round(slices) % count]).toEqual([count, prize]);
       expect(Math.abs(slices - Math.round(slices))).toBeLessThan(0.5);
@@ -26,7 +26,7 @@ test.each([
   expect(segmentPalette(options(count), theme)).toEqual(colors);
 });
 
-test('colours of its own go before those, even if some slices have none', () => {
+test("a wheel's own colours are used first, even if some slices have none", () => {
   const some = [...options(2), ...options(1, '{"wheel_segment_color":"#123456"}')];
   expect(segmentPalette(some, theme)).toEqual(['#123456']);
 });

@@ -2,7 +2,7 @@ import { parseJSONObjectString } from '@/core/values/json';
 import type { Palette } from '@/ui/theme/palette';
 import { DAYS_IN_YEAR, MS, ONE_TURN, SPIN_DURATION } from './spinWheelConstants';
 
-/** What can be won on a wheel: one of its slices. */
+/** One slice of a wheel, with the prize that the owner can win. */
 export interface RewardOption {
   id: string;
   name?: string;
@@ -13,7 +13,7 @@ export interface RewardOption {
 
 type WheelColors = Pick<Palette, 'brightSun' | 'flamingo' | 'thunderBird' | 'persianGreen'>;
 
-/** The colours that the slices take in turn: the wheel's own, or some that never meet their like. */
+/** The colours of the slices, in turn: the wheel's own, or a set in which neighbours always differ. */
 export const segmentPalette = (options: readonly RewardOption[], theme: WheelColors): readonly string[] => {
   const own = options.flatMap(
     ({ meta }) => parseJSONObjectString<{ wheel_segment_color: string }>(meta).wheel_segment_color || [],
@@ -27,14 +27,14 @@ export const segmentPalette = (options: readonly RewardOption[], theme: WheelCol
 
 const gap = 0.01;
 
-/** The outline of a slice of a wheel with this radius, from its middle to its rim, with its middle line upright. */
+/** The outline of one slice, from the middle of the wheel to its edge. The slice points up. */
 export const slicePath = (count: number, radius: number) => {
   const half = Math.PI / count - gap / 2;
   const [x, y] = [radius * Math.sin(half), radius * Math.cos(half)];
   return `M${radius} ${radius}L${radius - x} ${radius - y}A${radius} ${radius} 0 ${half > Math.PI / 2 ? 1 : 0} 1 ${radius + x} ${radius - y}Z`;
 };
 
-/** How far the wheel turns for the pointer to stop in the slice of that prize. */
+/** How many degrees the wheel turns until the pointer is in the slice of this prize. */
 export const endAngle = (prize: number, count: number) => {
   const slice = ONE_TURN / count;
   const beside = DAYS_IN_YEAR - ONE_TURN;
@@ -44,7 +44,7 @@ export const endAngle = (prize: number, count: number) => {
 
 const steps = 120;
 
-/** How far a turn is at some of its moments, both from 0 to 1. It gathers speed and loses it alike. */
+/** The course of a turn, as time and distance from 0 to 1. The wheel slows down at the same rate as it speeds up. */
 const course = Array.from({ length: 2 * steps + 1 }, (_, step) => {
   const s = (step <= steps ? step : 2 * steps - step) / steps;
   const time = (3 * (1 - s) ** 2 * s * 0.42 + 3 * (1 - s) * s ** 2 + s ** 3) / 2;
@@ -56,7 +56,7 @@ const times = course.map(({ time }) => time * SPIN_DURATION);
 
 export const turnPlan = (end: number) => ({ times, values: course.map(({ way }) => way * end) });
 
-/** The pointer is pushed aside by each edge that passes, and is upright again when half the slice has. */
+/** Each edge that passes pushes the pointer aside. The pointer is upright again after half a slice. */
 export const pointerPlan = (end: number, count: number) => {
   const slice = ONE_TURN / count;
   const tilt = (angle: number) => {

@@ -9,11 +9,11 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface CameraNoticeProps {
   title: string;
   text: string;
-  /** The ways on. */
+  /** Buttons for what the owner can do instead. */
   children: ReactNode;
 }
 
-/** Stands where the camera would be. */
+/** A notice that is shown instead of the camera. */
 export const CameraNotice = ({ title, text, children }: CameraNoticeProps) => {
   const styles = useStyles();
   return (

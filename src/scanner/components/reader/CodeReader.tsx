@@ -16,7 +16,7 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { CameraNotice } from './CameraNotice';
 
-/** In place of the camera while it may not be used. */
+/** Shown instead of the camera if the app may not use it. */
 export const NoCameraAccess = ({ onPrimaryPress }: { onPrimaryPress: () => void }) => (
   <CameraNotice title={BARCODE_SCANNER.PERMISSION_TITLE} text={BARCODE_SCANNER.PERMISSION_MESSAGE}>
     <LargeButton label={texts.GO_TO_SETTINGS} onPress={onPrimaryPress} buttonTestID="no-camera-access-btn" />
@@ -25,17 +25,17 @@ export const NoCameraAccess = ({ onPrimaryPress }: { onPrimaryPress: () => void 
 
 interface CodeReaderProps extends Pick<ComponentProps<typeof CameraPreview>, 'codeTypes'> {
   onCodeRead: (code: string) => void;
-  /** How to hold the phone. */
+  /** Tells the owner how to hold the phone. */
   hint?: string;
-  /** A code is being checked. */
+  /** True while a code is being checked. */
   isChecking?: boolean;
-  /** Where a code can be typed instead. */
+  /** Opens the sheet for typed codes, if a code can also be typed. */
   onEnterCode?: () => void;
-  /** Stands below the camera. */
+  /** Shown below the camera. */
   footer?: ReactNode;
 }
 
-/** The camera, with the box in which a code is read. */
+/** The camera, with a box that shows where to hold the code. */
 export const CodeReader = ({
   onCodeRead,
   codeTypes,
@@ -56,8 +56,8 @@ export const CodeReader = ({
     if (isFocused && isGranted === false) askForCamera();
   }, [isFocused, isGranted]);
 
-  // What was allowed in the settings counts as soon as the owner is back. The phone's own question, too, comes and goes
-  // as another app does: that alone is no reason to ask anew.
+  // When the owner comes back from the settings, check at once whether the camera is allowed now. The phone's own
+  // question also makes the app inactive for a moment, so only ask again after a visit to the settings.
   const isInSettings = useRef(false);
   useEffect(() => {
     const listener = AppState.addEventListener('change', (state) => {
@@ -73,7 +73,7 @@ export const CodeReader = ({
     const onSettings = async () => {
       isInSettings.current = true;
       if (await openAppSettings()) return;
-      // A browser opens no settings, but may ask its owner again.
+      // A browser can't open its settings, but it may ask for the camera again.
       isInSettings.current = false;
       const { granted } = await ask();
       setRefused(!granted);
@@ -137,7 +137,7 @@ const useStyles = createStyles((theme) => ({
     borderWidth: 4,
     borderRadius: 24,
     borderColor: theme.colorBGTextHigh,
-    // Darkens all that lies around it.
+    // Darkens everything around the box.
     boxShadow: `0 0 0 1000px ${theme.overlay60}`,
   },
   found: { borderColor: theme.accentText },

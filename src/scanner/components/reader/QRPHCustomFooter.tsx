@@ -6,7 +6,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const wallets = ['GCash', 'Maya', 'ShopeePay'];
 
-/** Whose codes can be paid. */
+/** Names the wallets and banks whose codes the store can pay. */
 export const QRPHCustomFooter = () => {
   const styles = useStyles();
   return (

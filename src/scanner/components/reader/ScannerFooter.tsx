@@ -13,7 +13,7 @@ interface ScannerFooterProps {
   onPress: () => void;
 }
 
-/** Below the camera: what to do when there is nothing to scan. */
+/** Shown below the camera. It tells the owner what to do without a code to scan. */
 export const ScannerFooter = ({ footer, onPress }: ScannerFooterProps) => {
   const styles = useStyles();
   const { title, btnText, leftIcon, rightIcon, hasQRPHNote, isOutlined } = footer;

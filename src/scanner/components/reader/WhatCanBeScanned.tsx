@@ -25,7 +25,7 @@ interface WhatCanBeScannedProps {
   onCloseBottomSheet?: () => void;
 }
 
-/** The kinds of codes that the scanner reads. */
+/** A sheet with the kinds of codes that the scanner reads. */
 export const WhatCanBeScanned = ({ sheetRef, onClickEnterSupplier, onCloseBottomSheet }: WhatCanBeScannedProps) => {
   const styles = useStyles();
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
@@ -83,7 +83,7 @@ export const WhatCanBeScanned = ({ sheetRef, onClickEnterSupplier, onCloseBottom
 
 const useStyles = createStyles((theme) => ({
   header: { ...Typography.boldText, fontSize: 18, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
-  /** As high as the sheet leaves it: it scrolls. */
+  /** The list takes the room that is left in the sheet, and scrolls. */
   page: { flexGrow: 1, height: 0 },
   noButtons: { flexGrow: 0 },
   list: { gap: 20, paddingVertical: 8, paddingHorizontal: 14 },

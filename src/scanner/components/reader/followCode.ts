@@ -28,14 +28,14 @@ import { getRechargeTypeById } from '@/wallet/rules/rechargeTypes';
 import { topupListSlice } from '@/wallet/state/topupListSlice';
 
 export interface ScannedCode {
-  /** As it was read or typed. */
+  /** The text as it was scanned or typed. */
   code: string;
-  /** The scanner was opened for every kind of code. */
+  /** True if the scanner was opened for all kinds of codes. */
   fromHome: boolean;
   startTime: number;
 }
 
-/** Where an accepted code leads, in place of the scanner, or why it isn't accepted. */
+/** Opens the screen that replaces the scanner, or says why the code isn't accepted. */
 type Followed = { open: (navigation: Navigation) => void } | { refusal: CodeRefusal };
 
 const refused = { refusal: InvalidQRModalProps };
@@ -45,7 +45,7 @@ const isSwitchedOff = () => {
   return isFeatureFlagStatusInActive(getFeatureFlagStatus(statuses, featureFlagKeys.IS_SCAN_TO_PAY_ENABLED));
 };
 
-/** For what no service has to be asked about. */
+/** Refuses a code without asking a service. */
 const refuseUnasked = ({ startTime }: Pick<ScannedCode, 'startTime'>): Followed => {
   callTTIEvent({ componentName: ttiComponentNames.SCAN_QR_CODE.ActualQRScanTime, startTime });
   return isSwitchedOff() ? { refusal: InActiveFeatureFlagStatusProps } : refused;
@@ -100,7 +100,7 @@ const followBill = async ({ code, ...scan }: ScannedCode): Promise<Followed> => 
 const followRider = async ({ code: data, ...scan }: ScannedCode): Promise<Followed> => ({
   open: (navigation) => {
     const id = TOPUP_RECHARGE_TYPE.UNPLANNED_TOPUP;
-    // The list may not have been loaded; without its type, a planned collection would be asked for.
+    // The list of types may not be loaded. Without this id, the owner would ask for a planned collection instead.
     const rechargeType = { id, ...getRechargeTypeById(id, read(topupListSlice.selectors.rechargeTypes)) };
     Toast({ message: UNPLANNED_TOPUP.QR_SUCCESSFULLY_SCANNED_MESSAGE, kind: 'good' });
     navigation.replace('TopUpStack', { screen: 'TopUpAmountInputNew', params: { data, rechargeType, ...scan } });
@@ -120,7 +120,7 @@ const followStoreCode = async ({ code, startTime }: ScannedCode): Promise<Follow
 const { INVALID_CODE, PROMO_EXPIRED } = PROMO_CODE_REFUSALS;
 
 const whyRefused = (failure: unknown): CodeRefusal => {
-  // Without the service's own word nobody knows whether the code is good.
+  // If the service gave no reason, nobody knows whether the code is valid.
   const reason = refusalOf(failure);
   if (reason === undefined) throw failure;
   if (reason === INVALID_CODE) return InvalidQRModalProps;
@@ -146,6 +146,6 @@ const follow: Readonly<Record<QRType, (scan: ScannedCode) => Promise<Followed>>>
   SUKI_PROMO: followPromo,
 };
 
-/** Checks a code for its use, and says what follows. Throws when it can't be checked. */
+/** Checks a code, and returns the next screen or the reason for a refusal. Throws if the code can't be checked. */
 export const followCode = async (qrUseCase: string | undefined, scan: ScannedCode): Promise<Followed> =>
   follow[qrUseCase as QRType]?.(scan) ?? refuseUnasked(scan);

@@ -15,18 +15,18 @@ import { tellFailure } from '@/services/requests/tellFailure';
 import { followCode, followPromo, type ScannedCode } from './followCode';
 import { reportEntryLeft, reportPromoSent, reportRefusal, reportRefusalClosed } from './scannerEvents';
 
-/** The reader rests after each code, so that the one still in sight isn't taken up again at once. In milliseconds. */
+/** The scanner pauses for this many milliseconds after each code, so that it doesn't read the same code again. */
 const rest = 1500;
 
 type Followed = Awaited<ReturnType<typeof followCode>>;
 
-/** Reads or takes codes, one at a time, and leads on from the scanner with the first that is accepted. */
+/** Checks scanned or typed codes, one at a time. The first accepted code replaces the scanner with the next screen. */
 export const useScanner = ({ navigation, route: { params } }: ScreenProps<'ScanQRCode'>) => {
   const qrUseCase = params.qrUseCase || undefined;
   const [startTime] = useState(() => params.startTime ?? getCurrentTime());
   const [isChecking, setChecking] = useState(false);
   const [refusal, setRefusal] = useState<CodeRefusal>();
-  /** The sheet in which a code is typed, while it is open. */
+  /** The kind of code that is being typed, while its sheet is open. */
   const [entry, setEntry] = useState<CodeEntry>();
   const [isError, setError] = useState(false);
 
@@ -47,14 +47,14 @@ export const useScanner = ({ navigation, route: { params } }: ScreenProps<'ScanQ
   const refuse = (why: CodeRefusal) => {
     const isInvalid = why === InvalidQRModalProps;
     setError(isInvalid);
-    // The open sheet says so itself.
+    // The open sheet shows this error itself.
     if (isInvalid && entry) return;
     reportRefusal(why);
     setEntry(undefined);
     setRefusal(why);
   };
 
-  /** An answer counts for an owner who still waits before this scanner: under another screen it would replace that. */
+  /** Checks a code. If the owner has left the scanner, the answer is ignored, so it doesn't replace another screen. */
   const check = async (follow: () => Promise<Followed>) => {
     if (current.current) return;
     const own = {};

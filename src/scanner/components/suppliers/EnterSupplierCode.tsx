@@ -8,7 +8,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface EnterSupplierCodeProps {
   label?: string;
-  /** The code as far as it is typed, or what stands there before. */
+  /** The typed code, or the placeholder. */
   textToDisplay: string | number;
   isError: boolean;
   isEmpty?: boolean;
@@ -17,7 +17,7 @@ interface EnterSupplierCodeProps {
   testID?: string;
 }
 
-/** A field that is filled by the app's own keys. */
+/** A field that the owner fills with the app's own number keys. */
 export const EnterSupplierCode = ({
   label = texts.SUPPLIER_CODE,
   textToDisplay,

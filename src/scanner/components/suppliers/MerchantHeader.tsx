@@ -11,7 +11,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface MerchantHeaderProps {
   merchant: Pick<Payee, 'logo' | 'merchant_name' | 'branch_name' | 'subunit_name' | 'location'>;
-  /** In the middle of the screen, or small at the side. */
+  /** Shows a large logo in the middle of the screen, or a small one at the side. */
   isImageCenter?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   qrType?: string;
@@ -20,7 +20,7 @@ interface MerchantHeaderProps {
 
 const { LOGO, NAME, LOCATION } = scanToPayTestIds.MERCHANT;
 
-/** The supplier that is being paid, and which of its places. */
+/** The supplier that is being paid, with its branch or location. */
 export const MerchantHeader = ({
   merchant: { logo, merchant_name = '', branch_name = '', subunit_name = '', location = '' },
   isImageCenter = true,

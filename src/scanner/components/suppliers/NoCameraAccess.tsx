@@ -7,7 +7,7 @@ interface NoCameraAccessProps {
   onSecondaryPress: () => void;
 }
 
-/** In place of the camera where a supplier's code can be typed as well. */
+/** Shown instead of the camera if the owner can also type a supplier's code. */
 export const NoCameraAccess = ({ onPrimaryPress, onSecondaryPress }: NoCameraAccessProps) => (
   <CameraNotice title={BARCODE_SCANNER.PERMISSION_TITLE} text={texts.PLEASE_ENTER_A_SUPPLIER_CODE}>
     <LargeButton

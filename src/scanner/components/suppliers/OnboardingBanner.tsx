@@ -16,7 +16,7 @@ interface OnboardingBannerProps {
 
 const { LEDRA_SCAN_TO_PAY, CONTENT, BANNER } = ledraScreenTestIds.SCAN_TO_PAY;
 
-/** What paying by codes is about: in full the first time, then a picture alone. */
+/** Explains how to pay by code. After the first time, it is only a picture. */
 export const OnboardingBanner = ({ isOnboarded = false, leftHeader }: OnboardingBannerProps) => {
   const styles = useStyles();
   if (isOnboarded) {

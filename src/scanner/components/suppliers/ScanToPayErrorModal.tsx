@@ -12,12 +12,12 @@ interface ScanToPayErrorModalProps {
   secondaryButtonText?: string;
   showSecondaryButton?: boolean;
   handlePrimaryButton?: () => void;
-  /** The phone's back button does the same, also where there is no second button. */
+  /** The phone's back button also runs this, even if there is no second button. */
   handleSecondaryButton: () => void;
   testID: string;
 }
 
-/** Says what is wrong, for as long as it is drawn. A press beside it doesn't close it. */
+/** Shows an error while it is drawn. A press outside doesn't close it. */
 export const ScanToPayErrorModal = ({
   iconName = illustrationNames.INFO,
   title,

@@ -6,7 +6,7 @@ import { navigate } from '@/core/navigation';
 import { scannerTexts as texts } from '@/scanner/texts';
 import { Header } from '@/ui/header/Header';
 
-/** Explains the store credit with which codes are paid, without offering it. */
+/** Explains the store credit that pays for scanned codes. The page has no button to apply for it. */
 export const explainCredit = () =>
   navigate('LedraStack', {
     screen: 'LedraOnboarding',
@@ -15,7 +15,7 @@ export const explainCredit = () =>
 
 interface ScanToPayHeaderProps {
   title?: string;
-  /** Draws the title in a way of the screen's own. */
+  /** Draws a title of the screen's own. */
   renderTitle?: () => ReactNode;
   showRightIcon?: boolean;
 }

@@ -18,7 +18,7 @@ interface SuppliersListProps {
   testID: string;
 }
 
-/** Where codes can be paid. It stands inside a page that scrolls. */
+/** The suppliers that accept payments by code. The page around the list scrolls. */
 export const SuppliersList = ({ suppliers = [], isOnboarded = false, testID }: SuppliersListProps) => {
   const styles = useStyles();
   return (

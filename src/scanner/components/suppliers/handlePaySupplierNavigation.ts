@@ -13,19 +13,19 @@ import { navigate } from '@/core/navigation';
 import { dispatch } from '@/core/state/store';
 
 interface ChosenSupplier {
-  /** Whoever has never paid a supplier sees the list of them first. */
+  /** If the store has never paid a supplier, the list of suppliers opens first. */
   checkForTransaction?: boolean;
   supplier?: Payee & { type?: string };
   screenName?: string;
   isPopularSection?: boolean;
-  /** Reports the choice. That of a biller is always reported. */
+  /** Reports the choice. The choice of a biller is always reported. */
   callEvent?: boolean;
 }
 
 const { PaySuppliersHome } = screenNames.PayOutbound;
 const { ScanQRCode } = screenNames.ScanQRCode;
 
-/** Leads to where a supplier is paid: a biller of the wallet by its form, all others by their code. */
+/** Opens the screen to pay a supplier. Billers of the wallet have a form, and all others are paid by their code. */
 export const handlePaySupplierNavigation = ({
   checkForTransaction = false,
   supplier = {},

@@ -21,7 +21,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 const prefix = ids.CASH_MANAGER_HOME_PREFIX;
 const { EXPENSE_NAME_TXT, EXPENSE_AMOUNT_TXT } = ids.CASH_MANAGER_HOME_SCREEN;
 
-/** An expense in the list. One that is planned opens, to be changed or deleted. */
+/** An expense in the list. The owner can open a planned expense to change or delete it. */
 export const CashManagerExpenseListItem = memo(({ expenseitem }: { expenseitem: CashManagerExpense }) => {
   const styles = useStyles();
   const { id, amount, type, date, category, details } = expenseitem;

@@ -41,13 +41,13 @@ const CashManagerEmpty = ({ screenName }: { screenName: string }) => (
 );
 
 interface CashManagerExpensesListProps {
-  /** Scrolls with the list, above it. */
+  /** Shown above the list, and scrolls with it. */
   header: ReactElement;
-  /** Stays in sight below it, unless it is empty: then it has a button of its own. */
+  /** Stays visible below the list. An empty list has a button of its own instead. */
   children: ReactNode;
 }
 
-/** The store's expenses by day: what was spent, or what is planned. */
+/** The store's expenses, spent or planned, sorted by day. */
 export const CashManagerExpensesList = ({ header, children }: CashManagerExpensesListProps) => {
   const styles = useStyles();
   const { rows, ...expenses } = useExpenses();

@@ -45,7 +45,7 @@ const CashManagerExpensesTabItem = ({ tabItem: { id, label, testID } }: { tabIte
   );
 };
 
-/** What was spent, and what is planned. */
+/** The tabs for spent and planned expenses. */
 export const CashManagerExpensesTab = () => (
   <View style={useStyles().tabs}>
     {tabs.map((tab) => (

@@ -29,13 +29,13 @@ import { useTheme } from '@/ui/theme/themeContext';
 const prefix = ids.CASH_MANAGER_HOME_PREFIX;
 const { MY_CASH_ON_HAND_TXT, CASH_AMOUNT_TXT, UPDATE_CASH_BTN, MY_SALES_REPORT_BTN } = ids.CASH_MANAGER_HOME_SCREEN;
 
-/** "₱999,999": more digits need smaller ones to stay on one line. */
+/** The length of "₱999,999". A longer amount has smaller digits, so that it stays on one line. */
 const shortAmount = 8;
 
 const report = (button: string, current_screen_name: string) =>
   click_button({ parameters: { 'Button Name': button, current_screen_name } });
 
-/** The cash that the store has, with the ways to correct it and to see what was sold. */
+/** The store's cash, with buttons to correct it and to open the sales report. */
 export const CashManagerHomeHeaderCard = ({ screenName }: { screenName: string }) => {
   const styles = useStyles();
   const { accentDark, accentBase } = useTheme();
@@ -71,7 +71,7 @@ export const CashManagerHomeHeaderCard = ({ screenName }: { screenName: string }
             {isShown ? pesos : '—'}
             <Text style={styles.centavos}>{isShown ? `.${centavos}` : ' '}</Text>
           </Text>
-          {/* Its line is there before it, as that of the centavos: what stands below would move. */}
+          {/* This line is there even without a date, so that the content below doesn't move later. */}
           <Text style={styles.updated}>
             {updatedAt ? `${texts.UPDATED} ${formatDate(updatedAt, dateFormats.MMMDDyyyyhhmma)}` : ' '}
           </Text>

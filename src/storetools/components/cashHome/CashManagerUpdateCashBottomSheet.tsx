@@ -22,7 +22,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 const prefix = ids.CASH_MANAGER_UPDATE_CASH_PREFIX;
 const { CASH_INPUT_FIELD, UPDATE_CASH_BTN } = ids.CASH_MANAGER_SALES_REPORT_SCREEN;
 
-/** From this hour on, a store that hasn't counted its cash that day is asked to. */
+/** From this hour, the app asks for the cash if the owner hasn't counted it today. */
 const UPDATE_CASH_ON_HAND_TIME_SLOT = 18;
 
 const isCountDue = (countedAt: string | null) =>
@@ -30,11 +30,11 @@ const isCountDue = (countedAt: string | null) =>
 
 interface CashManagerUpdateCashBottomSheetProps {
   screenName: string;
-  /** No other question is open. */
+  /** True if no other question is open. */
   canAsk: boolean;
 }
 
-/** Asks for the cash at the end of the day, once for each time the home opens. */
+/** Asks for the cash at the end of the day, once each time the home opens. */
 export const CashManagerUpdateCashBottomSheet = ({ screenName, canAsk }: CashManagerUpdateCashBottomSheetProps) => {
   const sheet = useRef<BottomSheet>(null);
   const hasAsked = useRef(false);

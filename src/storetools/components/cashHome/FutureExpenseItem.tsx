@@ -33,7 +33,7 @@ interface FutureExpenseItemProps {
   screenName: string;
 }
 
-/** Asks whether a planned expense was spent today. "Yes" makes it one of the spent ones, "no" leaves it as it is. */
+/** Asks whether a planned expense was spent today. "Yes" changes it to a spent expense, and "no" changes nothing. */
 export const FutureExpenseItem = ({ item, index, screenName }: FutureExpenseItemProps) => {
   const styles = useStyles();
   const { id, amount, category, details, date = null } = item;
@@ -62,7 +62,7 @@ export const FutureExpenseItem = ({ item, index, screenName }: FutureExpenseItem
     return runUpdateFutureExpenseAPI({ ...expense, expenseId: id, deleteDate: date }).then(
       () => {
         setAnswer('spent');
-        // The list was loaded anew when the pop-up closed, before this was known.
+        // The list was loaded when the pop-up closed, so it doesn't have this change yet.
         if (isGone.current) emitAppEvent(appEventChannels.EVENT_RESET_CASH_MANAGER_EXPENSE_LIST);
       },
       () => {},

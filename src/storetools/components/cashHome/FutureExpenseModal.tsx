@@ -29,7 +29,7 @@ const lastCheck = storageKeys.LAST_CASH_MANAGER_FUTURE_EXPENSE_DATE_CHECKED;
 
 interface FutureExpenseModalProps {
   screenName: string;
-  /** Nothing is left to ask. */
+  /** Runs when there are no questions, or when the owner closes them. */
   onClose: () => void;
 }
 

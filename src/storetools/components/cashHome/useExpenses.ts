@@ -14,7 +14,7 @@ import { CashManagerContext, updateCashManagerContext } from '@/storetools/state
 
 const names = ttiComponentNames.CASH_MANAGER.cashManagerHome;
 
-/** Each kind of request: where its start is noted, and what its timing goes by for each type. */
+/** For each kind of request: the key of its start time, and the names of its timing events. */
 const EXPENSE_LIST_REQUEST_TYPE = {
   first: {
     startKey: storageKeys.TTI_START_INITIAL_EXPENSES_LIST,
@@ -28,10 +28,10 @@ const EXPENSE_LIST_REQUEST_TYPE = {
   },
 };
 
-/** So many rows are more than a screen has room for. */
+/** This many rows always fill a screen. */
 const screenful = 14;
 
-/** The expenses of the tab that is open, a day at a time. It begins anew when one of them has changed. */
+/** The expenses of the open tab, loaded day by day. They load again if an expense has changed. */
 export const useExpenses = () => {
   const type = useShared(CashManagerContext, ({ activeExpensesTab }) => activeExpensesTab);
   const [resets, setResets] = useState(0);
@@ -44,7 +44,7 @@ export const useExpenses = () => {
     const { first, further } = EXPENSE_LIST_REQUEST_TYPE;
     setTTIStartTime({ key: (date ? further : first).startKey });
     const { expenses, current, next } = await runGetExpensesByTypeDate({ type, date: date ?? null });
-    // Every page has its day, also one without expenses: without either, nothing is known.
+    // Each answer has a day, even if that day has no expenses. If it has neither, the request has failed.
     if (!expenses.length) answered(current);
     const section = generateExpenseListDataSection({ expensesDate: current, expensesData: expenses });
     return { items: section ? [section] : [], next };
@@ -52,7 +52,7 @@ export const useExpenses = () => {
 
   useEffect(() => {
     if (loaded.status !== 'loaded') return;
-    // Only what was asked for since the last time has a start.
+    // Only requests since the last report have a start time.
     for (const { startKey, ...componentNames } of Object.values(EXPENSE_LIST_REQUEST_TYPE)) {
       callTTIEvent({
         current_screen_name: screenNames.CashManager.CashManagerHome,
@@ -64,7 +64,7 @@ export const useExpenses = () => {
   }, [loaded.status, sections]);
 
   const rows = useMemo(() => toRows(sections), [sections]);
-  // A day may bring a single expense, and a list that doesn't fill the screen can't be scrolled for more.
+  // A day can have only one expense. If the list doesn't fill the screen, the owner can't scroll to load more.
   useEffect(() => {
     if (loaded.status === 'loaded' && rows.length < screenful) loaded.loadMore?.();
   }, [loaded.status, rows]);

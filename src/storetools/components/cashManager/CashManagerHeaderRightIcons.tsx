@@ -18,14 +18,14 @@ interface CashManagerHeaderRightIconsProps {
   isShowRotate?: boolean;
   onDeleteCallBack?: () => void;
   onRefreshCallBack?: () => void;
-  /** Takes the place of opening the guide. */
+  /** Runs instead of opening the guide. */
   onHelpCallBack?: () => void;
   screeName?: string;
-  /** Of the help button. */
+  /** The test id of the help button. */
   testID?: string;
 }
 
-/** The buttons at the right of the cash manager's headers. */
+/** The buttons on the right of the cash manager's headers. */
 export const CashManagerHeaderRightIcons = ({
   isShowHelp = false,
   isShowDeleteButton = false,

@@ -4,9 +4,9 @@ import Svg, { Path } from 'react-native-svg';
 interface CashManagerIconProps {
   width?: number;
   height?: number;
-  /** Of the lines and the peso sign. */
+  /** The colour of the lines and the peso sign. */
   fillColor: ColorValue;
-  /** Of the wallet. */
+  /** The colour of the wallet. */
   bgColor: ColorValue;
 }
 

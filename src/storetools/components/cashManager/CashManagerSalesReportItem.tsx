@@ -13,7 +13,7 @@ interface CashManagerSalesReportItemProps {
   index: number;
 }
 
-/** What a store has earned on one day. */
+/** The store's earnings on one day. */
 export const CashManagerSalesReportItem = ({ revenueItem, index }: CashManagerSalesReportItemProps) => {
   const styles = useStyles();
   const revenue = toNumber(revenueItem.revenue);

@@ -7,7 +7,7 @@ import { defaultVal } from '@/storetools/rules/cashManager/firstRun';
 import { CashManagerContext } from '@/storetools/state/cashManagerContext';
 import { useSheetState } from '@/ui/overlays/sheetState';
 
-/** What the owner says to have in cash. It begins with what the store has now, so that saving it at once changes nothing. */
+/** The cash that the owner enters. It starts with the known cash, so the owner can save it without a change. */
 export const useCashEntry = () => {
   useScreenFocusEffect(learnCash);
   const [typed, setAmount] = useSheetState<string | undefined>('cash', undefined);
@@ -18,7 +18,7 @@ export const useCashEntry = () => {
   return {
     amount,
     setAmount,
-    /** An empty field means no cash at all, but not before the present figure is there. */
+    /** An empty field means 0, but only after the known cash has loaded. */
     isReady: Boolean(amount) || isCashKnown,
     save: async () => {
       const save = typed === undefined ? confirmCashOnHand : saveCashOnHand;

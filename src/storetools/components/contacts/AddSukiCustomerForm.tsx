@@ -19,7 +19,7 @@ const { formKeys, formLabels, formPlaceHolders } = Zoda;
 const ids = customerTestIds.ADD_NEW_SUKI_SCREEN_TEST_ID;
 const id = (field: string) => `${ids.ADD_NEW_SUKI_PREFIX}-${field}`;
 
-/** The names and the number of a customer. */
+/** The fields for a customer's name and number. */
 export const AddSukiCustomerForm = ({ control, setFocus }: AddSukiCustomerFormProps) => (
   <>
     <NameFields

@@ -5,7 +5,7 @@ import type { FormControl } from '@/storetools/components/customers/useForm';
 interface NameFieldsProps {
   control: FormControl;
   setFocus: (name: string) => void;
-  /** After the last name. */
+  /** Runs after the owner has entered the last name. */
   onSubmitEditing?: () => void;
   firstNameID: string;
   lastNameID: string;
@@ -13,7 +13,7 @@ interface NameFieldsProps {
 
 const { formKeys, formLabels } = Zoda;
 
-/** What a customer is called. */
+/** The fields for a customer's first and last name. */
 export const NameFields = ({ control, setFocus, onSubmitEditing, firstNameID, lastNameID }: NameFieldsProps) => (
   <>
     <SukiTextInput

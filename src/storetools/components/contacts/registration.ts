@@ -12,11 +12,11 @@ import { Toast } from '@/ui/overlays/Toast';
 
 /** A customer who isn't in the book yet. */
 export interface PendingCustomer {
-  /** As it was typed: the service knows it so. */
+  /** As the owner typed it, because the service knows the number in this form. */
   phone_number: string;
   first_name: string;
   last_name: string;
-  /** The list that it was begun from. */
+  /** The list from which the owner started. */
   source?: string;
 }
 
@@ -24,14 +24,14 @@ export interface Registered {
   response: Partial<SukiRecord>;
 }
 
-/** Takes up a new customer, and goes back to the list in which the owner wanted them. */
+/** Adds a new customer to the book, and opens the list from which the owner started. */
 export const finishRegistration = (
   suki: Partial<SukiRecord>,
   source: string | undefined,
   tellInFront: (tell: () => void) => void,
   sukiCount = 0,
 ) => {
-  // Without an id, the next list from the service would bring them a second time.
+  // Without an id, the next list from the service would add the customer a second time.
   handleSukiRegistration({ ...suki, id: answered(suki.id || null) }, sukiCount);
   tellInFront(() => {
     dispatch(setShowSukiAddedToast(true));
@@ -42,8 +42,8 @@ export const finishRegistration = (
 };
 
 /**
- * Sorts what has gone wrong: a refusal has the service's words, anything else may have been done all the same. Either
- * way the customer may stand in the book by now, so it is asked for anew.
+ * Tells the owner why a registration failed. If the service refused, it gives a reason. If there was no answer, the
+ * customer may be in the book already, so the list is loaded again in both cases.
  */
 export const tellRegistrationFailure = (error: unknown, noAnswer: string, refuse: (reason: string) => void) => {
   if (error instanceof SignInLost) return;

@@ -13,7 +13,7 @@ import { finishRegistration, type PendingCustomer, type Registered, tellRegistra
 const countCustomers = () =>
   getSukisByService(read(sukiCustomersSlice.selectors.sukis), SUKI_SERVICES.SUKI_BOOK)?.length ?? 0;
 
-/** Proves a new customer's number by the code that they were sent. `onRefused` gets the reason. */
+/** Confirms a new customer's number with the code that the customer got. `onRefused` gets the reason for a refusal. */
 export const useVerifySuki = (contact: PendingCustomer, onRefused: (reason: string) => void) => {
   const { pending, waitFor } = usePending();
   const tellInFront = useTellInFront();

@@ -9,7 +9,7 @@ interface HeaderItemProps {
   testId?: string;
 }
 
-/** Leads from one book to the other. */
+/** A button that opens the other customer book. */
 export const HeaderItem = ({ onPress, title, testId = '' }: HeaderItemProps) => {
   const styles = useStyles();
   return (

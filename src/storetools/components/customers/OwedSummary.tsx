@@ -8,12 +8,12 @@ import { useSukiStyles } from './sukiStyles';
 interface OwedSummaryProps {
   label: string;
   labelID?: string;
-  /** Missing while it isn't known. */
+  /** Missing while it is loading. */
   amount?: number;
   amountID: string;
 }
 
-/** What is owed, in large figures. */
+/** A customer's debt, or the debt of all customers, in large figures. */
 export const OwedSummary = ({ label, labelID, amount, amountID }: OwedSummaryProps) => {
   const styles = useSukiStyles();
   return (

@@ -11,20 +11,20 @@ interface SearchedCustomersProps<Person> {
   people: readonly Person[];
   loaded: Parameters<typeof LoadedList>[0]['loaded'];
   failedText: string;
-  /** Stays the same function, so that rows are drawn once. */
+  /** Must stay the same function, because a new one draws all rows again. */
   renderItem: (row: { item: Person }) => ReactElement;
   keyExtractor: (person: Person, index: number) => string;
-  /** When there is nobody at all. */
+  /** Shown if the list has no people at all. */
   empty: ReactElement;
   placeholder: string;
   searchID: string;
   screenName: string;
-  /** Stands between search and list. */
+  /** Shown between the search field and the list. */
   children?: ReactElement;
   ListHeaderComponent?: ReactElement;
 }
 
-/** People by their first names, as far as these hold what is typed. Typing draws the list anew, and nothing else. */
+/** A list of people with a search by first name. While the owner types, only the list is drawn again. */
 export const SearchedCustomers = <Person extends { first_name: string }>({
   people,
   empty,

@@ -27,14 +27,14 @@ interface SukiCustomerProps {
   contact: Contact;
   /** The kind of list: a value of `CustomerSource`. */
   source?: string;
-  /** Of those who are customers already. */
+  /** The numbers of people who are customers already. */
   sukiPhoneNumbers?: readonly string[];
   /** The contacts were opened from the credit book. */
   isCreditFlow?: boolean;
-  /** The credit book has numbers only where two customers go by one name. */
+  /** Shows the customer's number. The credit book shows it only if two customers have the same name. */
   hasNumber?: boolean;
   testIdPrefix?: string;
-  /** The list as events name it. */
+  /** The name of the list in events. */
   screenName?: string;
 }
 

@@ -12,19 +12,19 @@ interface SukiDateTextInputProps {
   control: FormControl;
   name: string;
   label: string;
-  /** Without it, the day stays as it is. */
+  /** If false, the owner can't change the day. */
   isAvailCredit: boolean;
-  /** Called once a day is picked. */
+  /** Runs after the owner has chosen a day. */
   onSubmitEditing?: () => void;
   testID?: string;
 }
 
-/** Customers pay within so many days. */
+/** The latest day to choose is this many days from today. */
 const longestCredit = 30;
 
 const Calendar = () => <FAIcon icon={iconNames.CALENDAR} size={20} color={useTheme().lightBGLow} />;
 
-/** A day in the forms of the customer book, from the phone's own calendar. */
+/** A field for a day in the forms of the customer book. It opens the phone's own calendar. */
 export const SukiDateTextInput = ({
   control,
   name,

@@ -9,16 +9,16 @@ import { useSukiStyles } from './sukiStyles';
 interface SukiFrameProps extends Pick<SimpleTemplateProps, 'screenName' | 'onPressBack' | 'testID'> {
   title: string;
   titleID?: string;
-  /** Stands beside the title. */
+  /** Shown beside the title. */
   headerItem?: ReactNode;
-  /** Stands under the title and stays there. */
+  /** Shown under the title. It doesn't scroll. */
   heading?: ReactNode;
   children: ReactNode;
-  /** The buttons below it all. */
+  /** The buttons at the bottom. */
   foot?: ReactNode;
 }
 
-/** A screen of the customer book: back, a large title, its content, and what is to be done. */
+/** The frame of the customer book's screens: a back button, a large title, the content and the buttons. */
 export const SukiFrame = ({ title, titleID, headerItem, heading, children, foot, ...frame }: SukiFrameProps) => {
   const styles = useSukiStyles();
   return (

@@ -9,11 +9,11 @@ interface SukiListEmptyViewProps {
   text?: string;
   textStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  /** It isn't known yet whether there is anybody. */
+  /** True while the app doesn't know yet whether there are customers. */
   loading?: boolean;
 }
 
-/** Stands in place of customers where there are none. */
+/** Shown instead of a list that has no customers. */
 export const SukiListEmptyView = ({
   text = '',
   textStyle,

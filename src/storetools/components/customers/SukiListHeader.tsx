@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { ListHeading } from '@/ui/lists/ListHeading';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** The heading over a list of customers, or of what one of them owes. */
+/** The heading above a list of customers, or above a customer's debts. */
 export const SukiListHeader = ({ headerTitle = '', showHeader = false }) => {
   const styles = useStyles();
   return showHeader ? (

@@ -14,7 +14,7 @@ interface SukiSheetContentProps {
   secondary?: ZTButtonProps;
 }
 
-/** What the sheets of the customer book ask or tell, over their buttons. */
+/** The text and buttons of a sheet in the customer book. */
 export const SukiSheetContent = ({ picture, title, text, children, primary, secondary }: SukiSheetContentProps) => {
   const styles = useStyles();
   return (

@@ -12,7 +12,7 @@ import { type FormControl, useField } from './useForm';
 
 const { amount, mobileNumber } = Zoda.formKeys;
 
-/** What a field keeps of a typed text. Numbers are often written with blanks. */
+/** Removes what doesn't belong in a field, such as the spaces in a number. */
 const toEntry: Readonly<Record<string, (text: string) => string>> = {
   [amount]: toAmountEntry,
   [mobileNumber]: getOnlyNumerals,
@@ -20,19 +20,19 @@ const toEntry: Readonly<Record<string, (text: string) => string>> = {
 
 interface SukiTextInputProps {
   control: FormControl;
-  /** Some names bring a rule of their own: those of an amount and of a mobile number. */
+  /** The names for an amount and for a mobile number have a rule of their own. */
   name: string;
   label: string;
   placeholder: string;
   onSubmitEditing?: () => void;
   keyboardType?: KeyboardTypeOptions;
   required?: boolean;
-  /** It is what the form begins with. */
+  /** True for the field that has the focus when the form opens. */
   autoFocus?: boolean;
   testID?: string;
 }
 
-/** A text in the forms of the customer book. */
+/** A text field in the forms of the customer book. */
 export const SukiTextInput = ({
   control,
   name,

@@ -13,13 +13,13 @@ const clearing = {
 };
 
 interface SukiToastProps {
-  /** The mark that another screen has set. */
+  /** The flag that the last screen has set. */
   flag: keyof typeof clearing;
   title: string;
   message?: string;
 }
 
-/** Tells, on the screen where the owner arrives, what the screen before has done. */
+/** Confirms on this screen what the owner did on the last one. */
 export const SukiToast = ({ flag, title, message }: SukiToastProps) => {
   const isShown = useSelector(sukiToastSlice.selectors[flag]);
   const clear = () => void dispatch(clearing[flag](false));

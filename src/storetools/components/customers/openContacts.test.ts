@@ -9,7 +9,7 @@ jest.mock('@/core/state/store', () => ({ dispatch: jest.fn(), read: () => [{ pho
 jest.mock('@/analytics/events/popups', () => ({ click_button: jest.fn() }));
 jest.mock('@/ui/overlays/Toast', () => ({ Toast: jest.fn() }));
 
-test('contacts that are refused stay closed, and the owner is told why', async () => {
+test('without permission, the contacts stay closed and the owner is told why', async () => {
   jest.mocked(requestOnePermission).mockResolvedValueOnce('denied').mockResolvedValueOnce('granted');
   await openContacts('credit', 'Home');
   expect(Toast).toHaveBeenCalledTimes(1);

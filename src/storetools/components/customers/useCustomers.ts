@@ -7,8 +7,8 @@ import { sukiCustomersSlice } from '@/storetools/state/sukiCustomersSlice';
 const nobody: readonly SukiRecord[] = [];
 
 /**
- * The store's customers as the phone knows them. As long as no start has brought them, the screen asks itself: one who
- * was added meanwhile isn't the whole book.
+ * The store's customers that are on the phone. If they haven't loaded yet, this hook loads them. Until then the list is
+ * empty, because the phone may only have customers that were added since the start.
  */
 export const useCustomers = () => {
   const sukis = useSelector(sukiCustomersSlice.selectors.sukis);

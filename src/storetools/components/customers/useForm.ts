@@ -2,25 +2,25 @@ import { useEffect, useState } from 'react';
 import { useDraft } from '@/core/drafts';
 
 interface Field {
-  /** What is wrong with a text; empty for nothing. */
+  /** Returns what is wrong with a text, or an empty text. */
   check: (text: string) => string;
   focus: () => void;
 }
 
-/** What the fields of a form share with it. */
+/** The data that a form shares with its fields. */
 export interface FormControl {
   values: Readonly<Record<string, string>>;
   errors: Readonly<Record<string, string>>;
-  /** Puts a text into a field, and checks it. */
+  /** Changes the text of a field, and checks it. */
   change: (name: string, text: string) => void;
-  /** Checks a field that is left. */
+  /** Checks a field when the owner leaves it. */
   leave: (name: string) => void;
   fields: Map<string, Field>;
 }
 
 /**
- * Holds the texts of a form; those that were typed are a draft of the given name. Its fields bring their own rules, and
- * count for as long as they are drawn.
+ * Holds the texts of a form, and keeps what was typed in a draft of this name. Each field has its own rule, which
+ * counts only while the field is drawn.
  */
 export const useForm = <Values extends object>(draft: string, defaults: Values & Record<keyof Values, string>) => {
   const [start] = useState<Readonly<Record<string, string>>>(defaults);
@@ -31,7 +31,7 @@ export const useForm = <Values extends object>(draft: string, defaults: Values &
 
   const setFocus = (name: string) => fields.get(name)?.focus();
   const [refused, setRefused] = useState<{ name: string }>();
-  /** Shows what a service says of a field, and leads there once whatever covered the form has gone. */
+  /** Shows what the service says about a field. The focus moves there when nothing covers the form any more. */
   const setError = (name: string, message: string) => {
     setErrors((before) => ({ ...before, [name]: message }));
     setRefused({ name });
@@ -48,14 +48,14 @@ export const useForm = <Values extends object>(draft: string, defaults: Values &
     setChanged((before) => ({ ...before, [name]: text }));
     check(name, text);
   };
-  /** Goes on only with a form in which every field is right; else leads to the first that isn't. */
+  /** Runs `onValid` if all fields are right. Otherwise the first wrong field gets the focus. */
   const handleSubmit = (onValid: (values: Values) => unknown) => () => {
     const [wrong] = [...fields.keys()].filter((name) => check(name));
     if (wrong === undefined) onValid(values as Values);
     else setFocus(wrong);
   };
 
-  /** What a service has said of a text stays until that changes. */
+  /** An error from the service stays until the text changes. */
   const leave = (name: string) => {
     if (!errors[name]) check(name);
   };
@@ -65,7 +65,7 @@ export const useForm = <Values extends object>(draft: string, defaults: Values &
   return { control, isChanged, setFocus, setError, handleSubmit, setSaved };
 };
 
-/** Makes a field known to its form. */
+/** Adds a field to its form. */
 export const useField = ({ fields }: FormControl, name: string, field: Field) => {
   useEffect(() => {
     fields.set(name, field);

@@ -11,7 +11,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const { utangAmount, bayadAmount, dueDate, datePayment } = Zoda.formLabels;
 
-/** An entry of the ledger, to be read. */
+/** An entry of the ledger that can't be edited. */
 export const EntryDetails = ({ transaction }: { transaction: SukiTransaction }) => {
   const styles = useStyles();
   const isOwed = isCredit(transaction);

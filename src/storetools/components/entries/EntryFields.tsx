@@ -7,7 +7,7 @@ import { customerTestIds } from '@/storetools/customerTestIds';
 interface EntryFieldsProps {
   control: FormControl;
   setFocus: (name: string) => void;
-  /** The customer takes something; else it is a payment, of which the amount alone can be typed. */
+  /** True if the customer buys on credit. For a payment, the owner can only type the amount. */
   isCredit: boolean;
   autoFocus?: boolean;
   testID: string;
@@ -17,7 +17,7 @@ const { formKeys, formLabels, formPlaceHolders } = Zoda;
 const ids = customerTestIds.SUKI_UTANG_CREDIT_SCREEN_TEST_ID;
 const { DATE_PAYMENT_INPUT_FIELD } = customerTestIds.SUKI_UTANG_PAY_SCREEN_TEST_ID;
 
-/** Asks how much, until when, and for what. */
+/** The fields for the amount, the day and the details of an entry. */
 export const EntryFields = ({ control, setFocus, isCredit, autoFocus, testID }: EntryFieldsProps) => (
   <>
     <SukiTextInput

@@ -6,12 +6,12 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface NotSavedProps {
-  /** Empty as long as nothing has gone wrong. */
+  /** Empty if nothing went wrong. */
   reason: string;
   testID?: string;
 }
 
-/** Says above the button why an entry isn't saved. */
+/** Says above the button why an entry wasn't saved. */
 export const NotSaved = ({ reason, testID }: NotSavedProps) => {
   const styles = useStyles();
   if (!reason) return null;

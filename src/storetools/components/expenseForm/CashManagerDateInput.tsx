@@ -44,7 +44,7 @@ const Calendar = () => {
   return <FAIcon icon={iconNames.CALENDAR} size={20} color={isWrong ? lightBGError : lightBGLow} />;
 };
 
-/** When an expense was or will be: today, or on a day to come. */
+/** A field for the day of an expense: today or a later day. */
 export const CashManagerDateInput = ({ screenName }: { screenName: string }) => {
   const styles = useStyles();
   const type = useShared(CashManagerContext, ({ formDateType }) => formDateType);
@@ -74,7 +74,7 @@ export const CashManagerDateInput = ({ screenName }: { screenName: string }) => 
       </TouchableOpacity>
     );
   };
-  // A day that was chosen before midnight stays what it was.
+  // If the owner chose today before midnight, the expense keeps that day.
   const today = type === PREVIOUS && shownDate ? shownDate : formatDate(new Date(), dateFormats.mmmmDdYyyy);
   return (
     <View style={styles.input}>

@@ -15,7 +15,7 @@ interface DeleteExpenseModalProps {
   screenName: string;
 }
 
-/** Asks whether an expense is to be deleted, for as long as it is drawn. */
+/** Asks the owner before an expense is deleted. It is open while it is drawn. */
 export const DeleteExpenseModal = ({ isDeleting, onYes, onHideDeleteModal, screenName }: DeleteExpenseModalProps) => {
   const about = { popup_name: popUpNames.CashManager.CashManagerDeleteExpense, current_screen_name: screenName };
   useEffect(() => {

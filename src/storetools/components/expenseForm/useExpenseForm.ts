@@ -27,14 +27,14 @@ const names = screenNames.CashManager;
 
 const draftName = () => `expense ${CashManagerContext.get().formId ?? ''}`;
 
-/** Saves and deletes the expense on the form. Whatever the end, the list of expenses is loaded anew. */
+/** Saves or deletes the expense in the form. The list of expenses loads again, even after a failure. */
 export const useExpenseForm = (isEdit: boolean, navigation: Navigation) => {
   const { pending, waitFor } = usePending();
   const [draft] = useState(draftName);
   const setSaved = useDraftElsewhere(draft, { read: readExpenseForm, restore: updateCashManagerContext });
   useEffect(
     () => () => {
-      // Another expense may be on the form already.
+      // The form may already have another expense.
       if (draftName() !== draft) return;
       clearCashManagerExpenseForm();
       updateCashManagerContext({ formErrors: null });
@@ -51,7 +51,7 @@ export const useExpenseForm = (isEdit: boolean, navigation: Navigation) => {
     if (!isDone) return;
     setSaved();
     Toast({ message, kind: 'good' });
-    // Whoever has left the form meanwhile stays where they are.
+    // If the owner has left the form in the meantime, the home doesn't open.
     if (navigation.isFocused()) navigation.navigate('CashManagerHome', { fromScreen });
   };
 

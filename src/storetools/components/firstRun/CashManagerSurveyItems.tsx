@@ -17,11 +17,11 @@ interface CashManagerSurveyItemsProps {
   onToggle: (id: string) => void;
   index: number;
   screenName: string;
-  /** Of the tick box. */
+  /** The test id of the check box. */
   testID: string;
 }
 
-/** An answer that can be ticked. */
+/** An answer with a check box. */
 export const CashManagerSurveyItems = ({
   surveryItem: { id, question, iconName },
   isSelected,

@@ -21,7 +21,7 @@ interface FirstRunFrameProps {
   testID: string;
   buttonTestID: string;
   buttonLabel: string;
-  /** What events call the button, if not by its label. */
+  /** The name of the button in events, if it isn't the label. */
   buttonName?: string;
   isButtonShown?: boolean;
   isButtonDisabled?: boolean;
@@ -30,7 +30,7 @@ interface FirstRunFrameProps {
   children: ReactNode;
 }
 
-/** One of the screens that lead to the cash manager, with the button to the next one, which takes its place. */
+/** The frame of the screens before the first use of the cash manager. Its button opens the next one in its place. */
 export const FirstRunFrame = ({
   screenName,
   fromScreen,

@@ -12,7 +12,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const { SUKI_UTANG_TRANSACTION_PREFIX, SEND_TEXT_BTN } = customerTestIds.SUKI_UTANG_TRANSACTION_SCREEN_TEST_ID;
 
-/** Offers to remind a customer of what they owe. */
+/** A card that offers to remind a customer of the debt. */
 export const SukiCreditReminder = ({ onPress }: { onPress: (text: string) => void }) => {
   const styles = useStyles();
   return (

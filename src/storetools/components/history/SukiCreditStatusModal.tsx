@@ -10,7 +10,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface SukiCreditStatusModalProps {
   isVisible: boolean;
-  /** The button, and the cross where there is one. */
+  /** Runs when the owner presses the button or the cross. */
   onClosePress: () => void;
   title: string;
   description: string;
@@ -18,7 +18,7 @@ interface SukiCreditStatusModalProps {
   showXButton?: boolean;
 }
 
-/** Says that something in the credit book has gone well. */
+/** Confirms a change in the credit book. */
 export const SukiCreditStatusModal = ({
   isVisible,
   onClosePress,

@@ -15,7 +15,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface TransactionHistoryBottomSheetProps {
   ref?: Ref<BottomSheet>;
-  /** The reminder is sent. */
+  /** True after the reminder was sent. */
   showSuccessBottomSheet: boolean;
   firstName: string;
   storeName: string;
@@ -24,17 +24,17 @@ interface TransactionHistoryBottomSheetProps {
   onDonePress: () => void;
   onPressSend: () => void;
   onPressCancel: () => void;
-  /** Each time the sheet has closed. */
+  /** Runs each time the sheet has closed. */
   onCloseFunction: () => void;
 }
 
 const ids = customerTestIds.SUKI_UTANG_TRANSACTION_SCREEN_TEST_ID;
 const id = (part: string) => ids.SUKI_UTANG_TRANSACTION_PREFIX + part;
 
-/** In one line, however many blanks the text has. */
+/** Puts a text on one line, with single spaces. */
 const flowing = (text: string) => text.replace(/\s+/g, ' ').trim();
 
-/** Shows the reminder before it is sent, and then says that it was. */
+/** Shows the reminder before it is sent, and confirms it afterwards. */
 export const TransactionHistoryBottomSheet = ({
   ref,
   showSuccessBottomSheet: isSent,

@@ -29,7 +29,7 @@ const ids = customerTestIds.SUKI_UTANG_TRANSACTION_SCREEN_TEST_ID;
 const prefix = ids.SUKI_UTANG_TRANSACTION_PREFIX;
 const { MMMMDD, yyyyMmDdHhMmSs } = dateFormats;
 
-/** An entry of the ledger as a row of its customer's history. */
+/** An entry of the ledger, as a row in a customer's history. */
 export const TransactionView = ({ transaction, contact, screenName }: TransactionViewProps) => {
   const styles = useStyles();
   const { updated_at, created_at, due_date, remarks } = transaction;

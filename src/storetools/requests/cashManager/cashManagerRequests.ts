@@ -11,16 +11,16 @@ import { cashManagerQueries as queries } from './cashManagerQueries';
 interface Operation<Answer> {
   location: keyof typeof queries;
   variables?: object;
-  /** What an answer without content stands for. Without it, that is a failure. */
+  /** Returned if the answer is empty. If it is missing, an empty answer is a failure. */
   ifEmpty?: Answer;
-  /** How the toast of a failure begins, and what it says where no answer came. */
+  /** The first words of the message after a failure. `unanswered` follows them if there was no answer. */
   failed?: string;
   unanswered?: string;
-  /** It changes something, so its failure is told on every screen. That of a load is told on the screen that asked. */
+  /** True if the request changes something. Its failure is shown on any screen. A load shows it only where it began. */
   isChange?: boolean;
 }
 
-/** A failure is told in a toast, and thrown. Where the sign-in is lost, the owner is on the way to sign in again. */
+/** Sends a request. A failure is shown in a toast and thrown. There is no toast if the owner has to sign in again. */
 const send = async <Answer>({ location, variables, ifEmpty, failed, unanswered, isChange }: Operation<Answer>) => {
   const tellHere = markPlace();
   try {
@@ -40,7 +40,7 @@ const send = async <Answer>({ location, variables, ifEmpty, failed, unanswered, 
   }
 };
 
-/** A store that has never told its cash has none; an answer without the store says nothing about it. */
+/** The cash is null if the store has never entered it. If the answer has no id, the cash isn't known. */
 const toCash = ({ id, cash = null, cash_updated_at = null }: StoreCash) => ({
   cash,
   cashUpdatedAt: cash_updated_at,
@@ -61,7 +61,7 @@ export const runUpsertStoreCashOnHand = async (variables: { cash: string }) =>
     }),
   );
 
-/** The expenses of one day; without a date, of the day with which the type begins. Each bears its day and its type. */
+/** The expenses of one day, each with its day and type. Without a date, it is the first day that this type has. */
 export const runGetExpensesByTypeDate = async (variables: { type: string; date: string | null }) => {
   const failed = 'Expenses list:';
   const location = 'GET_EXPENSE_BY_TYPE_DATE';
@@ -76,7 +76,7 @@ export const runGetExpensesByTypeDate = async (variables: { type: string; date: 
 
 interface NewExpense {
   amount: string;
-  /** Spent or planned, as `expenseTypes` has it. */
+  /** Spent or planned: one of `expenseTypes`. */
   type: string | null;
   /** As "2027-01-05". */
   date: string | null;
@@ -89,12 +89,12 @@ export const runAddStoreExpense = (variables: NewExpense) =>
     location: 'ADD_STORE_EXPENSE',
     variables,
     failed: texts.FETCH_CASH_ON_HAND,
-    // It may have been added all the same, and a second time it would be another expense.
+    // The expense may have been added although no answer came. If it is sent again, the store has it twice.
     unanswered: texts.LOOK_AT_LIST_FIRST,
     isChange: true,
   });
 
-/** Also turns a planned expense into a spent one. `deleteDate` is the day that it leaves. */
+/** Also changes a planned expense to a spent one. `deleteDate` is the day for which it was planned. */
 export const runUpdateFutureExpenseAPI = (variables: NewExpense & { expenseId: string; deleteDate: string | null }) =>
   send<DailyCashRecord>({
     location: 'UPDATE_FUTURE_EXPENSE',
@@ -106,7 +106,7 @@ export const runUpdateFutureExpenseAPI = (variables: NewExpense & { expenseId: s
 export const runDeleteFutureExpense = (variables: { expenseId: string; date: string | null }) =>
   send<DailyCashRecord>({ location: 'DELETE_FUTURE_EXPENSE', variables, failed: 'Delete expense:', isChange: true });
 
-/** What was earned on each day of one period; without a date, of the newest. */
+/** The earnings on each day of a week. Without a date, it is the latest week. */
 export const runGetRevenueReport = async (variables: { revenueDate: string | null }) => {
   const { report, prev, next } = await send<RevenueReport>({ location: 'GET_REVENUE_REPORT', variables, ifEmpty: {} });
   return { report: report ?? [], prev: prev ?? null, next: next ?? null };

@@ -5,18 +5,18 @@ import { CashManagerContext, updateCashManagerContext } from '@/storetools/state
 import { Toast } from '@/ui/overlays/Toast';
 import { type CashOnHand, getStoreCashOnHand, runUpsertStoreCashOnHand } from './cashManagerRequests';
 
-/** Counts both ends of each save: a load that one of them has overtaken brings a figure of before. */
+/** Counts the start and the end of each save. If this changes during a load, the loaded cash may be out of date. */
 let changes = 0;
 
 const show = ({ cash, ...told }: CashOnHand) =>
   updateCashManagerContext({ ...told, cashOnHand: cash, cashOnHandLoading: false });
 
 const endWait = (error: unknown) => {
-  // Whoever signs in next waits for cash of their own.
+  // After a sign-out, this state belongs to the next owner.
   if (!(error instanceof SignedOut)) updateCashManagerContext({ cashOnHandLoading: false });
 };
 
-/** Asks for the cash that the store has said to have, and tells whether it came. */
+/** Loads the cash that the store has entered. Returns true if it came. */
 export const runGetStoreCashOnHand = async () => {
   const changesBefore = changes;
   updateCashManagerContext({ cashOnHandLoading: true });
@@ -25,16 +25,16 @@ export const runGetStoreCashOnHand = async () => {
   return Boolean(found);
 };
 
-/** Asks where the present figure isn't known, and isn't on its way. */
+/** Loads the cash if it isn't known and isn't loading already. */
 export const learnCash = () => {
   const { isCashKnown, cashOnHandLoading } = CashManagerContext.get();
   if (!isCashKnown && !cashOnHandLoading) runGetStoreCashOnHand();
 };
 
-/** Says how much cash the store has now, and tells whether that was saved. */
+/** Saves how much cash the store has now. Returns true if it was saved. */
 export const saveCashOnHand = async (cash: string) => {
   changes++;
-  // Without an answer nobody knows which figure holds: the home asks anew.
+  // If no answer comes, nobody knows which figure is right, so the home loads it again.
   updateCashManagerContext({ cashOnHandLoading: true, isCashKnown: false });
   const saved = await runUpsertStoreCashOnHand({ cash }).catch(endWait);
   if (!saved) return false;
@@ -43,7 +43,7 @@ export const saveCashOnHand = async (cash: string) => {
   return true;
 };
 
-/** Says that the store still has the cash that is shown. What another phone has saved meanwhile shows first. */
+/** Confirms that the store still has the shown cash. If another phone has changed it, the new figure shows first. */
 export const confirmCashOnHand = async (cash: string) => {
   if (!(await runGetStoreCashOnHand())) return false;
   if (toNumber(CashManagerContext.get().cashOnHand) === toNumber(cash)) return saveCashOnHand(cash);

@@ -1,5 +1,5 @@
 import { requestOnePermission } from '@/services/permissions';
 
-/** Whether the phone's contacts may be read. Asks its owner where they haven't decided. */
+/** Whether the app may read the phone's contacts. If the owner hasn't decided yet, the phone asks. */
 export const mayReadContacts = async () =>
   (await requestOnePermission({ android: 'READ_CONTACTS', ios: 'CONTACTS' })) === 'granted';

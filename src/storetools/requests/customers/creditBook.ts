@@ -3,11 +3,11 @@ import { appEventChannels, emitAppEvent } from '@/core/events';
 import { canOwe, entriesOf, withEntries } from '@/storetools/rules/customers/sukiCreditTotals';
 import { sukiCreditLedger } from './sukiCreditLedger';
 
-/** The customers of the credit book with what each has taken and paid. */
+/** The customers of the credit book, each with debts and payments. */
 export const getAssortedSukiCredit = async (sukis: readonly SukiRecord[]) => {
   const ledger = await sukiCreditLedger.getSukiTransactions();
   const numbers = new Set(sukis.map(({ phone_number }) => phone_number));
-  // Another phone of the store has taken up a customer of whom this one hasn't heard.
+  // Another phone of the store has added a customer that this phone doesn't know yet.
   if (ledger.some(({ phone_number }) => !numbers.has(phone_number))) {
     emitAppEvent(appEventChannels.ON_REFRESH_GET_SUKI_LIST);
   }

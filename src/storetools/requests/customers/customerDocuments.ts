@@ -1,6 +1,6 @@
 /** The GraphQL operations of the customer book. */
 
-/** The customers that are new, or have changed, since the last one that is known. */
+/** The customers that were added or changed since `last_updated`. */
 export const GET_SUKI_LIST = `
   query listSukis($last_updated: String!) {
     response: list_sukis(last_updated_at: $last_updated) {
@@ -12,7 +12,7 @@ export const GET_SUKI_LIST = `
 
 const registered = 'id phone_number first_name last_name suki_id active_services';
 
-/** A customer whose answer has no id still has to prove their number. */
+/** If the answer has no id, the customer's number must be confirmed first. */
 export const REGISTER_SUKI = `
   mutation registerSuki($phone_number: String!, $first_name: String!, $last_name: String!, $creation_type: String) {
     response: register_suki(

@@ -30,7 +30,7 @@ const readAccount = () => {
 
 let writes = 0;
 
-/** How often something was sent to be written, whatever became of it: what was read before may lack it. */
+/** Counts the attempts to save an entry, even if they failed. Data from before the last one may be out of date. */
 export const countWrites = () => writes;
 
 const send = async <Data>(requestType: 'GET' | 'POST' | 'PATCH', address: string, params: object) => {
@@ -39,16 +39,16 @@ const send = async <Data>(requestType: 'GET' | 'POST' | 'PATCH', address: string
   return answered(data);
 };
 
-/** What the store's customers took and paid. Nothing else knows where the entries are kept. */
+/** The debts and payments of the store's customers. Only this object knows where they are stored. */
 export const sukiCreditLedger = {
-  /** Gives the entry as it is stored. Sent again under the same id, it takes its own place. */
+  /** Saves an entry, and returns it as stored. If the same id is sent again, there is still only one entry. */
   addSukiTransaction: async ({ transaction, documentId }: { transaction: NewTransaction; documentId: string }) => {
     const entry = { account_id: readAccount(), ...transaction };
     await send('POST', `${path}/${documentId}`, entry);
     return { documentId, ...entry };
   },
 
-  /** Lays the given fields over the entry. */
+  /** Changes only the given fields of an entry. */
   updateSukiTransaction: async ({ transaction }: { transaction: ChangedTransaction }) => {
     const { documentId, ...fields } = transaction;
     if (String(fields.account_id) !== String(readAccount())) throw new Error('You can not edit this transaction');
@@ -59,7 +59,7 @@ export const sukiCreditLedger = {
   getSukiTransactions: async () => send<readonly SukiTransaction[]>('GET', path, { account_id: readAccount() }),
 };
 
-/** What to tell of an entry that could not be saved: the ledger's reason, or that it may be saved again. */
+/** Says why an entry wasn't saved: the service's reason, or that the owner can save it again. */
 export const whyNotSaved = (error: unknown) => {
   if (error instanceof SignInLost) return '';
   if (!(error instanceof RequestFailure)) return (error as Error).message;

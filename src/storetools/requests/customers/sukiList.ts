@@ -13,15 +13,15 @@ interface Answer {
 }
 
 /**
- * Lays customers, whose numbers begin with "0", over those that the device knows. `areAll`: the server knows of no
- * others.
+ * Adds customers to those on the phone, or updates them. Their numbers begin with "0". `areAll` means that the server
+ * has no others.
  */
 export const dispatchUniqueSukis = (sukisToBeAdded: readonly ReceivedSuki[], areAll = false) => {
   const sukis = mergeSukis(read(sukiCustomersSlice.selectors.sukis), sukisToBeAdded);
   dispatch(addAllSukis({ sukis, ...(areAll && { sukisLoading: false }) }));
 };
 
-/** Brings the device's customers up to date. `isMarked`: the next time asks only for what comes after these. */
+/** Updates the customers on the phone. With `isMarked`, the next update asks only for customers after these. */
 export const syncSukiList = async (isMarked: boolean) => {
   const { response } = await runOperation<Answer>({
     query: GET_SUKI_LIST,
@@ -34,7 +34,7 @@ export const syncSukiList = async (isMarked: boolean) => {
   dispatchUniqueSukis(received.map(toLocalSuki), true);
 };
 
-/** Takes up a customer whom the server has just confirmed. `sukiCount`: how many the book had before. */
+/** Adds a customer that the server has just confirmed. `sukiCount` is the number of customers before that. */
 export const handleSukiRegistration = (suki: ReceivedSuki, sukiCount = 0) => {
   finish_add_suki({
     parameters: { status: 'success', suki_count: sukiCount, current_screen_name: 'VerifySukiCustomerActivity' },

@@ -10,7 +10,7 @@ import { useGetSukiList } from './useGetSukiList';
 
 const mark = () => keyValueStore.get(storageKeys.SUKIBOOK_LAST_UPDATED);
 
-test('each start asks from its mark on; what an event brings in joins the list without moving the mark', async () => {
+test('each start asks for customers after the mark, and an update after an event does not move the mark', async () => {
   const answers = [
     [
       { id: '2', phone_number: '+639170000002', first_name: 'Ben', created_at: '2027-01-02' },

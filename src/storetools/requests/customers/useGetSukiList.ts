@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import { appEventChannels, useAppEventListener } from '@/core/events';
 import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 
-/** Loads the store's customers at the start, and whenever somebody says that the server knows of others. */
+/** Loads the store's customers when the app starts, and when an event says that the server has new ones. */
 export const useGetSukiList = () => {
-  /** What an event has brought is asked for once more at the next start: it may be older than the newest customer. */
+  /** False after an event. The next start then loads these customers again: they may be older than the newest one. */
   const isMarked = useRef(true);
   const { getSukiList } = useLoadsAtStart({
     getSukiList: () => import('./sukiList').then(({ syncSukiList }) => syncSukiList(isMarked.current)),

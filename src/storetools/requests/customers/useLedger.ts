@@ -4,9 +4,9 @@ import { useLoad } from '@/services/requests/useLoad';
 import { countWrites } from './sukiCreditLedger';
 
 /**
- * What the ledger tells a screen: read when it opens, and each time its owner comes back. What was read before stays
- * meanwhile, and when that fails, unless an entry was written since. `handed` is what another screen has brought up to
- * date itself, and stands as it is until the ledger answers.
+ * Loads data from the ledger when a screen opens, and again when the owner comes back. The old data stays until the new
+ * data is there, and also if the load fails. If an entry was saved in the meantime, the old data is removed at once.
+ * `handed` is data that another screen has already updated. It is used until the ledger answers.
  */
 export const useLedger = <Data>(read: () => Promise<Data>, key?: string | false, handed?: object) => {
   const { data: known, ...loaded } = useLoad(async () => {
@@ -14,7 +14,7 @@ export const useLedger = <Data>(read: () => Promise<Data>, key?: string | false,
     return { writes, data: await read() };
   }, key);
   const writesHanded = useMemo(countWrites, [handed]);
-  // The phone may have lain there for hours, while another one was written on.
+  // Another phone may have changed the ledger while this one wasn't used.
   useOwnerReturn(loaded.reload);
   const isOutdated = known !== undefined && Math.max(known.writes, writesHanded) < countWrites();
   if (!isOutdated) return { ...loaded, data: known?.data, isOutdated };

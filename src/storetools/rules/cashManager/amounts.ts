@@ -1,16 +1,16 @@
 import { getFormattedPesos, getRoundedPrice } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 
-/** The cash to send: what was typed, to the centavo. Where that is nothing or 0, the fallback as it stands. */
+/** The cash to send, rounded to the centavo. If nothing or 0 was typed, it is the fallback, unchanged. */
 export const formatCashManagerInputVal = <F extends string | null>(value: string | null | undefined, fallback: F) => {
   const amount = toNumber(value || fallback);
   return amount ? getRoundedPrice(amount) : fallback;
 };
 
-/** An amount as its owner would type it. */
+/** An amount in the form in which an owner types it. */
 export const toEntry = (amount: unknown) => getRoundedPrice(amount).replace('.00', '');
 
-/** "₱1,234.50", "- ₱40.00", and "-" for a day without a figure. */
+/** "₱1,234.50", "- ₱40.00", or "-" for a day without earnings. */
 export const formatRevenueValue = (revenue: unknown) => {
   const amount = toNumber(revenue);
   if (!amount) return '-';

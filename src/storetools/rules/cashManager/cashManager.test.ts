@@ -14,11 +14,11 @@ test.each([
   ['250', '0', '250.00'],
   ['1.005', '0', '1.01'],
   ['', null, null],
-])('cash typed as "%s", else %s, is sent as %s', (typed, fallback, sent) => {
+])('cash typed as "%s", with the fallback %s, is sent as %s', (typed, fallback, sent) => {
   expect(formatCashManagerInputVal(typed, fallback)).toBe(sent);
 });
 
-test('a week comes to what its days show', () => {
+test('the total of a week is the sum of the amounts that its days show', () => {
   const days = [
     { date: '2026-11-30', revenue: '100.10' },
     { date: '2026-12-01', revenue: '-40' },

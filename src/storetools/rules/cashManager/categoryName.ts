@@ -9,5 +9,5 @@ const names: Readonly<Record<string, string>> = createTexts({
   [categories.OTHER]: ['Iba pa', 'Other'],
 });
 
-/** What an expense is called that is stored under this name. */
+/** The name that the app shows for a stored category. */
 export const categoryName = (stored: string) => names[stored] ?? stored;

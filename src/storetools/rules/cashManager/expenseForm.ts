@@ -10,7 +10,7 @@ import { formatCashManagerInputVal, toEntry } from './amounts';
 const { PREVIOUS, FUTURE } = expenseTypes;
 const { ZENTARO, OTHER_SUPPLIERS, HOUSEHOLD_NEEDS, BILLS_MAINTENANCE, UPCOMING_BILLS, OTHER } = categories;
 
-/** By the type of the expense. */
+/** The categories that the owner can choose, by the type of the expense. */
 export const categoryChoices: Readonly<
   Record<string, { title: string; titleID: string; categories: readonly string[] }>
 > = {
@@ -34,7 +34,7 @@ export const generateMinMaxExpenseDate = ({ startdate }: { startdate: Date }) =>
   maximumDate: dateAddDays({ startdate, daysToAdd: 29 }),
 });
 
-/** The day by which the services go: at night it is still the one before. */
+/** Today for the services, which use UTC. In the early morning of the Philippines, it is still the day before. */
 export const serviceDay = () => currentUtcDate(dateFormats.yyyyMmDd);
 
 type ExpenseFields = Pick<
@@ -42,11 +42,11 @@ type ExpenseFields = Pick<
   'formAmount' | 'formDateType' | 'formDate' | 'formCategory' | 'formCategoryDetails'
 >;
 
-/** What is wrong with each input; null where nothing is. */
+/** The error of each field, or null if the field is right. */
 export const expenseFormErrors = (form: ExpenseFields) => {
   const need = (value: unknown, error: string) => (value ? null : error);
   const { formDateType: type, formDate: date, formCategory: category } = form;
-  // A plan whose day has gone by needs a new one.
+  // If the planned day is over, the owner must choose a new one.
   const isDayFitting = date !== null && (type !== FUTURE || date >= serviceDay());
   return {
     amount: need(formatCashManagerInputVal(form.formAmount, null), texts.AMOUNT_ERROR),
@@ -56,7 +56,7 @@ export const expenseFormErrors = (form: ExpenseFields) => {
   };
 };
 
-/** Fills the form with a planned expense. One that is due today opens as an expense of today. */
+/** Fills the form with a planned expense. If it is due today, the form shows it as an expense of today. */
 export const toForm = ({ id, amount, category, details, date = null, type = PREVIOUS }: CashManagerExpense) => ({
   formAmount: toEntry(amount),
   formDate: date,

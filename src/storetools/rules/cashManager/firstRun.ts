@@ -1,7 +1,10 @@
 import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 
-/** What a store is shown once, in this order: the screen, the mark that it leaves, and the start of its timing. */
+/**
+ * The screens before the first use of the cash manager. Each has the key that is set when the owner has finished it,
+ * and the key of its start time.
+ */
 export const firstScreens = [
   ['CashManagerIntro', 'IS_CASH_MANAGER_INTRO_SHOWN', 'TTI_START_CASH_MANAGER_INTRO'],
   ['CashManagerSurvey', 'IS_CASH_MANAGER_SURVEY_SHOWN', 'TTI_START_CASH_MANAGER_SURVEY'],
@@ -9,7 +12,7 @@ export const firstScreens = [
   ['CashManagerUpdateCashOnHand', 'IS_CASH_MANAGER_CASH_ON_HAND_SHOWN', 'TTI_START_CASH_MANAGER_UPDATE_CASH_ON_HAND'],
 ] as const;
 
-/** What is saved where nothing usable was typed. */
+/** Saved if the owner hasn't typed an amount. */
 export const defaultVal = '0';
 
 export interface SurveyItem {

@@ -6,10 +6,10 @@ import { sum } from '@/core/values/numbers';
 
 type Days = NonNullable<RevenueReport['report']>;
 
-/** The sum of what the days show. */
+/** The sum of the amounts that the days show. */
 export const totalOf = (days: Days) => sum(days.map(({ revenue }) => roundNumberToTwoDecimals(revenue)));
 
-/** "Dec 14 – 20", and "Nov 30 – Dec 06" across months. Nothing without days. */
+/** "Dec 14 – 20", or "Nov 30 – Dec 06" if the month changes. Empty if there are no days. */
 export const rangeOf = (days: Days) => {
   const [first, last] = [days[0]?.date, days.at(-1)?.date];
   if (!first || !last) return '';

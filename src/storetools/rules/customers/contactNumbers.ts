@@ -1,4 +1,4 @@
-/** A number without the signs that group its digits. */
+/** Removes brackets and spaces from a number. */
 export const removeParenthesisInMobileNumber = (text?: string | null) => (text ?? '').replace(/[(){} ]/g, '');
 
 /** "9171234567" -> "(917) 1234567". @public */
@@ -7,7 +7,7 @@ export const formatContactNumber = (number?: string | null, opening = '(', closi
   return digits.length > 3 ? `${opening}${digits.slice(0, 3)}${closing}${digits.slice(3, 10)}` : digits;
 };
 
-/** Whether a text is a number without its first 0, or on the way to be one. A length asks for that many digits. */
+/** Whether a text is a mobile number without its first 0, or begins like one. `length` asks for that many digits. */
 export const isValidMobileNumber = (text?: string | null, length = 0) => {
   const number = removeParenthesisInMobileNumber(text);
   return /^9\d{0,9}$/.test(number) && (!length || number.length === length);

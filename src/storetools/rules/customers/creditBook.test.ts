@@ -34,7 +34,7 @@ test.each([
   ).toBe(balance),
 );
 
-test('what one customer has paid too much lowers nobody else’s debt', () => {
+test('if one customer has paid too much, the debt of the others stays the same', () => {
   const contacts = [
     [100, -150],
     [200, -50],
@@ -47,18 +47,18 @@ test('what one customer has paid too much lowers nobody else’s debt', () => {
   expect(totalOwed(contacts)).toBe(150);
 });
 
-test('the number as the phone holds it ties entries to a customer; who has none can owe nothing', () => {
+test('entries belong to the customer with the same number, and a customer without a number has no debt', () => {
   const ledger = [entry(10), entry(20, { phone_number: '+639171234567' })];
   expect(entriesOf(suki('Ana'), ledger)).toEqual([ledger[0]]);
   expect([suki('Ana'), suki('Ana', '0'), suki('')].map(canOwe)).toEqual([true, false, false]);
 });
 
-test('customers of one name are known as such', () => {
+test('customers with the same name are recognised', () => {
   const sukis = [suki('Ana'), suki('Ben'), { ...suki('ana'), id: '3' }, { ...suki('Ana'), id: '4', last_name: 'Cruz' }];
   expect([...namesakes(sukis)]).toEqual(['Ana', '3']);
 });
 
-test('a history begins with what was written or corrected last', () => {
+test('a history starts with the entry that was added or corrected last', () => {
   const entries = [entry(1, { updated_at: '2027-01-09 00:00:00' }), entry(2), entry(3)];
   expect(newestFirst(entries).map(({ debit }) => debit)).toEqual([1, 3, 2]);
 });
@@ -76,8 +76,8 @@ test.each([
   expect(paid).toMatchObject({ debit: 0, credit: 250.5, outstandingDue: -150.5 });
 });
 
-test('a correction changes what the form shows, and keeps the day on which a payment was made', () => {
-  // Half past seven in the morning of January 5 for the store, and still the day before in universal time.
+test('a correction changes the fields of the form, but not the day of a payment', () => {
+  // For the store it is half past seven in the morning of January 5. In UTC it is still January 4.
   const payment = entry(-100, { outstandingDue: 40 });
   expect(dayOf(payment)).toBe('2027-01-05');
   expect(corrected(payment, { ...toForm(payment), amount: '150' })).toMatchObject({
@@ -95,14 +95,14 @@ test.each([
   ['amount', ['1', '1.5', '1.25', '01'], ['0', '0.00', '0.5', '1.255', '1.', '.5', '1,000', '-5', '1e3', '']],
   ['mobileNumber', ['09171234567', '+639171234567'], ['9171234567', '639171234567', '0917123456', '08171234567', '']],
   ['otherDetails', ['Load'], ['', ' ']],
-])('the field %s takes some texts and tells what is wrong with others', (name, right, wrong) => {
+])('the field %s accepts some texts, and shows an error for others', (name, right, wrong) => {
   const check = (text: string) => checkField({ name, label: 'Halaga', required: true }, text);
   expect(right.map(check).filter(Boolean)).toEqual([]);
   expect(wrong.map(check).filter((error) => !error)).toEqual([]);
   expect(check('')).toBe('Kailangan ng Halaga');
 });
 
-test('each number of a contact can become a customer, once, in the form that customers have', () => {
+test('each number of a contact becomes one possible customer, in the form of customers’ numbers', () => {
   const phones = (...numbers: string[]) => numbers.map((number) => ({ number }));
   expect(
     toCustomerEntries([

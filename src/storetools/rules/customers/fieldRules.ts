@@ -11,7 +11,7 @@ interface Field {
   required?: boolean;
 }
 
-/** What is wrong with the text of a field; empty for nothing. */
+/** The error of a field, or an empty text if the field is right. */
 export const checkField = ({ name, label, required }: Field, text: string) => {
   if (required && !text.trim()) return `Kailangan ng ${label}`;
   if (name === amount && !isAmount(text)) return SukiTextInputErrors.amount;

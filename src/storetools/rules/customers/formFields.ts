@@ -3,19 +3,19 @@ import { FormFieldType } from '@/contract/eServices';
 interface FilledField {
   key?: string | null;
   value?: string | null;
-  /** The customer book keeps it for the next payment. */
+  /** The customer book stores the value for the next payment. */
   save_to_suki?: unknown;
 }
 
 interface Kept {
   formFields?: readonly FilledField[] | null;
-  /** Keys that are kept whatever the form says. */
+  /** Keys that are stored even if `save_to_suki` isn't set. */
   allowedFormFields?: readonly string[];
-  /** The field by which a biller knows the customer. */
+  /** The field that identifies the customer at a biller. */
   uniqueIdentifierKey?: string;
 }
 
-/** What the customer book keeps of a payment's form: first the field by which the customer is known. */
+/** The fields of a payment's form that the customer book stores. The field that identifies the customer comes first. */
 export const sukiTransactionsMapToKeyValues = ({
   formFields,
   allowedFormFields = [],

@@ -4,7 +4,7 @@ import { currentLocalDate, currentUtcDate, formatDate } from '@/core/values/date
 
 const { yyyyMmDd, yyyyMmDdHhMmSs, mmmmDdYyyy, ll } = dateFormats;
 
-/** The fields of the form in which an entry is written down or corrected. */
+/** The fields of the form for a new or corrected entry. */
 export interface EntryForm {
   amount: string;
   /** As the form shows it: "Jan 5, 2027". */
@@ -15,9 +15,9 @@ export interface EntryForm {
 interface NewEntry {
   form: EntryForm;
   phone_number: string;
-  /** The customer takes something; else it is a payment. */
+  /** True if the customer buys on credit, false for a payment. */
   isAvailCredit: boolean;
-  /** What was owed before. */
+  /** The customer's debt before this entry. */
   outstandingDue: number;
 }
 
@@ -44,7 +44,7 @@ export const isCredit = ({ debit }: Pick<SukiTransaction, 'debit'>) => Boolean(d
 
 export const amountOf = (entry: SukiTransaction) => (isCredit(entry) ? entry.debit : entry.credit);
 
-/** When it is to be paid, or the owner's own day on which it was. */
+/** The day on which a debt is due. For a payment, it is the day of the payment in the owner's time zone. */
 export const dayOf = (entry: SukiTransaction) =>
   isCredit(entry) ? entry.due_date : currentLocalDate(entry.created_at, yyyyMmDd, yyyyMmDdHhMmSs);
 
@@ -54,7 +54,7 @@ export const toForm = (entry: SukiTransaction): EntryForm => ({
   otherDetails: entry.remarks,
 });
 
-/** The entry as it was, with what the form may change. */
+/** The entry with the changes from the form. */
 export const corrected = (entry: SukiTransaction, { amount, date, otherDetails }: EntryForm): SukiTransaction => ({
   ...entry,
   ...amountsOf(isCredit(entry), Number(amount)),
@@ -63,7 +63,7 @@ export const corrected = (entry: SukiTransaction, { amount, date, otherDetails }
   updated_at: currentUtcDate(yyyyMmDdHhMmSs),
 });
 
-/** What of a corrected entry is to be written: the rest may have been corrected on another phone. */
+/** Only the changed fields of an entry, because another phone may have corrected the others. */
 export const changesOf = (before: SukiTransaction, { documentId, account_id, ...after }: SukiTransaction) => ({
   documentId,
   account_id,

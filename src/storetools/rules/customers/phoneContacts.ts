@@ -1,12 +1,12 @@
 import { orderBy } from '@/core/values/orderBy';
 import type { PhoneContact } from '@/platform/device/phoneContact';
 
-/** The numbers of a contact as customers have them, each once: "0" and the last ten digits. */
+/** A contact's numbers without duplicates, in the form of customers' numbers: "0" and the last ten digits. */
 export const getFormattedPhoneNumbers = (phones: NonNullable<PhoneContact['phones']>) => [
   ...new Set(phones.map(({ number }) => `0${(number ?? '').replace(/\W/g, '').slice(-10)}`)),
 ];
 
-/** An entry for each number that could be a customer's, by first names. */
+/** One entry for each possible customer's number, sorted by first name. */
 export const toCustomerEntries = (contacts: readonly PhoneContact[]) => {
   const entries = contacts.flatMap(({ givenName, familyName, phones }) =>
     getFormattedPhoneNumbers(phones ?? [])

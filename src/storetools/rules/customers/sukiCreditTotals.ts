@@ -3,7 +3,7 @@ import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';
 
-/** The customer with these entries of the ledger, and what they come to. */
+/** The customer with these entries of the ledger, and their sums. */
 export const withEntries = <S extends SukiRecord>(suki: S, transactions: readonly SukiTransaction[]) => ({
   ...suki,
   transactions,
@@ -13,17 +13,17 @@ export const withEntries = <S extends SukiRecord>(suki: S, transactions: readonl
 
 type Totals = Partial<Pick<SukiCreditContact, 'totalDebit' | 'totalCredit'>>;
 
-/** What a customer owes; below 0, what was paid too much. */
+/** The customer's debt. It is below 0 if the customer has paid too much. */
 export const balanceOf = ({ totalDebit = 0, totalCredit = 0 }: Totals) =>
   roundNumberToTwoDecimals(totalDebit - totalCredit);
 
-/** A number alone ties entries to a customer: one who has none has no place in the credit book. */
+/** The ledger finds a customer only by number, so a customer without a number can't be in the credit book. */
 export const canOwe = ({ first_name, last_name, phone_number }: SukiRecord) =>
   Boolean(first_name || last_name) && phone_number.length > 1;
 
 const nameOf = ({ first_name, last_name }: SukiRecord) => `${first_name} ${last_name}`.trim().toLowerCase();
 
-/** The ids of those whose name alone doesn't tell who they are. */
+/** The ids of customers who have the same name as another customer. */
 export const namesakes = (sukis: readonly SukiRecord[]): ReadonlySet<string> => {
   const firstOf = new Map<string, string>();
   const found = new Set<string>();
@@ -40,16 +40,16 @@ export const entriesOf = ({ phone_number }: Pick<SukiRecord, 'phone_number'>, le
 
 export const getTotalDebit = (contacts: readonly Totals[]) => sum(contacts.map(({ totalDebit }) => totalDebit));
 
-/** What was paid. More than a customer has taken lowers nobody else's debt. */
+/** The sum of all payments. What a customer has paid too much isn't counted, because others still owe their debt. */
 export const getTotalCredit = (contacts: readonly Totals[]) =>
   sum(contacts.map(({ totalCredit = 0, totalDebit = 0 }) => Math.min(totalCredit, totalDebit)));
 
-/** What all customers together owe the store. */
+/** The debt of all customers together. */
 export const totalOwed = (contacts: readonly Totals[]) =>
   roundNumberToTwoDecimals(getTotalDebit(contacts) - getTotalCredit(contacts));
 
 const lastTouched = ({ updated_at, created_at }: SukiTransaction) => updated_at || created_at;
 
-/** The newest first; of two within one second, the one that was added last. */
+/** Sorts by the last change, the newest first. Within the same second, the entry that was added last comes first. */
 export const newestFirst = (transactions: readonly SukiTransaction[]) =>
   orderBy([...transactions].reverse(), [lastTouched], ['desc']);

@@ -7,7 +7,7 @@ import { getSukiByContactNumberAndServiceType, mergeSukis } from './sukiList';
 const suki = (id: string, first_name?: string | null, last_name?: string | null) =>
   ({ id, first_name, last_name, phone_number: '09171234567' }) as SukiRecord;
 
-test('customers stand by their names, each id once, in its latest form', () => {
+test('customers are sorted by name, and each id appears once with its latest data', () => {
   const merged = mergeSukis(
     [suki('a', 'ana'), suki('b', 'Ben'), suki('c', 'Carla')],
     [suki('x', 'Ana'), suki('c', 'Aida'), suki('z', 'Ana', 'B'), suki('n', null)],
@@ -43,7 +43,7 @@ test('a number is shown in groups once it has more than three digits, and never 
   ]);
 });
 
-test('of a form the book keeps what it is told to, the identifier first, and knows the number of the customer', () => {
+test('the book stores only the marked fields of a form, the identifier first, and finds the customer’s number', () => {
   const formFields = [
     { key: 'a', value: '1', save_to_suki: true },
     { key: 'end_consumer_phone_number', value: '0917' },

@@ -4,10 +4,10 @@ import { orderBy } from '@/core/values/orderBy';
 
 type SukiService = (typeof SUKI_SERVICES)[keyof typeof SUKI_SERVICES];
 
-/** A customer as the server sends it: what it doesn't know is missing or null. */
+/** A customer as the server sends it. Unknown fields are missing or null. */
 export type ReceivedSuki = Pick<SukiRecord, 'id'> & { [F in keyof SukiRecord]?: SukiRecord[F] | null };
 
-/** The number begins with "0" on the device, where the server writes a country code. */
+/** On the phone, a number begins with "0". The server sends a country code instead. */
 export const toLocalSuki = (suki: ReceivedSuki) => ({
   ...suki,
   phone_number: `0${(suki.phone_number ?? '').slice(3)}`,
@@ -23,13 +23,13 @@ const withTexts = (suki: ReceivedSuki) =>
 
 const nameOf = ({ first_name, last_name }: SukiRecord) => `${first_name} ${last_name}`.toLowerCase();
 
-/** The customers by their names, each once: the later record of an id takes the place of the earlier one. */
+/** Joins two lists of customers, sorted by name. If both have the same id, the added record is used. */
 export const mergeSukis = (current: readonly SukiRecord[], added: readonly ReceivedSuki[]) => {
   const byId = Object.fromEntries([...current, ...added].map((suki) => [suki.id, withTexts(suki)]));
   return orderBy(Object.values(byId), [nameOf]);
 };
 
-/** The customers that are kept for a service; without a name, for the sale of load. */
+/** The customers of a service. Without a name, it is the sale of load. */
 export const getSukisByService = <S extends Pick<SukiRecord, 'active_services'>>(
   sukis: readonly S[] | null | undefined,
   service: SukiService = SUKI_SERVICES.TELCO_BOOK,

@@ -1,6 +1,9 @@
 import { sharedRoles } from './sharedRoles';
 
-/** Ink: almost black grounds, deep enough that one orange reads as a word on them and as a button under white words. */
+/**
+ * The dark theme. Its backgrounds are almost black, so that the same orange can be read as text on them and also suits
+ * buttons with white text.
+ */
 export const defaultDark = {
   ...sharedRoles,
   surface: '#060508',

@@ -2,21 +2,21 @@ import type { Palette } from '@/ui/theme/palette';
 import { defaultDark } from './defaultDark';
 import { defaultLight } from './defaultLight';
 
-/** One colour in the shades that a theme needs of it. */
+/** The shades of one colour that a theme needs. */
 interface Family {
-  /** Buttons under white words, and words on the page. */
+  /** For buttons with white text, and for text on the page. */
   base: string;
-  /** Words on raised grounds and tints. */
+  /** For text on cards and on tinted backgrounds. */
   words: string;
   pressed: string;
-  /** Grounds, from the faintest on. */
+  /** For backgrounds, from weak to strong. */
   faint: string;
   tint: string;
-  /** Light grounds of icons, in dark themes too. */
+  /** For the light background of icons, in dark themes too. */
   pale: string;
 }
 
-/** A theme with another colour in place of the orange. */
+/** A theme in which another colour replaces the orange. */
 const paint = (theme_name: string, theme: Palette, { base, words, pressed, faint, tint, pale }: Family): Palette => ({
   ...theme,
   theme_name,

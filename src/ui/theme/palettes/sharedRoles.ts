@@ -3,7 +3,7 @@ import { Colors } from '@/ui/styles/colors';
 const { bluePalette, brownPalette, grayPalette, greenPalette, orangePalette, redPalette, whitePalette, yellowPalette } =
   Colors;
 
-/** Roles that are the same in every theme, or nearly so. */
+/** Colours that are the same in all themes, or nearly all. */
 export const sharedRoles = {
   theme_name: 'Zentaro',
   categoryMargin: 16,
@@ -53,7 +53,7 @@ export const sharedRoles = {
   bottomSheetHeadLine: whitePalette.white,
   flashSale: yellowPalette.vividGamboge,
 
-  // The tiers of a store; white words stand on them.
+  // The colours of the store's tiers. White text must be readable on them.
   BRONZEGradientStart: '#4A200C',
   BRONZEGradientEnd: '#8A4A22',
   BRONZETierIcon: '#F2B58C',
@@ -67,7 +67,7 @@ export const sharedRoles = {
   PLATINUMGradientEnd: '#2C6373',
   PLATINUMTierIcon: '#B5E6F0',
 
-  // Deals, delivery dates and partners have colours of their own.
+  // Deals, delivery dates and partners have their own colours.
   atcCashbackBG: '#61359A',
   badgeBackground: '#662712',
   brivoPrimary: '#FCAF26',

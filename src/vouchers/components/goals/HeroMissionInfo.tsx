@@ -134,7 +134,7 @@ export const HeroMissionInfo = memo(({ merchantId, selectedProducts = [], screen
 });
 
 const useStyles = createStyles((theme) => ({
-  block: { flex: 1, justifyContent: 'center', gap: 2, paddingVertical: 8, paddingHorizontal: 14 },
+  block: { flex: 1, justifyContent: 'center', gap: 2, paddingVertical: 4, paddingHorizontal: 14 },
   goal: { ...Typography.regularText, ...TextSize.row, color: theme.textHigh },
   missing: { ...Typography.boldText, ...TextSize.row, color: theme.textHigh },
   row: { ...Containers.rowStartCenter, gap: 10 },
