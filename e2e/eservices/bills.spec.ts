@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { giveCamera, hold } from '../support/camera';
+import { comeToRest } from '../support/lookFirst';
 import { payTwice } from '../support/pressTwice';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
@@ -83,6 +84,9 @@ test('a bill whose biller changes its fee at the last moment is paid at the next
   );
   await expect(page.getByTestId('pay-suppliers-home-search')).toBeVisible();
   await page.goBack();
+  // Back at the payment, its terms are asked for again.
+  await comeToRest(page);
+  await expect(button).toHaveText('Magbayad ng ₱511.00');
   await sandbox.changePrice('biller-3', { pass_on_cost: '15.00' });
   await button.tap();
   await expect(page.getByText('Nagbago ang babayaran.')).toBeVisible();
