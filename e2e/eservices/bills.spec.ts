@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { giveCamera, hold } from '../support/camera';
+import { comeToRest } from '../support/lookFirst';
 import { payTwice } from '../support/pressTwice';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
@@ -78,6 +79,14 @@ test('if a biller changes its fee at the last moment, the bill is paid at the ne
   await page.getByText('Tinatanggap ko').tap();
   await openPayment();
   await expect(button).toHaveText('Magbayad ng ₱511.00');
+  await page.evaluate(() =>
+    dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/pay_suppliers' })),
+  );
+  await expect(page.getByTestId('pay-suppliers-home-search')).toBeVisible();
+  await page.goBack();
+  // Back at the payment, its terms are asked for again.
+  await comeToRest(page);
+  await expect(button).toHaveText('Magbayad ng ₱511.00');
   await sandbox.changePrice('biller-3', { pass_on_cost: '15.00' });
   await button.tap();
   await expect(page.getByText('Nagbago ang babayaran.')).toBeVisible();
@@ -85,6 +94,8 @@ test('if a biller changes its fee at the last moment, the bill is paid at the ne
   await page.getByText('Bumalik sa mga serbisyo').tap();
   await page.getByTestId('services-home').getByText('Bills', { exact: true }).tap();
   await page.getByText('Tubig Central').tap();
+  // The next customer's form is empty, although a link had led away from the last one's payment.
+  await expect(page.getByTestId('bill-text-account-number')).toHaveValue('');
   await openPayment();
   await expect(button).toHaveText('Magbayad ng ₱516.00');
   await button.tap();

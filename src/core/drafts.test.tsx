@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useDraft } from './drafts';
 import { sessionOperations } from './session';
-import { keepDraftsUnderLink, setDraftSaved } from './waitingDrafts';
+import { goOnAt, keepDraftsUnderLink, setDraftSaved } from './waitingDrafts';
 
 const { learn, setMPINVerified, setTokenExpired, signIn, signOut } = sessionOperations;
 const enter = () => {
@@ -19,6 +19,7 @@ const expire = (form: Form) => {
   setTokenExpired(true);
   close(form);
 };
+const followLink = () => keepDraftsUnderLink('screen');
 const save = ({ result }: Form) => result.current[2]();
 const pass = (minutes: number) => () => void jest.setSystemTime(Date.now() + minutes * 60_000);
 const found = (form?: string) => {
@@ -33,9 +34,10 @@ test.each<[string, ((form: Form) => void)[], string]>([
   ['their sign-in has expired', [expire], 'half'],
   ['the MPIN is asked for', [() => learn({ mpin: 'held' }), close], 'half'],
   ['they leave the form', [close], ''],
-  ['they open it again from where a link has led them', [keepDraftsUnderLink, close], 'half'],
-  ['it is saved after a link has led them away', [keepDraftsUnderLink, save, close], ''],
-  ['they sign out after a link has led them away', [keepDraftsUnderLink, signOut, close], ''],
+  ['they open it again from where a link has led them', [followLink, close], 'half'],
+  ['they give up what they had gone on with after a link', [followLink, () => goOnAt('screen'), close], ''],
+  ['it is saved after a link has led them away', [followLink, save, close], ''],
+  ['they sign out after a link has led them away', [followLink, signOut, close], ''],
   ['they sign out', [signOut, close], ''],
   ['another account signs in where it has expired', [expire, signOut], ''],
   ['another account signs in at once', [signOut, () => signIn('other'), close], ''],

@@ -53,7 +53,7 @@ export const followLink = <T>(open: () => T): T => {
     return open();
   } finally {
     isLinkFollowed = false;
-    if (String(wayToScreen()) !== String(before)) keepDraftsUnderLink();
+    if (String(wayToScreen()) !== String(before)) keepDraftsUnderLink(before.at(-1));
   }
 };
 

@@ -37,8 +37,8 @@ export interface OpenForm {
    */
   session?: number;
   isSaved?: boolean;
-  /** A link has led away from the form, and the owner hasn't come back to it yet. */
-  isUnderLink?: boolean;
+  /** The screen from which a link has led away, until the owner comes back to that screen or to the form. */
+  leftFrom?: string;
 }
 const openForms = new Set<OpenForm>();
 
@@ -53,18 +53,24 @@ export const beginDraft = (open: OpenForm) => {
 
 export const endDraft = (open: OpenForm) => {
   openForms.delete(open);
-  if (open.isUnderLink) return;
+  if (open.leftFrom) return;
   // If the gate is open, the owner has left the form on purpose.
   if (gateNow() === 'open') forgetDrafts(open.form);
   else keep(open);
 };
 
 /** A link leads away from all open forms. Keep their drafts, because the owner may close the forms from there. */
-export const keepDraftsUnderLink = () => {
+export const keepDraftsUnderLink = (screen: string | undefined) => {
   for (const open of openForms) {
-    if (!open.isUnderLink) keep(open);
-    open.isUnderLink = true;
+    if (open.leftFrom) continue;
+    keep(open);
+    open.leftFrom = screen;
   }
+};
+
+/** The owner is back at a screen that a link had led away from. From now on, leaving its forms gives them up. */
+export const goOnAt = (screen: string | undefined) => {
+  for (const open of openForms) if (open.leftFrom === screen) open.leftFrom = undefined;
 };
 
 /** The typed data is saved or paid, so remove the draft. Otherwise the owner could send the same data again. */

@@ -274,6 +274,20 @@ test('a phone that one account knows is unknown to the next, even if a late answ
   expect(standing()).toBe('open, code');
 });
 
+test('an owner who signs in again stays known on the phone while the services cannot be asked', async () => {
+  await startBefore(fine, 5);
+  await act(async () => sessionOperations.signOut());
+  start();
+  connect(false);
+  await act(async () => logIn(rosa));
+  await pass(2);
+  expect(isPhoneKnown(rosa)).toBe(true);
+  services(stranger);
+  connect(true);
+  await pass(2);
+  expect(isPhoneKnown(rosa)).toBe(false);
+});
+
 test('answers from an earlier version name no account, so the start asks at once', async () => {
   await startBefore(fine, 5);
   keyValueStore.deleteItem('DEVICE_STATUS_ACCOUNT');

@@ -150,6 +150,9 @@ export const keepMpinProof = () => {
 export const awaitMpinReset = () =>
   keyValueStore.multiSet([statusAlone(DEVICE_VERIFICATION_PENDING), [MPIN_TIMESTAMP, '']]);
 
-/** The services are asked anew about each account that signs in. */
+/**
+ * The services are asked anew about each account that signs in. Until they answer, an account that knew this phone still
+ * does.
+ */
 export const forgetAccountStanding = () =>
-  keyValueStore.multiRemove([DEVICE_STATUS_ACCOUNT, MPIN_STATUS, MPIN_TIMESTAMP]);
+  keyValueStore.multiRemove([DEVICE_STATUS_TIMESTAMP, MPIN_STATUS, MPIN_TIMESTAMP]);
