@@ -25,14 +25,14 @@ interface AnswerBody {
   data?: unknown;
 }
 
-const unheardOf = { message: 'Unexpected state 7731', code: 'UPSTREAM_7731' };
+const unknownErrorDetails = { message: 'Unexpected state 7731', code: 'UPSTREAM_7731' };
 
 /** Trouble that changes the answer after the service has done its work. */
 const afterWork: { [K in TroubleKind]?: (isGraphql: boolean, response: Response) => Response | Promise<Response> } = {
   unknownError: (isGraphql) =>
     isGraphql
-      ? Response.json({ data: null, errors: [unheardOf] })
-      : refuse(new Refusal(unheardOf.message, { code: unheardOf.code })),
+      ? Response.json({ data: null, errors: [unknownErrorDetails] })
+      : refuse(new Refusal(unknownErrorDetails.message, { code: unknownErrorDetails.code })),
   nullAnswer: async (isGraphql, response) => {
     const body = (await response.json()) as AnswerBody;
     const nulls = Object.fromEntries(Object.keys(Object(body.data)).map((field) => [field, null]));

@@ -40,7 +40,7 @@ export const buildGraphql = (services: Service[]) => {
       try {
         const { document, errors } = read(query);
         if (errors.length) return refused(errors);
-        const undeclared = undeclaredIn(document, operationName, variables);
+        const undeclared = undeclaredVariables(document, operationName, variables);
         if (undeclared.length) return refused(undeclared);
         const result = await execute({
           schema,
@@ -63,7 +63,7 @@ export const buildGraphql = (services: Service[]) => {
  * Finds variables that the document doesn't declare. They are a mistake of the client, such as a filter that has no
  * effect.
  */
-const undeclaredIn = (document: DocumentNode, name: GraphqlRequest['operationName'], variables: unknown) => {
+const undeclaredVariables = (document: DocumentNode, name: GraphqlRequest['operationName'], variables: unknown) => {
   const declared = getOperationAST(document, name)?.variableDefinitions?.map(({ variable }) => variable.name.value);
   return Object.keys(variables ?? {})
     .filter((key) => !declared?.includes(key))

@@ -107,7 +107,7 @@ export const notPaid = (...words: Words) => new Refusal(words, { code: NOT_PAID 
 type Answers = Record<string, (args: never, call: Call) => unknown>;
 
 /** Lets root fields answer only signed-in owners. */
-export const forOwners = <T extends Answers>(answers: T): T =>
+export const signedInOnly = <T extends Answers>(answers: T): T =>
   Object.fromEntries(
     Object.entries(answers).map(([name, answer]) => [
       name,

@@ -1,5 +1,5 @@
 import { pageAfter } from '../../sandbox/paging';
-import { type Call, forOwners, Refusal, type Service } from '../../sandbox/service';
+import { type Call, Refusal, type Service, signedInOnly } from '../../sandbox/service';
 import { perStore } from '../../sandbox/world/world';
 
 interface Note {
@@ -20,7 +20,7 @@ export default {
       delete_supplier_note(id: String!): SupplierNote
     }
   `,
-  graphql: forOwners({
+  graphql: signedInOnly({
     get_supplier_notes: ({ supplier_id, after }: { supplier_id: string; after?: string }, { world, store }: Call) =>
       pageAfter(
         notesOf(world, store).filter((note) => note.supplier_id === supplier_id),

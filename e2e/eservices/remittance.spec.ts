@@ -12,7 +12,7 @@ import {
   fill,
   mobileField,
   nameField,
-  sendPlainly,
+  openRemittancePayment,
   shown,
   tap,
 } from '../support/sendMoney';
@@ -41,7 +41,7 @@ const sign = async (page: Page) => {
 };
 
 /** The next time the app asks, the history doesn't have the sale yet. */
-const lookUpTooEarly = (page: Page) =>
+const answerWithoutSale = (page: Page) =>
   page.route(/activity\?/, (route) => route.fulfill({ json: { success: true, data: { data: null } } }), { times: 1 });
 
 const expectDone = (page: Page) => expect(page.getByTestId('remittance-status-title')).toHaveText('Tapos na!');
@@ -136,14 +136,14 @@ test('money is sent once, and the owner is told the result after a lost answer, 
 }) => {
   await sandbox.changeStore(rosa, { coins: 10_000 });
   await startSignedIn(page, sandbox);
-  await sendPlainly(page, '1000');
+  await openRemittancePayment(page, '1000');
   await sandbox.trouble('POST send', 'answerLost');
   await payTwice(page);
   await expectDone(page);
   expect(await coinsOf(sandbox)).toBe(8984);
   await tap(page, 'remittance-status-btn');
 
-  await sendPlainly(page, '500');
+  await openRemittancePayment(page, '500');
   await sandbox.trouble('POST send', 'answerLost');
   await sandbox.trouble('GET activity', 'slow', { wait: 20_000 });
   await payTwice(page);
@@ -155,7 +155,7 @@ test('money is sent once, and the owner is told the result after a lost answer, 
   await expect(page.getByText('Natuloy ang Padala Agad')).toBeVisible();
   expect(await coinsOf(sandbox)).toBe(8468);
 
-  await sendPlainly(page, '5000');
+  await openRemittancePayment(page, '5000');
   await payTwice(page);
   await page.getByTestId('mpin-button').tap();
   await pressKeys(page, 'transaction-mpin-key-', '2580');
@@ -168,9 +168,9 @@ test('money is sent once, and the owner is told the result after a lost answer, 
     ['serverError', 2876],
     ['answerLost', 2360],
   ] as const) {
-    await sendPlainly(page, '500');
+    await openRemittancePayment(page, '500');
     await sandbox.trouble('POST send', trouble);
-    await lookUpTooEarly(page);
+    await answerWithoutSale(page);
     await payTwice(page);
     await expect(page.getByTestId('remittance-status-title')).toHaveText('Hindi pa sigurado');
     await page.getByText('Subukan ulit').tap();
@@ -193,7 +193,7 @@ test('while one remittance is unclear, the next customer can send the same sum, 
   await sandbox.trouble('POST send', 'answerLost');
   await sandbox.trouble('GET activity', 'serverError', { times: 100 });
   const send = async (receiver: string, title: string) => {
-    await sendPlainly(page, '1000', receiver);
+    await openRemittancePayment(page, '1000', receiver);
     await payTwice(page);
     await expect(page.getByTestId('remittance-status-title')).toHaveText(title);
     await tap(page, 'remittance-status-btn');
@@ -212,7 +212,7 @@ test('if a fee has changed, the remittance is refused once and sent with the new
     const answer = await (await route.fetch()).text();
     await route.fulfill({ body: answer.replace('"processing_fee":15', '"processing_fee":10') });
   });
-  await sendPlainly(page, '1000');
+  await openRemittancePayment(page, '1000');
   await expect(shown(page, 'payment-details-pay-btn')).toHaveText('Magbayad ng ₱1,011.00');
   await tap(page, 'payment-details-pay-btn');
   await expect(page.getByText('Nagbago ang processing fee.')).toBeVisible();
@@ -272,7 +272,7 @@ test('money is paid out once for its code; after a used code, all other entries 
   await tap(page, 'remittance-groups-header-arrow-left-btn');
   await enterCode('CXK-1001-2027');
   await sandbox.trouble('POST receive', 'answerLost');
-  await lookUpTooEarly(page);
+  await answerWithoutSale(page);
   await payOut();
   await page.getByText('Subukan ulit').tap();
   await tap(page, 'remittance-confirm-btn');
@@ -294,7 +294,7 @@ test('a promo for load does not lower the price of the next remittance', async (
   await page.getByText('Tama, magpatuloy').tap();
   await expect(page.getByText('₱90.00').filter({ visible: true }).first()).toBeVisible();
 
-  await sendPlainly(page, '1000');
+  await openRemittancePayment(page, '1000');
   await payTwice(page);
   await expectDone(page);
   expect(await coinsOf(sandbox)).toBe(984);

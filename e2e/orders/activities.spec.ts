@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Order } from '../../sandbox/world/orders/newOrder';
-import { tapQuickly } from '../support/orderPayment';
+import { tapRepeatedly } from '../support/orderPayment';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
@@ -31,7 +31,7 @@ test('if a hasty owner cancels a parcel, its coins come back once, and the histo
   await page.getByTestId('order-details-cancel-order').tap();
   await page.getByTestId('order-details-cancel-modal-reason-0').tap();
   await sandbox.trouble('cancel_parcel', 'slow', { wait: 1000 });
-  await tapQuickly(page, 'order-details-cancel-modal-cancel-btn');
+  await tapRepeatedly(page, 'order-details-cancel-modal-cancel-btn');
   await expect(page.getByText('Nakansela na ang order mo.')).toHaveCount(1);
   await expect(order).toContainText('Kinansela');
   await expect(page.getByRole('button', { name: /^Storeline Direct/ }).first()).toContainText('Natanggap ang order');

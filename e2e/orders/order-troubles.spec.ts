@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Trouble } from '../../sandbox/trouble';
-import { chooseCoins, confirmId, goodsInCart, openWaysToPay, tapQuickly, tryAgainId } from '../support/orderPayment';
+import { chooseCoins, confirmId, goodsInCart, openWaysToPay, tapRepeatedly, tryAgainId } from '../support/orderPayment';
 import type { Sandbox } from '../support/sandbox';
 import { expect, test } from '../support/test';
 
@@ -45,7 +45,7 @@ const standing = async (sandbox: Sandbox) => ({
 });
 
 /** Breaks off the connection as soon as the app sends this operation. */
-const breakOffAt = (page: Page, operation: string) =>
+const goOfflineAt = (page: Page, operation: string) =>
   page.route('**/*', async (route) => {
     if (!route.request().postData()?.includes(operation)) return route.fallback();
     await page.context().setOffline(true);
@@ -70,13 +70,13 @@ for (const [fault, ...outcomes] of troubles) {
           .toEqual({ orders: before.orders + made, coins: before.coins - made * coins });
 
       if (operation === 'getOrders') await sandbox.trouble('orderCreate', 'answerLost');
-      if (fault === 'offline') await breakOffAt(page, operation);
+      if (fault === 'offline') await goOfflineAt(page, operation);
       // A busy machine takes a while to close the page.
       else if (fault === 'closed') await sandbox.trouble(operation, 'slow', { wait: 5000 });
       else await sandbox.trouble(operation, fault, { wait: 1000 });
       const asked = (await sandbox.requests(operation)).length;
       // After the message that promotions couldn't be checked, a new tap counts at once.
-      await tapQuickly(page, confirmId, operation === 'getSuggestionBlock' ? [0] : undefined);
+      await tapRepeatedly(page, confirmId, operation === 'getSuggestionBlock' ? [0] : undefined);
       if (fault === 'noAnswer' || fault === 'closed') {
         await expect.poll(async () => (await sandbox.requests(operation)).length).toBe(asked + 1);
       }
@@ -97,7 +97,7 @@ for (const [fault, ...outcomes] of troubles) {
       const wasSent = says !== notChecked.says;
       // A tap within a second would count as the second half of a double tap.
       if (wasSent) await page.waitForTimeout(1000);
-      await tapQuickly(page, wasSent ? tryAgainId : confirmId);
+      await tapRepeatedly(page, wasSent ? tryAgainId : confirmId);
       await expect(page.getByText(placed.says).filter({ visible: true })).toBeVisible();
       await expectStanding(1);
       await expect.poll(() => goodsInCart(page)).toEqual([]);

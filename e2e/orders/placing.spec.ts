@@ -1,7 +1,14 @@
 import type { Page } from '@playwright/test';
 import type { Product } from '../../sandbox/world/catalog/products';
 import { day, setClocks, tomorrowAt, wait } from '../support/clocks';
-import { choosePayment, confirmId, goodsInCart, openWaysToPay, tapQuickly, tryAgainId } from '../support/orderPayment';
+import {
+  choosePayment,
+  confirmId,
+  goodsInCart,
+  openWaysToPay,
+  tapRepeatedly,
+  tryAgainId,
+} from '../support/orderPayment';
 import type { Sandbox } from '../support/sandbox';
 import { enterSentCode } from '../support/signIn';
 import { expect, test } from '../support/test';
@@ -34,7 +41,7 @@ test('an order that is tapped three times is placed once, for the sum shown, and
   const before = await openPayment(page, sandbox);
   await expect(page.getByText('₱739.00').last()).toBeVisible();
   await sandbox.trouble('orderCreate', 'slow', { wait: 1500 });
-  await tapQuickly(page, confirmId);
+  await tapRepeatedly(page, confirmId);
   await expectPlaced(page, sandbox, before);
   const [parcel] = (await sandbox.orders())[0]!.parcels;
   expect(Number(parcel?.total) + Number(parcel?.delivery_charges)).toBe(739);
@@ -71,7 +78,7 @@ test('if a promotion has ended, the order is sent only after its owner has agree
   await confirm(page).tap();
   await expect(page.getByText('₱619.00 na ang kabuuan')).toBeVisible();
   expect(await sandbox.orders()).toHaveLength(before);
-  await tapQuickly(page, 'order-without-promos-btn');
+  await tapRepeatedly(page, 'order-without-promos-btn');
   await expectPlaced(page, sandbox, before);
   expect((await sandbox.orders())[0]?.parcels[0]?.total).toBe(570);
 });

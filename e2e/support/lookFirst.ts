@@ -37,7 +37,7 @@ const painted = (page: Page) =>
 /**
  * Waits before each tap until the page shows what the last tap did, because the app ignores a tap that comes earlier.
  */
-const seeBeforeTap = (locators: Pick<Locator, 'tap' | 'page'> & { sees?: true }) => {
+const waitBeforeEachTap = (locators: Pick<Locator, 'tap' | 'page'> & { sees?: true }) => {
   if (locators.sees) return;
   locators.sees = true;
   const { tap } = locators;
@@ -55,7 +55,7 @@ const seeBeforeTap = (locators: Pick<Locator, 'tap' | 'page'> & { sees?: true })
 export const lookFirst = (page: Page) => {
   const traffic: Traffic = { out: new Set(), last: 0 };
   trafficOf.set(page, traffic);
-  seeBeforeTap(Object.getPrototypeOf(page.locator('html')));
+  waitBeforeEachTap(Object.getPrototypeOf(page.locator('html')));
   const end = (request: Request) => {
     traffic.out.delete(request);
     traffic.last = Date.now();

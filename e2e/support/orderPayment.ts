@@ -56,7 +56,7 @@ export const goodsInCart = (page: Page) =>
   });
 
 /** Taps a button after each of these pauses (in milliseconds), faster than a finger could. */
-export const tapQuickly = (page: Page, testId: string, pauses = [0, 50, 400]) =>
+export const tapRepeatedly = (page: Page, testId: string, pauses = [0, 50, 400]) =>
   page.getByTestId(testId).evaluate((button: HTMLElement, all) => {
     for (const pause of all) setTimeout(() => button.click(), pause);
   }, pauses);

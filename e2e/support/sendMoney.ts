@@ -32,7 +32,7 @@ export const fillRemittance = async (page: Page, amount: string, receiver = '091
 };
 
 /** Fills in a remittance, and goes on to its payment. */
-export const sendPlainly = async (page: Page, amount: string, receiver?: string) => {
+export const openRemittancePayment = async (page: Page, amount: string, receiver?: string) => {
   await fillRemittance(page, amount, receiver);
   await tap(page, 'remittance-groups-continue-btn');
   await tap(page, 'remittance-confirm-btn');

@@ -1,6 +1,6 @@
 import { restPaths } from '@/contract/paths/restPaths';
 import { OutboundQrTypes, QRTypes } from '@/contract/scanner';
-import { type Call, forOwners, Refusal, type RestCall, type RestHandler, type Service } from '../service';
+import { type Call, Refusal, type RestCall, type RestHandler, type Service, signedInOnly } from '../service';
 import { inLanguage } from '../settings';
 import { supplierCodeOf, suppliersWithCodes } from '../world/payments/supplierCodes';
 import { openCode, promoCodeOf } from '../world/rewards/promoCodes';
@@ -121,7 +121,7 @@ const { GET_MERCHANT_DETAILS, GET_MERCHANTS_LIST, VALIDATE_LEDRA_COLLECTOR } = r
 /** Tells what a code is for, and who it belongs to. */
 export default {
   schema,
-  graphql: forOwners({ get_verified_agent: verifiedAgent, get_voucher: voucher }),
+  graphql: signedInOnly({ get_verified_agent: verifiedAgent, get_voucher: voucher }),
   rest: {
     SCAN_TO_PAY_API_BASE_URL: {
       [`POST ${GET_MERCHANT_DETAILS}`]: signedIn(supplierDetails(true)),

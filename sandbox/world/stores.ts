@@ -68,7 +68,12 @@ const nowhere: Store['address'] = {
 };
 
 /** Bronze stores can't sell load, take QR payments or give cash-ins, because that needs the silver tier. */
-const ofBronze: Store['services'] = { ...usual.services, QRPH: 'INACTIVE', TELCO: 'INACTIVE', WALLETS: 'INACTIVE' };
+const bronzeServices: Store['services'] = {
+  ...usual.services,
+  QRPH: 'INACTIVE',
+  TELCO: 'INACTIVE',
+  WALLETS: 'INACTIVE',
+};
 
 /** Each of these stores is there to test one case. It differs from the usual store only in that. */
 const others: (Partial<Store> & Pick<Store, 'username' | 'name' | 'ownerName' | 'mobile'>)[] = [
@@ -188,7 +193,7 @@ const others: (Partial<Store> & Pick<Store, 'username' | 'name' | 'ownerName' | 
     mobile: '09171234516',
     tier: 'BRONZE',
     requirements: { kyc: 'NOT STARTED', gps: 'NOT STARTED', photo: 'NOT STARTED' },
-    services: ofBronze,
+    services: bronzeServices,
     address: nowhere,
     photo: '',
     orderCount: 0,
@@ -203,7 +208,7 @@ const others: (Partial<Store> & Pick<Store, 'username' | 'name' | 'ownerName' | 
     mobile: '09171234517',
     tier: 'BRONZE',
     requirements: { kyc: 'NOT STARTED', gps: 'COMPLETED', photo: 'COMPLETED' },
-    services: ofBronze,
+    services: bronzeServices,
     address: {
       ...nowhere,
       address: '7, Rizal St. ,Poblacion 1, Infanta, Quezon',

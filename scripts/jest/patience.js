@@ -2,4 +2,4 @@
 require('@testing-library/react-native').configure({ asyncUtilTimeout: 60_000 });
 
 // In tests every press counts, even if it follows the last one at once.
-jest.mock('@/ui/buttons/isPressMeant', () => ({ noteShown: () => {}, isPressMeant: () => true }));
+jest.mock('@/ui/buttons/isIntendedPress', () => ({ markScreenShown: () => {}, isIntendedPress: () => true }));

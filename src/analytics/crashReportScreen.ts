@@ -1,10 +1,10 @@
 import { useCallback } from 'react';
 import { useScreenFocusEffect } from '@/core/screenFocus';
-import { tellScreen } from '@/platform/vendors/crashReports';
+import { nameScreenInReports } from '@/platform/vendors/crashReports';
 
 /** Makes crash reports name this screen while it is in front. */
 export const useCrashlyticsSetAttributes = ({ screenName = '' }: { screenName?: string }) =>
-  useScreenFocusEffect(useCallback(() => tellScreen(screenName), [screenName]));
+  useScreenFocusEffect(useCallback(() => nameScreenInReports(screenName), [screenName]));
 
 /** @public */
 export const useSimpleCrashlyticSetAttributes = useCrashlyticsSetAttributes;

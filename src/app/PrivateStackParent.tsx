@@ -10,7 +10,7 @@ import { ZTButton } from '@/ui/buttons/ZTButton';
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 import { features } from './features';
 import { HeldPayment } from './HeldPayment';
-import { openWhatWaits, SeenPayments } from './links/whenFrameReady';
+import { PaymentResultGuard, runWaitingOpen } from './links/whenFrameReady';
 import { RootNavigationContainer } from './navigation/RootNavigationContainer';
 import { SignedInStack } from './navigation/SignedInStack';
 
@@ -54,10 +54,10 @@ const NudgeTest = () => (
 export const PrivateStackParent = memo(() => {
   useInitialDataLoading();
   return (
-    <RootNavigationContainer container={navigationRef} onReadyNavigation={openWhatWaits}>
+    <RootNavigationContainer container={navigationRef} onReadyNavigation={runWaitingOpen}>
       {envConfig.INVALID_SESSION && <NudgeTest />}
       <HeldPayment />
-      <SeenPayments />
+      <PaymentResultGuard />
       <SignedInStack />
       {frame.map((Part, index) => (
         <Part key={index} />

@@ -7,7 +7,7 @@ import { isBrivo, isNuro } from '@/core/settings/editions';
 import { dispatch } from '@/core/state/store';
 import { isNumber } from '@/core/values/typeTests';
 import { GET_APP_CONFIG } from '@/profile/requests/startDocuments';
-import { askAhead } from '@/services/requests/runOperation';
+import { sendQueryEarly } from '@/services/requests/runOperation';
 import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 
@@ -35,7 +35,7 @@ const request = { query: GET_APP_CONFIG, location: 'GET_APP_CONFIG' };
 /**
  * Sends the request early, while the start still loads its own code, because the first screen waits for the settings.
  */
-export const askForAppConfig = () => askAhead(request);
+export const askForAppConfig = () => sendQueryEarly(request);
 
 /** Fetches the settings that the back end gives every phone at the start, and applies them. */
 export const useAppConfig = ({ onCompleted }: { onCompleted?: (config?: RemoteAppConfig) => void } = {}) => {

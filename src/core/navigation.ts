@@ -1,6 +1,6 @@
 import type { NavigationContainerRef, NavigationProp, NavigationState, ParamListBase } from '@react-navigation/native';
 import type { RouteArguments, RouteName, RouteParams } from './routes';
-import { type Destination, findDestination, type NestedParams, withoutWay } from './routeWay';
+import { type Destination, findDestination, type NestedParams, withoutNestedRoute } from './routeWay';
 import { gateNow, getSession } from './session';
 import type { Gate } from './session/gate';
 import { keepDraftsUnderLink } from './waitingDrafts';
@@ -47,13 +47,13 @@ let isLinkFollowed = false;
  * form.
  */
 export const followLink = <T>(open: () => T): T => {
-  const before = wayToScreen();
+  const before = openScreenKeys();
   isLinkFollowed = true;
   try {
     return open();
   } finally {
     isLinkFollowed = false;
-    if (String(wayToScreen()) !== String(before)) keepDraftsUnderLink(before.at(-1));
+    if (String(openScreenKeys()) !== String(before)) keepDraftsUnderLink(before.at(-1));
   }
 };
 
@@ -69,7 +69,7 @@ const moveInOpenTab = ({ name, params }: Destination) => {
   const tab = open?.name === 'App' ? open.state?.routes.find((route) => route.name === name) : undefined;
   const { screen, params: inner } = (params ?? {}) as NestedParams;
   if (!screen || !tab?.state?.key || !tab.state.routeNames?.includes(screen)) return;
-  if (!isEmpty(withoutWay(params)) || !isEmpty(withoutWay(tab.params))) return;
+  if (!isEmpty(withoutNestedRoute(params)) || !isEmpty(withoutNestedRoute(tab.params))) return;
   return { type: 'NAVIGATE', target: tab.state.key, payload: { name: screen, params: inner, pop: true } };
 };
 
@@ -77,15 +77,15 @@ const moveInOpenTab = ({ name, params }: Destination) => {
  * Makes each open stack add the link's screen on top. Otherwise a stack that has this screen open would close the
  * screens over it.
  */
-const closingNone = (way: NestedParams | undefined): object | undefined =>
-  way?.screen ? { ...way, pop: false, ...(way.params && { params: closingNone(way.params) }) } : way;
+const keepingScreensOpen = (way: NestedParams | undefined): object | undefined =>
+  way?.screen ? { ...way, pop: false, ...(way.params && { params: keepingScreensOpen(way.params) }) } : way;
 
 const moveTo = (move: Move, destination: Destination, isReachable: (name: string) => boolean) => {
   const found = findDestination(destination, isReachable);
   // There is only one set of tabs, so a route inside them is never added. The app goes back to it.
   if (move !== 'NAVIGATE' && (found.name !== 'App' || destination.name === 'App'))
     return { type: move, payload: found };
-  const params = isLinkFollowed && found.name !== 'App' ? closingNone(found.params) : found.params;
+  const params = isLinkFollowed && found.name !== 'App' ? keepingScreensOpen(found.params) : found.params;
   return (
     moveInOpenTab(found) ?? {
       type: 'NAVIGATE',
@@ -125,11 +125,11 @@ type Open = {
  * The gates at which code outside a screen may open a screen. At other gates, such a call comes from a screen that has
  * gone.
  */
-const ledFromOutside: readonly Gate[] = ['starting', 'signedOut', 'introduction', 'open'];
+const gatesOpenFromOutside: readonly Gate[] = ['starting', 'signedOut', 'introduction', 'open'];
 
 /** The container on screen. Without one, calls from outside a screen do nothing. */
 const shownContainer = () =>
-  ledFromOutside.includes(gateNow()) ? (ready(navigationRef) ?? ready(navigationPublicRef)) : undefined;
+  gatesOpenFromOutside.includes(gateNow()) ? (ready(navigationRef) ?? ready(navigationPublicRef)) : undefined;
 
 const openBy =
   (move: Move): Open =>
@@ -144,7 +144,7 @@ export const navigate = openBy('NAVIGATE');
 /** Opens a route once more, on top. */
 export const push = openBy('PUSH');
 /** The keys of the open screen and of the stacks and tabs around it, the outermost first. */
-const wayToScreen = () => {
+const openScreenKeys = () => {
   const keys: (string | undefined)[] = [];
   let state = shownContainer()?.getRootState();
   while (state) {
@@ -163,11 +163,11 @@ const wayToScreen = () => {
  */
 export const markPlace = () => {
   const isLink = isLinkFollowed;
-  const marked = wayToScreen();
+  const marked = openScreenKeys();
   const wasPaying = getSession().isPaying;
   const isStillHere = () => {
     if (getSession().isPaying && !wasPaying) return false;
-    const now = wayToScreen();
+    const now = openScreenKeys();
     return marked.every((key, depth) => now[depth] === key);
   };
   return (goOn: () => unknown) => isStillHere() && (isLink ? followLink(goOn) : goOn());

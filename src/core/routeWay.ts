@@ -11,7 +11,7 @@ export interface NestedParams {
 }
 
 /** Removes the parameters that tell the stack what to open, because its screens don't need them. */
-export const withoutWay = (params: object | undefined) => {
+export const withoutNestedRoute = (params: object | undefined) => {
   const { screen, params: inner, pop, initial, ...own } = (params ?? {}) as Record<string, unknown>;
   return own;
 };

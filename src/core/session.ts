@@ -57,7 +57,7 @@ const initialSession: Session = {
 
 const signIn = (accessToken: string) => {
   const isAnew = current.isSignout || current.isTokenExpired;
-  if (isAnew) outdateAnswers();
+  if (isAnew) discardPhoneAnswers();
   const anew = isAnew && { mpin: 'asking' as const, signIns: current.signIns + 1 };
   change({ accessToken, isSignout: false, isLoading: false, isTokenExpired: false, ...anew });
 };
@@ -72,7 +72,7 @@ const signOut = () => {
     }
   }
   ended++;
-  outdateAnswers();
+  discardPhoneAnswers();
   const { isTermsAccepted, mustUpdate, isBlocked, signIns } = current;
   change({ ...initialSession, isTermsAccepted, mustUpdate, isBlocked, signIns, isLoading: false, isSignout: true });
 };
@@ -101,7 +101,7 @@ export const sessionOperations = {
     change({ isTokenExpired });
   },
   setMPINVerified: (isVerified: boolean) => {
-    if (isVerified) outdateAnswers();
+    if (isVerified) discardPhoneAnswers();
     change({ mpin: isVerified ? 'proved' : 'held' });
   },
   /** Stores news about this build, this phone, its MPIN, or a payment. */
@@ -158,10 +158,10 @@ export const endedSessions = () => ended;
  * Call it when the phone was blocked, its MPIN was proved or the account has changed. Answers about this phone that
  * were asked for before no longer count then.
  */
-export const outdateAnswers = () => {
+export const discardPhoneAnswers = () => {
   standings++;
 };
-export const standingChanges = () => standings;
+export const phoneChangeCount = () => standings;
 
 const subscribeSession = (listener: () => void) => {
   listeners.add(listener);
@@ -180,7 +180,7 @@ export const gateNow = () => gateOf(current, envConfig.IS_MPIN_ALLOWED);
 /**
  * Calls `tell` once the same owner has signed in again and is back in the app. It is never called for another account.
  */
-export const onceBackIn = (tell: () => void) => {
+export const afterSignInAgain = (tell: () => void) => {
   const { signIns } = current;
   const session = ended;
   const unsubscribe = subscribeSession(() => {

@@ -1,5 +1,5 @@
 import { type DripAnswer, dripQuestionTypes } from '@/contract/records/dripQuestion';
-import { type Call, forOwners, Refusal, type Service } from '../../service';
+import { type Call, Refusal, type Service, signedInOnly } from '../../service';
 import { inLanguage, type Words } from '../../settings';
 import { localTime } from '../../world/time';
 import { perStore, type World } from '../../world/world';
@@ -113,7 +113,7 @@ const isAnswer = ({ type, options }: Question, values: readonly string[]) => {
 
 export default {
   schema,
-  graphql: forOwners({
+  graphql: signedInOnly({
     get_drip_questions: (_: object, { world, store, origin }: Call) => ({
       collection: questions
         .filter(({ id }) => !answeredBy(world, store).has(id))

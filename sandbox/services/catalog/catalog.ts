@@ -1,9 +1,9 @@
-import { type Call, forOwners, Refusal, type Service } from '../../service';
+import { type Call, Refusal, type Service, signedInOnly } from '../../service';
 import { inLanguage } from '../../settings';
 import { ageDisclaimer, categories, categoryName } from '../../world/catalog/categories';
 import { merchants } from '../../world/catalog/merchants';
 import { type Product, packsOf, productsOf } from '../../world/catalog/products';
-import { leastOrder, termsOf } from '../../world/catalog/supplierTerms';
+import { smallestOrder, termsOf } from '../../world/catalog/supplierTerms';
 import { withPictures } from '../../world/catalog/withPictures';
 import { earliestDeliveryTo } from '../../world/orders/deliveryDates';
 import { openParcels } from '../../world/orders/orders';
@@ -105,7 +105,7 @@ const mostDates = 10;
 
 export default {
   schema,
-  graphql: forOwners({
+  graphql: signedInOnly({
     get_products_v2: getProducts,
     get_merchants: (_: object, { world, origin, store }: Call) =>
       merchants
@@ -120,7 +120,7 @@ export default {
           user_link: merchant.page ? `${origin}${merchant.page}` : '',
           with_existing_order: openParcels(world, store, merchant.id).length > 0,
           shipping_fee_name: '',
-          allowed_checkout_amount: leastOrder(merchant),
+          allowed_checkout_amount: smallestOrder(merchant),
         })),
     get_links: (_: object, { origin }: Call) => [
       {

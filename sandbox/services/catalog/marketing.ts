@@ -2,7 +2,7 @@ import { TYPES } from '@/contract/catalog';
 import type { MarketingToolRecord } from '@/contract/records/marketingTool';
 import type { PromotionRecord } from '@/contract/records/voucher';
 import { pageAfter } from '../../paging';
-import { type Call, forOwners, type Service } from '../../service';
+import { type Call, type Service, signedInOnly } from '../../service';
 import { inLanguage } from '../../settings';
 import { isCoupon } from '../../world/catalog/couponOffers';
 import { merchants } from '../../world/catalog/merchants';
@@ -106,7 +106,7 @@ const promotionAsSent =
 
 export default {
   schema,
-  graphql: forOwners({
+  graphql: signedInOnly({
     get_marketing_tools_by_type: getTools,
     get_marketing_tool: ({ id }: { id: string }, call: Call) => {
       const tool = toolsOf(call.world).find((one) => one.id === id);

@@ -1,7 +1,7 @@
 import { screenNames } from '@/contract/names/screenNames';
 import type { ServerRecommendation } from '@/contract/records/recommendation';
 import { numberedPage } from '../../paging';
-import { type Call, forOwners, type Service } from '../../service';
+import { type Call, type Service, signedInOnly } from '../../service';
 import { inLanguage } from '../../settings';
 import { categories, categoryId, subCategoryId } from '../../world/catalog/categories';
 import { merchants } from '../../world/catalog/merchants';
@@ -163,7 +163,7 @@ interface FeaturedFilter {
 
 export default {
   schema,
-  graphql: forOwners({
+  graphql: signedInOnly({
     get_recommendations_by_field: (filter: RecommendationFilter, { world, origin }: Call) => ({
       last_updated_at: utcTime(world.startedAt - day),
       recommendations: rowsOf(world, origin).filter(

@@ -1,5 +1,5 @@
 import { numberedPage } from '../../paging';
-import { type Call, forOwners, type Service } from '../../service';
+import { type Call, type Service, signedInOnly } from '../../service';
 import { brands } from '../../world/catalog/brands';
 import { findByWords } from '../../world/catalog/findByWords';
 import { merchants } from '../../world/catalog/merchants';
@@ -70,7 +70,7 @@ const sponsoredBrands: readonly (string | undefined)[] = ['Kapehan', 'Sabawan'];
 
 export default {
   schema,
-  graphql: forOwners({
+  graphql: signedInOnly({
     search_products: ({ merchant_id, sponsored_merchant, ...search }: Search, { world, origin }: Call) => {
       const products = productsOf(world).filter((product) => isAskedFor(product, search));
       const everywhere = findByWords(products, textOf, search.search_keyword);

@@ -1,6 +1,6 @@
 import { type FeedbackType, MOST_STARS } from '@/contract/feedback';
 import { pageAfter } from '../../paging';
-import { type Call, forOwners, Refusal, type Service } from '../../service';
+import { type Call, Refusal, type Service, signedInOnly } from '../../service';
 import {
   answerFeedback,
   type FeedbackAnswers,
@@ -46,7 +46,7 @@ interface Answer {
 
 export default {
   schema,
-  graphql: forOwners({
+  graphql: signedInOnly({
     get_feedback_forms: ({ after, first }: { after: string; first: number }, { world }: Call) =>
       pageAfter(feedbackForms(world), first, after),
     get_feedback: (

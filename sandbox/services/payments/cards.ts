@@ -1,7 +1,7 @@
 import { cardCheckPath } from '@/contract/paths/cardChecks';
 import { type AcceptedCard, type CardToCheck, cardsPath } from '@/contract/payments';
 import { notPaid, type RestCall, type Service } from '../../service';
-import { cardSessionsOf, cardsHoldFor } from '../../world/payments/cardPayments';
+import { cardLifetime, cardSessionsOf } from '../../world/payments/cardPayments';
 
 /**
  * Takes a card for a payment that the app has begun. The request has no sign-in, so only the session tells whose card
@@ -10,7 +10,7 @@ import { cardSessionsOf, cardsHoldFor } from '../../world/payments/cardPayments'
 const takeCard = ({ world, body, origin }: RestCall): AcceptedCard => {
   const { payment_session_id, card_number, expiry, cvv } = body as Partial<CardToCheck>;
   const session = cardSessionsOf(world).find((one) => one.payment_session_id === payment_session_id);
-  if (!session || world.now() - session.startedAt > cardsHoldFor) {
+  if (!session || world.now() - session.startedAt > cardLifetime) {
     throw notPaid('Sarado na ang bayad na ito. Subukan ulit.', 'This payment is closed. Please try again.');
   }
   const isWhole =

@@ -1,7 +1,7 @@
 import { restPaths } from '@/contract/paths/restPaths';
 import { listCouponParams } from '@/contract/promotions';
 import type { NewOrderItem } from '@/contract/records/order';
-import { type Call, forOwners, notPaid, Refusal, type Service } from '../../service';
+import { type Call, notPaid, Refusal, type Service, signedInOnly } from '../../service';
 import { merchantOf } from '../../world/catalog/merchants';
 import { creditOptions, dueOn } from '../../world/credit/creditOptions';
 import { inPesos } from '../../world/money';
@@ -59,7 +59,7 @@ const billingDates = (world: World, confirmed?: string, key?: string) => {
 
 export default {
   schema,
-  graphql: forOwners({
+  graphql: signedInOnly({
     get_payment_methods: ({ merchant_id }: { merchant_id: string }, { world, store }: Call) => {
       if (!merchantOf(merchant_id)) throw new Refusal(['Wala na ang supplier na ito.', 'This supplier is gone.']);
       return paymentProfilesOf(world, store, merchant_id, listCouponParams.fmcg);

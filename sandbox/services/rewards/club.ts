@@ -1,5 +1,5 @@
 import { pagePaths } from '@/contract/paths/pages';
-import { type Call, forOwners, Refusal, type RestCall, type Service } from '../../service';
+import { type Call, Refusal, type RestCall, type Service, signedInOnly } from '../../service';
 import { inLanguage } from '../../settings';
 import type { Product } from '../../world/catalog/products';
 import { withPictures } from '../../world/catalog/withPictures';
@@ -14,7 +14,7 @@ import {
   lookUp,
   redeemCoupons,
 } from '../../world/rewards/club';
-import { leftForCodes, redeemCode } from '../../world/rewards/promoCodes';
+import { promoBudgetLeft, redeemCode } from '../../world/rewards/promoCodes';
 import { utcTime } from '../../world/time';
 import { escaped, page } from '../pages';
 
@@ -139,7 +139,7 @@ export default {
     [pagePaths.INVITE_SUKI_BASE_URL]: invitation,
     [`${pagePaths.INVITE_SUKI_BASE_URL}:code`]: invitation,
   },
-  graphql: forOwners({
+  graphql: signedInOnly({
     is_mirabo_registered: (_: object, { world, store }: Call) => clubOf(world, store).hasJoined,
     register_to_mirabo: ({ store_id }: { store_id: string }, { world, store }: Call) => {
       if (store_id !== store.storeId) throw new Refusal(['Hindi mo ito tindahan.', 'This isn’t your store.']);
@@ -150,7 +150,7 @@ export default {
     get_suki_promo_status: ({ mobile_number }: OfCustomer, { world, store }: Call) =>
       limitOf(leftForCustomer(world, store, mobile_number)),
     get_store_external_promo_status: (_: object, { world, store }: Call) => {
-      const remaining_limit = leftForCodes(world, store);
+      const remaining_limit = promoBudgetLeft(world, store);
       return { is_reached: remaining_limit <= 0, remaining_limit };
     },
     get_suki: ({ mobile_number }: OfCustomer, { world, store }: Call) => lookUp(world, store, mobile_number) ?? null,

@@ -1,6 +1,6 @@
 import type { CouponFilter } from '@/contract/records/coupon';
 import { readRecordText } from '../../jsonText';
-import { type Call, forOwners, type Service } from '../../service';
+import { type Call, type Service, signedInOnly } from '../../service';
 import { applyCoupons, couponsFor } from '../../world/rewards/coupons';
 
 const schema = `
@@ -29,7 +29,7 @@ const schema = `
 
 export default {
   schema,
-  graphql: forOwners({
+  graphql: signedInOnly({
     list_adapter_coupons: ({ filters }: { filters?: string }, { world, store, origin }: Call) => ({
       coupons: couponsFor(world, store, readRecordText(filters || '{}') as CouponFilter).map((coupon) => ({
         ...coupon,

@@ -1,5 +1,5 @@
 import { RebateType } from '@/contract/promotions';
-import { type Call, forOwners, type Service } from '../../service';
+import { type Call, type Service, signedInOnly } from '../../service';
 import { inLanguage } from '../../settings';
 import type { Prize } from '../../world/missions/plans';
 import { missionsOf, timesOf } from '../../world/missions/progress';
@@ -27,7 +27,7 @@ const utc = (moment: number) => new Date(moment).toISOString();
 
 export default {
   schema,
-  graphql: forOwners({
+  graphql: signedInOnly({
     get_missions: (_: object, { world, store, origin }: Call) => {
       const say = (words: Prize['name']) => inLanguage(world, words);
       const pictureOf = ({ picture }: Prize) => `${origin}/pictures/prizes/${picture}.svg`;

@@ -1,5 +1,5 @@
 import { pageAfter } from '../../paging';
-import { type Call, forOwners, type Service } from '../../service';
+import { type Call, type Service, signedInOnly } from '../../service';
 import type { Product } from '../../world/catalog/products';
 import { withPictures } from '../../world/catalog/withPictures';
 import {
@@ -52,7 +52,7 @@ const asPriced = ({ world, store, origin }: Call, product: Product) => ({
 /** The price challenge. Stores enter the prices at which they sell, and see the prices of other stores. */
 export default {
   schema,
-  graphql: forOwners({
+  graphql: signedInOnly({
     get_store_skus: ({ type }: { type: SkuType }, { world, store, origin }: Call) =>
       skusOf(world, store, type).map(({ product, isAnswered }) => ({
         id: product.id,

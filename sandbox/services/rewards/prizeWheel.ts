@@ -1,5 +1,5 @@
 import { RuleType } from '@/contract/promotions';
-import { type Call, forOwners, type Service } from '../../service';
+import { type Call, type Service, signedInOnly } from '../../service';
 import { inLanguage, type Words } from '../../settings';
 import { linkTo } from '../../world/catalog/tools/tool';
 import { type Spin, spin } from '../../world/missions/spins';
@@ -20,7 +20,7 @@ const ways: { [K in Spin['prize']['type']]?: { link: string; label: Words } } = 
 
 export default {
   schema,
-  graphql: forOwners({
+  graphql: signedInOnly({
     turn_mission: ({ progress_id }: { progress_id: string }, { world, store, origin }: Call) => {
       const { id, option, prize, reference, deal } = spin(world, store, progress_id);
       const say = (words: Words | string) => inLanguage(world, words);

@@ -8,7 +8,7 @@ import { direct, type Seed } from './offer';
 export const isCoupon = ({ id }: PromotionRecord) => id.includes('-');
 
 /** Coupons for one way to pay. */
-export const onPayments: Seed[] = [
+export const paymentCoupons: Seed[] = [
   {
     id: '3b1f6c0a-52d7-4e0e-9c1d-0a7be4f0c501',
     name: ['₱50 off kapag ₱1,000 ang bayad sa wallet', '₱50 off when the wallet pays ₱1,000'],
@@ -31,7 +31,7 @@ export const onPayments: Seed[] = [
 ];
 
 /** Coupons for a cart that is checked out soon after it has become large enough. */
-export const onCheckouts: Seed[] = [
+export const quickCheckoutCoupons: Seed[] = [
   {
     id: 'c41d7a52-6b0e-4d38-9f17-2a5be80dc601',
     name: ['₱40 off kung mag-checkout agad', '₱40 off for a quick checkout'],

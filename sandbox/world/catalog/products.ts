@@ -134,7 +134,7 @@ const offersOf = (brand: Brand, brandNumber: number, merchantKey: MerchantKey): 
 export const packsOf = (product: Product) => [product, ...product.wholesale];
 
 /** Some products are special: one has limits of its own, one is no longer sold, and one is a bundle. */
-const setApart = (products: Product[]) => {
+const withSpecialProducts = (products: Product[]) => {
   const first = (brand: string) => products.find(({ brand_name, stock }) => brand_name === brand && stock > 100);
   const [limited, withdrawn, morning, milk, bread] = ['Linisa', 'Patako', 'Kapehan', 'Gatasa', 'Biskota'].map(first);
   if (!limited || !withdrawn || !morning || !milk || !bread) return products;
@@ -188,7 +188,7 @@ const withSubstitutes = (products: Product[]) => {
 
 export const productsOf = perWorld((): Product[] =>
   withSubstitutes(
-    setApart(
+    withSpecialProducts(
       brands.flatMap((brand, index) => [
         ...offersOf(brand, index, brand.merchant),
         ...(brand.alsoSoldBy ? offersOf(brand, index, brand.alsoSoldBy) : []),

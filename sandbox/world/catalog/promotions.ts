@@ -3,7 +3,7 @@ import type { PromotionRecord, PromotionRewards, PromotionRule } from '@/contrac
 import { inPesos } from '../money';
 import { day, hour, utcTime } from '../time';
 import { perWorld, type World } from '../world';
-import { onCheckouts, onPayments } from './couponOffers';
+import { paymentCoupons, quickCheckoutCoupons } from './couponOffers';
 import { direct, promotion, type Seed } from './offer';
 import { productsOf } from './products';
 import { coming, ended, linkTo, running } from './tools/tool';
@@ -102,7 +102,7 @@ const onProducts = (world: World): Seed[] => {
 };
 
 /** Deals for a whole cart. An order names the deal that its owner has chosen. */
-const onCarts: Seed[] = [
+const cartDeals: Seed[] = [
   {
     id: '505',
     name: ['Cashback sa punong cart', 'Cashback on a full cart'],
@@ -200,7 +200,7 @@ const cartRules = (world: World): Seed[] => {
 
 /** The offers of the maker and its suppliers. Some have ended, and some haven't begun. */
 export const promotionsOf = perWorld((world): PromotionRecord[] =>
-  [...onProducts(world), ...onCarts, ...onPayments, ...onCheckouts, ...cartRules(world)].map(
+  [...onProducts(world), ...cartDeals, ...paymentCoupons, ...quickCheckoutCoupons, ...cartRules(world)].map(
     ({ when = running, ...offer }) =>
       promotion(world, {
         ...offer,

@@ -19,5 +19,5 @@ export const supplierFor = (world: World, store: Store, merchantId: string) => {
 };
 
 /** The smallest sum that can be ordered. */
-export const leastOrder = ({ allowed_checkout_amount, minimum_order }: Merchant) =>
+export const smallestOrder = ({ allowed_checkout_amount, minimum_order }: Merchant) =>
   allowed_checkout_amount ?? minimum_order;

@@ -31,7 +31,7 @@ export const optionById = (id: unknown) =>
   creditOptions.find(({ credit_service_option_id }) => String(credit_service_option_id) === String(id));
 
 /** The option with its current fee. Earlier purchases keep the fee that they had. */
-export const optionNow = (world: World, id: unknown) => {
+export const optionAtCurrentFee = (world: World, id: unknown) => {
   const option = optionById(id);
   return option && atNewPrice(world, `credit-${id}`, option);
 };
@@ -123,7 +123,7 @@ export const takeCredit = (
   if (known) return known;
   checkCredit(world, store, [purchase]);
   const now = world.now();
-  const option = optionNow(world, purchase.option)!;
+  const option = optionAtCurrentFee(world, purchase.option)!;
   const bills = uses.filter((use) => !isPlan(optionById(use.option)!)).flatMap(({ parts }) => parts);
   const fee = feeOf(option, principal ?? purchase.amount);
   const parts = partsOf(option, purchase.amount, fee, confirmedAt ?? now).map((part) => ({

@@ -1,7 +1,7 @@
 import { ORDER_STATUSES } from '@/contract/orders';
 import type { NewOrderPayment } from '@/contract/records/order';
 import { notPaid } from '../../service';
-import { type CardSession, cardSessionsOf, cardsHoldFor, cardVerdictsOf } from '../payments/cardPayments';
+import { type CardSession, cardLifetime, cardSessionsOf, cardVerdictsOf } from '../payments/cardPayments';
 import type { Store } from '../store';
 import type { World } from '../world';
 import { cancelParcel } from './cancelParcel';
@@ -17,7 +17,7 @@ export const settleCardOrders = (world: World, store: Store, isOrderingAgain = f
       if (parcel.status !== ORDER_STATUSES.PAYMENT_PENDING) continue;
       const verdict = cardVerdictsOf(world).get(order.cardPaymentId ?? '');
       if (verdict === 'VERIFIED') parcel.status = ORDER_STATUSES.PENDING;
-      else if (verdict || isOrderingAgain || world.now() - order.placedAt > cardsHoldFor) {
+      else if (verdict || isOrderingAgain || world.now() - order.placedAt > cardLifetime) {
         cancelParcel(world, store, order, parcel, ['Hindi natuloy ang bayad sa card', "The card wasn't charged"]);
         parcel.payment.amount = 0;
       }
@@ -36,7 +36,7 @@ export const acceptedCard = (world: World, store: Store, draft: string, payment:
       one.requestId !== undefined &&
       one.requestId === payment.payment_request_id,
   );
-  if (!session || world.now() - session.startedAt > cardsHoldFor) {
+  if (!session || world.now() - session.startedAt > cardLifetime) {
     throw notPaid('Ilagay ulit ang card mo para makabayad.', 'Please enter your card again to pay.');
   }
   return session;

@@ -14,7 +14,7 @@ import { ownDealsOf } from '../rewards/ownDeals';
 import type { Store } from '../store';
 import type { World } from '../world';
 import { cartOf } from './carts';
-import { goalCoins } from './goals';
+import { largeOrderCoins } from './goals';
 import { type Goods, lineCoins } from './lineCoins';
 import { ordersOf } from './orders';
 
@@ -156,7 +156,7 @@ export const dealsFor = (world: World, store: Store, basket: Basket, named: read
     savings: toCentavo(offGoods + Math.min(left, sum(rewards(holding.filter(isDiscount))))),
     deals: deals.map(({ id }) => id),
     coins: downToCentavo(
-      coins.reduce((total, one) => total + one, goalCoins(world, store, basket.supplier.id, basket.goods, left)),
+      coins.reduce((total, one) => total + one, largeOrderCoins(world, store, basket.supplier.id, basket.goods, left)),
     ),
   };
 };

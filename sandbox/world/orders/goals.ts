@@ -13,7 +13,13 @@ const bonusGoods: readonly string[] = cartBonusRecoItems;
  * Coins that the maker's own shop gives for large orders, if the store has the feature. `due` is the price of the goods
  * after the cart rules.
  */
-export const goalCoins = (world: World, store: Store, merchantId: string, goods: readonly Goods[], due: number) => {
+export const largeOrderCoins = (
+  world: World,
+  store: Store,
+  merchantId: string,
+  goods: readonly Goods[],
+  due: number,
+) => {
   if (merchantId !== ownMerchant.id) return 0;
   const counting = goods.filter(({ pack }) =>
     bonusGoods.includes(productOf(world, pack.id)?.product_template_id ?? ''),

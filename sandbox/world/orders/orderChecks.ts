@@ -2,7 +2,7 @@ import { PAYMENT_METHODS } from '@/contract/payments';
 import type { NewOrderPayment } from '@/contract/records/order';
 import { notPaid } from '../../service';
 import { isPartnerEdition } from '../../settings';
-import { leastOrder, supplierFor } from '../catalog/supplierTerms';
+import { smallestOrder, supplierFor } from '../catalog/supplierTerms';
 import { hasFeature } from '../flags';
 import { inPesos, sum, toCentavo } from '../money';
 import type { Store } from '../store';
@@ -25,7 +25,7 @@ export const checkParcel = (
       `${supplier.name} no longer delivers on that day. Please choose another date.`,
     );
   }
-  const missing = toCentavo(leastOrder(supplier) - Number(total));
+  const missing = toCentavo(smallestOrder(supplier) - Number(total));
   if (missing > 0 && !openParcels(world, store, merchant_id).length) {
     throw notPaid(
       `${supplier.name}: kulang pa ng ${inPesos(missing)} para maka-order`,

@@ -7,7 +7,7 @@ import { notPaid } from '../../service';
 import { lineAmount } from '../catalog/prices';
 import { packOf, productOf } from '../catalog/products';
 import { supplierFor } from '../catalog/supplierTerms';
-import { checkCredit, optionNow, takeCredit } from '../credit/credit';
+import { checkCredit, optionAtCurrentFee, takeCredit } from '../credit/credit';
 import { inPesos, sum } from '../money';
 import type { CardSession } from '../payments/cardPayments';
 import { paymentProfilesOf } from '../payments/paymentProfiles';
@@ -121,7 +121,7 @@ const payingOf = (world: World, store: Store, wish: OrderWish, merchantId: strin
     ...(method !== PAYMENT_METHODS.CARD && { pays: amount }),
     profile: profile && { ...profile, promotion: isNamed ? profile.promotion : undefined },
     ...(method === PAYMENT_METHODS.LEDRA && {
-      credit: optionNow(world, credit_service_option_id),
+      credit: optionAtCurrentFee(world, credit_service_option_id),
     }),
   };
 };

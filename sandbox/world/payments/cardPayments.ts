@@ -4,7 +4,7 @@ import { perWorld, type World } from '../world';
 
 const minute = 60_000;
 /** How long an accepted card is valid, and how long an order waits for the card's bank. */
-export const cardsHoldFor = 30 * minute;
+export const cardLifetime = 30 * minute;
 
 /** A payment by card for an order that is still a draft. */
 export interface CardSession extends PaymentSession {

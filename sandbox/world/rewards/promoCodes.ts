@@ -28,7 +28,7 @@ export const promoCodeOf = (world: World, code: string) =>
   codesOf(world).find((one) => one.code === code.trim().toUpperCase());
 
 /** Pesos that a store may still give for promo codes this month. */
-export const leftForCodes = (world: World, store: Store) =>
+export const promoBudgetLeft = (world: World, store: Store) =>
   leftThisMonth(world, store, store.promoLimit, codesOf(world));
 
 /** A code that can still be redeemed. */
@@ -45,7 +45,7 @@ export const redeemCode = (world: World, store: Store, code: string): PromoRedee
   const { redeemed } = promoCodeOf(world, code) ?? {};
   if (redeemed?.by === store.username && redeemed.result) return redeemed.result;
   const promo = openCode(world, code);
-  if (promo.pesos > leftForCodes(world, store)) throw new Refusal(PROMO_CODE_REFUSALS.STORE_LIMIT_REACHED);
+  if (promo.pesos > promoBudgetLeft(world, store)) throw new Refusal(PROMO_CODE_REFUSALS.STORE_LIMIT_REACHED);
   const deal = giveDeal(world, store, {
     name: [`₱${promo.pesos} off mula sa Mirabo`, `₱${promo.pesos} off from Mirabo`],
     text: ['Sa order na ₱500 pataas', 'On orders of ₱500 and up'],

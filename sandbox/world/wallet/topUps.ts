@@ -72,11 +72,11 @@ export const findTopUp = (world: World, id: unknown) => {
 };
 
 /** How long an owner can pay on the page of a payment. */
-const pageHoldsFor = hour / 2;
+const paymentPageLifetime = hour / 2;
 
 /** The current status of a top-up. If an online top-up wasn't paid in time, it fails. */
 export const statusOf = (world: World, store: Store, topUp: TopUp) => {
-  const hasLapsed = topUp.by === 'online' && world.now() - topUp.requestedAt > pageHoldsFor;
+  const hasLapsed = topUp.by === 'online' && world.now() - topUp.requestedAt > paymentPageLifetime;
   return (hasLapsed ? endTopUp(world, store, topUp, TOP_UP_REQUEST_STATUS.FAILED) : topUp).status;
 };
 

@@ -8,7 +8,7 @@ import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { IconDisc } from '@/ui/components/IconDisc';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { lineLimit, withLetters } from '@/ui/styles/dimensions';
+import { lineLimit, scaledWithText } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -55,7 +55,7 @@ export const RequirementTile = ({ step, picture, onPress }: RequirementTileProps
     >
       <View style={styles.row}>
         <IconDisc icon={icon} size={44} />
-        <View style={[styles.words, { minWidth: withLetters(100) }]}>
+        <View style={[styles.words, { minWidth: scaledWithText(100) }]}>
           <Text style={styles.heading}>{heading}</Text>
           {description ? (
             <Text style={styles.description} numberOfLines={lineLimit(2)}>

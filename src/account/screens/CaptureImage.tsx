@@ -17,7 +17,7 @@ import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { useTellInFront } from '@/core/screenFocus';
 import { photoTexts } from '@/profile/photoTexts';
-import { mayTakePhoto } from '@/profile/requests/mayTakePhoto';
+import { askToTakePhotos } from '@/profile/requests/askToTakePhotos';
 import { type DownloadRecord, useUploadFile } from '@/profile/requests/useUploadFile';
 import { completeProfileConstants, displayLabels } from '@/profile/rules/completeProfileConstants';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -77,7 +77,7 @@ const CaptureImage = ({ route, navigation }: ScreenProps<'CaptureImage'>) => {
   });
 
   const takePhoto = async () => {
-    if (await mayTakePhoto()) navigation.navigate('OpenCamera', route.params);
+    if (await askToTakePhotos()) navigation.navigate('OpenCamera', route.params);
     else setRefused(true);
   };
   const goOn = () => (photoObj ? uploadFile(photoObj) : openStoreProfile(store));

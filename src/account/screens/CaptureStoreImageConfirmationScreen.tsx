@@ -8,7 +8,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { photoTexts as texts } from '@/profile/photoTexts';
-import { mayTakePhoto } from '@/profile/requests/mayTakePhoto';
+import { askToTakePhotos } from '@/profile/requests/askToTakePhotos';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { PageHeading } from '@/ui/components/PageHeading';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
@@ -36,7 +36,7 @@ const CaptureStoreImageConfirmationScreen = ({
   }, []);
 
   const openCamera = async () => {
-    if (await mayTakePhoto()) navigation.navigate('OpenCamera', params);
+    if (await askToTakePhotos()) navigation.navigate('OpenCamera', params);
     else setRefused(true);
   };
   return (

@@ -22,7 +22,7 @@ import { useLedraLocationUpdate } from '@/profile/requests/useLedraLocationUpdat
 import { usePosition } from '@/profile/requests/usePosition';
 import { useUpdateStoreByUsername } from '@/profile/requests/useUpdateStoreByUsername';
 import { locationTexts } from '@/profile/rules/locationTexts';
-import { changeStoredStore } from '@/profile/rules/storedStore';
+import { updateSavedStoreProfile } from '@/profile/rules/storedStore';
 import { mapLocationSlice, updateMapLocation } from '@/profile/state/mapLocationSlice';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -70,7 +70,7 @@ const EditMapPin = ({ route, navigation }: ScreenProps<'EditMapPin'>) => {
   const { callUpdateStoreByUsername } = useUpdateStoreByUsername({
     onCompleted: () => {
       submit_requirement({ parameters: { use_case: useCases.GPSLocation, current_screen_name } });
-      changeStoredStore({ cluster_id: clusterID.current });
+      updateSavedStoreProfile({ cluster_id: clusterID.current });
       openStoreProfile({ ...record, point_y: pin.latitude, point_x: pin.longitude, cluster_id: clusterID.current });
     },
   });

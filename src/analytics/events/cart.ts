@@ -1,11 +1,11 @@
 import { generateFBEventRequiredParams, postFbEvent } from '@/analytics/destinations/facebook';
 import { screenHistory } from '@/analytics/screenHistory';
 import { toNumber } from '@/core/values/numbers';
-import { type EventCall, quietly, send, sender, triggerHook } from './sender';
+import { type EventCall, send, sender, triggerHook, withoutThrowing } from './sender';
 
 type Ids = readonly (string | number)[];
 
-export const add_to_cart = quietly(({ parameters = {} }: EventCall = {}) => {
+export const add_to_cart = withoutThrowing(({ parameters = {} }: EventCall = {}) => {
   const { Promo, state, promotion, ...record } = parameters as Record<string, unknown>;
   const sent = { ...record, 'Cart Size': toNumber(record['Cart Size']) };
   const id = record['product ID'] as string | number | undefined;

@@ -20,7 +20,7 @@ export const sender =
     send(event, parameters, facebookEvent);
 
 /** If an event can't be built, only the event is lost. The screen that sends it goes on working. */
-export const quietly =
+export const withoutThrowing =
   <Fields extends unknown[]>(sendEvent: (...fields: Fields) => void) =>
   (...fields: Fields) => {
     attempt(() => sendEvent(...fields));
@@ -34,6 +34,6 @@ export const triggerHook = <Name extends string, Fields extends unknown[]>(
   trigger: Name,
   sendEvent: (...fields: Fields) => void,
 ) => {
-  const held = { [trigger]: quietly(sendEvent) } as Readonly<Record<Name, (...fields: Fields) => void>>;
+  const held = { [trigger]: withoutThrowing(sendEvent) } as Readonly<Record<Name, (...fields: Fields) => void>>;
   return () => held;
 };

@@ -18,7 +18,7 @@ import { notePayment } from '@/services/payments/paymentsOut';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { navigateToQrphEducation } from '@/wallet/links';
 import { LinkListener } from './LinkListener';
-import { openWhatWaits } from './whenFrameReady';
+import { runWaitingOpen } from './whenFrameReady';
 
 /** These tests check which screen is open, and not what it shows. */
 jest.mock('@/app/navigation/plans', () => ({ ...jest.requireActual('@/app/navigation/plans'), screens: {} }));
@@ -44,7 +44,7 @@ const App = ({ isSignedIn }: { isSignedIn: boolean }) => (
   <Provider store={store}>
     <LinkListener />
     {isSignedIn && (
-      <RootNavigationContainer container={navigationRef} onReadyNavigation={openWhatWaits}>
+      <RootNavigationContainer container={navigationRef} onReadyNavigation={runWaitingOpen}>
         <SignedInStack />
       </RootNavigationContainer>
     )}

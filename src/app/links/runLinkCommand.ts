@@ -2,7 +2,7 @@ import type { LinkCommandKey } from '@/contract/names/linkCommands';
 import type { Link } from '@/core/links';
 import { followLink, markPlace } from '@/core/navigation';
 import { recordError } from '@/platform/vendors/crashReports';
-import { noNetworkToast, tellOfWait } from '@/ui/overlays/Toast';
+import { noNetworkToast, showLoadingIfSlow } from '@/ui/overlays/Toast';
 
 /** In milliseconds. */
 const pause = 5000;
@@ -20,7 +20,7 @@ export const runLinkCommand = (key: LinkCommandKey, link: Link) => {
   const goOn = followLink(markPlace);
   latest = link;
   const run = async (isToldOf = false): Promise<unknown> => {
-    const commands = await tellOfWait(fetchLinkCommands()).catch(() => undefined);
+    const commands = await showLoadingIfSlow(fetchLinkCommands()).catch(() => undefined);
     if (commands) return goOn(() => link === latest && commands.deepLinkCommands[key](link));
     if (!isToldOf) noNetworkToast();
     await new Promise((end) => setTimeout(end, pause));

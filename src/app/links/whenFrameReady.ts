@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { signedInContainer } from '@/core/navigation';
 import type { RouteName } from '@/core/routes';
 import { sessionOperations, useAuthContext } from '@/core/session';
-import { isPaymentOut } from '@/services/payments/paymentsOut';
+import { isPaymentRunning } from '@/services/payments/paymentsOut';
 
 /** Routes on which a payment is being made, and routes that show its result. */
 const paying: readonly RouteName[] = ['ProcessingScreen', 'CreditCardPayment'];
@@ -23,7 +23,7 @@ const pause = 500;
 
 const isFrameReady = () => Boolean(signedInContainer()?.getRootState()?.routeNames.includes('App'));
 const isOn = (routes: readonly string[]) => routes.includes(signedInContainer()?.getCurrentRoute()?.name ?? '');
-const isPaying = () => isPaymentOut() || isOn(paying);
+const isPaying = () => isPaymentRunning() || isOn(paying);
 
 /**
  * The number of pauses that a gate waits after a payment has ended. The owner has to get to the result, and to read it.
@@ -31,13 +31,13 @@ const isPaying = () => isPaymentOut() || isOn(paying);
 const patience = () => (isOn(results) ? 120 : isOn(paying) ? 10 : 2);
 
 /** Draws nothing. After a payment, it keeps the signed-in screens open until the owner has seen the result. */
-export const SeenPayments = () => {
+export const PaymentResultGuard = () => {
   const { isPaying } = useAuthContext();
   useEffect(() => {
     if (!isPaying) return;
     let pauses = 0;
     const watch = setInterval(() => {
-      pauses = isPaymentOut() ? 0 : pauses + 1;
+      pauses = isPaymentRunning() ? 0 : pauses + 1;
       if (pauses > patience()) sessionOperations.learn({ isPaying: false });
     }, pause);
     return () => clearInterval(watch);
@@ -49,7 +49,7 @@ let waiting: (() => void) | undefined;
 let watch: ReturnType<typeof setInterval> | undefined;
 
 /** Runs the `open` that waits, if there is one. */
-export const openWhatWaits = () => {
+export const runWaitingOpen = () => {
   clearInterval(watch);
   const open = waiting;
   waiting = undefined;
@@ -67,7 +67,7 @@ const watchPayment = () => {
     // If the owner has signed out, it opens after the next sign-in.
     if (!isFrameReady()) return clearInterval(watch);
     const isFree = !isPaying() && !isOn(results);
-    if (isFree && wasFree) openWhatWaits();
+    if (isFree && wasFree) runWaitingOpen();
     wasFree = isFree;
   }, pause);
 };

@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { memo, useEffect, useMemo, useState } from 'react';
 import { type PlatformHandle, toNavigation } from '@/core/navigation';
-import { withoutWay } from '@/core/routeWay';
+import { withoutNestedRoute } from '@/core/routeWay';
 import { Boundary } from '@/ui/components/Boundary';
 import { LazyScreen } from './LazyScreen';
 import { keepUnderLinks } from './openedByLink';
@@ -34,7 +34,7 @@ export const FeatureStack = ({ plan, opened = nothing }: { plan: Plan; opened?: 
       )}
     >
       {Object.entries(routes).map(([name, target]) => (
-        <Stack.Screen key={name} name={name} initialParams={handDown && withoutWay(handDown(name, opened))}>
+        <Stack.Screen key={name} name={name} initialParams={handDown && withoutNestedRoute(handDown(name, opened))}>
           {({ route, navigation }) => <Destination target={target} route={route} navigation={navigation} />}
         </Stack.Screen>
       ))}

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { resetToApp } from '@/core/navigation';
 import { gateNow } from '@/core/session';
-import { fetchFirst } from '@/platform/device/idle';
+import { fetchUrgent } from '@/platform/device/idle';
 import { Boundary } from '@/ui/components/Boundary';
 import { SecondTapGuard } from '@/ui/overlays/SecondTapGuard';
 import { ScreenLoadFailed } from '@/ui/screens/ScreenLoadFailed';
@@ -16,7 +16,7 @@ export const LazyScreen = ({ load, ...props }: FeatureScreenProps & { load: Load
 
   useEffect(() => {
     if (Screen || hasFailed) return;
-    fetchFirst(() => loadScreen(load)).then(
+    fetchUrgent(() => loadScreen(load)).then(
       (fetched) => setScreen(() => fetched),
       () => setFailed(true),
     );

@@ -9,7 +9,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { BottomTabContainer } from '@/app/tabs/BottomTabContainer';
 import { connectRoutes } from '@/core/routeWay';
 import { Destination } from './Destination';
-import { markOfLink, withoutGivenUp, withRoutes } from './openedByLink';
+import { markOpenedByLink, withoutOldCopy, withRoutes } from './openedByLink';
 import { routeTable, signedInRoutes } from './plans';
 
 connectRoutes(routeTable);
@@ -63,9 +63,12 @@ const keepScreens = <A extends NavigationAction>(original: Router<State, A>): Pa
     const { name, isLink } = (action.payload ?? {}) as { name?: string; isLink?: boolean };
     if (!name) return withTabs(state, original.getStateForAction(state, action, options));
     if (isLink)
-      return markOfLink(state, withTabs(state, original.getStateForAction(toFront(state, name), action, options)));
+      return markOpenedByLink(
+        state,
+        withTabs(state, original.getStateForAction(toFront(state, name), action, options)),
+      );
     const uncovered = withoutCovered(state, name);
-    const ready = action.type === 'NAVIGATE' && name !== 'App' ? withoutGivenUp(uncovered, name) : uncovered;
+    const ready = action.type === 'NAVIGATE' && name !== 'App' ? withoutOldCopy(uncovered, name) : uncovered;
     return withTabs(state, original.getStateForAction(ready, action, options));
   },
   getStateForRouteFocus: (state, key) => withTabs(state, original.getStateForRouteFocus(state, key)),

@@ -10,7 +10,7 @@ export const withRoutes = (state: State, routes: State['routes']): State => ({
 });
 
 /** Marks the top screen if a link has opened it over others, which stay as they are. */
-export const markOfLink = <T extends object | null>(before: State, after: T): T => {
+export const markOpenedByLink = <T extends object | null>(before: State, after: T): T => {
   const { routes = [] } = (after ?? {}) as Partial<State>;
   const top = routes.at(-1);
   if (!top || top.key === before.routes.at(-1)?.key) return after;
@@ -21,7 +21,7 @@ export const markOfLink = <T extends object | null>(before: State, after: T): T 
  * If the owner opens a screen from a link's screen, this drops the same screen below, with everything that was opened
  * from it. The old screen may be about another supplier or customer.
  */
-export const withoutGivenUp = (state: State, name: string) => {
+export const withoutOldCopy = (state: State, name: string) => {
   const { routes } = state;
   const link = routes.findLastIndex((route: Route) => route.isOfLink);
   const same = routes.findIndex((open) => open.name === name);
@@ -34,7 +34,7 @@ export const keepUnderLinks = <A extends NavigationAction>(original: Router<Stat
   getStateForAction: (state, action, options) => {
     const { name = '', pop } = (action.payload ?? {}) as { name?: string; pop?: boolean };
     if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
-    if (pop === false) return markOfLink(state, original.getStateForAction(state, action, options));
-    return original.getStateForAction(withoutGivenUp(state, name), action, options);
+    if (pop === false) return markOpenedByLink(state, original.getStateForAction(state, action, options));
+    return original.getStateForAction(withoutOldCopy(state, name), action, options);
   },
 });

@@ -5,7 +5,7 @@ import { timeOnScreen, view_screen } from '@/analytics/screenHistory';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { holdLater } from '@/platform/device/idle';
+import { pauseBackgroundFetches } from '@/platform/device/idle';
 import { WordMark } from '@/ui/components/WordMark';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -19,7 +19,7 @@ export const SplashScreen = () => {
   const styles = useStyles();
   useCrashlyticsSetAttributes({ screenName });
   // Don't load the code of the next screens yet, because this would slow down the drawing of the first one.
-  useEffect(holdLater, []);
+  useEffect(pauseBackgroundFetches, []);
   useEffect(() => {
     keyValueStore.set(storageKeys.IS_UPDATES, '0');
     view_screen({

@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
-import { forgetAccountStanding, isPhoneKnown, keepDeviceBlock, keepMpinProof } from '@/auth/state/phoneStanding';
+import { forgetPhoneAnswers, isPhoneKnown, keepDeviceBlock, keepMpinProof } from '@/auth/state/phoneStanding';
 import { keyValueStore } from '@/core/keyValueStore';
 import { gateNow, sessionOperations, useAuthContext, useGate } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
@@ -83,7 +83,7 @@ const standing = () => `${gateNow()}, ${isPhoneKnown(String(keyValueStore.get('C
 const rosa = '09171234567';
 const gina = '09171234515';
 const logIn = (mobile: string) => {
-  forgetAccountStanding();
+  forgetPhoneAnswers();
   saveTokens({ accessToken: `of ${mobile}`, refreshToken: 'renew' });
   keyValueStore.set('CONTACT_NO', mobile);
   sessionOperations.signIn(`of ${mobile}`);

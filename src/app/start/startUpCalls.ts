@@ -3,7 +3,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { StartUpSteps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
-import { afterPaint, endOf, untilFingersRest, untilNobodyWaits } from '@/platform/device/idle';
+import { afterPaint, resultOrTimeout, untilIdle, untilNoTyping } from '@/platform/device/idle';
 import { recordError } from '@/platform/vendors/crashReports';
 
 type PlainStep = Exclude<keyof StartUpSteps, 'getListCoupons'>;
@@ -73,7 +73,7 @@ export const runStartUpCalls = ({ steps, flags, refreshToken }: Start) => {
     ...(mayOrder ? ordering.map(stepOf) : []),
     () => {
       const coupons = run(steps.getListCoupons);
-      coupons.then(untilNobodyWaits).then(stepOf('getSuggestionBlock'));
+      coupons.then(untilIdle).then(stepOf('getSuggestionBlock'));
       return coupons;
     },
     ...account.map(stepOf),
@@ -86,8 +86,8 @@ export const runStartUpCalls = ({ steps, flags, refreshToken }: Start) => {
   // The first call looks up how a payment has ended, and waits for nothing.
   const runNext = () => {
     if (isCalledOff) return;
-    underWay.push(endOf(Promise.resolve(calls.shift()?.())));
-    const untilItsTurn = calls.length > others.length ? untilFingersRest : untilNobodyWaits;
+    underWay.push(resultOrTimeout(Promise.resolve(calls.shift()?.())));
+    const untilItsTurn = calls.length > others.length ? untilNoTyping : untilIdle;
     if (calls.length) setTimeout(() => Promise.resolve(underWay.at(-atOnce)).then(untilItsTurn).then(runNext));
   };
   // Before the first screen is drawn, the answers would delay it.

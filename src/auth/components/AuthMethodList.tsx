@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { Text, View } from 'react-native';
-import { firstOpening } from '@/auth/rules/loginMethods';
+import { earliestOpening } from '@/auth/rules/loginMethods';
 import { signInTexts as texts } from '@/auth/signInTexts';
 import { LoadedView, type LoadedViewProps } from '@/ui/loaders/LoadedView';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -27,7 +27,7 @@ export const AuthMethodList = ({ methods, loaded, loader, screenName }: AuthMeth
     if (shown.length) {
       return (
         <>
-          <Text style={[styles.text, styles.above]}>{texts.ALL_WAYS_BLOCKED(firstOpening(shown))}</Text>
+          <Text style={[styles.text, styles.above]}>{texts.ALL_WAYS_BLOCKED(earliestOpening(shown))}</Text>
           {buttons}
           <HotlineButton screenName={screenName} />
         </>

@@ -6,19 +6,19 @@ interface DigitBoxesProps extends Pick<OTPViewProps, 'noteText' | 'isBottomsheet
   /** True for an MPIN, which shows dots instead of digits. */
   isMpin?: boolean;
   /** True while the owner can't change the digits. */
-  isDeaf: boolean;
+  isInputLocked: boolean;
   testID: string;
 }
 
 const ignore = () => {};
 
 /** Shows the digits of a code or MPIN while the owner enters them, and the error if they are refused. */
-export const DigitBoxes = ({ entry, isMpin = false, isDeaf, testID, ...look }: DigitBoxesProps) => (
+export const DigitBoxes = ({ entry, isMpin = false, isInputLocked, testID, ...look }: DigitBoxesProps) => (
   <OTPView
     {...look}
     otpArray={entry.digits.map((_, place) => place)}
     otp={entry.digits}
-    setOtp={isDeaf ? ignore : entry.edit}
+    setOtp={isInputLocked ? ignore : entry.edit}
     secureTextEntry={isMpin}
     mode={isMpin ? 'mpin' : 'otp'}
     isError={entry.errorText !== ''}

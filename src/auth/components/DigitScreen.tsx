@@ -8,7 +8,7 @@ import { Loader } from '@/ui/loaders/Loader';
 import { AuthFrame, type AuthFrameProps } from './AuthFrame';
 import { DigitBoxes } from './DigitBoxes';
 import type { DigitEntry } from './useDigitEntry';
-import { useIsRoomy } from './useIsRoomy';
+import { useHasSpareHeight } from './useHasSpareHeight';
 
 interface DigitScreenProps extends Omit<AuthFrameProps, 'footer' | 'keypad' | 'testID'> {
   entry: DigitEntry;
@@ -40,7 +40,7 @@ export const DigitScreen = ({
   children,
   ...frame
 }: DigitScreenProps) => {
-  const isRoomy = useIsRoomy();
+  const isRoomy = useHasSpareHeight();
   return (
     <AuthFrame
       {...frame}
@@ -70,7 +70,7 @@ export const DigitScreen = ({
         titleStyles={isMpin && styles.centred}
         subtitleStyles={isMpin && styles.centred}
       />
-      <DigitBoxes entry={entry} isMpin={isMpin} isDeaf={Boolean(pending)} noteText={noteText} testID={testID} />
+      <DigitBoxes entry={entry} isMpin={isMpin} isInputLocked={Boolean(pending)} noteText={noteText} testID={testID} />
       {pending !== '' && <Loader message={pending} />}
       {/* Hidden, not removed, so that the countdown for a new code goes on. */}
       <View style={pending && styles.hidden}>{children}</View>

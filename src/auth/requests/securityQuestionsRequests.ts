@@ -5,7 +5,7 @@ import { isUnAuthorized } from '@/core/values/statusTests';
 import { getRequestSignUp } from '@/services/requests/sending/getRequestSignUp';
 import { noAuthPostRequest } from '@/services/requests/sending/noAuthPostRequest';
 import type { RestBody } from '@/services/requests/sending/sendRest';
-import { tellIfOffline } from '@/ui/overlays/Toast';
+import { warnIfOffline } from '@/ui/overlays/Toast';
 
 interface QuestionList {
   questions?: { list?: readonly SecurityQuestion[]; remaining_attempt?: number };
@@ -19,7 +19,7 @@ export const securityQuestionsRequests = {
    * the account has already answered.
    */
   fetchSecurityQuestions: async (mobile = ''): Promise<QuestionList | number | false> => {
-    if (await tellIfOffline(false)) return false;
+    if (await warnIfOffline(false)) return false;
     return new Promise((resolve) => {
       getRequestSignUp<QuestionList>({
         path: 'store/security-questions',
@@ -38,7 +38,7 @@ export const securityQuestionsRequests = {
     answers: Answers,
     mobile: string,
   ): Promise<RestBody<AnswerCheck> | false> => {
-    if (await tellIfOffline(false)) return false;
+    if (await warnIfOffline(false)) return false;
     const form = new FormData();
     form.append('answers', composeAnswers(questions, answers));
     form.append('mobile', mobile);

@@ -17,7 +17,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { connectSlices } from '@/core/state/connectSlices';
 import { type AlertButton, showAlert } from '@/platform/messages/alert';
 import * as device from '@/platform/storage/keyValue';
-import { type Asked, fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { type Asked, fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import { unauthorizedSlice } from '@/services/state/unauthorizedSlice';
 import { sendOtp, verifyMPinByPhoneNumber } from './mpinRestRequests';
 import { useGenerateOTP } from './useGenerateOTP';
@@ -44,7 +44,7 @@ const answers = (own: Record<string, object>) =>
 const after = (work: () => unknown) =>
   act(async () => {
     work();
-    await whenQuiet();
+    await whenNoRequestRuns();
   });
 
 beforeEach(() => {
@@ -208,7 +208,7 @@ test('a proof of a payment is accepted or refused only if the answer says so', a
   const callbacks = {
     onCompleted: () => heard.push('proved'),
     onFailed: (code?: string | number) => heard.push(`refused: ${code}`),
-    onNotJudged: () => heard.push('not judged'),
+    onProofUnchecked: () => heard.push('not judged'),
   };
   const { result } = renderHook(() => useTransactionVerifyOTP(callbacks), { wrapper });
   for (let n = 0; n < 3; n++) await after(() => result.current.verifyOTP());

@@ -10,7 +10,7 @@ import { getSession, sessionOperations } from '@/core/session';
 import { getAccessToken, getRefreshToken, saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { showAlert } from '@/platform/messages/alert';
-import { keepStoredStore } from '@/profile/rules/storedStore';
+import { saveStoreProfile } from '@/profile/rules/storedStore';
 import { SignedOut, SignInLost } from '@/services/requests/runSignedIn';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 import { Toast } from '@/ui/overlays/Toast';
@@ -52,7 +52,7 @@ const keepStore = ({ store, fmcg_account_id }: ProfileRecord) => {
   const known = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
   if (known && fmcg_account_id !== known) leaveFormerAccount();
   // If the answer has no store, keep the stored one.
-  if (store?.store_profile) keepStoredStore(store.store_profile);
+  if (store?.store_profile) saveStoreProfile(store.store_profile);
 };
 
 /**

@@ -1,5 +1,5 @@
 import { dropMpinResetTokens } from '@/auth/state/mpinResetTokens';
-import { forgetAccountStanding } from '@/auth/state/phoneStanding';
+import { forgetPhoneAnswers } from '@/auth/state/phoneStanding';
 import { dropSignUpDraft } from '@/auth/state/signUpDraft';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -56,7 +56,7 @@ export const useCompleteLogin = (onFailed: () => void) => {
     try {
       report?.();
       keyValueStore.multiRemove([MERCHANTS, PRODUCT_CATALOG, PROFILE_DETAILS, ACCCESS_TOKEN]);
-      forgetAccountStanding();
+      forgetPhoneAnswers();
       dropMpinResetTokens();
       dropSignUpDraft();
     } catch (error) {

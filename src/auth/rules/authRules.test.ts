@@ -1,5 +1,5 @@
 import { defaultDark } from '@/ui/theme/palettes/defaultDark';
-import { firstOpening, toLoginMethods } from './loginMethods';
+import { earliestOpening, toLoginMethods } from './loginMethods';
 import { getAttemptsLeft, toMPINFailure } from './mpinFailure';
 import { checkIsValidMPIN } from './mpinFlowHelpers';
 import { generateInvalidOTPTrialsMessage } from './otpHelpers';
@@ -67,7 +67,7 @@ test('if every way is blocked, the earliest time is given', () => {
     { blockedUntilTime: null },
     { blockedUntilTime: '2027-01-05 14:05:00' },
   ];
-  expect([firstOpening(ways), firstOpening([{}])]).toEqual(['Jan 5, 2:05 PM', '']);
+  expect([earliestOpening(ways), earliestOpening([{}])]).toEqual(['Jan 5, 2:05 PM', '']);
 });
 
 test('setting up an MPIN offers a voice call in place of the MPIN', () => {

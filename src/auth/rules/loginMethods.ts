@@ -35,7 +35,7 @@ export interface AuthMethodsAnswer {
 }
 
 /** The time when the first of these blocked ways opens again, such as "Dec 23, 8:14 PM". Empty if it isn't known. */
-export const firstOpening = (ways: readonly { blockedUntilTime?: Time }[]) =>
+export const earliestOpening = (ways: readonly { blockedUntilTime?: Time }[]) =>
   formatDate(ways.flatMap(({ blockedUntilTime }) => blockedUntilTime || []).sort()[0], dateFormats.MMMDhmmA);
 
 /** Until the first answer, every way is hidden and blocked. */

@@ -6,7 +6,7 @@ import { MPIN_SETUP_STATUS } from '@/contract/mpin';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { serviceNow } from '@/core/serviceClock';
-import { outdateAnswers, sessionOperations, standingChanges } from '@/core/session';
+import { discardPhoneAnswers, phoneChangeCount, sessionOperations } from '@/core/session';
 import type { MpinCheck } from '@/core/session/gate';
 import { getLiveAccessToken } from '@/core/session/tokens';
 import { compareDates } from '@/core/values/dates';
@@ -35,12 +35,12 @@ const signedInNumber = () => (getLiveAccessToken() ? lastTenDigits(String(keyVal
 
 export const newQuestion = (): Question => ({
   askedAt: Date.now(),
-  changes: standingChanges(),
+  changes: phoneChangeCount(),
   mobile: signedInNumber(),
 });
 
 /** True if the phone's status hasn't changed since the question. */
-export const isCurrent = ({ changes }: Question) => changes === standingChanges();
+export const isCurrent = ({ changes }: Question) => changes === phoneChangeCount();
 
 /** The phone's time when it asked the question, and how far its clock was behind the clock of the services. */
 const clockOf = ({ askedAt }: Question) => JSON.stringify({ askedAt, behind: serviceNow() - Date.now() });
@@ -100,13 +100,13 @@ export const keepDeviceBlock = (block: DeviceBlock) => {
   keyValueStore.set(IS_DEVICE_BLOCKED, JSON.stringify(block));
   if (!block.blocked) return;
   keyValueStore.set(DEVICE_STATUS_TIMESTAMP, '');
-  outdateAnswers();
+  discardPhoneAnswers();
 };
 
 /** Call it when the MPIN was right on this phone. */
 export const resetIsNewDeviceFlag = () => {
   keyValueStore.set(IS_NEW_DEVICE, false);
-  outdateAnswers();
+  discardPhoneAnswers();
 };
 
 // The MPIN on this phone
@@ -137,7 +137,7 @@ export const keepMpinStatus = (answer: MpinStatus, question: Question) => {
 const statusAlone = (status: string) => [MPIN_STATUS, JSON.stringify({ status })] as const;
 
 /** The MPIN status that a login by MPIN stores on the phone. */
-export const provedByLogin = statusAlone(ACTIVE);
+export const mpinStatusAfterLogin = statusAlone(ACTIVE);
 
 /** Call it when the owner has entered the MPIN or set a new one, because that proves the owner on this phone. */
 export const keepMpinProof = () => {
@@ -154,5 +154,5 @@ export const awaitMpinReset = () =>
  * The services are asked anew about each account that signs in. Until they answer, an account that knew this phone still
  * does.
  */
-export const forgetAccountStanding = () =>
+export const forgetPhoneAnswers = () =>
   keyValueStore.multiRemove([DEVICE_STATUS_TIMESTAMP, MPIN_STATUS, MPIN_TIMESTAMP]);

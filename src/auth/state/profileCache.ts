@@ -4,7 +4,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { getAccessToken } from '@/core/session/tokens';
 import { isEmpty } from '@/core/values/isEmpty';
 import { parseJSONObjectString } from '@/core/values/json';
-import { changeStoredStore } from '@/profile/rules/storedStore';
+import { updateSavedStoreProfile } from '@/profile/rules/storedStore';
 
 const { CONTACT_NO, FMCG_ACCOUNT_ID, FMCG_STORE_ID, COOKIE, FMCG_COOKIE, FMCG_JWT_TOKEN, USER_NAME } = storageKeys;
 
@@ -35,7 +35,7 @@ export const setProfile = ({ value }: { value: string }) => {
     [FMCG_JWT_TOKEN, profile.fmcg_token ?? ''],
   ]);
   const name = account?.store?.name;
-  if (name && !keyValueStore.get(storageKeys.STORE_NAME)) changeStoredStore({ name });
+  if (name && !keyValueStore.get(storageKeys.STORE_NAME)) updateSavedStoreProfile({ name });
 };
 
 export const clearProfile = () => {

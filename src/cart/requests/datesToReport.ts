@@ -2,7 +2,7 @@ import type { DeliveryDate } from '@/contract/records/order';
 import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
 import { DataContext } from '@/goods/state/dataContext';
 import { GET_DELIVERY_DATES } from '@/orders/requests/orderDocuments';
-import { untilNobodyWaits } from '@/platform/device/idle';
+import { untilIdle } from '@/platform/device/idle';
 import { runOperation } from '@/services/requests/runOperation';
 
 type Dates = readonly DeliveryDate[];
@@ -22,7 +22,7 @@ export const loadDatesToReport = async (merchantId: string) => {
   const supplier = supplierOf(merchantId);
   if (known.has(supplier)) return;
   known.set(supplier, []);
-  await untilNobodyWaits();
+  await untilIdle();
   try {
     const { response } = await runOperation<{ response?: Dates | null }>({
       query: GET_DELIVERY_DATES,

@@ -14,7 +14,7 @@ import { productsSlice } from '@/goods/state/productsSlice';
 import { superDealsSlice } from '@/goods/state/superDealsSlice';
 import { updateVouchersState, vouchersSlice } from '@/goods/state/vouchersSlice';
 import { notePayment } from '@/services/payments/paymentsOut';
-import { type Asked, fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { type Asked, fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import { offerTexts } from '@/vouchers/offerTexts';
 import { keepPromotions } from '@/vouchers/requests/keepPromotions';
 import { keepCart } from './keepCart';
@@ -57,7 +57,7 @@ const start = async (catalog: ServerProduct[] | undefined) => {
   stop = () => {
     for (const end of ends) end();
   };
-  await whenQuiet();
+  await whenNoRequestRuns();
 };
 const sent = () => requests.filter(({ name }) => name === 'UPSERT_CART').map(variablesOf);
 
@@ -94,7 +94,7 @@ test.each([
   await start([soap]);
   soap.price = 120;
   emitAppEvent(event);
-  await whenQuiet();
+  await whenNoRequestRuns();
   expect(lines()).toEqual([['soap', 240]]);
 });
 
@@ -131,7 +131,7 @@ test('a cart rule lowers prices while the cart meets it, and then nothing change
   await start([]);
   const discountFor = async (quantity: number) => {
     dispatch(addToCart({ soap: cartEntry('soap', quantity, { mother_product_id: 'soap' }) }));
-    await whenQuiet();
+    await whenNoRequestRuns();
     return read(myCartSlice.selectors.objProductList).soap?.productInfo.discountFromCRP;
   };
   expect(await discountFor(2)).toBe(0);
@@ -139,7 +139,7 @@ test('a cart rule lowers prices while the cart meets it, and then nothing change
   expect(await discountFor(1)).toBe(0);
   const changes = jest.fn();
   const unfollow = store.subscribe(changes);
-  await whenQuiet();
+  await whenNoRequestRuns();
   unfollow();
   expect(changes).not.toHaveBeenCalled();
 });
@@ -147,18 +147,18 @@ test('a cart rule lowers prices while the cart meets it, and then nothing change
 test('an order is reported once, with its suppliers', async () => {
   await start([]);
   dispatch(addToCart({ soap: cartEntry('soap', 2) }));
-  await whenQuiet();
+  await whenNoRequestRuns();
   dispatch(setCheckoutMerchantIds(['1']));
   dispatch(myCartSlice.actions.clearCart(['soap']));
   dispatch(updateState({ currentScreen: 'OrderCompleteActivity' }));
-  await whenQuiet();
+  await whenNoRequestRuns();
   expect(sent().at(-1)).toMatchObject({
     action: 'PLACE_ORDER',
     checkoutMerchantIds: ['1'],
     upsertCartItem: [{ quantity: 2 }],
   });
   dispatch(addToCart({ rice: cartEntry('rice', 1) }));
-  await whenQuiet();
+  await whenNoRequestRuns();
   expect(sent().at(-1)).toMatchObject({
     action: 'UPDATE',
     checkoutMerchantIds: null,
@@ -184,7 +184,7 @@ test.each([
   await start([]);
   dispatch(addToCart({ soap: cartEntry('soap', 2) }));
   dispatch(updateVouchersState({ tocCheckoutVouchers: [offer as unknown as VoucherRecord] }));
-  await whenQuiet();
+  await whenNoRequestRuns();
   const offered = () => read(vouchersSlice.selectors.activeTOCCheckoutVoucher)?.promotion_id;
   expect(offered()).toBe('quick');
   const endPayment = isOut ? notePayment() : undefined;

@@ -12,7 +12,7 @@ import { groupCRPVouchers } from '@/goods/rules/deals/evaluation/cartRules';
 import { DataContext } from '@/goods/state/dataContext';
 import { myCartSlice, setCheckoutMerchantIds } from '@/goods/state/myCartSlice';
 import { updateVouchersState, vouchersSlice } from '@/goods/state/vouchersSlice';
-import { isPaymentOut } from '@/services/payments/paymentsOut';
+import { isPaymentRunning } from '@/services/payments/paymentsOut';
 import { Toast } from '@/ui/overlays/Toast';
 import { offerTexts } from '@/vouchers/offerTexts';
 import { longestWait } from '@/vouchers/requests/keepPromotions';
@@ -45,7 +45,7 @@ const cart = () => read(myCartSlice.selectors.all);
 const vouchers = () => read(vouchersSlice.selectors.all);
 
 /** Sends the cart to the service when a report is due. */
-const reporter = () => {
+const cartReporter = () => {
   const sent: SentCart = {};
   const report = () => {
     const { objProductList, isCartLoading, checkoutMerchantIds } = cart();
@@ -106,7 +106,7 @@ const offerer = () => {
     const { activeTOCCheckoutVoucher: ended } = vouchers();
     offer();
     // Show no notice if the timer ran a moment too early, or if an order is being placed, because its total is fixed.
-    if (vouchers().activeTOCCheckoutVoucher === ended || isPaymentOut()) return;
+    if (vouchers().activeTOCCheckoutVoucher === ended || isPaymentRunning()) return;
     Toast({ message: offerTexts.OFFER_HAS_ENDED, kind: 'note' });
   };
   return {
@@ -121,7 +121,7 @@ const offerer = () => {
 /** Refreshes the cart, checks its rules and sends it to the service, until the returned function is called. */
 export const keepCart = (refreshCart: () => unknown) => {
   const { follow: offer, end: endOffers } = offerer();
-  const followers = [judge(), offer, reporter()];
+  const followers = [judge(), offer, cartReporter()];
   let isDue = false;
   let isOver = false;
   // Treat changes in the same moment as one change, because an order takes its goods out of the cart in several steps.

@@ -18,7 +18,7 @@ import { RestingStore } from '@/core/state/RestingStore';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { useGetIsSimplifiedOrderingFlow } from '@/goods/state/useGetIsSimplifiedOrderingFlow';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
-import { useDealsFirst } from '@/vouchers/components/useDealsFirst';
+import { useWaitForDeals } from '@/vouchers/components/useWaitForDeals';
 
 const screenName = screenNames.MyCart;
 
@@ -41,7 +41,7 @@ const AllCarts = ({ route, navigation }: ScreenProps<'OrderHome'>) => {
   const isSimplified = useGetIsSimplifiedOrderingFlow();
   const isCartEmpty = useSelector((state: object) => !Object.keys(myCartSlice.selectors.objProductList(state)).length);
   const { orderPayload, onPayloadChanged } = useOrderPayloads();
-  const { areDealsAwaited, dealsFirst } = useDealsFirst();
+  const { areDealsAwaited, afterDealsLoaded } = useWaitForDeals();
   const [isBannerShown, setBannerShown] = useState(isRepeatOrderFlow);
   const hasCarts = orderPayload.length > 0;
   useViewComponentTTI({
@@ -83,7 +83,7 @@ const AllCarts = ({ route, navigation }: ScreenProps<'OrderHome'>) => {
       {isSimplified && hasCarts && (
         <UnifiedCartCheckoutButton
           totalLabel={texts.NET_TOTAL}
-          onPressCheckout={() => dealsFirst(() => checkOutTicked(orderPayload))}
+          onPressCheckout={() => afterDealsLoaded(() => checkOutTicked(orderPayload))}
           isLoading={areDealsAwaited}
           orderPayload={orderPayload}
         />

@@ -25,8 +25,8 @@ import { useGetIsSimplifiedOrderingFlow } from '@/goods/state/useGetIsSimplified
 import { useLineIds } from '@/goods/state/useLineIds';
 import { useIsPainted } from '@/ui/components/afterFirstPaint';
 import { useKeyboardListener } from '@/ui/hooks/useKeyboardListener';
-import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
+import { ReservedRoom } from '@/ui/loaders/ReservedRoom';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const screenName = screenNames.KartActivity;
@@ -81,7 +81,7 @@ const SupplierCart = ({ merchantId, hasExistingOrder, ...chosen }: SupplierCartP
         testID: testIds.ADD_ITEMS,
       }}
     >
-      <KeptRoom
+      <ReservedRoom
         name="cart note"
         isLate={isSupplierMissing && suppliers.status === 'loading'}
         usualHeight={50}
@@ -97,7 +97,7 @@ const SupplierCart = ({ merchantId, hasExistingOrder, ...chosen }: SupplierCartP
           ) : (
             <OrderValueDetailsLoader merchant={merchant as MerchantRecord} showFreeDelCard />
           ))}
-      </KeptRoom>
+      </ReservedRoom>
       <ItemProductListCart merchantId={merchantId} />
       <CartFlashMessage />
       {isPainted &&

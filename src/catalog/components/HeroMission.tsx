@@ -8,12 +8,12 @@ import { screenNames } from '@/contract/names/screenNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
 import { myCartSlice } from '@/goods/state/myCartSlice';
-import { useAreDealsToCome } from '@/goods/state/useAreDealsToCome';
+import { useAreDealsLoading } from '@/goods/state/useAreDealsLoading';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { KeptRoom } from '@/ui/loaders/KeptRoom';
+import { ReservedRoom } from '@/ui/loaders/ReservedRoom';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
-import { withLetters } from '@/ui/styles/dimensions';
+import { scaledWithText } from '@/ui/styles/dimensions';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { TOCCNudgeWrapper } from '@/vouchers/components/checkoutVoucher/TOCCNudgeWrapper';
@@ -41,7 +41,7 @@ interface HeroMissionProps {
 }
 
 /** Decides what the card says about a supplier's cart: an offer that ends soon, a reserved date, or the next goal. */
-export const useHeroNews = (merchantId = '', screenName = '', hasReservation = true) => {
+export const useHeroContent = (merchantId = '', screenName = '', hasReservation = true) => {
   const offered = useSelector(vouchersSlice.selectors.activeTOCCheckoutVoucher);
   const reserved = useSelector(myCartSlice.selectors.reservedDeliveryDates);
   const goal = useHeroGoal(merchantId, screenName);
@@ -77,15 +77,15 @@ export const HeroMission = ({
   const styles = useStyles();
   const merchantId = merchant?.id;
   const isSupplierKnown = !merchant || Boolean(merchantId);
-  const newsNow = useHeroNews(merchantId, screenName, showDelDateReservationNudge);
+  const newsNow = useHeroContent(merchantId, screenName, showDelDateReservationNudge);
   const news = isSupplierKnown && newsNow;
-  const areDealsToCome = useAreDealsToCome();
+  const areDealsToCome = useAreDealsLoading();
   const suppliers = useGetMerchants();
   const isSupplierToCome = !isSupplierKnown && (suppliers.status === 'loading' || Boolean(suppliers.data?.length));
   const isLate = !news && (areDealsToCome || isSupplierToCome);
   const isLoading = showSkeletonLoader || (keepsPlace && isLate);
   const isEmpty = !news && !children && !showSkeletonLoader && !keepsPlace;
-  const height = withLetters(screenName === screenNames.BuyLandingPage ? 80 : 90);
+  const height = scaledWithText(screenName === screenNames.BuyLandingPage ? 80 : 90);
   const tell = () => {
     if (isLoading)
       return (
@@ -115,7 +115,7 @@ export const HeroMission = ({
     );
   };
   return (
-    <KeptRoom name={`goal ${screenName}`} isLate={isEmpty && isLate} usualHeight={height}>
+    <ReservedRoom name={`goal ${screenName}`} isLate={isEmpty && isLate} usualHeight={height}>
       {isEmpty ? null : (
         <View style={containerStyles}>
           <View style={[styles.row, { minHeight: height }]}>
@@ -126,7 +126,7 @@ export const HeroMission = ({
           {triangleStyles ? <View style={[styles.triangle, triangleStyles]} /> : null}
         </View>
       )}
-    </KeptRoom>
+    </ReservedRoom>
   );
 };
 

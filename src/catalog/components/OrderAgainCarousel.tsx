@@ -13,10 +13,10 @@ import { appStrings } from '@/core/appStrings';
 import { refreshEvents, useAppEventListener } from '@/core/events';
 import { navigate } from '@/core/navigation';
 import { productsSlice } from '@/goods/state/productsSlice';
-import { useAreDealsToCome } from '@/goods/state/useAreDealsToCome';
+import { useAreDealsLoading } from '@/goods/state/useAreDealsLoading';
 import { useLoad } from '@/services/requests/useLoad';
 import { HeadingWithAll } from '@/ui/lists/HeadingWithAll';
-import { KeptRoom } from '@/ui/loaders/KeptRoom';
+import { ReservedRoom } from '@/ui/loaders/ReservedRoom';
 import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { OrderItemAgainCarouselItem } from './OrderItemAgainCarouselItem';
@@ -52,7 +52,7 @@ export const OrderAgainCarousel = ({
     () => getOrderAgainProducts({ storedProducts, orderAgainCarouselProducts: ordered, limit }),
     [storedProducts, ordered],
   );
-  const areDealsToCome = useAreDealsToCome();
+  const areDealsToCome = useAreDealsLoading();
   const { runEventViewCarousel } = view_carousel();
   const hasProducts = products.length > 0;
   if (status !== 'loading' && !hasProducts) return null;
@@ -70,7 +70,7 @@ export const OrderAgainCarousel = ({
       current_screen_name: screenName,
     });
   return (
-    <KeptRoom name={`order again ${screenName}`} mayGrow={status === 'loading' || areDealsToCome}>
+    <ReservedRoom name={`order again ${screenName}`} mayGrow={status === 'loading' || areDealsToCome}>
       {/* A row counts as seen only after its products have loaded. */}
       <InViewport key={String(hasProducts)} onEnter={() => hasProducts && tellViewed()} style={styles.section}>
         <HeadingWithAll
@@ -105,7 +105,7 @@ export const OrderAgainCarousel = ({
           />
         )}
       </InViewport>
-    </KeptRoom>
+    </ReservedRoom>
   );
 };
 

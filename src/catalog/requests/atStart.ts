@@ -8,7 +8,7 @@ export const getMerchants = () => import('./merchants').then((merchants) => merc
 export const getCategories = () => import('./categories').then((categories) => categories.getCategories());
 
 /** Loads the suppliers or the categories again if they couldn't load, because nothing can be ordered without them. */
-export const getWhatIsMissing = () => {
+export const loadMissingCatalog = () => {
   if (DataContext.get().merchantError) getMerchants();
   const { timestamp, loading } = read(productCategoriesSlice.selectors.all);
   if (timestamp === null && !loading) getCategories();

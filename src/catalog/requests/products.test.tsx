@@ -11,7 +11,7 @@ import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import { findStored } from '@/goods/rules/products/storedProducts';
 import { productsReducers, productsSlice } from '@/goods/state/productsSlice';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
-import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import { loadProducts } from './loadProducts';
 import { getOrderedBefore } from './orderAgain';
 import { useProductsByAttributes } from './useProductsByAttributes';
@@ -158,7 +158,7 @@ test('a list has only the results of the last request, each product once, and co
   const run = (step: () => unknown) =>
     act(async () => {
       step();
-      await whenQuiet();
+      await whenNoRequestRuns();
     });
 
   await run(() => {

@@ -6,8 +6,8 @@ import { activeMerchantSlice } from '@/goods/state/activeMerchantSlice';
 import { clusterDeliveryInfoSlice } from '@/goods/state/clusterDeliveryInfoSlice';
 import { DataContext } from '@/goods/state/dataContext';
 import { productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
-import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
-import { getWhatIsMissing } from './atStart';
+import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
+import { loadMissingCatalog } from './atStart';
 import { getCategories } from './categories';
 import { getMerchants } from './merchants';
 
@@ -41,12 +41,12 @@ test('delivery dates load for ten suppliers at a time, once for each supplier, a
   const link = { id: 'link', is_default: true };
   const asked = backEnd(suppliers(25), [link, { id: 'other' }]);
   await getMerchants();
-  await whenQuiet();
+  await whenNoRequestRuns();
   expect(asked.map(({ length }) => length)).toEqual([10, 10, 5]);
   expect(read(clusterDeliveryInfoSlice.selectors.earliestDeliveryDates)).toHaveLength(25);
   expect(DataContext.get().merchants.at(-1)).toEqual(link);
   await getMerchants();
-  await whenQuiet();
+  await whenNoRequestRuns();
   expect(asked).toHaveLength(3);
 });
 
@@ -70,19 +70,19 @@ test('suppliers and categories that could not load have failed, and load again l
   expect(read(productCategoriesSlice.selectors.loading)).toBe(false);
 
   const requests = fakeBackEnd(() => ({ body: { data: { merchants: [], response: [] } } }));
-  getWhatIsMissing();
-  await whenQuiet();
+  loadMissingCatalog();
+  await whenNoRequestRuns();
   expect(requests.map(({ name }) => name).sort()).toEqual(['getCategories', 'getMerchantsEcommerce']);
   expect(DataContext.get()).toMatchObject({ ...initialContext, fetchingMerchants: false, merchantData: {} });
-  getWhatIsMissing();
-  await whenQuiet();
+  loadMissingCatalog();
+  await whenNoRequestRuns();
   expect(requests).toHaveLength(2);
 
   fakeBackEnd(() => undefined);
   await getMerchants();
   const anew = fakeBackEnd(() => ({ body: { data: { merchants: [] } } }));
-  getWhatIsMissing();
-  await whenQuiet();
+  loadMissingCatalog();
+  await whenNoRequestRuns();
   expect(anew).toHaveLength(1);
 });
 

@@ -20,17 +20,17 @@ import { getZentaroMerchant } from '@/goods/rules/merchants/merchantHelpers';
 import { activeMerchantSlice } from '@/goods/state/activeMerchantSlice';
 import { DataContext, useMerchantsStatus } from '@/goods/state/dataContext';
 import { fetchedAfterPaint, useIsPainted } from '@/ui/components/afterFirstPaint';
-import { KeptRoom } from '@/ui/loaders/KeptRoom';
+import { ReservedRoom } from '@/ui/loaders/ReservedRoom';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
-import { whenNear } from '@/ui/viewport/whenNear';
+import { loadedWhenNear } from '@/ui/viewport/loadedWhenNear';
 import { Vouchers } from '@/vouchers/components/Vouchers';
 
 const LandingBanners = fetchedAfterPaint(
   async () => (await import('@/catalog/components/landing/LandingBanners')).LandingBanners,
 );
-const WhatsNewSection = whenNear(
+const WhatsNewSection = loadedWhenNear(
   async () => (await import('@/home/components/whatsNew/WhatsNewSection')).WhatsNewSection,
 );
 const screenName = screenNames.BuyLandingPage;
@@ -56,7 +56,7 @@ const Top = ({ isWhole }: { isWhole: boolean }) => {
     <View style={styles.top}>
       {isWhole && (
         <>
-          <KeptRoom name="buy-landing-supplier" isLate={status === 'loading'}>
+          <ReservedRoom name="buy-landing-supplier" isLate={status === 'loading'}>
             {merchant && (
               <>
                 <HeroMission merchant={merchant} screenName={screenName} />
@@ -64,7 +64,7 @@ const Top = ({ isWhole }: { isWhole: boolean }) => {
                 <EarliestDeliveryDate merchant={merchant} />
               </>
             )}
-          </KeptRoom>
+          </ReservedRoom>
           <Vouchers source={VoucherSource.BUY_LANDING_PAGE} screenName={screenName} />
           <RecommendedSection screenName={screenName} merchant={merchant} />
           {/* If the suppliers can't load, the categories below say so and offer to try again. */}

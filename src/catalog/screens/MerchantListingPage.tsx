@@ -23,14 +23,14 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
+import { loadedWhenNear } from '@/ui/viewport/loadedWhenNear';
 import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
-import { whenNear } from '@/ui/viewport/whenNear';
 
 // These editions have no store credit for paying other suppliers.
 const LedraAtOtherSuppliers =
   isCrumbo() || isNuro()
     ? null
-    : whenNear(async () => (await import('@/suppliers/components/LedraAtOtherSuppliers')).LedraAtOtherSuppliers);
+    : loadedWhenNear(async () => (await import('@/suppliers/components/LedraAtOtherSuppliers')).LedraAtOtherSuppliers);
 
 const screenName = screenNames.MerchantListingPage;
 const { SCREEN_HEADER, MERCHANT_CARD } = catalogTestIds.MERCHANT_LISTING_PAGE;

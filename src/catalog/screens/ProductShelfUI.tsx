@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { HeroMission, useHeroNews } from '@/catalog/components/HeroMission';
+import { HeroMission, useHeroContent } from '@/catalog/components/HeroMission';
 import { MyTopItemsCategory } from '@/catalog/components/MyTopItemsCategory';
 import { handleRedirectToURL } from '@/catalog/components/merchants/handleRedirectToURL';
 import { NotifyFlash } from '@/catalog/components/notify/NotifyFlash';
@@ -10,8 +10,8 @@ import { ProductsShelf } from '@/catalog/components/shelf/ProductsShelf';
 import { ShelfCheckout } from '@/catalog/components/shelf/ShelfCheckout';
 import { useCategoryView } from '@/catalog/components/shelf/shelfEvents';
 import { useGetCategoriesShelf } from '@/catalog/components/shelf/useGetCategoriesShelf';
+import { useShelfExits } from '@/catalog/components/shelf/useShelfExits';
 import { useShelfSupplier } from '@/catalog/components/shelf/useShelfSupplier';
-import { useShelfWays } from '@/catalog/components/shelf/useShelfWays';
 import { texts } from '@/catalog/shelfTexts';
 import { catalogTestIds } from '@/catalog/testIds';
 import { screenNames } from '@/contract/names/screenNames';
@@ -19,7 +19,7 @@ import type { CategoryTile } from '@/contract/records/category';
 import type { ScreenProps } from '@/core/feature';
 import { isEmpty } from '@/core/values/isEmpty';
 import { activeMerchantSlice } from '@/goods/state/activeMerchantSlice';
-import { useAreDealsToCome } from '@/goods/state/useAreDealsToCome';
+import { useAreDealsLoading } from '@/goods/state/useAreDealsLoading';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
@@ -33,10 +33,10 @@ const ProductShelfUI = ({ route: { params }, navigation }: ScreenProps<'ProductS
   const { state, outside, isSupplierToCome } = useShelfSupplier(params, navigation);
   const merchant = useSelector(activeMerchantSlice.selectors.merchant);
   const { categories, loaded } = useGetCategoriesShelf(merchant.id || params.merchantId);
-  const { open, goBack, popUps } = useShelfWays({ params, entry, screenName, navigation });
-  const areDealsToCome = useAreDealsToCome();
+  const { open, goBack, popUps } = useShelfExits({ params, entry, screenName, navigation });
+  const areDealsToCome = useAreDealsLoading();
   const [wasEarly] = useState(areDealsToCome || !merchant.id);
-  const isMissionShown = Boolean(useHeroNews(merchant.id)) || wasEarly;
+  const isMissionShown = Boolean(useHeroContent(merchant.id)) || wasEarly;
   useCategoryView(entry, screenName);
 
   const products = () => {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { appStrings } from '@/core/appStrings';
-import { useToldAsEarlier } from '@/services/payments/useToldAsEarlier';
+import { useAllowRepeat } from '@/services/payments/useAllowRepeat';
 import { PageHeading } from '@/ui/components/PageHeading';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { Header } from '@/ui/header/Header';
@@ -63,7 +63,7 @@ export const ResultFrame = ({
 }: ResultFrameProps) => {
   const styles = useStyles();
   useBackHandler({ onPressBack });
-  useToldAsEarlier(isRepeatable && reference);
+  useAllowRepeat(isRepeatable && reference);
   return (
     <OrderTemplate
       showHeader={false}

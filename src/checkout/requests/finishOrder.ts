@@ -20,7 +20,7 @@ interface OrderedGoods {
  * Cart lines whose quantity was raised after the order was sent, with the quantity that isn't ordered yet. A line is
  * dropped if less than its minimum is left.
  */
-const raisedSince = (lines: OrderedGoods['lines']) => {
+const linesRaisedAfterOrder = (lines: OrderedGoods['lines']) => {
   const left = new Map(Object.entries(read(myCartSlice.selectors.objProductList)));
   for (const { productId, quantity } of lines) {
     const entry = left.get(productId);
@@ -40,7 +40,7 @@ const raisedSince = (lines: OrderedGoods['lines']) => {
 export const finishOrder = ({ merchantIds, lines }: OrderedGoods) => {
   if (merchantIds.includes(read(checkoutSlice.selectors.selectedTOCMerchantId))) dispatch(setSelectedTOCId(''));
   dispatch(setCheckoutMerchantIds(merchantIds));
-  const raised = raisedSince(lines);
+  const raised = linesRaisedAfterOrder(lines);
   dispatch(clearCart(lines.map(({ productId }) => productId).filter((id) => !raised[id])));
   if (Object.keys(raised).length) dispatch(updateProductCart(raised));
   const reserved = read(myCartSlice.selectors.reservedDeliveryDates);

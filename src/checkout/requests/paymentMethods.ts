@@ -22,7 +22,7 @@ const getList = async <Item>(baseURL: APIRequest['baseURL'], path: string, param
   (await sendSignedIn<readonly Item[] | null>({ baseURL, path, params })).data;
 
 /** Removes the rules of promotions that have ended. */
-const withoutEnded = (profiles: readonly PaymentProfile[], coupons: readonly CouponRecord[]) => {
+const withoutEndedPromotions = (profiles: readonly PaymentProfile[], coupons: readonly CouponRecord[]) => {
   const live = new Set(coupons.map(({ promotion_id }) => String(promotion_id)));
   return profiles.filter((profile) => isDefaultProfile(profile) || live.has(String(profile.promo_id)));
 };
@@ -46,7 +46,7 @@ export const getPaymentMethods = async (variables: StockOrder): Promise<PaymentP
     const providerSource = answered(sources).find(({ id }) => id === profile.provider_source_id);
     return providerSource ? [{ ...profile, providerSource }] : [];
   });
-  return withoutEnded(profiles, coupons);
+  return withoutEndedPromotions(profiles, coupons);
 };
 
 /** The payment service's rules for each way to pay an order from a supplier. */
@@ -68,5 +68,5 @@ export const useGetOutboundPaymentMethods = (payment: OutboundPayment | false) =
       getList<PaymentProfile>(envConfig.OUTBOUND_PAY_API_BASE_URL, path, payment || undefined),
       getMinifyAdapters(),
     ]);
-    return withoutEnded(profiles ?? [], coupons);
+    return withoutEndedPromotions(profiles ?? [], coupons);
   }, payment && JSON.stringify(payment));

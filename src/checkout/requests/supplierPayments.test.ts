@@ -1,8 +1,8 @@
-import { sendUnjudged } from '@/services/requests/sendSignedIn';
+import { sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 import { supplierPaymentService } from './supplierPayments';
 
 jest.mock('@/credit/requests/creditChanged', () => ({ creditChanged: jest.fn() }));
-jest.mock('@/services/requests/sendSignedIn', () => ({ sendUnjudged: jest.fn() }));
+jest.mock('@/services/requests/sendSignedIn', () => ({ sendWithRawAnswer: jest.fn() }));
 jest.useFakeTimers();
 
 const { kind } = supplierPaymentService({ serviceType: 'qr_payment' });
@@ -13,8 +13,8 @@ const minute = 60_000;
  */
 const lookUp = async (statuses: (string | null | boolean | Error)[], age: number) => {
   const left = [...statuses];
-  jest.mocked(sendUnjudged).mockReset();
-  jest.mocked(sendUnjudged).mockImplementation(async () => {
+  jest.mocked(sendWithRawAnswer).mockReset();
+  jest.mocked(sendWithRawAnswer).mockImplementation(async () => {
     const status = left.length > 1 ? left.shift() : left[0];
     if (status instanceof Error) throw status;
     return { data: { success: status !== false, data: status ? { status } : null } } as never;
@@ -22,7 +22,7 @@ const lookUp = async (statuses: (string | null | boolean | Error)[], age: number
   const found = kind.lookUp?.({ reference: 'a', startedAt: Date.now() - age });
   await jest.advanceTimersByTimeAsync(20_000);
   const answer = await found;
-  return [answer ? (kind.standing(answer) ?? 'open') : 'missing', jest.mocked(sendUnjudged).mock.calls.length];
+  return [answer ? (kind.standing(answer) ?? 'open') : 'missing', jest.mocked(sendWithRawAnswer).mock.calls.length];
 };
 
 test.each([

@@ -54,7 +54,7 @@ const patience = 15_000;
 const isRecent = (startedAt: number) => Math.abs(Date.now() - startedAt) < 180_000;
 
 /** Reads the status of a payment until it is final or the time is over. */
-const untilFinal = async (read: () => Promise<SupplierPaymentStatus | null>, startedAt: number) => {
+const readUntilFinal = async (read: () => Promise<SupplierPaymentStatus | null>, startedAt: number) => {
   const until = isRecent(startedAt) ? Date.now() + patience : 0;
   for (;;) {
     const mayRepeat = Date.now() + pause <= until;
@@ -87,7 +87,7 @@ const paymentsBy = (name: string, { baseURL, path }: Service, service?: string):
   isRefusal: ({ code }) => code === NOT_PAID,
   lookUp: async ({ reference, startedAt }) => {
     const read = () => askStatus<SupplierPaymentStatus>(baseURL, path, { payment_id: reference });
-    const data = await untilFinal(read, startedAt);
+    const data = await readUntilFinal(read, startedAt);
     return data ? { ok: true, data } : undefined;
   },
   onSettled: ({ standing, payment }) => {

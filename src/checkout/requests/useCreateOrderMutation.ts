@@ -1,6 +1,6 @@
 import { callTTIEvent } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { holdsAll } from '@/checkout/rules/order/findOrder';
+import { hasAllRequestedGoods } from '@/checkout/rules/order/findOrder';
 import { screenNames } from '@/contract/names/screenNames';
 import { emitAppEvent, refreshEvents } from '@/core/events';
 import { sum } from '@/core/values/numbers';
@@ -32,7 +32,7 @@ interface Callbacks {
 const asAnswered = (outcome: OrderOutcome): OrderOutcome => {
   const { payment, answer } = outcome;
   const payloads = payment.details?.payloads ?? [];
-  if (!answer?.response?.parcels?.length || holdsAll(answer.response, payloads)) return outcome;
+  if (!answer?.response?.parcels?.length || hasAllRequestedGoods(answer.response, payloads)) return outcome;
   return { ...outcome, isEarlier: true, payment: { ...payment, details: undefined } };
 };
 

@@ -4,7 +4,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { dateFormats } from '@/core/values/dateFormats';
 import { dateAddDays, formatDate } from '@/core/values/dates';
-import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import { forgetSharedAnswers } from '@/services/requests/runOperation';
 import { useEarliestFee } from './useEarliestFee';
 
@@ -29,6 +29,6 @@ test.each([
   fakeBackEnd(() => ({ body: { data: { response } } }));
   const supplier = { id: '1', earliest_delivery_day: formatDate(inDays(days)) };
   const { result } = renderHook(() => useEarliestFee(supplier));
-  await act(whenQuiet);
+  await act(whenNoRequestRuns);
   expect(result.current).toBe(fee);
 });

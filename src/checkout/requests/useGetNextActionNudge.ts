@@ -3,7 +3,7 @@ import { TYPES } from '@/contract/catalog';
 import type { MarketingToolRecord, NextActionNudgeVariables } from '@/contract/records/marketingTool';
 import { parseJSONObjectString } from '@/core/values/json';
 import { loadMarketingTools } from '@/marketing/requests/marketingTools';
-import { endOf } from '@/platform/device/idle';
+import { resultOrTimeout } from '@/platform/device/idle';
 
 export interface Nudge extends Omit<MarketingToolRecord, 'other_variables'> {
   other_variables?: NextActionNudgeVariables;
@@ -18,7 +18,7 @@ export const useGetNextActionNudge = (location?: string) => {
   const [loadingNextAction, setLoading] = useState(location !== undefined);
   useEffect(() => {
     if (location === undefined) return;
-    endOf(loadMarketingTools({ types: [TYPES.NEXT_ACTION_NUDGE], location })).then((answer) => {
+    resultOrTimeout(loadMarketingTools({ types: [TYPES.NEXT_ACTION_NUDGE], location })).then((answer) => {
       const [first] = answer?.tools ?? [];
       setNextActionNudge({ ...first, other_variables: parseJSONObjectString(first?.other_variables) });
       setLoading(false);

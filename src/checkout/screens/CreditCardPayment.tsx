@@ -6,7 +6,7 @@ import { CreditCardInfoContainer } from '@/checkout/components/card/CreditCardIn
 import { CvvInfoModal } from '@/checkout/components/card/CvvInfoModal';
 import { cardPage } from '@/checkout/components/card/cardPage';
 import { useCardPage } from '@/checkout/components/card/useCardPage';
-import { usePayee } from '@/checkout/components/usePayee';
+import { useLeaveWithoutPayee } from '@/checkout/components/useLeaveWithoutPayee';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
@@ -39,7 +39,7 @@ const CreditCardPayment = ({ route, navigation }: ScreenProps<'CreditCardPayment
   const [isCvvShown, setCvvShown] = useState(false);
   const { isBusy, onMessage } = useCardPage({ view, navigation, isFormShown, onAskForCvv: () => setCvvShown(true) });
 
-  usePayee(navigation);
+  useLeaveWithoutPayee(navigation);
 
   const openForm = () => {
     setFailed(false);

@@ -5,8 +5,8 @@ import { setTTIStartTime } from '@/analytics/timing';
 import { MerchantDetails } from '@/checkout/components/details/MerchantDetails';
 import { EnterAmountHeading } from '@/checkout/components/EnterAmountHeading';
 import { useCurrentOrder } from '@/checkout/components/placing/purchaseOrder';
-import { usePause } from '@/checkout/components/usePause';
-import { usePayee } from '@/checkout/components/usePayee';
+import { useDelayedStep } from '@/checkout/components/useDelayedStep';
+import { useLeaveWithoutPayee } from '@/checkout/components/useLeaveWithoutPayee';
 import { paymentForAmount } from '@/checkout/rules/payment/paymentOptions';
 import { getOrderSelectedPaymentTexts, serviceTypes } from '@/checkout/rules/payment/paymentServiceConstants';
 import {
@@ -65,7 +65,7 @@ const OrderSelectedPayment = ({ navigation }: ScreenProps<'OrderSelectedPayment'
   const merchant = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants)) ?? selectedMerchant;
   const { runUsePaylaterEvent } = usePayLater();
   const { runUseTokaraEvent } = useTokara();
-  const { isPausing, pause } = usePause();
+  const { isPausing, pause } = useDelayedStep();
 
   const keys = useRef<BottomSheet>(null);
   const [isKeyboardOpen, setKeyboardOpen] = useState(false);
@@ -77,7 +77,7 @@ const OrderSelectedPayment = ({ navigation }: ScreenProps<'OrderSelectedPayment'
   const open = useEffectEvent(() => handleToggleSheet(Platform.OS !== 'ios'));
   useEffect(() => open(), []);
 
-  usePayee(navigation);
+  useLeaveWithoutPayee(navigation);
 
   const onPressProceedButton = (entered: number) => {
     const modeValue = roundNumberToTwoDecimals(entered);

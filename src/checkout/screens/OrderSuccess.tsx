@@ -5,7 +5,7 @@ import { ResultFrame } from '@/checkout/components/ResultFrame';
 import { EServicesBanner, useEServicesBanner } from '@/checkout/components/success/EServicesBanner';
 import { NextActionNudgeOrderSuccess } from '@/checkout/components/success/NextActionNudgeOrderSuccess';
 import { NextStep } from '@/checkout/components/success/NextStep';
-import { useArrival } from '@/checkout/components/success/useArrival';
+import { useOrderFollowUp } from '@/checkout/components/success/useOrderFollowUp';
 import { goOn, leaveForCatalog, leaveForHome, onTrackOrder, openOrders } from '@/checkout/components/success/waysOn';
 import { ShipperTopUpResult } from '@/checkout/components/topUp/ShipperTopUpOffer';
 import { useShipperTopUp } from '@/checkout/components/topUp/useShipperTopUp';
@@ -59,7 +59,7 @@ const planOf = ({ orderPayload, orderData, response, selectedDeliveryDate }: Scr
 
 /** The success screen of every placed order. */
 const OrderSuccess = ({ route: { params: order } }: ScreenProps<'OrderSuccess'>) => {
-  useArrival(order);
+  useOrderFollowUp(order);
   const topUp = useShipperTopUp(riderDate(order));
   const banner = useEServicesBanner(order.merchantId);
   const cart = useSelector(myCartSlice.selectors.objProductList);

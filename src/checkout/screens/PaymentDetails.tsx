@@ -15,8 +15,8 @@ import { PayButton } from '@/checkout/components/PayButton';
 import { SelectAuthModal } from '@/checkout/components/payments/SelectAuthModal';
 import { MissingSupplier } from '@/checkout/components/placing/MissingSupplier';
 import { useCurrentOrder } from '@/checkout/components/placing/purchaseOrder';
-import { usePause } from '@/checkout/components/usePause';
-import { usePayee } from '@/checkout/components/usePayee';
+import { useDelayedStep } from '@/checkout/components/useDelayedStep';
+import { useLeaveWithoutPayee } from '@/checkout/components/useLeaveWithoutPayee';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { usePurchaseTerms } from '@/checkout/requests/purchaseTerms';
 import { selectedPaymentOf, usableOptions } from '@/checkout/rules/payment/paymentOptions';
@@ -94,14 +94,14 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
     fromQuickLoad,
   });
   const { isPriorityDeliveryEnabled } = useGetDeliveryFeeModifiers({ ignoreAvailableDeliveryDates: true });
-  const { pause } = usePause();
+  const { pause } = useDelayedStep();
   // Other purchases are checked on another screen, which loads the terms itself.
   const isPaidHere = isEservPayment(serviceType) || isLedraBillPayment(serviceType);
   const asked = usePurchaseTerms(isPaidHere && { ...purchase, selectedPayment: selected });
   const payBy = (means: { account?: Payee; credit?: PaymentInProgress } = {}) =>
     selected && pay(selected, { terms: asked.terms, ...means });
 
-  usePayee(navigation);
+  useLeaveWithoutPayee(navigation);
   useViewComponentTTI({
     predicate: status !== 'loading',
     isDoneTTI: useRef(false),

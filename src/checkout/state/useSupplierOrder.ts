@@ -6,7 +6,7 @@ import type { PaymentInProgress } from '@/contract/records/payment';
 import { useShared } from '@/core/state/sharedContext';
 import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
 import { DataContext } from '@/goods/state/dataContext';
-import { heldVouchers } from '@/goods/state/heldVouchers';
+import { storedDealVouchers } from '@/goods/state/storedDealVouchers';
 import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
 
 type Choices = Pick<PaymentInProgress, 'merchantId' | 'selectedTOCId' | 'orderPayload' | 'deliveryDatesData'>;
@@ -19,7 +19,7 @@ export const useSupplierOrder = ({
   deliveryDatesData,
 }: Choices): MerchantOrderPayload => {
   const { productList } = useCartDataPerMerchant({ merchantId });
-  const vouchers = useSelector(heldVouchers);
+  const vouchers = useSelector(storedDealVouchers);
   const merchant = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants));
   return useMemo(
     () =>

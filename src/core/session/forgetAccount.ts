@@ -21,7 +21,7 @@ const lasting = new Set<string>([
 const { ACCCESS_TOKEN, REFRESH_TOKEN, PROFILE_DETAILS, MERCHANTS, PRODUCT_CATALOG, IS_NEW_SELF_SIGNUP } = envConfig;
 
 /** The beginning of the keys that store what an owner has accepted for a wallet. The wallet's id follows. */
-const ofWallet = 'wallet_';
+const walletKeyPrefix = 'wallet_';
 
 /** Removes all data of the account from the device, the tokens first, so that the next account starts clean. */
 export const forgetAccount = () =>
@@ -34,5 +34,5 @@ export const forgetAccount = () =>
     IS_NEW_SELF_SIGNUP,
     'MOBILE_NUMBER',
     ...Object.values(storageKeys).filter((key) => !lasting.has(key)),
-    ...keyValueStore.keys().filter((key) => key.startsWith(ofWallet)),
+    ...keyValueStore.keys().filter((key) => key.startsWith(walletKeyPrefix)),
   ]);

@@ -20,8 +20,8 @@ import {
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { updateAccountOptions } from '@/profile/state/accountScreenOptionsSlice';
 import { answerOrder } from '@/services/requests/answerOrder';
-import { sendSignedIn, sendUnjudged } from '@/services/requests/sendSignedIn';
-import { tellIfOffline } from '@/ui/overlays/Toast';
+import { sendSignedIn, sendWithRawAnswer } from '@/services/requests/sendSignedIn';
+import { warnIfOffline } from '@/ui/overlays/Toast';
 
 // A request that fails throws, and leaves the stored data as it was.
 
@@ -41,22 +41,22 @@ export const showFetching = async <T>(load: () => Promise<T>) => {
 };
 
 const tellOffline = async (failure: unknown) => {
-  await tellIfOffline(false);
+  await warnIfOffline(false);
   throw failure;
 };
 
 /** Finds answers that are out of date. Limits that arrive late may be from before a payment. */
-export const askForLimits = answerOrder();
+export const trackLimitsRequest = answerOrder();
 
 const accountId = () => String(keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID));
 
 const loadLimits = async (
   componentName: string,
   current_screen_name: string,
-  store: (limits: readonly CreditLimit[], asked: ReturnType<typeof askForLimits>) => void,
+  store: (limits: readonly CreditLimit[], asked: ReturnType<typeof trackLimitsRequest>) => void,
 ) => {
   const startTime = getCurrentTime();
-  const asked = askForLimits();
+  const asked = trackLimitsRequest();
   try {
     const limits = await getList<CreditLimit>(paths.GET_LIMITS, { account_id: accountId() });
     if (limits.length && !asked.isOutdated()) store(limits, asked);
@@ -109,7 +109,7 @@ export const getStoreCreditData = (withLines = false) => {
   dispatch(setReloadActivities());
   return showFetching(async () => {
     if (!accountId()) return;
-    const { data: answer } = await sendUnjudged<readonly StoreCreditDetails[] | null>({
+    const { data: answer } = await sendWithRawAnswer<readonly StoreCreditDetails[] | null>({
       baseURL,
       path: paths.GET_STORES_LIST,
       params: { account_ids: `[${accountId()}]` },

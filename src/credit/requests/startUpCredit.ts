@@ -13,13 +13,13 @@ import { creditServicesSlice, updateUnifiedDataCreditServices } from '@/credit/s
 import { updateUnifiedData } from '@/profile/state/accountScreenOptionsSlice';
 import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
-import { askForLimits, getCreditServiceLimits, getStoreCreditData, showFetching } from './creditData';
+import { getCreditServiceLimits, getStoreCreditData, showFetching, trackLimitsRequest } from './creditData';
 import { loadOutstandingBills } from './outstandingBills';
 
 /** Loads the store's credit details and credit lines by one request. After a failure, the known data stays. */
 export const getQrphAndLedraLimitsStats = () =>
   showFetching(async () => {
-    const asked = askForLimits();
+    const asked = trackLimitsRequest();
     const { data } = await sendSignedIn<UnifiedCreditDetails | null>({
       baseURL: envConfig.VELORA_API_BASE_URL,
       path: restPaths.STORE_CREDIT_DETAILS.GET_UNIFIED_STORE_DETAILS,

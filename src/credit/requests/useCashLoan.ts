@@ -7,7 +7,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { withPaymentModes } from '@/credit/rules/cashLoan';
 import { useRestAPIs } from '@/services/requests/useRestAPIs';
-import { tellIfOffline } from '@/ui/overlays/Toast';
+import { warnIfOffline } from '@/ui/overlays/Toast';
 import { useGetExpectedBillingDate } from './useGetExpectedBillingDate';
 
 interface CashLoan {
@@ -37,7 +37,7 @@ export const useCashLoan = () => {
   });
 
   const load = async () => {
-    if (await tellIfOffline(true)) return;
+    if (await warnIfOffline(true)) return;
     change({ loading: true });
     const { data, error } = await getData({
       baseURL: envConfig.CASH_LOAN_API_BASE_URL,

@@ -1,14 +1,14 @@
 import { ACTIVITIES_PATHS } from '@/contract/activities';
 import type { ActivityRecord } from '@/contract/records/activity';
 import { envConfig } from '@/core/settings/envConfig';
-import { sendUnjudged } from '@/services/requests/sendSignedIn';
+import { sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 
 /**
  * Looks up a sale in the store's history, by the reference of its payment. It is for services that can't look up
  * payments themselves. Returns nothing if there is no such sale, and an empty record if the history can't tell.
  */
 export const findSale = async (user_reference_no: string): Promise<ActivityRecord | undefined> => {
-  const { data } = await sendUnjudged<{ data?: ActivityRecord }>({
+  const { data } = await sendWithRawAnswer<{ data?: ActivityRecord }>({
     baseURL: envConfig.TRANSACTION_HISTORY_API_BASE_URL,
     path: ACTIVITIES_PATHS.activity,
     params: { user_reference_no },

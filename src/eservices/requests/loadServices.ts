@@ -17,7 +17,7 @@ const missed = new Set<ServiceKey>();
 /**
  * Each request blocks the phone for some milliseconds. The requests start one by one, so the owner can type in between.
  */
-const fetchInOwnTurn = async (key: ServiceKey) => {
+const fetchAfterPause = async (key: ServiceKey) => {
   missed.add(key);
   await new Promise((begin) => setTimeout(begin));
   await fetchService(key);
@@ -28,7 +28,7 @@ const load = async (isWanted: (key: ServiceKey) => boolean) => {
   restoreEServicesStatus();
   const offered: ServiceKey[] = isFlagEnabled(featureFlagKeys.PAY_YOUR_SUPPLIERS) ? ['billersByType'] : [];
   if (isFlagEnabled(featureFlagKeys.ESERVICES)) offered.push(...services, 'billersCategories');
-  const ends = await Promise.allSettled(offered.filter(isWanted).map(fetchInOwnTurn));
+  const ends = await Promise.allSettled(offered.filter(isWanted).map(fetchAfterPause));
   const failed = ends.find((end) => end.status === 'rejected');
   const status = read(eServicesDataSlice.selectors.status);
   // Stop waiting, even if no service has answered or none is offered.

@@ -21,8 +21,8 @@ import { Containers } from '@/ui/styles/containers';
 import { TextSize } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
-import { whenNear } from '@/ui/viewport/whenNear';
-import { useHadBefore } from './useHadBefore';
+import { loadedWhenNear } from '@/ui/viewport/loadedWhenNear';
+import { useWasThereLastStart } from './useWasThereLastStart';
 
 interface FooterProps {
   bannerRef?: Ref<SnapCarouselHandle>;
@@ -33,34 +33,34 @@ interface FooterProps {
   onScrolledToEnd?: () => void;
 }
 
-const SuggestionBlock = whenNear(
+const SuggestionBlock = loadedWhenNear(
   async () => (await import('@/catalog/components/suggestion/SuggestionBlock')).SuggestionBlock,
   suggestionHeight,
 );
 // These two sections may be empty, so no room is kept for them.
-const PayAtSuppliers = whenNear(
+const PayAtSuppliers = loadedWhenNear(
   async () => (await import('@/wallet/components/sections/PayAtSuppliers')).PayAtSuppliers,
   1,
 );
-const OutstandingBills = whenNear(
+const OutstandingBills = loadedWhenNear(
   async () => (await import('@/credit/components/OutstandingBills')).OutstandingBills,
   1,
 );
-const RecentTransactions = whenNear(
+const RecentTransactions = loadedWhenNear(
   async () => (await import('@/home/components/transactions/RecentTransactions')).RecentTransactions,
 );
-const Categories = whenNear(async () => (await import('@/catalog/components/categories/Categories')).Categories);
-const SukiServicesList = whenNear(
+const Categories = loadedWhenNear(async () => (await import('@/catalog/components/categories/Categories')).Categories);
+const SukiServicesList = loadedWhenNear(
   async () => (await import('@/home/components/storeTools/SukiServicesList')).SukiServicesList,
 );
-const Vouchers = whenNear(async () => (await import('@/vouchers/components/Vouchers')).Vouchers);
-const WhatsNewSection = whenNear(
+const Vouchers = loadedWhenNear(async () => (await import('@/vouchers/components/Vouchers')).Vouchers);
+const WhatsNewSection = loadedWhenNear(
   async () => (await import('@/home/components/whatsNew/WhatsNewSection')).WhatsNewSection,
 );
-const GenericCustomList = whenNear(
+const GenericCustomList = loadedWhenNear(
   async () => (await import('@/home/components/products/GenericCustomList')).GenericCustomList,
 );
-const DripQuestions = whenNear(
+const DripQuestions = loadedWhenNear(
   async () => (await import('@/messages/components/questions/DripQuestions')).DripQuestions,
 );
 
@@ -88,7 +88,7 @@ export const Footer = memo(
     const { store_type } = useStoredRecord<StoreProfile>(storageKeys.STORE_PROFILE);
     const shown = getFooterSections(flags, store_type);
     const hasSuggestion = useSelector(suggestionProductBlockSlice.selectors.productBlock).type !== undefined;
-    const hadSuggestion = useHadBefore(storageKeys.HAS_SUGGESTION);
+    const hadSuggestion = useWasThereLastStart(storageKeys.HAS_SUGGESTION);
     const isSuggestionDue = useSelector(suggestionProductBlockSlice.selectors.loading) && hadSuggestion;
     const hasVouchers = useSelector(hasStoredVouchers) && shown.vouchers;
     useEffect(() => {

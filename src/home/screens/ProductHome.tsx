@@ -11,7 +11,7 @@ import type { ScreenProps } from '@/core/feature';
 import { useStoredRecord } from '@/core/keyValueStore';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
-import { useAreDealsToCome } from '@/goods/state/useAreDealsToCome';
+import { useAreDealsLoading } from '@/goods/state/useAreDealsLoading';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { Header } from '@/home/components/header/Header';
 import { HomeTop } from '@/home/components/header/HomeTop';
@@ -22,8 +22,8 @@ import { canOrderStock } from '@/home/rules/homeSections';
 import { recordError } from '@/platform/vendors/crashReports';
 import { storeServiceStatusesSlice } from '@/profile/state/storeServiceStatusesSlice';
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
-import { KeptRoom } from '@/ui/loaders/KeptRoom';
-import { withLetters } from '@/ui/styles/dimensions';
+import { ReservedRoom } from '@/ui/loaders/ReservedRoom';
+import { scaledWithText } from '@/ui/styles/dimensions';
 import { ScreenFrame } from '@/ui/templates/ScreenFrame';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
@@ -45,13 +45,13 @@ const TOCCNudgeWrapper = fetchedAfterPaint(
 const Offer = () => {
   const hasOffer = useSelector(vouchersSlice.selectors.activeTOCCheckoutVoucher) !== null;
   return (
-    <KeptRoom name="offer on the home" isLate={useAreDealsToCome()}>
+    <ReservedRoom name="offer on the home" isLate={useAreDealsLoading()}>
       {hasOffer && (
-        <View style={{ minHeight: withLetters(74) }}>
+        <View style={{ minHeight: scaledWithText(74) }}>
           <TOCCNudgeWrapper screenName={screenNames.MerchantSelection} />
         </View>
       )}
-    </KeptRoom>
+    </ReservedRoom>
   );
 };
 

@@ -1,5 +1,5 @@
 import { sessionOperations } from '@/core/session';
-import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import { registerPushToken } from './pushToken';
 
 let mockGiveToken: (token: string) => void;
@@ -18,9 +18,9 @@ test.each([
   const requests = fakeBackEnd(() => ({ body: {} }));
   sessionOperations.signIn('access');
   registerPushToken();
-  await whenQuiet();
+  await whenNoRequestRuns();
   meanwhile();
   mockGiveToken('token');
-  await whenQuiet();
+  await whenNoRequestRuns();
   expect(requests.map(({ name }) => name)).toEqual(expected);
 });

@@ -4,7 +4,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { sessionOperations } from '@/core/session';
 import { read } from '@/core/state/store';
 import { messagesSlice } from '@/messages/state/messagesSlice';
-import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import '@/app/store';
 import { useGetAppInbox } from './useGetAppInbox';
 
@@ -19,7 +19,7 @@ const fetchInbox = async (body: object, meanwhile = () => {}) => {
   const { result } = renderHook(() => useGetAppInbox());
   await act(async () => {
     await result.current.fetchMessages();
-    await whenQuiet();
+    await whenNoRequestRuns();
   });
   return requests[0]?.url;
 };

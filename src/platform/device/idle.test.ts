@@ -9,7 +9,7 @@ const openIn = async (place: { document?: object }) => {
 const browser = { document: { addEventListener: () => {} } };
 
 test('loads code for a press first, then code for the open screen, then the rest, one part at a time', async () => {
-  const { fetchFirst, fetchNext, fetchSeen, fetchUnseen } = await openIn(browser);
+  const { fetchUrgent, fetchNext, fetchForOpenScreen, fetchInBackground } = await openIn(browser);
   const begun: string[] = [];
   const ends: Record<string, () => void> = {};
   const part = (name: string) => () => {
@@ -18,13 +18,13 @@ test('loads code for a press first, then code for the open screen, then the rest
       ends[name] = end;
     });
   };
-  fetchSeen(part('seen'));
-  fetchSeen(part('seen below'));
+  fetchForOpenScreen(part('seen'));
+  fetchForOpenScreen(part('seen below'));
   fetchNext([part('tab'), part('other tab')]);
-  fetchUnseen(part('unseen'));
+  fetchInBackground(part('unseen'));
   fetchNext([part('next of the open screen')]);
   await jest.advanceTimersByTimeAsync(1000);
-  fetchFirst(part('pressed'));
+  fetchUrgent(part('pressed'));
   expect(begun).toEqual(['seen', 'pressed']);
 
   const order = ['seen', 'pressed', 'seen below', 'unseen', 'next of the open screen', 'tab', 'other tab'];
@@ -39,12 +39,12 @@ test('loads code for a press first, then code for the open screen, then the rest
 });
 
 test('on a phone, code never waits for data, because the phone has all code already', async () => {
-  const { fetchFirst, fetchSeen, fetchUnseen } = await openIn({});
-  fetchFirst(() => new Promise(() => {}));
+  const { fetchUrgent, fetchForOpenScreen, fetchInBackground } = await openIn({});
+  fetchUrgent(() => new Promise(() => {}));
   const seen = jest.fn(async () => {});
   const unseen = jest.fn(async () => {});
-  fetchSeen(seen);
-  fetchUnseen(unseen);
+  fetchForOpenScreen(seen);
+  fetchInBackground(unseen);
   await jest.advanceTimersByTimeAsync(100);
   expect([seen, unseen].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });

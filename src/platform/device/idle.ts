@@ -29,7 +29,7 @@ const pause = (milliseconds: number) => new Promise<void>((goOn) => setTimeout(g
 /** The longest time that other parts wait for a part that doesn't arrive. In milliseconds. */
 const patience = 5000;
 /** Gives the part, or undefined if loading it fails or takes too long. */
-export const endOf = <Part>(fetched: Promise<Part>) =>
+export const resultOrTimeout = <Part>(fetched: Promise<Part>) =>
   new Promise<Part | undefined>((end) => {
     const timer = setTimeout(end, patience, undefined);
     fetched.then(end, () => end(undefined)).finally(() => clearTimeout(timer));
@@ -42,7 +42,7 @@ export const endOf = <Part>(fetched: Promise<Part>) =>
 const due = { first: 0, seen: 0 };
 const counted = <Part>(kind: keyof typeof due, fetched: Promise<Part>) => {
   due[kind]++;
-  endOf(fetched).then(() => due[kind]--);
+  resultOrTimeout(fetched).then(() => due[kind]--);
   return fetched;
 };
 
@@ -50,29 +50,29 @@ const until = async (isQuiet: () => boolean) => {
   while (!isQuiet()) await pause(50);
 };
 /** Waits until no part of `first` is loading, so that those parts have the whole connection. */
-export const untilFirstIsThere = () => until(() => due.first === 0);
+export const untilUrgentPartsLoaded = () => until(() => due.first === 0);
 /**
  * Waits until no part of `first` is loading and the owner isn't typing a search. Handling an answer would delay the
  * next letter.
  */
-export const untilFingersRest = () => until(() => due.first === 0 && restOfTyping() <= 0);
+export const untilNoTyping = () => until(() => due.first === 0 && restOfTyping() <= 0);
 /**
  * Waits until the owner isn't typing a search, and everything for a press or for the open screen has loaded. For code
  * and data that are needed later.
  */
-export const untilNobodyWaits = () => until(() => due.first === 0 && due.seen === 0 && restOfTyping() <= 0);
+export const untilIdle = () => until(() => due.first === 0 && due.seen === 0 && restOfTyping() <= 0);
 
 /** Makes code and data for later wait until the returned function is called. */
-export const holdLater = () => {
+export const pauseBackgroundFetches = () => {
   due.seen++;
   return () => void due.seen--;
 };
 
 /** Fetches code or data that somebody waits for, such as after a press. It goes before everything else. */
-export const fetchFirst = <Part>(fetchPart: () => Promise<Part>) => counted('first', fetchPart());
+export const fetchUrgent = <Part>(fetchPart: () => Promise<Part>) => counted('first', fetchPart());
 
 /** A phone has all code already, so only a browser loads code over the network. */
-const comesByLine = 'document' in globalThis;
+const loadsCodeByNetwork = 'document' in globalThis;
 
 let lastSeen: Promise<unknown> = Promise.resolve();
 
@@ -80,10 +80,10 @@ let lastSeen: Promise<unknown> = Promise.resolve();
  * Fetches code that the open screen will show. It loads one part at a time, so that a press still gets an answer on a
  * weak connection.
  */
-export const fetchSeen = <Code>(fetchCode: () => Promise<Code>) => {
-  const turn = comesByLine ? lastSeen.then(untilFirstIsThere) : lastSeen;
+export const fetchForOpenScreen = <Code>(fetchCode: () => Promise<Code>) => {
+  const turn = loadsCodeByNetwork ? lastSeen.then(untilUrgentPartsLoaded) : lastSeen;
   const fetched = turn.then(fetchCode);
-  lastSeen = turn.then(() => endOf(fetched));
+  lastSeen = turn.then(() => resultOrTimeout(fetched));
   return counted('seen', fetched);
 };
 
@@ -96,15 +96,15 @@ const fetchLater = async () => {
   if (isFetching) return;
   isFetching = true;
   while (later.unseen.length || later.next.length) {
-    if (comesByLine) await untilNobodyWaits();
+    if (loadsCodeByNetwork) await untilIdle();
     await new Promise<void>((begin) => whenIdle(begin, 200));
-    await endOf((later.unseen.shift() ?? later.next.shift())!());
+    await resultOrTimeout((later.unseen.shift() ?? later.next.shift())!());
   }
   isFetching = false;
 };
 
 /** Fetches code that shows nothing, after everything that the open screen shows. */
-export const fetchUnseen = <Code>(fetchCode: () => Promise<Code>) =>
+export const fetchInBackground = <Code>(fetchCode: () => Promise<Code>) =>
   new Promise<Code>((resolve, reject) => {
     later.unseen.push(() => fetchCode().then(resolve, reject));
     fetchLater();

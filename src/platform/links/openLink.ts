@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 
 /** Whether the app can open another app or page without a press. */
-export const opensUnasked: boolean = true;
+export const canOpenWithoutPress: boolean = true;
 
 /** Asks the system to open an address. False if nothing can open it. */
 export const openLink = (address: string): Promise<boolean> =>

@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 
 /** A browser opens another page only when its user has pressed something. */
-export const opensUnasked: boolean = false;
+export const canOpenWithoutPress: boolean = false;
 
 export const openLink = (address: string): Promise<boolean> =>
   Linking.openURL(address).then(

@@ -3,7 +3,7 @@ import { analyticsServices } from './analyticsServices';
 const { crashes } = analyticsServices;
 
 /** A report must never throw, because error handlers call it. */
-const quietly = (report: () => void) => {
+const withoutThrowing = (report: () => void) => {
   try {
     report();
   } catch {}
@@ -27,14 +27,15 @@ const describe = (error: unknown) => {
 
 /** Reports a failure that the user isn't shown. */
 export const recordError = (error: unknown) =>
-  quietly(() => {
+  withoutThrowing(() => {
     if (process.env.NODE_ENV === 'development') console.warn(error);
     crashes.recordError(describe(error));
   });
 
 /** Notes a step. A crash report contains the latest steps. */
 export const log = (line: unknown) =>
-  quietly(() => crashes.log(typeof line === 'string' ? line : describe(line).message));
+  withoutThrowing(() => crashes.log(typeof line === 'string' ? line : describe(line).message));
 
 /** From now on, reports name this screen. */
-export const tellScreen = (screenName: string) => quietly(() => crashes.setAttribute('screen', screenName));
+export const nameScreenInReports = (screenName: string) =>
+  withoutThrowing(() => crashes.setAttribute('screen', screenName));

@@ -4,7 +4,7 @@ import { isUnAuthorizedWithoutForbidden } from '@/core/values/statusTests';
 import { type ClusterId, isServed } from '@/profile/rules/deliveryCluster';
 import { getRequestSignUp } from '@/services/requests/sending/getRequestSignUp';
 import type { RestBody } from '@/services/requests/sending/sendRest';
-import { tellIfOffline } from '@/ui/overlays/Toast';
+import { warnIfOffline } from '@/ui/overlays/Toast';
 
 interface Cluster {
   cluster_id?: ClusterId | null;
@@ -54,7 +54,7 @@ export const checkIsCoverageArea = async ({
   unauthorizedCallback = doNothing,
   failedCallback = doNothing,
 }: CoverageCheck): Promise<boolean> => {
-  if (await tellIfOffline()) return false;
+  if (await warnIfOffline()) return false;
   return new Promise((resolve) => {
     getGCUClusterID({
       params: { point_y: latitude, point_x: longitude },

@@ -1,6 +1,6 @@
 import { GET_BIG_PROFILE } from '@/auth/requests/authGraphqlDocuments';
 import type { ProfileRecord } from '@/contract/records/profile';
-import { keepStoredStore } from '@/profile/rules/storedStore';
+import { saveStoreProfile } from '@/profile/rules/storedStore';
 import { runOperation } from '@/services/requests/runOperation';
 
 /** Loads the store's profile again and stores it, as a sign-in does. If that fails, the stored profile stays. */
@@ -11,7 +11,7 @@ export const reloadStoreProfile = async () => {
       location: 'GET_BIG_PROFILE',
     });
     const profile = response?.store?.store_profile;
-    if (profile) keepStoredStore(profile);
+    if (profile) saveStoreProfile(profile);
   } catch {
     // The request has already reported the error.
   }

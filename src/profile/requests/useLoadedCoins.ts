@@ -19,7 +19,7 @@ const coins = () => toNumber(UserContext.get().profileDetails.points);
  * For a screen that says that the store has too few coins. The phone may know an old number, so this loads the coins
  * again. If there are more than before, it calls `onMore`.
  */
-export const useCoinsInDoubt = (isShort: boolean, onMore?: () => void) => {
+export const useRecheckedCoins = (isShort: boolean, onMore?: () => void) => {
   const endNotice = useEffectEvent(() => onMore?.());
   useEffect(() => {
     if (!isShort) return;

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { StoreProfile } from '@/contract/records/profile';
 import { emitAppEvent, REFETCH_API } from '@/core/events';
 import { requirementTexts as texts } from '@/profile/requirementTexts';
-import { changeStoredStore } from '@/profile/rules/storedStore';
+import { updateSavedStoreProfile } from '@/profile/rules/storedStore';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { Toast } from '@/ui/overlays/Toast';
@@ -54,7 +54,7 @@ const keepChanges = (variables: { address?: string } = {}) => {
   const changes = Object.entries(variables).flatMap(([name, value]) =>
     value && storedNames[name] ? [[storedNames[name], value]] : [],
   );
-  changeStoredStore({ ...(variables.address && noDetails), ...Object.fromEntries(changes) });
+  updateSavedStoreProfile({ ...(variables.address && noDetails), ...Object.fromEntries(changes) });
 };
 
 interface StoreFields {

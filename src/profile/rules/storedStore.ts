@@ -8,7 +8,7 @@ const { STORE_PROFILE, STORE_NAME, ADDRESS, GSTIN } = storageKeys;
  * Stores the profile of the signed-in store on the device. Its name, address and tax number are also stored separately.
  * Nothing else may write them.
  */
-export const keepStoredStore = (profile: StoreProfile) =>
+export const saveStoreProfile = (profile: StoreProfile) =>
   keyValueStore.multiSet([
     [STORE_PROFILE, JSON.stringify(profile)],
     [STORE_NAME, profile.name ?? ''],
@@ -17,5 +17,5 @@ export const keepStoredStore = (profile: StoreProfile) =>
   ]);
 
 /** Adds changes to the stored profile after the services have accepted them. */
-export const changeStoredStore = (changes: StoreProfile) =>
-  keepStoredStore({ ...keyValueStore.getJSONObject<StoreProfile>(STORE_PROFILE), ...changes });
+export const updateSavedStoreProfile = (changes: StoreProfile) =>
+  saveStoreProfile({ ...keyValueStore.getJSONObject<StoreProfile>(STORE_PROFILE), ...changes });

@@ -6,7 +6,7 @@ import { markPlace, navigate } from '@/core/navigation';
 import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { tellFailure } from '@/services/requests/tellFailure';
-import { tellOfWait } from '@/ui/overlays/Toast';
+import { showLoadingIfSlow } from '@/ui/overlays/Toast';
 
 export const GET_STORE_SKUS = `
   query getStoreSkus($type: SKUType!) {
@@ -44,5 +44,5 @@ export const getStoreSkus = async (type: (typeof skuType)[keyof typeof skuType])
 export const navigateToValuroHome = () => {
   const goOn = markPlace();
   const open = (skus: readonly StoreSku[]) => goOn(() => navigateOnStoreStatus(skus));
-  return tellOfWait(getStoreSkus(skuType.popular).then(open, tellFailure));
+  return showLoadingIfSlow(getStoreSkus(skuType.popular).then(open, tellFailure));
 };

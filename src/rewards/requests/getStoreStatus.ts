@@ -6,7 +6,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { markPlace, navigate } from '@/core/navigation';
 import { runOperation } from '@/services/requests/runOperation';
 import { tellFailure } from '@/services/requests/tellFailure';
-import { tellOfWait } from '@/ui/overlays/Toast';
+import { showLoadingIfSlow } from '@/ui/overlays/Toast';
 
 export const IS_MIRABO_REGISTERED = `
   query isMiraboRegistered {
@@ -56,6 +56,6 @@ let isOpening = false;
 export const getStoreStatus = async () => {
   if (isOpening) return;
   isOpening = true;
-  await tellOfWait(openClub().catch(tellFailure));
+  await showLoadingIfSlow(openClub().catch(tellFailure));
   isOpening = false;
 };

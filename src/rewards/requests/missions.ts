@@ -3,7 +3,7 @@ import { MissionRewardTypes } from '@/contract/missions';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { emitAppEvent, productRefreshEvents } from '@/core/events';
 import { dispatch, read } from '@/core/state/store';
-import { endOf } from '@/platform/device/idle';
+import { resultOrTimeout } from '@/platform/device/idle';
 import { type Mission, sortMissionsByPriority } from '@/rewards/rules/missions';
 import { processMissions, type StoreMission } from '@/rewards/rules/processMissions';
 import { changeMissions, forgetCompletedMission, missionsSlice } from '@/rewards/state/missionsSlice';
@@ -60,4 +60,4 @@ export const missionsChanged = () => {
 };
 
 /** Waits until the missions have loaded, but not for long. */
-export const missionsSettled = () => endOf(Promise.resolve(latest));
+export const waitForMissions = () => resultOrTimeout(Promise.resolve(latest));

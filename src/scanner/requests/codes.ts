@@ -3,11 +3,11 @@ import { type QRType, QRTypes } from '@/contract/scanner';
 import { envConfig } from '@/core/settings/envConfig';
 import type { SupplierOfCode } from '@/scanner/rules/scannedSupplier';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
-import { sendUnjudged } from '@/services/requests/sendSignedIn';
+import { sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 
 /** Returns the whole answer, because the service's message about a code can be outside the data. */
 const ask = async <Data>(baseURL: APIRequest['baseURL'], path: string, params: object) =>
-  (await sendUnjudged<Data>({ requestType: 'POST', baseURL, path, params })).data;
+  (await sendWithRawAnswer<Data>({ requestType: 'POST', baseURL, path, params })).data;
 
 const { SCAN_TO_PAY_API_BASE_URL, OUTBOUND_PAY_API_BASE_URL, WALLETS_TOPUP_API_BASE_URL } = envConfig;
 

@@ -1,7 +1,7 @@
 import { restPaths } from '@/contract/paths/restPaths';
 import { envConfig } from '@/core/settings/envConfig';
 import { runOperation } from '@/services/requests/runOperation';
-import { sendUnjudged } from '@/services/requests/sendSignedIn';
+import { sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 
 /** An agent who visits the store, with lists of what the agent may and may not do. */
 export interface VerifiedAgentRecord {
@@ -54,7 +54,7 @@ interface GenuineBill {
 
 /** Returns nothing if the bill isn't genuine. */
 export const verifyLedraCollector = async (token = '') => {
-  const { data: body } = await sendUnjudged<GenuineBill | null>({
+  const { data: body } = await sendWithRawAnswer<GenuineBill | null>({
     requestType: 'POST',
     baseURL: envConfig.LEDRA_QR_API_BASE_URL,
     path: restPaths.SCAN_QR.VALIDATE_LEDRA_COLLECTOR,

@@ -1,6 +1,6 @@
 import { isObject } from '@/core/values/typeTests';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
-import { sendUnjudged } from '@/services/requests/sendSignedIn';
+import { sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 
 /**
  * Asks a service about one payment. null means that the service doesn't have it. An empty record means that the answer
@@ -11,7 +11,7 @@ export const askStatus = async <Status extends object>(
   path: string,
   params: object,
 ): Promise<Partial<Status> | null> => {
-  const { success, data } = (await sendUnjudged<Status | null>({ baseURL, path, params })).data;
+  const { success, data } = (await sendWithRawAnswer<Status | null>({ baseURL, path, params })).data;
   if (success === false) return {};
   return data === null || isObject(data) ? data : {};
 };

@@ -5,7 +5,7 @@ import { sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { connectSlices } from '@/core/state/connectSlices';
-import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import { transactionSlice } from '@/services/state/transactionSlice';
 import type { PaymentKind, PaymentOutcome, Purchase } from './paymentKind';
 import { usePayment } from './usePayment';
@@ -51,7 +51,7 @@ export const screen = (kind = loads) => {
   return { heard, answers, repeatable, unmount, pay, result };
 };
 
-export const settle = () => act(whenQuiet);
+export const settle = () => act(whenNoRequestRuns);
 /** Waits until the guard against double taps has ended, which takes a second. */
 export const later = () => act(() => new Promise((resolve) => setTimeout(resolve, 1050)));
 

@@ -3,7 +3,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch, read } from '@/core/state/store';
 import { transaction, transactionSlice } from '@/services/state/transactionSlice';
-import { cancelTransaction, doubtTransaction, holdTransaction } from './heldTransaction';
+import { cancelTransaction, holdTransaction, markProofUnanswered } from './heldTransaction';
 
 connectSlices(transactionSlice);
 
@@ -44,7 +44,7 @@ test('if the owner leaves, a payment is rejected, and the next one asks under it
 
   const next = hold('load');
   expect([isAskedFor(), riskId()]).toEqual([true, '']);
-  doubtTransaction();
+  markProofUnanswered();
   cancelTransaction();
   expect(next).toEqual(['not known']);
 });

@@ -109,7 +109,7 @@ export const heldRiskId = () => keyValueStore.get(X_RISK_ID) || queue[0]?.riskId
  * Call it when a proof of the current payment is sent, or ends without a clear answer, because the payment may have
  * been made. Call the returned function once a clear answer has come.
  */
-export const doubtTransaction = () => {
+export const markProofUnanswered = () => {
   const [doubted] = queue;
   if (!doubted) return () => {};
   doubted.unansweredProofs++;

@@ -29,10 +29,10 @@ const startApp = async (kept: readonly (readonly [string, unknown])[]) => {
   signIn();
   keyValueStore.multiSet(kept);
   const { payOnce, settlePayments } = await import('./payOnce');
-  const { fakeBackEnd, whenQuiet } = await import('@/services/requests/fakeBackEnd');
+  const { fakeBackEnd, whenNoRequestRuns } = await import('@/services/requests/fakeBackEnd');
   const { envConfig } = await import('@/core/settings/envConfig');
   const baseURL = envConfig.TELCO_API_BASE_URL;
-  return { keyValueStore, signIn, payOnce, settlePayments, fakeBackEnd, whenQuiet, baseURL };
+  return { keyValueStore, signIn, payOnce, settlePayments, fakeBackEnd, whenNoRequestRuns, baseURL };
 };
 
 /**
@@ -121,7 +121,7 @@ const live = async (seed: number) => {
       }
       await end;
     }
-    await app.whenQuiet();
+    await app.whenNoRequestRuns();
     wait(chance() < 0.2 ? 11 : chance());
   }
   canAsk = () => true;

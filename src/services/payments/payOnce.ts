@@ -1,20 +1,20 @@
 import { AppState } from 'react-native';
 import { generateOrderId } from '@/core/generateOrderId';
-import { endedSessions, onceBackIn, onSignedOut, sessionOperations } from '@/core/session';
+import { afterSignInAgain, endedSessions, onSignedOut, sessionOperations } from '@/core/session';
 import { createTexts } from '@/core/texts';
 import { setDraftSaved } from '@/core/waitingDrafts';
 import { showToast } from '@/platform/messages/toast';
 import { recordError } from '@/platform/vendors/crashReports';
 import { SignedOut, SignInLost } from '@/services/requests/runSignedIn';
 import type { PaymentCallbacks, PaymentKind, PaymentOutcome, Purchase } from './paymentKind';
-import { isPaymentOut, notePayment } from './paymentsOut';
+import { isPaymentRunning, notePayment } from './paymentsOut';
 import { lookUpPayment, sendPayment, type Verdict, wordsFor } from './sendPayment';
 import {
   forgetPayment,
   isPaidTo,
   keepPayment,
-  knownAsEarlier,
   payingAccount,
+  repeatableReferences,
   type UnsettledPayment,
   unsettledPayments,
 } from './unsettledPayments';
@@ -59,7 +59,7 @@ const keyOf = (kind: string, payee: string) => JSON.stringify([payingAccount(), 
 /** In milliseconds. The second tap of a double tap may come after a quick answer. */
 const doubleTap = 1000;
 /** In milliseconds. If the service doesn't know a request after this time, the request won't arrive any more. */
-export const longestWay = 10 * 60_000;
+export const longestDelay = 10 * 60_000;
 
 const free = (key: string, turn: Turn) => {
   if (turns.get(key) === turn) turns.delete(key);
@@ -122,7 +122,7 @@ const outcomeOf = <Answer, Details>(
  * Waits until the owner is in the app. A phone may end an app in the background, so a result only counts as known when
  * the owner can see it. Otherwise the next start tells it.
  */
-const ownerIsThere = () =>
+const whenOwnerIsBack = () =>
   new Promise<void>((resolve) => {
     if (AppState.currentState !== 'background') return resolve();
     const changes = AppState.addEventListener('change', (state) => {
@@ -141,8 +141,8 @@ const settle = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payme
   turns.set(key, turn);
   const session = endedSessions();
   // Check this before the lookup, because a missing request may still arrive before the owner is back.
-  const couldArrive = Math.abs(Date.now() - payment.startedAt) <= longestWay;
-  const verdict = await lookUpPayment(kind, payment).finally(ownerIsThere);
+  const couldArrive = Math.abs(Date.now() - payment.startedAt) <= longestDelay;
+  const verdict = await lookUpPayment(kind, payment).finally(whenOwnerIsBack);
   if (session !== endedSessions()) return;
   const isLost = verdict.isMissing && !couldArrive;
   end(key, turn, outcomeOf(isLost ? { standing: 'notPaid', reason: 'notSent' } : verdict, payment, true));
@@ -156,7 +156,7 @@ export const settlePayments = <Answer, Details>(kind: PaymentKind<Answer, Detail
   Promise.all(unsettledPayments<Details>(kind.name).map((payment) => settle(kind, payment)));
 
 /** The sign-in had ended, so a press has sent nothing. Tells the owner this after the next sign-in. */
-export const tellNotSent = () => onceBackIn(() => showToast(texts.SIGN_IN_ENDED, { isShort: false }));
+export const tellNotSent = () => afterSignInAgain(() => showToast(texts.SIGN_IN_ENDED, { isShort: false }));
 
 const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase: Purchase<Details>) => {
   const { payee, amount, details } = purchase;
@@ -177,7 +177,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     const verdict = await lookUpPayment(kind, earlier);
     // The next account must not pay for something that this one has asked for.
     if (session !== endedSessions()) throw new SignedOut({});
-    const isOtherMeant = earlier.reference !== purchase.reference && knownAsEarlier.has(earlier.reference);
+    const isOtherMeant = earlier.reference !== purchase.reference && repeatableReferences.has(earlier.reference);
     const isReplaced = verdict.standing === 'notKnown' && verdict.answer && kind.isReplaceable?.(verdict.answer);
     if (verdict.isMissing) {
       reference = earlier.reference;
@@ -258,7 +258,7 @@ export const payOnce = async <Answer, Details>(
       const { reference = '', payee, amount } = purchase;
       return outcomeOf({ standing: 'notKnown' }, { reference, startedAt: Date.now(), payee, amount });
     })
-    .finally(ownerIsThere)
+    .finally(whenOwnerIsBack)
     .finally(notePayment());
   if (outcome && session === endedSessions()) {
     if (purchase.form && outcome.standing !== 'notPaid') setDraftSaved(purchase.form);
@@ -267,5 +267,5 @@ export const payOnce = async <Answer, Details>(
   free(key, turn);
   turn.payer?.setPaying(false);
   // No result follows, so the sign-in doesn't have to wait for one.
-  if (!isPaymentOut()) sessionOperations.learn({ isPaying: false });
+  if (!isPaymentRunning()) sessionOperations.learn({ isPaying: false });
 };

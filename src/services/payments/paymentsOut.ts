@@ -5,7 +5,7 @@ const out = new Set<object>();
 /** After a sign-out, a payment that waits for a proof gets no answer any more. */
 onSignedOut(() => out.clear());
 
-export const isPaymentOut = () => out.size > 0;
+export const isPaymentRunning = () => out.size > 0;
 
 /** Counts a payment as running until the returned function is called. */
 export const notePayment = () => {

@@ -23,8 +23,8 @@ import {
   startAnew,
 } from './fakePayments';
 import { settlePayments } from './payOnce';
-import { isPaidTo, keepPayment, knownAsEarlier, unsettledPayments } from './unsettledPayments';
-import { useToldAsEarlier } from './useToldAsEarlier';
+import { isPaidTo, keepPayment, repeatableReferences, unsettledPayments } from './unsettledPayments';
+import { useAllowRepeat } from './useAllowRepeat';
 
 beforeEach(startAnew);
 
@@ -105,7 +105,7 @@ const payAnew = async (more = {}, isRead = false) => {
   await next.pay({ ...purchase, ...more });
   await settle();
   if (isRead) {
-    renderHook(() => useToldAsEarlier(next.repeatable[0]));
+    renderHook(() => useAllowRepeat(next.repeatable[0]));
     await later();
   }
   return next.heard[0];
@@ -185,7 +185,7 @@ test('after a second payment has failed, a new press is still told about the fir
   await payAnew();
   await payAnew({}, true);
   expect(await payAnew()).toBe('failed besides');
-  knownAsEarlier.clear();
+  repeatableReferences.clear();
   expect(await payAnew()).toBe('notKnown before');
   expect(arrived).toHaveLength(2);
 });

@@ -45,7 +45,7 @@ export const isPaidTo = (
  * References of payments for which the owner has read two things: nothing new was sent, and another payment is
  * possible. A new start forgets them.
  */
-export const knownAsEarlier = new Set<string>();
+export const repeatableReferences = new Set<string>();
 
 const { FMCG_ACCOUNT_ID, UNSETTLED_PAYMENTS, UNSETTLED_PAYMENT_DETAILS, USER_NAME } = storageKeys;
 

@@ -18,7 +18,7 @@ interface Answer {
 let open = 0;
 
 /** Waits until no request is running, however slow the machine is. */
-export const whenQuiet = async () => {
+export const whenNoRequestRuns = async () => {
   for (let turns = 0; turns < 10; turns = open ? 0 : turns + 1) await new Promise((resolve) => setTimeout(resolve));
 };
 

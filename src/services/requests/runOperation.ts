@@ -75,7 +75,7 @@ const change = (operation: Operation) => {
 const askedAhead = new Map<string, Promise<unknown>>();
 
 /** Sends a query before its caller is there. The first caller of the same query gets this answer. */
-export const askAhead = (operation: Operation) => {
+export const sendQueryEarly = (operation: Operation) => {
   askedAhead.set(operation.query, run(operation));
 };
 

@@ -60,7 +60,7 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
   const stopOnceSignedOut = () => {
     if (!isOfDevice && session !== endedSessions()) throw new SignedOut({});
   };
-  if (movesMoney) await clearTheWay();
+  if (movesMoney) await checkBeforePayment();
   for (let run = 1; ; run++) {
     const renewal = renewalUnderWay();
     // Don't wait if there is no renewal. Any `await` holds the request back until the page has done its other work,
@@ -104,7 +104,7 @@ export const WHO_AM_I = `
 `;
 
 /** A payment isn't repeated. So before it is sent, this checks the connection and, after a pause, the sign-in. */
-const clearTheWay = async () => {
+const checkBeforePayment = async () => {
   if (!(await readNetworkState()).isConnected) throw networkFailure(envConfig.DEFAULT_NO_NETWORK_MESSAGE);
   if (Math.abs(Date.now() - acceptedAt) < trusted) return;
   await runSignedIn({

@@ -7,7 +7,7 @@ import { type APIRequest, initiateAPI, isOwnService } from './sending/initiateAP
  * Sends a REST request of any kind with the owner's sign-in, and renews the sign-in if it has expired. The answer may
  * still say that the service has failed, so the caller has to check this. Use it if you also need the headers.
  */
-export const sendUnjudged = <Data>(request: APIRequest, movesMoney = false) =>
+export const sendWithRawAnswer = <Data>(request: APIRequest, movesMoney = false) =>
   runSignedIn({
     send: () => initiateAPI<Data>(request),
     location: request.path,
@@ -16,6 +16,6 @@ export const sendUnjudged = <Data>(request: APIRequest, movesMoney = false) =>
     movesMoney,
   });
 
-/** Like `sendUnjudged`, but gives only the answer's body. It also throws if the service says that it has failed. */
+/** Like `sendWithRawAnswer`, but gives only the answer's body. It also throws if the service says that it has failed. */
 export const sendSignedIn = async <Data>(request: APIRequest, movesMoney?: boolean) =>
-  judgeAnswer(await sendUnjudged<Data>(request, movesMoney)).data;
+  judgeAnswer(await sendWithRawAnswer<Data>(request, movesMoney)).data;

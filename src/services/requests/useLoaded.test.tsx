@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { sessionOperations } from '@/core/session';
 import * as network from '@/platform/device/network';
-import { fakeBackEnd, whenQuiet } from './fakeBackEnd';
+import { fakeBackEnd, whenNoRequestRuns } from './fakeBackEnd';
 import { useLoad } from './useLoad';
 import { useLoaded } from './useLoaded';
 import { usePages } from './usePages';
@@ -35,9 +35,9 @@ test('data never shows under other variables, also when its answer comes late', 
     { initialProps: { of: 1 } },
   );
   rerender({ of: 2 });
-  await act(whenQuiet);
+  await act(whenNoRequestRuns);
   rerender({ of: 3 });
-  await act(whenQuiet);
+  await act(whenNoRequestRuns);
   expect(new Set(seen.map(String))).toEqual(
     new Set(['1,loading,', '2,loading,', '2,loaded,2', '3,loading,', '3,loaded,3']),
   );
@@ -53,12 +53,12 @@ test('a failure is tried again with the connection, and a failed reload keeps wh
   const once = async (step: () => unknown) => {
     await act(async () => {
       await step();
-      await whenQuiet();
+      await whenNoRequestRuns();
     });
     const { status, data, isReloading } = result.current;
     return [status, data?.response, isReloading];
   };
-  expect(await once(whenQuiet)).toEqual(['failed', undefined, false]);
+  expect(await once(whenNoRequestRuns)).toEqual(['failed', undefined, false]);
   expect(await once(() => reconnect())).toEqual(['loaded', 'rice', false]);
   expect(await once(() => result.current.reload())).toEqual(['loaded', 'rice', false]);
   expect(await once(() => reconnect())).toEqual(['loaded', 'soap', false]);

@@ -1,12 +1,12 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
-import { fakeBackEnd, whenQuiet } from './fakeBackEnd';
+import { fakeBackEnd, whenNoRequestRuns } from './fakeBackEnd';
 import { useRestAPIs } from './useRestAPIs';
 
 const baseURL = envConfig.TELCO_API_BASE_URL;
 
-const settle = () => act(whenQuiet);
+const settle = () => act(whenNoRequestRuns);
 
 /** A screen with the hook, and the list of callbacks that have run. */
 const screen = () => {

@@ -10,7 +10,7 @@ import { RequestFailure } from './requestFailure';
 import { SignInLost } from './runSignedIn';
 import type { APIRequest } from './sending/initiateAPI';
 import type { RestBody } from './sending/sendRest';
-import { sendUnjudged } from './sendSignedIn';
+import { sendWithRawAnswer } from './sendSignedIn';
 import { useCaller } from './useCaller';
 
 interface Call<Other> extends Pick<APIRequest, 'baseURL' | 'path'> {
@@ -45,7 +45,7 @@ export const useRestAPIs = <Data = unknown, Other extends object = Record<string
     ): Promise<RestOutcome<Data>> => {
       const { requestType, path } = call;
       if (!path) return { error: toRestFailure(new RequestFailure({})) };
-      const outcome = await sendUnjudged<Data>(call)
+      const outcome = await sendWithRawAnswer<Data>(call)
         .then(judgeAnswer)
         .then(
           (response) => ({ response }),

@@ -4,7 +4,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { gateNow, sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
-import { fakeBackEnd, whenQuiet } from './fakeBackEnd';
+import { fakeBackEnd, whenNoRequestRuns } from './fakeBackEnd';
 import { eServicesGetRequest } from './sending/eServicesGetRequest';
 import { nonEServicesGetRequest } from './sending/nonEServicesGetRequest';
 import { useZTLazyQuery } from './useZTLazyQuery';
@@ -13,7 +13,7 @@ import { useZTMutation } from './useZTMutation';
 const after = (work: () => void) =>
   act(async () => {
     work();
-    await whenQuiet();
+    await whenNoRequestRuns();
   });
 const unauthenticated = { body: { errors: [{ message: 'Please sign in again.', code: 'UNAUTHENTICATED' }] } };
 const query = 'query getThing($id: Int) { response: get_thing(id: $id) }';

@@ -17,7 +17,7 @@ import { FutureExpenseModal } from '@/storetools/components/cashHome/FutureExpen
 import { openNewExpense } from '@/storetools/components/cashHome/openNewExpense';
 import { CashManagerHeaderRightIcons } from '@/storetools/components/cashManager/CashManagerHeaderRightIcons';
 import { useOpeningTime } from '@/storetools/components/useOpeningTime';
-import { learnCash } from '@/storetools/requests/cashManager/cashOnHand';
+import { loadUnknownCash } from '@/storetools/requests/cashManager/cashOnHand';
 import { CashManagerContext } from '@/storetools/state/cashManagerContext';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -49,7 +49,7 @@ const CashManagerHome = ({ route: { params }, navigation }: ScreenProps<'CashMan
   const isLoading = useShared(CashManagerContext, ({ cashOnHandLoading }) => cashOnHandLoading);
   const [arePlansAsked, setPlansAsked] = useState(false);
   useOpeningTime({ screenName, startKey: 'TTI_START_CASH_MANAGER_HOME', fromScreen });
-  useScreenFocusEffect(learnCash);
+  useScreenFocusEffect(loadUnknownCash);
 
   useEffect(() => {
     if (!fromScreen || !isFocused) return;

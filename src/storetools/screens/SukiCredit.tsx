@@ -18,7 +18,7 @@ import { customerTestIds } from '@/storetools/customerTestIds';
 import { customerTexts as texts } from '@/storetools/customerTexts';
 import { getAssortedSukiCredit } from '@/storetools/requests/customers/creditBook';
 import { useLedger } from '@/storetools/requests/customers/useLedger';
-import { canOwe, namesakes, totalOwed } from '@/storetools/rules/customers/sukiCreditTotals';
+import { canBeInCreditBook, customersWithSameName, totalOwed } from '@/storetools/rules/customers/sukiCreditTotals';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
@@ -44,11 +44,11 @@ const SukiCredit = ({ route: { params } }: ScreenProps<'SukiCredit'>) => {
   const people = useMemo(() => {
     const known = new Map(ledger.data?.map((contact) => [contact.id, contact]));
     return sukis
-      .filter(canOwe)
+      .filter(canBeInCreditBook)
       .map((suki): SukiRecord & Partial<SukiCreditContact> => ({ ...known.get(suki.id), ...suki }));
   }, [sukis, ledger.data]);
   const numbers = useMemo(() => sukis.map(({ phone_number }) => phone_number), [sukis]);
-  const alike = useMemo(() => namesakes(sukis), [sukis]);
+  const alike = useMemo(() => customersWithSameName(sukis), [sukis]);
   const renderItem = useCallback(
     ({ item }: { item: SukiRecord }) => (
       <SukiCustomer

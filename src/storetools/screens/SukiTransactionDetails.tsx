@@ -24,7 +24,13 @@ import { SukiListaTransactionDetailsBottomSheet } from '@/storetools/components/
 import { useOpeningTime } from '@/storetools/components/useOpeningTime';
 import { customerTestIds } from '@/storetools/customerTestIds';
 import { sukiCreditLedger, whyNotSaved } from '@/storetools/requests/customers/sukiCreditLedger';
-import { changesOf, corrected, type EntryForm, isCredit, toForm } from '@/storetools/rules/customers/ledgerEntries';
+import {
+  changedFieldsOf,
+  corrected,
+  type EntryForm,
+  isCredit,
+  toForm,
+} from '@/storetools/rules/customers/ledgerEntries';
 import { withEntries } from '@/storetools/rules/customers/sukiCreditTotals';
 import { setShowEditTransactionToast } from '@/storetools/state/sukiToastSlice';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -65,7 +71,7 @@ const SukiTransactionDetails = ({ route: { params }, navigation }: ScreenProps<'
     const entry = corrected(transaction, form);
     save_suki_lista_changes({ parameters: entry });
     try {
-      await sukiCreditLedger.updateSukiTransaction({ transaction: changesOf(transaction, entry) });
+      await sukiCreditLedger.updateSukiTransaction({ transaction: changedFieldsOf(transaction, entry) });
       callTTIEvent({
         current_screen_name,
         previousScreenName: current_screen_name,

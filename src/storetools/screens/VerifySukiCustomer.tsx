@@ -44,7 +44,7 @@ const VerifySukiCustomer = ({ route: { params } }: ScreenProps<'VerifySukiCustom
     >
       <ScrollView contentContainerStyle={sukiFormContainer}>
         <Text style={styles.title}>{texts.SUKI_OTP}</Text>
-        <DigitBoxes entry={entry} isDeaf={loading} isBottomsheet testID={ids.OTP} />
+        <DigitBoxes entry={entry} isInputLocked={loading} isBottomsheet testID={ids.OTP} />
         <Text style={styles.text}>
           {texts.TYPE_OTP}
           <Text style={styles.number}>{params.contact.phone_number}</Text>

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { afterPaint } from '@/platform/device/idle';
-import { noteShown } from './isPressMeant';
+import { markScreenShown } from './isIntendedPress';
 import { TextLink, TouchableOpacity } from './pressables';
 
-jest.unmock('./isPressMeant');
+jest.unmock('./isIntendedPress');
 
 const drawn = () => act(() => new Promise<void>((resolve) => afterPaint(resolve)));
 const press = (label: string, timeStamp?: number) =>
@@ -35,7 +35,7 @@ test('a press from before the screen appeared does not count', () => {
   const open = jest.fn();
   render(<TextLink onPress={open}>Order</TextLink>);
   const before = performance.now();
-  noteShown();
+  markScreenShown();
   press('Order', before - 1);
   expect(open).not.toHaveBeenCalled();
   press('Order', performance.now());

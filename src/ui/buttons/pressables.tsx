@@ -10,7 +10,7 @@ import {
   type View,
 } from 'react-native';
 import { PressReach } from '@/platform/views/pressReach';
-import { isPressMeant } from './isPressMeant';
+import { isIntendedPress } from './isIntendedPress';
 
 /** If it returns a promise, the button ignores other presses until that promise ends. */
 type OnPress = ((event: GestureResponderEvent) => unknown) | null;
@@ -26,7 +26,7 @@ interface Pressing {
 const useSinglePress = (onPress: OnPress = null) => {
   const isOut = useRef(false);
   return (event: GestureResponderEvent) => {
-    if (isOut.current || !isPressMeant(event)) return;
+    if (isOut.current || !isIntendedPress(event)) return;
     const end = onPress?.(event);
     if (!(end instanceof Promise)) return;
     isOut.current = true;

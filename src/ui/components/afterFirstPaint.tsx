@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { afterPaint, fetchSeen, fetchUnseen } from '@/platform/device/idle';
+import { afterPaint, fetchForOpenScreen, fetchInBackground } from '@/platform/device/idle';
 import { Boundary } from './Boundary';
 
 /** False while the component is drawn for the first time. */
@@ -31,7 +31,7 @@ export const fetchedAfterPaint = <Props extends object>(
       let isGone = false;
       let timer: ReturnType<typeof setTimeout>;
       const fetchPart = () => {
-        fetching ??= (isUnseen ? fetchUnseen : fetchSeen)(load);
+        fetching ??= (isUnseen ? fetchInBackground : fetchForOpenScreen)(load);
         fetching.then(
           (loaded) => {
             Fetched = loaded;

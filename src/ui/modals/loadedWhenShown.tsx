@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { fetchFirst } from '@/platform/device/idle';
+import { fetchUrgent } from '@/platform/device/idle';
 import { DumbNoNetworkModal } from './DumbNoNetworkModal';
 
 /**
@@ -16,7 +16,7 @@ export const loadedWhenShown = <P extends object>(load: () => Promise<ComponentT
     const isWanted = isShown && !hasFailed;
     useEffect(() => {
       if (Loaded || !isWanted) return;
-      fetchFirst(load).then(
+      fetchUrgent(load).then(
         (arrived) => {
           Loaded = arrived;
           redraw(() => arrived);

@@ -48,12 +48,12 @@ describe.each([
     true,
   ],
   ['the back button', () => act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose()), false],
-])('%s', (_, dismiss, isDeaf) => {
+])('%s', (_, dismiss, isInputLocked) => {
   const ownClose = jest.fn();
   test.each([
     ['closes the sheet', undefined, false],
     ["is the owner's, if it has a function for it", ownClose, true],
-    [isDeaf ? 'does nothing where an answer is wanted' : 'leads out even so', null, isDeaf],
+    [isInputLocked ? 'does nothing where an answer is wanted' : 'leads out even so', null, isInputLocked],
   ])('%s', (_, onBackgroundClose, staysOpen) => {
     ownClose.mockClear();
     open({ onBackgroundClose });

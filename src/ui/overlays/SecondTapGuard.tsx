@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
-import { noteShown } from '@/ui/buttons/isPressMeant';
+import { markScreenShown } from '@/ui/buttons/isIntendedPress';
 
 /** Half the width that a finger covers. */
 const reach = 24;
@@ -29,7 +29,7 @@ const keepFocus = (touch: GestureResponderEvent) => touch.preventDefault();
  */
 export const SecondTapGuard = () => {
   const [place, setPlace] = useState(lastTouch);
-  useLayoutEffect(noteShown, []);
+  useLayoutEffect(markScreenShown, []);
   useEffect(() => {
     const timer = setTimeout(() => setPlace(undefined), pause);
     return () => clearTimeout(timer);

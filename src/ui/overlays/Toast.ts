@@ -23,13 +23,13 @@ export const noNetworkToast = (isShort = true) => Toast({ message: envConfig.DEF
  * Waits for work that a tap has started and that no screen shows yet. If it takes long, a message says that the app is
  * loading.
  */
-export const tellOfWait = <Outcome>(work: Promise<Outcome>) => {
+export const showLoadingIfSlow = <Outcome>(work: Promise<Outcome>) => {
   const timer = setTimeout(() => Toast({ message: appStrings.LOADING_MESSAGE, kind: 'note' }), 500);
   return work.finally(() => clearTimeout(timer));
 };
 
 /** True if the phone has no network. Then a message tells the owner. */
-export const tellIfOffline = async (isShort?: boolean) => {
+export const warnIfOffline = async (isShort?: boolean) => {
   if ((await readNetworkState()).isConnected) return false;
   noNetworkToast(isShort);
   return true;

@@ -7,7 +7,7 @@ import { useIsCovered } from '@/core/screenFocus';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { useOwnRef } from '@/ui/hooks/useOwnRef';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { calculatedDimensions, withLetters } from '@/ui/styles/dimensions';
+import { calculatedDimensions, scaledWithText } from '@/ui/styles/dimensions';
 import { getID } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/themeContext';
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
@@ -40,7 +40,7 @@ const halfWindow = calculatedDimensions('window', 'height', 0.5) || 600;
 
 /** The sheet grows with the text size, but leaves a part of the screen behind it visible. */
 const roomy = (height: number) =>
-  Math.max(height, Math.min(withLetters(height), calculatedDimensions('window', 'height', 0.9)));
+  Math.max(height, Math.min(scaledWithText(height), calculatedDimensions('window', 'height', 0.9)));
 
 const styles = StyleSheet.create({ closeButton: { position: 'absolute', top: 24, left: 24, zIndex: 1 } });
 

@@ -9,13 +9,13 @@ type Surface = 'window' | 'screen';
 export const dimensions = (surface: Surface) => Dimensions.get(surface);
 
 /** Enlarges a size in the same way as the phone enlarges text. */
-export const withLetters = (size: number) => size * Math.max(1, dimensions('window').fontScale);
+export const scaledWithText = (size: number) => size * Math.max(1, dimensions('window').fontScale);
 
 /**
  * The highest number of lines for a text that takes up to `lines` lines in the normal text size. Larger text needs even
  * more lines than its size says, because it leaves more of each line empty.
  */
-export const lineLimit = (lines: number) => Math.ceil(withLetters(withLetters(lines)));
+export const lineLimit = (lines: number) => Math.ceil(scaledWithText(scaledWithText(lines)));
 
 export const calculatedDimensions = (surface: Surface, dimension: 'width' | 'height', factor = 1) =>
   dimensions(surface)[dimension] * factor;

@@ -11,7 +11,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { AllSuperDeals } from '@/vouchers/components/list/AllSuperDeals';
 import { useSupplierDeals } from '@/vouchers/components/list/useDeals';
 import { useDealsReport } from '@/vouchers/components/list/useDealsReport';
-import { choicesOf, selectableDeals, settledChoice } from '@/vouchers/rules/lists/choice';
+import { choiceAfterCartChange, choicesOf, selectableDeals } from '@/vouchers/rules/lists/choice';
 import { isDeal } from '@/vouchers/rules/lists/entries';
 import { testIds } from '@/vouchers/testIds';
 import { texts } from '@/vouchers/texts';
@@ -35,7 +35,7 @@ export const ChooseDeal = ({ merchantId, chosen = '', onChoose, screenName, clos
   });
   const shown = useMemo(() => selectableDeals(deals), [deals]);
   const [held, setHeld] = useState(chosen);
-  const choice = status === 'loaded' ? settledChoice(held, deals) : held;
+  const choice = status === 'loaded' ? choiceAfterCartChange(held, deals) : held;
   const countString = stringifyCounts(shown.filter(isDeal).length);
   useDealsReport({ deals: status === 'loaded' && deals, merchantId, screenName, componentName: 'All', countString });
   // Load the promotions again, because the owner can't choose a deal that is used up by now.

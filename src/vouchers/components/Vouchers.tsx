@@ -19,7 +19,7 @@ import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { isBuyLandingSource } from '@/core/values/screenTests';
 import { isForSupplier } from '@/goods/rules/deals/chosenDeal';
 import { HeadingWithAll } from '@/ui/lists/HeadingWithAll';
-import { KeptRoom } from '@/ui/loaders/KeptRoom';
+import { ReservedRoom } from '@/ui/loaders/ReservedRoom';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
@@ -150,7 +150,7 @@ export const Vouchers = (props: VouchersProps) => {
     openSuperDeals(key);
   };
   return (
-    <KeptRoom name={`deals ${source} ${screenName} ${merchant?.id}`} isLate={!count && status === 'loading'}>
+    <ReservedRoom name={`deals ${source} ${screenName} ${merchant?.id}`} isLate={!count && status === 'loading'}>
       {count > 0 && (
         <InViewport onEnter={report} style={props.containerStyles}>
           {showSectionHeader && (
@@ -184,7 +184,7 @@ export const Vouchers = (props: VouchersProps) => {
           ))}
         </InViewport>
       )}
-    </KeptRoom>
+    </ReservedRoom>
   );
 };
 

@@ -29,7 +29,9 @@ let latest: Promise<boolean> | undefined;
  * `false`, and the known promotions stay. Only the latest request counts, because an earlier answer may contain a deal
  * that was used in the meantime.
  */
-export const takePromotions = (ask: () => Promise<readonly PromotionRecord[] | null | undefined>): Promise<boolean> => {
+export const storePromotionsFrom = (
+  ask: () => Promise<readonly PromotionRecord[] | null | undefined>,
+): Promise<boolean> => {
   const own: Promise<boolean> = ask().then(
     (promotions) => {
       if (latest && latest !== own) return latest;
@@ -47,7 +49,7 @@ export const takePromotions = (ask: () => Promise<readonly PromotionRecord[] | n
 };
 
 /** Loads the promotions, but not the coupons. */
-export const loadPromotions = () => takePromotions(askForPromotions);
+export const loadPromotions = () => storePromotionsFrom(askForPromotions);
 
 /** Loads the promotions again, and shows the owner that they are loading. */
 export const reloadPromotions = () => {

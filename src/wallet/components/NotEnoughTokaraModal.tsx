@@ -3,7 +3,7 @@ import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { appStrings } from '@/core/appStrings';
 import { isNuro } from '@/core/settings/editions';
-import { useCoinsInDoubt } from '@/profile/requests/useLoadedCoins';
+import { useRecheckedCoins } from '@/profile/requests/useLoadedCoins';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Dialog } from '@/ui/modals/Dialog';
@@ -24,7 +24,7 @@ export const NotEnoughTokaraModal = ({
   showModal = false,
   handleClose,
 }: NotEnoughTokaraModalProps) => {
-  useCoinsInDoubt(showModal, handleClose);
+  useRecheckedCoins(showModal, handleClose);
   useViewPopup(showModal, () => ({
     current_screen_name: screenName,
     popup_name: popUpNames.NOT_ENOUGH_WALLET_BALANCE,

@@ -5,7 +5,7 @@ import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { appStrings } from '@/core/appStrings';
-import { useCoinsInDoubt } from '@/profile/requests/useLoadedCoins';
+import { useRecheckedCoins } from '@/profile/requests/useLoadedCoins';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Dialog } from '@/ui/modals/Dialog';
@@ -24,7 +24,7 @@ const popup_name = popUpNames.INSUFFICIENT_WALLET_LD;
 /** Tells the owner that they need more coins to continue. */
 export const WalletTopUpModal = ({ showTopUpModal, setShowTopUpModal, category }: WalletTopUpModalProps) => {
   const current_screen_name = useSelector(screensHistorySlice.selectors.currentScreen);
-  useCoinsInDoubt(showTopUpModal, () => setShowTopUpModal(false));
+  useRecheckedCoins(showTopUpModal, () => setShowTopUpModal(false));
   useEffect(() => {
     view_popup({ parameters: { popup_name, use_case: category, current_screen_name } });
   }, [category, current_screen_name]);

@@ -41,7 +41,7 @@ export const getQrStatus = () =>
   });
 export const requestFreeQr = () => ask(GET_FREE_QR_CODE, {});
 /** Tells the service what the store says about its standee. */
-export const tellQrStatus = (application_status: QRApplicationState) => ask(UPDATE_STATUS, { application_status });
+export const sendQrStatus = (application_status: QRApplicationState) => ask(UPDATE_STATUS, { application_status });
 
 /** Loads the addresses of the pictures of the store's code. Gives `false` if there is no code. */
 export const getQrImages = async () => {

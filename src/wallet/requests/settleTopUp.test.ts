@@ -1,8 +1,8 @@
 import { envConfig } from '@/core/settings/envConfig';
-import { sendUnjudged } from '@/services/requests/sendSignedIn';
+import { sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 import { settleTopUp } from './settleTopUp';
 
-jest.mock('@/services/requests/sendSignedIn', () => ({ sendUnjudged: jest.fn() }));
+jest.mock('@/services/requests/sendSignedIn', () => ({ sendWithRawAnswer: jest.fn() }));
 
 const base = envConfig.WALLETS_TOPUP_API_BASE_URL;
 const successUrl = `${base}v1/paid?pm_req_id=7`;
@@ -21,7 +21,7 @@ test.each([
   ['lost, and cancelled', successUrl, lost, 'CANCELLED', 'failure'],
   ['lost, and so is the status', successUrl, lost, lost, 'processing'],
 ])('%s', async (_, requestUrl, answer, status, expected) => {
-  jest.mocked(sendUnjudged).mockImplementation(async ({ path }) => {
+  jest.mocked(sendWithRawAnswer).mockImplementation(async ({ path }) => {
     const data = path.includes('status') ? status !== lost && { data: { request_status: status } } : answer;
     if (!data) throw new Error('no answer');
     return { data: { ok: true, ...data }, status: 200, headers: {} } as never;

@@ -2,7 +2,7 @@ import { restPaths } from '@/contract/paths/restPaths';
 import { TOP_UP_REQUEST_STATUS } from '@/contract/topUps';
 import { envConfig } from '@/core/settings/envConfig';
 import type { RestBody } from '@/services/requests/sending/sendRest';
-import { sendUnjudged } from '@/services/requests/sendSignedIn';
+import { sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 import { leadsTo } from '@/wallet/rules/pageStep';
 import { getPathParamsFromStringURL } from '@/wallet/rules/redirectAddress';
 
@@ -39,7 +39,7 @@ const endsByStatus: Readonly<Record<string, TopUpEnd>> = {
 
 /** The status of a request at the service. It is empty if the service doesn't tell it. */
 export const getRequestStatus = async (pm_req_id?: string | number) => {
-  const answer = await sendUnjudged<{ request_status?: string } | null>({
+  const answer = await sendWithRawAnswer<{ request_status?: string } | null>({
     baseURL,
     path: restPaths.TOKARA_WALLET.GET_PIMORA_REQUEST_STATUS,
     params: { pm_req_id },
@@ -52,7 +52,7 @@ export const settleTopUp = async (topUp: OpenTopUp): Promise<TopUpEnd> => {
   const { requestUrl, successUrl = '', mobileNumber, referenceNumber } = topUp;
   const { path, requiredParams: params } = getPathParamsFromStringURL(requestUrl, mobileNumber, referenceNumber);
   const isSuccessAddress = leadsTo(requestUrl, successUrl);
-  const answer = path ? await sendUnjudged({ baseURL, path, params }).catch(() => undefined) : undefined;
+  const answer = path ? await sendWithRawAnswer({ baseURL, path, params }).catch(() => undefined) : undefined;
   const end = answer && endOf(answer.data, isSuccessAddress);
   if (end || !params.pm_req_id) return end ?? 'processing';
   return endsByStatus[await getRequestStatus(params.pm_req_id)] ?? 'processing';

@@ -4,14 +4,14 @@ import type { Navigation } from '@/core/navigation';
 import { recordFault } from '@/services/requests/requestFailure';
 import { tellFailure } from '@/services/requests/tellFailure';
 import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
-import { getQrStatus, requestFreeQr, tellQrStatus } from './qrPh';
+import { getQrStatus, requestFreeQr, sendQrStatus } from './qrPh';
 
 /**
  * Sends the status. After a failure, it checks the status at the service, because only the answer may have been lost.
  */
-const tellOrLookUp = async (state: QRApplicationState) => {
+const sendOrCheckStatus = async (state: QRApplicationState) => {
   try {
-    return await tellQrStatus(state);
+    return await sendQrStatus(state);
   } catch (error) {
     if ((await getQrStatus().catch(() => '')) === state) return state;
     throw error;
@@ -63,6 +63,6 @@ export const useQrPhStatus = ({ shouldNavigate = false, loadingDefaultValue = fa
     requestQrPhCode: async () => open(await run(texts.ASKING_FOR_CODE, requestFreeQr)),
     /** Confirms the delivery, or reports a wrong name. Gives `true` if the service has accepted it. */
     updateQRPhStatus: async (state: QRApplicationState) =>
-      (await run(texts.SENDING_ANSWER, () => tellOrLookUp(state))) === state,
+      (await run(texts.SENDING_ANSWER, () => sendOrCheckStatus(state))) === state,
   };
 };

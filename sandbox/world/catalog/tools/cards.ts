@@ -3,7 +3,7 @@ import type { MarketingToolRecord } from '@/contract/records/marketingTool';
 import { inLanguage, type Words } from '../../../settings';
 import { toCentavo } from '../../money';
 import type { World } from '../../world';
-import { ended, listed, makeTool, running, someOf } from './tool';
+import { ended, firstProductsOf, listed, makeTool, running } from './tool';
 
 /** Messages on products: a new price, a sale, or an offer of their supplier. */
 export const cardsIn = (world: World): MarketingToolRecord[] => {
@@ -28,7 +28,7 @@ export const cardsIn = (world: World): MarketingToolRecord[] => {
   };
   /** A product with the price that it had before. */
   const moved = (brand: string, factor: number) =>
-    someOf(world, '1', [brand], 1).map((product) => ({
+    firstProductsOf(world, '1', [brand], 1).map((product) => ({
       id: product.id,
       priority: 1,
       dynamic_value: String(toCentavo(product.price * factor)),
@@ -50,11 +50,11 @@ export const cardsIn = (world: World): MarketingToolRecord[] => {
       ['Libreng delivery ng Kanto Supply', 'Free delivery from Kanto Supply'],
       {
         merchant: '2',
-        ids: listed(someOf(world, '2', ['Kapehan', 'Sabawan'])),
+        ids: listed(firstProductsOf(world, '2', ['Kapehan', 'Sabawan'])),
       },
     ),
     card('356', ContentCardType.CONFIG, ['Bagong timpla', 'New recipe'], {
-      ids: listed(someOf(world, '1', ['Tunara'])),
+      ids: listed(firstProductsOf(world, '1', ['Tunara'])),
     }),
   ];
 };

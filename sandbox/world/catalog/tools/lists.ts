@@ -1,7 +1,7 @@
 import { TYPES } from '@/contract/catalog';
 import { inLanguage, type Words } from '../../../settings';
 import type { World } from '../../world';
-import { coming, ended, listed, makeTool, picture, running, smallPicture, someOf } from './tool';
+import { coming, ended, firstProductsOf, listed, makeTool, picture, running, smallPicture } from './tool';
 
 const lists: {
   id: string;
@@ -112,7 +112,7 @@ export const listsIn = (world: World) => [
         description: inLanguage(world, description),
         merchant,
         priority: index + 1,
-        ids: listed(someOf(world, merchant, brands)),
+        ids: listed(firstProductsOf(world, merchant, brands)),
       },
       {
         custom_list_banner_image: picture(art),
@@ -136,7 +136,10 @@ export const listsIn = (world: World) => [
       name: inLanguage(world, ['Panghanda', 'For a party']),
       description: inLanguage(world, ['Para sa birthday sa bahay', 'For a birthday at home']),
       merchant: 'multiple',
-      ids: listed([...someOf(world, '1', ['Pansitin', 'Krispoy'], 2), ...someOf(world, '4', ['Sodali'], 3)]),
+      ids: listed([
+        ...firstProductsOf(world, '1', ['Pansitin', 'Krispoy'], 2),
+        ...firstProductsOf(world, '4', ['Sodali'], 3),
+      ]),
     },
     { custom_list_banner_image: picture('drinks'), custom_list_thumbnail_image: smallPicture('drinks') },
   ),
@@ -147,7 +150,7 @@ export const listsIn = (world: World) => [
     makeTool(
       world,
       when,
-      { id, type: TYPES.PINAKAMABENTA, name: 'Pinakamabenta', ids: listed(someOf(world, '1', brands)) },
+      { id, type: TYPES.PINAKAMABENTA, name: 'Pinakamabenta', ids: listed(firstProductsOf(world, '1', brands)) },
       {},
     ),
   ),

@@ -5,9 +5,9 @@ import type { World } from '../../world';
 import { type Product, productsOf } from '../products';
 
 /** The first products of each brand in the maker's own shop. */
-export const brandsIn = (world: World, ...brands: string[]) => someOf(world, '1', brands);
+export const brandsIn = (world: World, ...brands: string[]) => firstProductsOf(world, '1', brands);
 
-export const someOf = (world: World, merchantId: string, brands: readonly string[], count = 3) =>
+export const firstProductsOf = (world: World, merchantId: string, brands: readonly string[], count = 3) =>
   brands.flatMap((brand) =>
     productsOf(world)
       .filter(({ brand_name, merchant_id }) => brand_name === brand && merchant_id === merchantId)

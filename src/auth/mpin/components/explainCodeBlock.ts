@@ -1,5 +1,5 @@
 import { fetchAuthMethods } from '@/auth/requests/useAuthMethods';
-import { firstOpening, noLoginMethods } from '@/auth/rules/loginMethods';
+import { earliestOpening, noLoginMethods } from '@/auth/rules/loginMethods';
 import { toSentNumber } from '@/auth/rules/sentNumber';
 import { texts } from '@/auth/texts';
 
@@ -9,6 +9,6 @@ export const explainCodeBlock = async (mobile: string) => {
     () => noLoginMethods,
   );
   return smsOTPShow && smsOTPBlocked
-    ? texts.CODES_USED_UP(firstOpening([{ blockedUntilTime: smsOTPBlockedUntil }]))
+    ? texts.CODES_USED_UP(earliestOpening([{ blockedUntilTime: smsOTPBlockedUntil }]))
     : '';
 };

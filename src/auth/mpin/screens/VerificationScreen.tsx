@@ -35,7 +35,7 @@ import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
 import { getOnlyNumerals } from '@/core/values/mobileNumbers';
 import { ZTTextActionButton } from '@/ui/buttons/ZTTextActionButton';
-import { tellIfOffline } from '@/ui/overlays/Toast';
+import { warnIfOffline } from '@/ui/overlays/Toast';
 
 const current_screen_name = screenNames.MPIN.VerificationScreen;
 const popup_name = popUpNames.MPIN.MPINErrorModal;
@@ -132,7 +132,7 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
     navigation.navigate('ContactUs', { reason: securityTexts.MPIN_NOT_CHECKED, ttiTimeStart: getCurrentTime() });
   };
   const verifyByPhone = async (mpin: string) => {
-    if (await tellIfOffline(false)) return;
+    if (await warnIfOffline(false)) return;
     await verifyMPinByPhoneNumber({
       mpin,
       mobileNumber: mobile,

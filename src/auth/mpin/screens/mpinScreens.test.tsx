@@ -7,7 +7,7 @@ import { store } from '@/app/store';
 import { keyValueStore } from '@/core/keyValueStore';
 import { type Navigation, type PlatformHandle, toNavigation } from '@/core/navigation';
 import { gateNow, getSession, sessionOperations } from '@/core/session';
-import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import MPinHandler from './MPinHandler';
 import VerificationScreen from './VerificationScreen';
 
@@ -78,7 +78,7 @@ test.each([
   keyValueStore.set('IS_NEW_DEVICE', true);
   const shown = await open(VerificationScreen, { source: 'edit_mobile_number', mobile_number: '9171234567' });
   for (const digit of '2580') fireEvent.press(screen.getByTestId(`mpin-key-${digit}`));
-  await act(whenQuiet);
+  await act(whenNoRequestRuns);
   expect(String(requests[0]?.body)).toBe('mpin=2580&mobile=09171234567&force_login=false');
   const isBlocked = gateNow() === 'blocked';
   expect([isBlocked ? 'blocked' : shown()?.name, keyValueStore.getBoolean('IS_NEW_DEVICE')]).toEqual([

@@ -63,7 +63,7 @@ export const DigitSheet = ({
   children,
 }: DigitSheetProps) => {
   const styles = useStyles();
-  const isDeaf = Boolean(pending) || isLocked;
+  const isInputLocked = Boolean(pending) || isLocked;
   const close = pending ? undefined : onClose;
   return (
     <ZTBottomSheet
@@ -81,12 +81,18 @@ export const DigitSheet = ({
       <SheetHeader title={title} onClose={close} closeTestID={`${testID}-close-btn`} />
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Text style={styles.subtitle}>{subtitle}</Text>
-        <DigitBoxes entry={entry} isMpin={isMpin} isDeaf={isDeaf} isBottomsheet testID={`${testID}-digit`} />
+        <DigitBoxes
+          entry={entry}
+          isMpin={isMpin}
+          isInputLocked={isInputLocked}
+          isBottomsheet
+          testID={`${testID}-digit`}
+        />
         {pending !== '' && <Loader message={pending} padded={false} containerStyles={styles.loader} />}
         {/* Hidden, not removed, so that the countdown for a new code goes on. */}
         <View style={(pending || isLocked) && styles.hidden}>{children}</View>
       </ScrollView>
-      {entry.isFilled && !isDeaf && (
+      {entry.isFilled && !isInputLocked && (
         <View style={styles.footer}>
           <LargeButton label={texts.VERIFY} onPress={entry.submit} buttonTestID={`${testID}-submit-btn`} />
         </View>
@@ -94,7 +100,7 @@ export const DigitSheet = ({
       <ZTKeypad
         keypadOnScreen
         isBottomsheet
-        onKeyPress={isDeaf ? ignore : entry.onKeyPress}
+        onKeyPress={isInputLocked ? ignore : entry.onKeyPress}
         testID={`${testID}-key-`}
       />
     </ZTBottomSheet>

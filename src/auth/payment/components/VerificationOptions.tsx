@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { AuthMethodButton } from '@/auth/components/AuthMethodButton';
-import { firstOpening, type LoginMethods } from '@/auth/rules/loginMethods';
+import { earliestOpening, type LoginMethods } from '@/auth/rules/loginMethods';
 import { isMPINReset, isMPINSetup } from '@/auth/rules/mpinFlowHelpers';
 import { getVerificationOptions } from '@/auth/rules/verificationOptionList';
 import { VERIFICATION_OPTIONS } from '@/auth/rules/verificationOptionTables';
@@ -65,7 +65,7 @@ export const VerificationOptions = ({
   const isNoneOpen = options.every(({ show, disabled }) => !show || disabled);
 
   const subheader = () => {
-    if (isNoneOpen) return texts.ALL_PROOFS_BLOCKED(firstOpening(options.filter(({ show }) => show)));
+    if (isNoneOpen) return texts.ALL_PROOFS_BLOCKED(earliestOpening(options.filter(({ show }) => show)));
     if (hasBlocked) return SUB_HEADER_2;
     return isForMpin ? SUB_HEADER_MPIN_SETUP_1 : SUB_HEADER_1;
   };

@@ -50,7 +50,7 @@ export const VerifyMPIN = ({
       enter_mpin({ parameters: { success: 'True', failed_attempt_counts: failedTries.current, ...currentScreen() } });
       onCompleted();
     },
-    onNotJudged: (message) => entry.fail(message || texts.CHECK_NETWORK_CONNECTION),
+    onProofUnchecked: (message) => entry.fail(message || texts.CHECK_NETWORK_CONNECTION),
     onFailed: (refusal) => {
       failedTries.current++;
       report(false);

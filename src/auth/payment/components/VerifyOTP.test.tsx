@@ -3,7 +3,7 @@ import { createRef } from 'react';
 import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
 import { saveTokens } from '@/core/session/tokens';
 import { connectSlices } from '@/core/state/connectSlices';
-import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import { transactionSlice } from '@/services/state/transactionSlice';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { VerifyOTP } from './VerifyOTP';
@@ -46,7 +46,7 @@ test.each([
     if (screen.queryByTestId('transaction-otp-submit-btn'))
       fireEvent.press(screen.getByTestId('transaction-otp-submit-btn'));
     else for (const digit of '123456') fireEvent.press(screen.getByTestId(`transaction-otp-key-${digit}`));
-    await act(whenQuiet);
+    await act(whenNoRequestRuns);
   }
   expect(screen.getByText(text)).toBeTruthy();
   expect(askForWays.mock.calls).toEqual(ways);

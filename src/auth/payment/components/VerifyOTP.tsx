@@ -80,7 +80,7 @@ export const VerifyOTP = ({
       onCompleted();
     },
     onFailed,
-    onNotJudged: (message) => entry.fail(message || texts.CHECK_NETWORK_CONNECTION),
+    onProofUnchecked: (message) => entry.fail(message || texts.CHECK_NETWORK_CONNECTION),
   });
 
   const onVerifyOTP = (otp: string) => {

@@ -3,7 +3,7 @@ import { mpinMessageParts } from '@/contract/mpinMessages';
 import { keyValueStore } from '@/core/keyValueStore';
 import { saveTokens } from '@/core/session/tokens';
 import { cancelTransaction, holdTransaction } from '@/services/payments/heldTransaction';
-import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import '@/app/store';
 import { getAssessmentId, useTransactionVerifyMPIN, useTransactionVerifyOTP } from './transactionVerification';
 
@@ -41,7 +41,7 @@ test.each([
   const { result } = renderHook(useProof as () => object);
   await act(async () => {
     for (const verify of Object.values(result.current)) if (typeof verify === 'function') verify({});
-    await whenQuiet();
+    await whenNoRequestRuns();
   });
   cancelTransaction();
   expect(heard).toEqual([outcome]);
@@ -57,7 +57,7 @@ test('the outcome is not known if the owner leaves while the service checks the 
   const { result } = renderHook(() => useTransactionVerifyOTP());
   await act(async () => {
     result.current.verifyOTP({});
-    await whenQuiet();
+    await whenNoRequestRuns();
   });
   expect(heard).toEqual(['not known']);
 });

@@ -10,7 +10,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { read } from '@/core/state/store';
 import { isGQLUnAuthenticated } from '@/core/values/statusTests';
-import { doubtTransaction, heldRiskId } from '@/services/payments/heldTransaction';
+import { heldRiskId, markProofUnanswered } from '@/services/payments/heldTransaction';
 import type { GraphQLFailure, RequestFailure } from '@/services/requests/requestFailure';
 import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
 import { useZTMutation } from '@/services/requests/useZTMutation';
@@ -54,7 +54,7 @@ export const useTransactionGenerateOTP = ({ onCompleted, onFailed }: GenerateOpt
 interface CheckOptions {
   onCompleted?: () => void;
   /** Runs if the service didn't check the proof. Gets the server's message for the owner, if there is one. */
-  onNotJudged?: (message?: string) => void;
+  onProofUnchecked?: (message?: string) => void;
 }
 
 /**
@@ -63,7 +63,7 @@ interface CheckOptions {
  */
 const judged =
   (
-    { onNotJudged }: CheckOptions,
+    { onProofUnchecked }: CheckOptions,
     isRefusal: (failure: RequestFailure) => boolean,
     onRefused: (first: GraphQLFailure) => void,
   ) =>
@@ -73,14 +73,14 @@ const judged =
     if (first && isRefusal(failure)) return onRefused(first);
     // Without an HTTP status or a sign-in, the request can't have reached the payment.
     const isUnsent = networkError ? networkError.statusCode === undefined : isGQLUnAuthenticated(graphQLErrors);
-    if (!isUnsent) doubtTransaction();
-    onNotJudged?.(isUnsent ? undefined : first?.message);
+    if (!isUnsent) markProofUnanswered();
+    onProofUnchecked?.(isUnsent ? undefined : first?.message);
   };
 
 /** Handles an answer that neither accepts nor refuses the proof. */
-const notJudged = ({ onNotJudged }: CheckOptions) => {
-  doubtTransaction();
-  onNotJudged?.();
+const handleUnclearAnswer = ({ onProofUnchecked }: CheckOptions) => {
+  markProofUnanswered();
+  onProofUnchecked?.();
 };
 
 /**
@@ -90,7 +90,7 @@ const notJudged = ({ onNotJudged }: CheckOptions) => {
 const inDoubt =
   <Check>(send: (check?: Check) => Promise<unknown>) =>
   async (check?: Check) => {
-    const settle = doubtTransaction();
+    const settle = markProofUnanswered();
     await send(check);
     settle();
   };
@@ -120,7 +120,7 @@ export const useTransactionVerifyOTP = ({ onCompleted, onFailed, ...options }: V
     onCompleted: ({ transaction_verify_otp: answer }) => {
       if (answer?.verified === true) onCompleted?.();
       else if (answer?.verified === false) onFailed?.(VERIFY_OTP_GQL_ERROR_CODES.WRONG_OTP);
-      else notJudged(options);
+      else handleUnclearAnswer(options);
     },
     onError: judged(options, isCodeRefusal, ({ code, message }) => onFailed?.(code, message)),
   });
@@ -146,7 +146,7 @@ export const useTransactionVerifyMPIN = ({ onCompleted, onFailed, ...options }: 
     onCompleted: ({ transaction_verify_mpin: answer }) => {
       if (answer?.verified === true) onCompleted?.();
       else if (answer?.verified === false) onFailed?.();
-      else notJudged(options);
+      else handleUnclearAnswer(options);
     },
     onError: judged(options, isMPINRefusal, ({ message }) =>
       onFailed?.({

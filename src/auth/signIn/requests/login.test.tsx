@@ -6,7 +6,7 @@ import { getAccessToken, getRefreshToken, saveTokens } from '@/core/session/toke
 import { envConfig } from '@/core/settings/envConfig';
 import { type AlertButton, showAlert } from '@/platform/messages/alert';
 import { showToast } from '@/platform/messages/toast';
-import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import { useQrLogin } from './useQrLogin';
 import { useVerifyUserLogin } from './useVerifyUserLogin';
 
@@ -24,7 +24,7 @@ const backEnd = (answers: Record<string, object>) =>
 const after = (work: () => unknown) =>
   act(async () => {
     work();
-    await whenQuiet();
+    await whenNoRequestRuns();
   });
 
 const logIn = async () => {

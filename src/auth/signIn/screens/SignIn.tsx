@@ -4,7 +4,7 @@ import { click_button } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
 import { AuthFrame } from '@/auth/components/AuthFrame';
 import { NoAccountSheet } from '@/auth/components/NoAccountSheet';
-import { useIsRoomy } from '@/auth/components/useIsRoomy';
+import { useHasSpareHeight } from '@/auth/components/useHasSpareHeight';
 import { lastTenDigits, toSentNumber } from '@/auth/rules/sentNumber';
 import { signInHeaderTexts } from '@/auth/rules/signInTables';
 import { InputView } from '@/auth/signIn/components/InputView';
@@ -37,7 +37,7 @@ const { LOGIN_SCREEN_PAGE, TXT_INPUT, BUTTON, RECOVER_ACC_BUTTON } = testIds.LOG
  * password.
  */
 const SignIn = ({ navigation }: ScreenProps<'SignIn'>) => {
-  const isRoomy = useIsRoomy();
+  const isRoomy = useHasSpareHeight();
   const [mobileInput, setMobileInput] = useState('');
   const [username, setUsername] = useState('');
   const [password, setPassword] = useState('');

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { type Asked, fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { type Asked, fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import { useEnrolment } from './useEnrolment';
 
 jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
@@ -17,7 +17,7 @@ test.each([
   const enrol = () =>
     act(async () => {
       result.current.enrol();
-      await whenQuiet();
+      await whenNoRequestRuns();
     });
 
   await enrol();

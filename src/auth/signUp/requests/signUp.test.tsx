@@ -5,7 +5,7 @@ import { getSession, sessionOperations } from '@/core/session';
 import { getAccessToken } from '@/core/session/tokens';
 import { showAlert } from '@/platform/messages/alert';
 import { showToast } from '@/platform/messages/toast';
-import { type Asked, fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { type Asked, fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import { useEnrollStoreBySurveyID } from './useEnrollStoreBySurveyID';
 import { useUpsertSurveyByMobile } from './useUpsertSurveyByMobile';
 
@@ -19,7 +19,7 @@ const variablesOf = (request?: Asked) => JSON.parse(String(request?.body)).varia
 const after = (work: () => unknown) =>
   act(async () => {
     work();
-    await whenQuiet();
+    await whenNoRequestRuns();
   });
 
 const free = { data: { response: { isExists: false } } };

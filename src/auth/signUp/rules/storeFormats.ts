@@ -6,7 +6,7 @@ import { signUpFormOptions } from './signUpFormOptions';
 
 const { NON_SERVICEABLE, RETAIL_TYPE_ONLINE } = signUpFormOptions;
 
-export const getsNoService = ({ flow, retailer_type }: StoreFormat) =>
+export const isUnservedFormat = ({ flow, retailer_type }: StoreFormat) =>
   flow === NON_SERVICEABLE || (envConfig.ALLOW_LD3_STORE && retailer_type === RETAIL_TYPE_ONLINE);
 
 /** Adds this type of business to the record of a store. */

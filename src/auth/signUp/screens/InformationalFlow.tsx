@@ -21,7 +21,7 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
-import { Toast, tellIfOffline } from '@/ui/overlays/Toast';
+import { Toast, warnIfOffline } from '@/ui/overlays/Toast';
 import { useTheme } from '@/ui/theme/themeContext';
 
 const current_screen_name = screenNames.SignUpFlow.InformationalFlowActivity;
@@ -67,7 +67,7 @@ const InformationalFlow = ({ route, navigation }: ScreenProps<'InformationalFlow
     setSaving(true);
     nextStart.current = getCurrentTime();
     click_button({ parameters: { 'Button Name': 'Continue', current_screen_name } });
-    if (await tellIfOffline()) return setSaving(false);
+    if (await warnIfOffline()) return setSaving(false);
     const additional_information = toJSONStringify(answersByQuestion(answers, questions));
     return callUpdateSurveyByMobile({
       formData: getRegisterObject({ ...record, additional_information }),

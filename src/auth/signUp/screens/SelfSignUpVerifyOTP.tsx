@@ -33,7 +33,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
-import { Toast, tellIfOffline } from '@/ui/overlays/Toast';
+import { Toast, warnIfOffline } from '@/ui/overlays/Toast';
 
 const current_screen_name = screenNames.OTPVerificationActivity;
 const codeLength = 6;
@@ -134,7 +134,7 @@ const SelfSignUpVerifyOTP = ({ route, navigation }: ScreenProps<'SelfSignUpVerif
 
   const resend = async () => {
     click_button({ parameters: { 'Button Name': ButtonNames.RESEND_OTP, ...parameters } });
-    if (await tellIfOffline()) return;
+    if (await warnIfOffline()) return;
     resends.current++;
     return sendCode(mobileNumber, 'sms');
   };

@@ -14,7 +14,7 @@ import { useGetStoreFormat } from '@/auth/signUp/requests/useGetStoreFormat';
 import { useUpdateSurveyByMobile } from '@/auth/signUp/requests/useUpdateSurveyByMobile';
 import { signUpConstants } from '@/auth/signUp/rules/signUpConstants';
 import { signUpFormOptions } from '@/auth/signUp/rules/signUpFormOptions';
-import { getsNoService, withStoreFormat } from '@/auth/signUp/rules/storeFormats';
+import { isUnservedFormat, withStoreFormat } from '@/auth/signUp/rules/storeFormats';
 import { getContactNumberInRecord } from '@/auth/signUp/rules/survey';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
 import { popUpNames } from '@/contract/names/analyticsNames';
@@ -80,7 +80,7 @@ const StoreFormatDisplay = ({ route, navigation }: ScreenProps<'StoreFormatDispl
     const record = withStoreFormat(isCompleteStoreProfile ? {} : earlier, format);
     startTime.current = getCurrentTime();
     click_button({ parameters: { 'Button Name': 'Select Store Format', current_screen_name } });
-    if (getsNoService(format)) {
+    if (isUnservedFormat(format)) {
       view_popup({ parameters: { popup_name: popUpNames.PersonalThanks, current_screen_name } });
       return triggerBottomSheetViewState(() => setThanksShown(true), 500);
     }

@@ -12,7 +12,7 @@ import { getDisplayAmount, getShortPesos } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
 import { hasMetMinimumOrderAmount } from '@/goods/rules/cart/minimumOrder';
 import { orderFigures } from '@/goods/rules/cart/orderFigures';
-import { coinsToCome } from '@/goods/rules/cart/payloads/payloadTotals';
+import { coinsAfterDelivery } from '@/goods/rules/cart/payloads/payloadTotals';
 import { useGetDeliveryFee } from '@/goods/state/useGetDeliveryFee';
 import { Toast } from '@/ui/overlays/Toast';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -45,7 +45,7 @@ export const CheckOutButton = ({ merchantId, handleFreeDelivery, screenName }: C
   const selectedTOCId = useSelector(dealChosenFor(merchantId));
   const order = useSupplierOrder({ merchantId, selectedTOCId });
   const { goods, deals, fees } = orderFigures(order);
-  const coins = coinsToCome([order]);
+  const coins = coinsAfterDelivery([order]);
   const { fee, shippingFeeName } = useGetDeliveryFee({ merchant_id: merchantId });
   const isSmallOrder =
     merchant.isZentaro === true && fees > 0 && isFlagEnabled(featureFlagKeys.IS_SMALL_ORDER_FEE_ENABLED);

@@ -9,7 +9,7 @@ import { getDisplayAmount, getFormattedPesos } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
 import { orderFigures } from '@/goods/rules/cart/orderFigures';
 import { isValidCart } from '@/goods/rules/cart/payloads/checkoutPayloads';
-import { coinsToCome } from '@/goods/rules/cart/payloads/payloadTotals';
+import { coinsAfterDelivery } from '@/goods/rules/cart/payloads/payloadTotals';
 import { useGetDeliveryFee } from '@/goods/state/useGetDeliveryFee';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { Containers } from '@/ui/styles/containers';
@@ -45,7 +45,7 @@ export const UnifiedCartCheckoutButton = ({
   const figures = orderPayload
     .filter(({ isSelected, merchant_id }) => isSelected && (!merchantId || merchant_id === merchantId))
     .map((payload) => orderFigures(payload));
-  const coins = coinsToCome(orderPayload, merchantId);
+  const coins = coinsAfterDelivery(orderPayload, merchantId);
   const deals = sum(figures.map((figure) => figure.deals));
   const fees = sum(figures.map((figure) => figure.fees));
   const [pesos, centavos] = getFormattedPesos(sum(figures.map(({ total }) => total))).split('.');

@@ -10,7 +10,7 @@ import { useFocusCheck, useScreenReturn } from '@/core/screenFocus';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { type PayloadChange, recalculateOrderPayload } from '@/goods/rules/cart/payloads/checkoutPayloads';
 import type { HeldVouchers } from '@/goods/rules/deals/chosenDeal';
-import { heldVouchers } from '@/goods/state/heldVouchers';
+import { storedDealVouchers } from '@/goods/state/storedDealVouchers';
 import { useLoadedCoins } from '@/profile/requests/useLoadedCoins';
 import { Toast } from '@/ui/overlays/Toast';
 import { useMultiCartOrderPayload } from './useMultiCartOrderPayload';
@@ -60,9 +60,9 @@ const settle = (payloads: Payloads, { vouchers, deal, ...balances }: Given): Pay
   );
 
 /** Everything that decides what the orders contain and cost. */
-const useGiven = () => {
+const useOrderInputs = () => {
   const { resolveMultiCartCheckoutPayload: resolve } = useMultiCartOrderPayload();
-  const vouchers = useSelector(heldVouchers);
+  const vouchers = useSelector(storedDealVouchers);
   const points = useLoadedCoins();
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
   const id = useSelector(checkoutSlice.selectors.selectedTOCVoucherId);
@@ -77,8 +77,8 @@ const useGiven = () => {
  * Updates orders from the cart's screen to the current prices and deals. If a supplier's goods have left the cart, its
  * order stays as it was.
  */
-export const useOrdersNow = (ordered: Payloads): Payloads => {
-  const given = useGiven();
+export const useCurrentOrders = (ordered: Payloads): Payloads => {
+  const given = useOrderInputs();
   return useMemo(() => {
     const current = settle(given.resolve(ordered), given).filter(({ isSelected }) => isSelected);
     return ordered.map((order) => current.find(({ merchant_id }) => merchant_id === order.merchant_id) ?? order);
@@ -87,7 +87,7 @@ export const useOrdersNow = (ordered: Payloads): Payloads => {
 
 /** One order for each supplier in the cart, with the owner's choices. The orders change with the cart. */
 export const useOrderPayloads = () => {
-  const given = useGiven();
+  const given = useOrderInputs();
   const [held, setHeld] = useState(() => ({ given, orderPayload: settle(given.resolve(), given) }));
   let { orderPayload } = held;
   if (held.given !== given) {

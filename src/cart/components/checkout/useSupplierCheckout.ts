@@ -21,7 +21,7 @@ import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { afterPaint } from '@/platform/device/idle';
 import { setAllVouchersTTIs } from '@/vouchers/components/setAllVouchersTTIs';
-import { useDealsFirst } from '@/vouchers/components/useDealsFirst';
+import { useWaitForDeals } from '@/vouchers/components/useWaitForDeals';
 
 interface SupplierCheckout {
   merchantId: string;
@@ -101,10 +101,10 @@ export const useSupplierCheckout = ({ merchantId, onBelowMinimum }: SupplierChec
     setTTIStartTime({ key: storageKeys.TTI_START_CONFIRM_ORDER_ACTIVITY });
     navigate('OrderConfirm', context);
   };
-  const { areDealsAwaited, dealsFirst } = useDealsFirst();
+  const { areDealsAwaited, afterDealsLoaded } = useWaitForDeals();
   const { handleGetLumoOOSChecker, isChecking, outOfStockSheet } = useLumoOOSChecker({
     merchantId,
-    onOOSCheckerCompleted: () => dealsFirst(openOrder),
+    onOOSCheckerCompleted: () => afterDealsLoaded(openOrder),
   });
 
   const checkout = () => {

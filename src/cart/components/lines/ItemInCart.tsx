@@ -15,7 +15,7 @@ import { isBuyCustomListSource } from '@/goods/rules/deals/kinds';
 import { withoutSize } from '@/goods/rules/products/getProductName';
 import { isSKUConfigOOS } from '@/goods/rules/products/shownStock';
 import { removeFromCart } from '@/goods/state/myCartSlice';
-import { useAreDealsToCome } from '@/goods/state/useAreDealsToCome';
+import { useAreDealsLoading } from '@/goods/state/useAreDealsLoading';
 import { sharedModals } from '@/ui/modals/sharedModals';
 import { createStyles } from '@/ui/theme/createStyles';
 import { isPickList } from './isPickList';
@@ -56,7 +56,7 @@ export const ItemInCart = memo((props: ItemInCartProps) => {
   const { productInfo: product } = item;
   const { id, merchant_id } = product;
   // If the line is shown before its deals are loaded, the deals don't change its height.
-  const [keepsHeight] = useState(useAreDealsToCome() && isEmpty(product.promoData));
+  const [keepsHeight] = useState(useAreDealsLoading() && isEmpty(product.promoData));
   const { merchant } = useMerchant({ merchant_id });
   const isCompact = isBuyCustomListSource(config);
   const { name, size } = nameAndSize(product);

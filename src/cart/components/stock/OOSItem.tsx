@@ -8,7 +8,7 @@ import { getProductName } from '@/goods/rules/products/getProductName';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { withLetters } from '@/ui/styles/dimensions';
+import { scaledWithText } from '@/ui/styles/dimensions';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -30,7 +30,7 @@ export const OOSItem = ({ product, onNotify }: OOSItemProps) => {
       <ZTButton
         label={appStrings.MESSAGE_ME}
         iconComponent={<FAIcon icon={iconNames.MESSAGES} size={18} color={styles.label.color} />}
-        buttonStyles={[styles.button, { width: withLetters(84) }]}
+        buttonStyles={[styles.button, { width: scaledWithText(84) }]}
         textStyles={styles.label}
         onPress={onNotify}
         accessibilityLabel={`${appStrings.MESSAGE_ME}, ${getProductName(product)}`}

@@ -4,7 +4,7 @@ import { click_button, close_popup, view_popup } from '@/analytics/events/popups
 import { stockTexts as texts } from '@/cart/stockTexts';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { NotifyFlash } from '@/catalog/components/notify/NotifyFlash';
-import { pressNotifyMe } from '@/catalog/components/notify/NotifyMe';
+import { explainOrSubscribe } from '@/catalog/components/notify/NotifyMe';
 import { SubscriptionEducationModal } from '@/catalog/components/notify/SubscriptionEducationModal';
 import { useBackInStock } from '@/catalog/requests/useBackInStock';
 import { popUpNames } from '@/contract/names/analyticsNames';
@@ -65,7 +65,7 @@ export const OOSItemBottomSheet = ({ OOSProducts, merchantId, onClose, onCheckOu
 
   const notify = (product_id: string) => {
     click_button({ parameters: { 'Button name': ButtonNames.NOTIFY_ME_BUTTON, product_id, current_screen_name } });
-    pressNotifyMe({ explain: () => setIsExplained(true), subscribe: () => backInStock(product_id) });
+    explainOrSubscribe({ explain: () => setIsExplained(true), subscribe: () => backInStock(product_id) });
   };
   const leave = () => {
     initiateRemoveToCart(OOSProducts);

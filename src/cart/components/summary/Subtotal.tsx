@@ -14,7 +14,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { getCartDeliveryFee } from '@/goods/rules/cart/deliveryFee';
 import { isCheckoutAllowed } from '@/goods/rules/cart/minimumOrder';
 import { orderFigures } from '@/goods/rules/cart/orderFigures';
-import { coinsToCome } from '@/goods/rules/cart/payloads/payloadTotals';
+import { coinsAfterDelivery } from '@/goods/rules/cart/payloads/payloadTotals';
 import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
 import { useGetDeliveryFee } from '@/goods/state/useGetDeliveryFee';
 import { useGetIsSimplifiedOrderingFlow } from '@/goods/state/useGetIsSimplifiedOrderingFlow';
@@ -91,7 +91,7 @@ export const Subtotal = ({
       )}
       {isSimplified && fee > 0 && <Item title={shippingFeeNameCOD} value={getFormattedPesos(fee)} />}
       {isAllowed && whatIsMissing}
-      <Tokara title={appStrings.TOTAL_TOKARA_EARNED} value={coinsToCome([order])} />
+      <Tokara title={appStrings.TOTAL_TOKARA_EARNED} value={coinsAfterDelivery([order])} />
     </View>
   );
 };

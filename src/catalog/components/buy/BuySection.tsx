@@ -15,7 +15,7 @@ import { read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { RECO_PROMO } from '@/goods/rules/cart/lines/uptrade';
 import { myCartSlice } from '@/goods/state/myCartSlice';
-import { afterPaint, untilNobodyWaits } from '@/platform/device/idle';
+import { afterPaint, untilIdle } from '@/platform/device/idle';
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -47,7 +47,7 @@ export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
   const hasProducts = products.length > 0;
   // On a slow connection, pictures outside the screen would delay the visible parts and the answer to a press.
   useEffect(() => {
-    if (hasProducts) afterPaint(() => untilNobodyWaits().then(drawWhole));
+    if (hasProducts) afterPaint(() => untilIdle().then(drawWhole));
   }, [hasProducts]);
   const isWaiting = !products.length && status === 'loading';
   useLayoutEffect(() => {

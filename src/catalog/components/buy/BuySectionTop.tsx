@@ -8,7 +8,7 @@ import { appStrings } from '@/core/appStrings';
 import { SearchButton } from '@/ui/header/SearchButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { lineLimit, withLetters } from '@/ui/styles/dimensions';
+import { lineLimit, scaledWithText } from '@/ui/styles/dimensions';
 import { Spacing } from '@/ui/styles/spacing';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -29,7 +29,7 @@ export const BuySectionTop = ({ screenName }: { screenName: string }) => {
       <Text style={styles.title} numberOfLines={lineLimit(1)} accessibilityRole="header">
         {appStrings.ORDER_VUDARUR}
       </Text>
-      <View style={[styles.search, { width: withLetters(95) }]}>
+      <View style={[styles.search, { width: scaledWithText(95) }]}>
         <SearchButton
           displayText={texts.FIND}
           onSearchButtonPress={tellSearch}

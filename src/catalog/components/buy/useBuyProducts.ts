@@ -12,7 +12,7 @@ import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import { findStored } from '@/goods/rules/products/storedProducts';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { productsSlice } from '@/goods/state/productsSlice';
-import { afterPaint, fetchFirst } from '@/platform/device/idle';
+import { afterPaint, fetchUrgent } from '@/platform/device/idle';
 import { isActive } from '@/profile/rules/storeStatus';
 import { storeServiceStatusesSlice } from '@/profile/state/storeServiceStatusesSlice';
 import { useLoad } from '@/services/requests/useLoad';
@@ -67,7 +67,7 @@ export const useBuyProducts = (screenName: string) => {
   const shown = choice ?? mostOrdered;
   const { status, reload } = useLoad(
     // If there are no products of the last time, the owner is waiting for these, so they load first.
-    () => (choice ? load(shown) : fetchFirst(() => load(shown))),
+    () => (choice ? load(shown) : fetchUrgent(() => load(shown))),
     shown.wanted.join(),
   );
   useAppEventListener({

@@ -14,7 +14,7 @@ import { productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
 import { productQuantitySlice } from '@/goods/state/productQuantitySlice';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { contentCardsSlice } from '@/marketing/state/contentCardsSlice';
-import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import { Product } from './Product';
 
 const store = connectSlices(
@@ -65,7 +65,7 @@ test("the sheet of a product offers all packs that are still sold, even if the f
   const packs = ['box', 'case'].map((format) => ({ ...noodles, id: format, format }));
   show({ ...noodles, is_disabled: 1, wholesaleItems: packs });
   fireEvent.press(screen.getByText('Idagdag'));
-  await act(whenQuiet);
+  await act(whenNoRequestRuns);
   expect(screen.getAllByLabelText('Dami')).toHaveLength(2);
 });
 
@@ -78,11 +78,11 @@ test('if a product is out of stock, the first press explains the button, and the
 
   tap();
   fireEvent.press(screen.getByText('OK'));
-  await act(whenQuiet);
+  await act(whenNoRequestRuns);
   expect(requests).toHaveLength(0);
 
   tap();
-  await act(whenQuiet);
+  await act(whenNoRequestRuns);
   expect(requests.map(({ name, body }) => [name, JSON.parse(String(body)).variables])).toEqual([
     ['backInStock', { productId: 'gone' }],
   ]);

@@ -22,7 +22,7 @@ import { updateCartWithLatestData } from '@/goods/components/adding/updateCartWi
 import { VIEWED_PRODUCT_TIMEOUT } from '@/goods/rules/productConstants';
 import { isDeletedProduct } from '@/goods/rules/products/stock';
 import { updatePopUp } from '@/goods/state/productQuantitySlice';
-import { useAreDealsToCome } from '@/goods/state/useAreDealsToCome';
+import { useAreDealsLoading } from '@/goods/state/useAreDealsLoading';
 import { isPriceUpCard } from '@/marketing/rules/contentCardKinds';
 import { getContentCards, getPriceMovementContentCard } from '@/marketing/rules/priceMovements';
 import { contentCardsSlice } from '@/marketing/state/contentCardsSlice';
@@ -32,7 +32,12 @@ import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
-import { tellItemPressed, tellMessageViewed, tellPromotedItemsViewed, tellSponsoredPressed } from './itemEvents';
+import {
+  reportItemPressed,
+  reportMessageViewed,
+  reportPromotedItemsViewed,
+  reportSponsoredPressed,
+} from './itemEvents';
 import { OutOfStockNotice } from './OutOfStockNotice';
 import { ProductDetails } from './ProductDetails';
 import { ProductFooter } from './ProductFooter';
@@ -95,7 +100,7 @@ export const Product = memo(
     const [isNoticeShown, setIsNoticeShown] = useState(false);
     const { width } = useWindowDimensions();
     // If a card was drawn before the deals loaded, it keeps its height when they come.
-    const [wasEarly] = useState(useAreDealsToCome());
+    const [wasEarly] = useState(useAreDealsLoading());
     const isEngaged = useRef<ReturnType<typeof setTimeout>>(undefined);
     useEffect(() => () => clearTimeout(isEngaged.current), []);
 
@@ -116,8 +121,8 @@ export const Product = memo(
       backInStock(productId);
     };
     const enter = () => {
-      tellPromotedItemsViewed({ variants, index, screenName });
-      if (!isOutOfStock) tellMessageViewed({ variants, screenName });
+      reportPromotedItemsViewed({ variants, index, screenName });
+      if (!isOutOfStock) reportMessageViewed({ variants, screenName });
       isEngaged.current ??= setTimeout(
         () => view_product_engaged({ parameters: { product_id: product.id, current_screen_name: screenName } }),
         VIEWED_PRODUCT_TIMEOUT,
@@ -126,8 +131,8 @@ export const Product = memo(
     const press = () => {
       onPressProductItem?.();
       const { currentScreen } = screenHistory();
-      if (isSearch) tellSponsoredPressed({ variants, screenName, searchType, searchQuery });
-      tellItemPressed({
+      if (isSearch) reportSponsoredPressed({ variants, screenName, searchType, searchQuery });
+      reportItemPressed({
         runViewPromoBanner,
         variants,
         index,

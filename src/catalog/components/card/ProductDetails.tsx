@@ -13,7 +13,7 @@ import { isDeletedProduct } from '@/goods/rules/products/stock';
 import { isPriceDownCard, isPriceUpCard } from '@/marketing/rules/contentCardKinds';
 import { getPriceMovmentContentCardForProduct } from '@/marketing/rules/priceMovements';
 import { contentCardsSlice } from '@/marketing/state/contentCardsSlice';
-import { withLetters } from '@/ui/styles/dimensions';
+import { scaledWithText } from '@/ui/styles/dimensions';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -89,7 +89,7 @@ interface ProductDetailsProps {
 
 /** The width that a price needs. No digit is wider than 9 points, and no comma or point is wider than 4. */
 const roomFor = ({ price }: ProductRecord) =>
-  withLetters([...getFormattedPesos(price)].reduce((width, sign) => width + (/[.,]/.test(sign) ? 4 : 9), 0));
+  scaledWithText([...getFormattedPesos(price)].reduce((width, sign) => width + (/[.,]/.test(sign) ? 4 : 9), 0));
 
 /** The prices of a product, a row for each pack. */
 export const ProductDetails = ({ product, variants = [], priceMovementCard, keepsHeight }: ProductDetailsProps) => {

@@ -36,7 +36,7 @@ export const categoryOf = ({ tags = [] }: ProductRecord) => {
   return category?.name ?? String(id);
 };
 
-export const factsOf = (pack: ProductRecord) => ({
+export const eventFactsOf = (pack: ProductRecord) => ({
   name: pack.trade_name || pack.display_name || '',
   id: pack.mother_product_id || pack.id || '',
   price: getDiscountedPrice(pack.price, pack.discountRate),
@@ -51,9 +51,9 @@ const cartSize = (merchantId?: string) =>
     .reduce((sum, { amount }) => sum + toNumber(amount), 0)
     .toFixed(2);
 
-export const tellPromotedItemsViewed = ({ variants, index, screenName }: Item) => {
+export const reportPromotedItemsViewed = ({ variants, index, screenName }: Item) => {
   for (const pack of variants) {
-    const { name, id, price, rebate, promo } = factsOf(pack);
+    const { name, id, price, rebate, promo } = eventFactsOf(pack);
     if (!promo) continue;
     view_promoted_item_on_list({
       parameters: {
@@ -72,7 +72,7 @@ export const tellPromotedItemsViewed = ({ variants, index, screenName }: Item) =
 };
 
 /** Reports the message next to the button of a card, unless the product is in the cart already. */
-export const tellMessageViewed = ({ variants, screenName }: Item) => {
+export const reportMessageViewed = ({ variants, screenName }: Item) => {
   const [product] = variants;
   const { supplierContentCards } = read(contentCardsSlice.selectors.all);
   const cart = read(myCartSlice.selectors.objProductList);
@@ -91,7 +91,7 @@ interface SearchPress extends Item {
 }
 
 /** Reports a press on a product whose supplier has paid for the first place. */
-export const tellSponsoredPressed = ({ variants, screenName, searchType, searchQuery }: SearchPress) => {
+export const reportSponsoredPressed = ({ variants, screenName, searchType, searchQuery }: SearchPress) => {
   const { currentScreen, previousScreen } = screenHistory();
   for (const { is_sponsored, sponsored_search_id, sponsored_search_slug } of variants) {
     if (!is_sponsored) continue;
@@ -115,7 +115,7 @@ interface Press extends Item, ReturnType<typeof useViewPromoBanner> {
   others?: object;
 }
 
-export const tellItemPressed = ({
+export const reportItemPressed = ({
   variants,
   index,
   screenName,
@@ -125,7 +125,7 @@ export const tellItemPressed = ({
 }: Press) => {
   const current_screen_name = screenName || screenHistory().currentScreen;
   for (const pack of variants) {
-    const { name, id, price, rebate, promo } = factsOf(pack);
+    const { name, id, price, rebate, promo } = eventFactsOf(pack);
     const { merchant_id, promoData, isHide = '0', is_available = 0, is_new = 0 } = pack;
     if (promoted.includes(promoData?.promo_type)) {
       const Category = categoryOf(pack);

@@ -5,7 +5,7 @@ import { useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { useScrollScreen } from '@/analytics/viewing/scrollEvents';
 import { CategoryListSkeleton } from '@/catalog/components/skeletons/CategoryListSkeleton';
-import { getWhatIsMissing } from '@/catalog/requests/atStart';
+import { loadMissingCatalog } from '@/catalog/requests/atStart';
 import { useGetCategories } from '@/catalog/requests/categories';
 import { useGetMerchants } from '@/catalog/requests/merchants';
 import { getFeaturedCategoriesReco } from '@/catalog/rules/recommendations/categories';
@@ -66,7 +66,7 @@ export const CategoryListView = ({
   const styles = useStyles();
   const suppliers = useGetMerchants();
   const categories = useGetCategories();
-  const loaded = { ...(suppliers.status === 'loaded' ? categories : suppliers), reload: getWhatIsMissing };
+  const loaded = { ...(suppliers.status === 'loaded' ? categories : suppliers), reload: loadMissingCatalog };
   const recommendations = useSelector(recommendationsSlice.selectors.recommendations);
   const merchants = suppliers.data ?? noMerchants;
   const storedCategories = (!isHeaderAlone && categories.data) || noCategories;

@@ -19,11 +19,11 @@ import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { getHeaderSections } from '@/goods/rules/categories/headerSections';
 import { isZentaroFMCGById, isZentaroFulFillment } from '@/goods/rules/merchants/merchantHelpers';
-import { useAreDealsToCome } from '@/goods/state/useAreDealsToCome';
+import { useAreDealsLoading } from '@/goods/state/useAreDealsLoading';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { HomeBanner } from '@/marketing/components/banners/HomeBanner';
 import { bannersSlice } from '@/marketing/state/bannersSlice';
-import { KeptRoom } from '@/ui/loaders/KeptRoom';
+import { ReservedRoom } from '@/ui/loaders/ReservedRoom';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -44,7 +44,7 @@ export const FlatListHeaderView = memo(({ merchant }: { merchant?: MerchantRecor
   const styles = useStyles();
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
   const areVouchersKnown = useSelector(vouchersSlice.selectors.isDoneFetching);
-  const areDealsToCome = useAreDealsToCome();
+  const areDealsToCome = useAreDealsLoading();
   const [areMorningDealsShown, setIsSevenAmDealsVisible] = useState(false);
   const shown = getHeaderSections({
     hasMerchant: Boolean(merchant?.id),
@@ -65,14 +65,14 @@ export const FlatListHeaderView = memo(({ merchant }: { merchant?: MerchantRecor
         <BannerCarousel screenName={hasOwnPlace ? `${merchant.name}_${screenName}` : screenName} />
       )}
       {merchant && shown.deliveryDate ? <EarliestDeliveryDate merchant={merchant} /> : null}
-      <KeptRoom name={`offers ${merchantId}`} mayGrow={areDealsToCome}>
-        <KeptRoom name={`flash sale ${merchantId}`} isLate={areDealsToCome}>
+      <ReservedRoom name={`offers ${merchantId}`} mayGrow={areDealsToCome}>
+        <ReservedRoom name={`flash sale ${merchantId}`} isLate={areDealsToCome}>
           {shown.flashSale ? (
             <SuggestionPromoItemsBlock screenName={screenName} setIsSevenAmDealsVisible={setIsSevenAmDealsVisible} />
           ) : null}
-        </KeptRoom>
+        </ReservedRoom>
         {shown.customLists ? <CustomListV2 key={merchantId} merchantId={merchantId} screenName={screenName} /> : null}
-        <KeptRoom name={`vouchers ${merchantId}`} isLate={areDealsToCome}>
+        <ReservedRoom name={`vouchers ${merchantId}`} isLate={areDealsToCome}>
           {shown.vouchers ? (
             <Vouchers
               screenName={screenName}
@@ -84,8 +84,8 @@ export const FlatListHeaderView = memo(({ merchant }: { merchant?: MerchantRecor
               containerStyles={styles.vouchers}
             />
           ) : null}
-        </KeptRoom>
-      </KeptRoom>
+        </ReservedRoom>
+      </ReservedRoom>
       {shown.orderAgain ? (
         <OrderAgainCarousel
           title={supplierTexts.BUY_AGAIN}

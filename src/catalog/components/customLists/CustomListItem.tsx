@@ -17,7 +17,7 @@ import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { withLetters } from '@/ui/styles/dimensions';
+import { scaledWithText } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -82,7 +82,7 @@ export const CustomListItem = memo(({ item, index, merchantId, screenName }: Cus
       style={[
         styles.tile,
         {
-          width: withLetters(200),
+          width: scaledWithText(200),
           backgroundColor: CUSTOM_LIST_V2_BACKGROUNDS[index % CUSTOM_LIST_V2_BACKGROUNDS.length],
         },
       ]}

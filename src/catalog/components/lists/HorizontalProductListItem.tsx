@@ -2,7 +2,12 @@ import { useMemo, useState } from 'react';
 import type { useClickRecommendedProductInSearch } from '@/analytics/events/browsing';
 import { useClickCarouselItem } from '@/analytics/events/carousels';
 import { clickRecommendedProduct, useViewPromoBanner } from '@/analytics/events/promotions';
-import { categoryOf, factsOf, tellItemPressed, tellPromotedItemsViewed } from '@/catalog/components/card/itemEvents';
+import {
+  categoryOf,
+  eventFactsOf,
+  reportItemPressed,
+  reportPromotedItemsViewed,
+} from '@/catalog/components/card/itemEvents';
 import { ZTProductCarouselCard } from '@/catalog/components/pieces/ZTProductCarouselCard';
 import { getVariants } from '@/catalog/rules/cardState';
 import { CarouselNames } from '@/contract/names/analyticsNames';
@@ -67,7 +72,7 @@ export const HorizontalProductListItem = ({
           mother_product_id: product.mother_product_id ?? '',
         },
       });
-    tellItemPressed({ variants, index, screenName, runViewPromoBanner });
+    reportItemPressed({ variants, index, screenName, runViewPromoBanner });
     runEventClickCarouselItem({
       carousel_item_clicked: variants[0]?.id,
       name_of_carousel: CarouselNames.SKU_RECOMMENDED_PRODUCTS,
@@ -77,7 +82,7 @@ export const HorizontalProductListItem = ({
     });
     const { amount, quantity } = readCartData(product.merchant_id);
     for (const pack of variants) {
-      const { name, id, price } = factsOf(pack);
+      const { name, id, price } = eventFactsOf(pack);
       runEventClickRecommendedProductInSearch?.({
         category: categoryOf(pack),
         price: String(price),
@@ -108,7 +113,7 @@ export const HorizontalProductListItem = ({
         maxLinesOfMerchantName={2}
         showSkuTag={showSkuTag}
         onPress={press}
-        onViewportEnter={() => tellPromotedItemsViewed({ variants, index, screenName })}
+        onViewportEnter={() => reportPromotedItemsViewed({ variants, index, screenName })}
       />
       {isOffline ? <DumbNoNetworkModal visible onCloseModal={() => setIsOffline(false)} /> : null}
     </>

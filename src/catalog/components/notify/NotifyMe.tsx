@@ -9,7 +9,7 @@ import type { MerchantRecord } from '@/contract/records/merchant';
 import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
 import { CardButton } from '@/goods/components/CardButton';
-import { withLetters } from '@/ui/styles/dimensions';
+import { scaledWithText } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -29,7 +29,7 @@ interface NotifyMeProps {
 }
 
 /** The first press on a phone explains the button. All later ones ask for a message when the product is back. */
-export const pressNotifyMe = ({ explain, subscribe }: { explain: () => void; subscribe: () => void }) => {
+export const explainOrSubscribe = ({ explain, subscribe }: { explain: () => void; subscribe: () => void }) => {
   if (keyValueStore.getBoolean(storageKeys.ON_NOTIFY_ME_FIRST_TAP)) return subscribe();
   explain();
   keyValueStore.set(storageKeys.ON_NOTIFY_ME_FIRST_TAP, true);
@@ -55,14 +55,14 @@ export const NotifyMe = ({
         current_screen_name: screenName,
       },
     });
-    pressNotifyMe({
+    explainOrSubscribe({
       explain: () => setShowSubscribedModal?.(true),
       subscribe: () => subscribeProduct?.(false, productId),
     });
   };
   return (
     <View style={styles.row}>
-      <View style={[styles.words, { minWidth: withLetters(46) }]}>
+      <View style={[styles.words, { minWidth: scaledWithText(46) }]}>
         <Text style={styles.text}>{texts.SABIHAN_AKO_PAG_MAY_STOCKS_NA_SA}</Text>
         {isSearch && isUniversalSearch(searchType) ? (
           <Text style={styles.merchant} numberOfLines={2}>

@@ -11,7 +11,7 @@ import { mapPricesDiscount } from '@/goods/rules/products/mapPricesDiscount';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { withLetters } from '@/ui/styles/dimensions';
+import { scaledWithText } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -29,7 +29,7 @@ const SKUTag = fetchedAfterPaint(async () => (await import('./SKUTag')).SKUTag);
 export const carouselCardWidth = 148;
 const pictureHeight = 96;
 /** The height of a card with coins below the price. One such card makes its whole row this high. */
-export const carouselCardHeight = pictureHeight + 24 + withLetters(103);
+export const carouselCardHeight = pictureHeight + 24 + scaledWithText(103);
 
 interface ZTProductCarouselCardProps {
   product: ProductRecord;

@@ -2,8 +2,8 @@ import { Text, View } from 'react-native';
 import { DisplayBundleInclusions } from '@/catalog/components/DisplayBundleInclusions';
 import { texts } from '@/catalog/productTexts';
 import type { ProductRecord } from '@/contract/records/product';
-import { useAreDealsToCome } from '@/goods/state/useAreDealsToCome';
-import { KeptRoom } from '@/ui/loaders/KeptRoom';
+import { useAreDealsLoading } from '@/goods/state/useAreDealsLoading';
+import { ReservedRoom } from '@/ui/loaders/ReservedRoom';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ProductItemView } from './ProductItemView';
@@ -17,16 +17,21 @@ interface OrderingPanelProps {
 /** The products of a bundle, and the packs with their quantities. */
 export const OrderingPanel = ({ products = [], isShowingPriceMovementCard = false }: OrderingPanelProps) => {
   const styles = useStyles();
-  const areDealsToCome = useAreDealsToCome();
+  const areDealsToCome = useAreDealsLoading();
   return (
     <View style={styles.panel}>
       <DisplayBundleInclusions bundle={products[0]} />
       <Text style={styles.question}>{texts.ILAND_ANG_GUSTO_MONG_I_ORDER}</Text>
       {products.map((pack, index) =>
         pack.is_disabled === 1 ? null : (
-          <KeptRoom key={pack.id} name={`pack ${pack.id}`} mayGrow={areDealsToCome} style={index > 0 && styles.next}>
+          <ReservedRoom
+            key={pack.id}
+            name={`pack ${pack.id}`}
+            mayGrow={areDealsToCome}
+            style={index > 0 && styles.next}
+          >
             <ProductItemView product={pack} index={String(index)} showPriceMovementUI={isShowingPriceMovementCard} />
-          </KeptRoom>
+          </ReservedRoom>
         ),
       )}
     </View>

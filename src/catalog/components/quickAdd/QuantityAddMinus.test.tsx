@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { loadProducts } from '@/catalog/requests/loadProducts';
-import { whenQuiet } from '@/services/requests/fakeBackEnd';
+import { whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import { uiTexts } from '@/ui/texts';
 import { QuantityAddMinus } from './QuantityAddMinus';
 
@@ -30,7 +30,7 @@ const show = async (substitutes: string[], isDisable = true) => {
       plusButtonId="plus"
     />,
   );
-  await act(whenQuiet);
+  await act(whenNoRequestRuns);
   return onAddQuantity;
 };
 

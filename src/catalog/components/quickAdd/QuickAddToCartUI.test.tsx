@@ -11,7 +11,7 @@ import { productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
 import { productQuantitySlice } from '@/goods/state/productQuantitySlice';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { contentCardsSlice } from '@/marketing/state/contentCardsSlice';
-import { whenQuiet } from '@/services/requests/fakeBackEnd';
+import { whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import { QuickAddToCartUI } from './QuickAddToCartUI';
 
 jest.mock('@/ui/overlays/Toast', () => ({ Toast: jest.fn() }));
@@ -55,7 +55,7 @@ const inCart = () =>
   Object.entries(read(myCartSlice.selectors.objProductList)).map(([id, { quantity }]) => [id, quantity]);
 const save = async () => {
   fireEvent.press(screen.getByTestId('quick-add'));
-  await act(whenQuiet);
+  await act(whenNoRequestRuns);
 };
 
 beforeEach(() => void dispatch(purgeCart()));

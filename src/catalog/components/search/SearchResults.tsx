@@ -13,7 +13,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
 import { usePricedProducts } from '@/goods/state/products/usePricedProducts';
-import { useAreDealsToCome } from '@/goods/state/useAreDealsToCome';
+import { useAreDealsLoading } from '@/goods/state/useAreDealsLoading';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -46,7 +46,7 @@ export const SearchResults = ({
     () => arrangeSearchProducts({ products, tab: selectedTab, selectedMerchantId: merchant?.id }),
     [products, selectedTab, merchant?.id],
   );
-  const [wasEarly] = useState(useAreDealsToCome());
+  const [wasEarly] = useState(useAreDealsLoading());
   const isDoneTTI = useRef(false);
   useViewComponentTTI({
     predicate: rows.length > 0,

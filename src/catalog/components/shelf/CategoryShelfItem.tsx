@@ -6,7 +6,7 @@ import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { Typography } from '@/ui/styles/typography';
 import { formatCategoryNameForTestId, getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import { tellCustomListShown } from './shelfEvents';
+import { reportCustomListShown } from './shelfEvents';
 
 interface CategoryShelfItemProps {
   item: CategoryTile;
@@ -20,7 +20,7 @@ export const CategoryShelfItem = memo(({ item, isOpen, onOpen, screenName }: Cat
   const styles = useStyles();
   const { id, name = '', isFeaturedCustomList } = item;
   useEffect(() => {
-    if (isFeaturedCustomList) tellCustomListShown(id, name, screenName);
+    if (isFeaturedCustomList) reportCustomListShown(id, name, screenName);
   }, [isFeaturedCustomList, id, name, screenName]);
   return (
     <TouchableOpacity

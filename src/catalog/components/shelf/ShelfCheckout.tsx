@@ -16,7 +16,7 @@ import { QuickCheckout } from './QuickCheckout';
 const openCart = () => navigate('Cart', { screen: 'OrderHome' });
 
 /** Products that help the cart to reach its bonus. The bonus belongs to the maker, even on another supplier's shelf. */
-const findMissing = () => {
+const findBonusProducts = () => {
   const { objProductList, cartBonusAmount } = readCartData(envConfig.ZT_DEFAULT_MERCHANT_ID);
   const isReached = cartBonusAmount >= CART_BONUS_CATEGORY.cartBonusTargetAmount;
   if (!isFlagEnabled(featureFlagKeys.IS_OWS_ENABLED) || isEmpty(objProductList) || isReached) return undefined;
@@ -26,9 +26,9 @@ const findMissing = () => {
 
 /** The bar at the bottom of a shelf, and the sheet that may be shown before the cart. */
 export const ShelfCheckout = ({ merchant, screenName }: { merchant: MerchantRecord; screenName: string }) => {
-  const [missing, setMissing] = useState<ReturnType<typeof findMissing>>();
+  const [missing, setMissing] = useState<ReturnType<typeof findBonusProducts>>();
   const checkOut = () => {
-    const found = findMissing();
+    const found = findBonusProducts();
     if (found) setMissing(found);
     else openCart();
   };

@@ -17,7 +17,7 @@ import { activeMerchantSlice } from '@/goods/state/activeMerchantSlice';
 import { DataContext } from '@/goods/state/dataContext';
 
 /** Reports a press on a category or list next to the products. */
-export const tellTileTapped = (tile: CategoryTile, current_screen_name: string) => {
+export const reportTilePressed = (tile: CategoryTile, current_screen_name: string) => {
   const { id, name, merchant_id, recommendation_id, isFeaturedCategory, isFeaturedCustomList } = tile;
   const name_of_category_clicked = name;
   click_FMCG_category({
@@ -47,7 +47,7 @@ export const tellTileTapped = (tile: CategoryTile, current_screen_name: string) 
   if (isFeaturedCustomList) click_custom_category({ parameters: { current_screen_name, custom_list_id: id } });
 };
 
-export const tellCustomListShown = (custom_list_id: string, name: string, current_screen_name: string) =>
+export const reportCustomListShown = (custom_list_id: string, name: string, current_screen_name: string) =>
   view_custom_list({
     parameters: {
       merchant_id: read(activeMerchantSlice.selectors.merchant).id,

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { handleRedirectToURL } from '@/catalog/components/merchants/handleRedirectToURL';
-import { getWhatIsMissing } from '@/catalog/requests/atStart';
+import { loadMissingCatalog } from '@/catalog/requests/atStart';
 import { useGetCategories } from '@/catalog/requests/categories';
 import { useGetMerchants } from '@/catalog/requests/merchants';
 import { categoryParameters } from '@/catalog/rules/listParameters';
@@ -16,7 +16,7 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { cartBonusCategory } from '@/goods/rules/categories/builtInCategories';
 import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
 import { activeMerchantSlice, updateActiveMerchant } from '@/goods/state/activeMerchantSlice';
-import { opensUnasked } from '@/platform/links/openLink';
+import { canOpenWithoutPress } from '@/platform/links/openLink';
 
 type ShelfParams = RouteParams<'ProductShelfUI'>;
 
@@ -43,8 +43,8 @@ const useLinkedShelf = ({ categoryDetails, merchantId, categoryId }: ShelfParams
   const isSettled = !isNeeded || (linked && (!linked.category || Boolean(linked.merchant?.user_link)));
   const hasFailed = [merchants, categories].some(({ status }) => status === 'failed');
   const state = isSettled
-    ? ({ status: 'loaded', data: true, reload: getWhatIsMissing } as const)
-    : ({ status: hasFailed ? 'failed' : 'loading', reload: getWhatIsMissing } as const);
+    ? ({ status: 'loaded', data: true, reload: loadMissingCatalog } as const)
+    : ({ status: hasFailed ? 'failed' : 'loading', reload: loadMissingCatalog } as const);
   return { linked, isNeeded, merchants, state };
 };
 
@@ -58,7 +58,7 @@ export const useShelfSupplier = (params: ShelfParams, navigation: Navigation) =>
   const outside = isNeeded && linked?.merchant?.user_link ? linked.merchant : undefined;
   const tellInFront = useTellInFront();
   useEffect(() => {
-    if (outside && opensUnasked) {
+    if (outside && canOpenWithoutPress) {
       tellInFront(() => {
         navigation.pop();
         handleRedirectToURL(outside);

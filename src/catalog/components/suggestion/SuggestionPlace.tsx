@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { ZTContentLoader } from '@/ui/loaders/ZTContentLoader';
 import { ZTRect } from '@/ui/loaders/ZTRect';
-import { withLetters } from '@/ui/styles/dimensions';
+import { scaledWithText } from '@/ui/styles/dimensions';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** The height of a full page of products. */
@@ -13,7 +13,7 @@ const rows = [0, 1, 2, 3, 4].map((row) => 40 + 80 * row);
 export const SuggestionPlace = () => {
   const styles = useStyles();
   return (
-    <View style={[styles.section, { height: withLetters(suggestionHeight) }]}>
+    <View style={[styles.section, { height: scaledWithText(suggestionHeight) }]}>
       <ZTContentLoader speed={0.8} height={suggestionHeight - 40}>
         <ZTRect x="0" y="4" width="120" height="16" rx="4" />
         {rows.map((top) => [

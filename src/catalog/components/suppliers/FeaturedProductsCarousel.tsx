@@ -28,7 +28,7 @@ import { usePricedProducts } from '@/goods/state/products/usePricedProducts';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
-import { withLetters } from '@/ui/styles/dimensions';
+import { scaledWithText } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -147,8 +147,8 @@ export const FeaturedProductsCarousel = memo(
                   productID={`${FEATURED_PRODUCT_SKU}-${cardIndex}-${index}`}
                   showMerchant={false}
                   showTokaraIconForRebate
-                  customContainerStyles={[styles.card, { width: withLetters(90) }]}
-                  customImageStyles={[styles.picture, { height: withLetters(80) }]}
+                  customContainerStyles={[styles.card, { width: scaledWithText(90) }]}
+                  customImageStyles={[styles.picture, { height: scaledWithText(80) }]}
                   customDetailsStyles={styles.details}
                   customDisplayTextStyles={styles.product}
                   customPriceTextStyles={styles.price}

@@ -4,7 +4,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { ZTContentLoader } from '@/ui/loaders/ZTContentLoader';
 import { ZTRect } from '@/ui/loaders/ZTRect';
-import { withLetters } from '@/ui/styles/dimensions';
+import { scaledWithText } from '@/ui/styles/dimensions';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
@@ -12,7 +12,7 @@ const columns = [0, 1, 2, 3, 4, 5];
 const width = 92 * columns.length;
 
 /** The height of a product with a price before the discount, because a discount may come late. */
-export const featuredCardHeight = 18 + withLetters(166);
+export const featuredCardHeight = 18 + scaledWithText(166);
 
 /** Grey shapes that are shown while a supplier's products load. */
 export const ProductPlaceholders = () => {

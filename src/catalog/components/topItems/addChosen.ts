@@ -5,7 +5,7 @@ import {
 } from '@/checkout/state/checkoutSlice';
 import type { CartProductEntry } from '@/contract/records/cart';
 import { dispatch, read } from '@/core/state/store';
-import { tellPicked } from '@/goods/components/adding/addToCartEvent';
+import { reportAddedFromList } from '@/goods/components/adding/addToCartEvent';
 import { upsertCartHandler } from '@/goods/components/adding/upsertCartHandler';
 import { processAddToCartData } from '@/goods/rules/cart/lines/processAddToCartData';
 import { addToCart, myCartSlice } from '@/goods/state/myCartSlice';
@@ -31,7 +31,7 @@ export const addChosen = ({ entries, title, screenName, onAdded }: Adding) => {
       dispatch(setShowCartFlashMessageDescription(false));
       dispatch(setShowCartFlashMessage(true));
       dispatch(addToCart(data));
-      for (const { productInfo } of added) tellPicked(productInfo, screenName);
+      for (const { productInfo } of added) reportAddedFromList(productInfo, screenName);
       onAdded?.();
     },
   });

@@ -21,7 +21,7 @@ import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { changeCustomList } from '@/marketing/state/customListSlice';
 import { answered, RequestFailure } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
-import { takePromotions } from '@/vouchers/requests/loadPromotions';
+import { storePromotionsFrom } from '@/vouchers/requests/loadPromotions';
 
 export const GET_SUGGESTION_BLOCK = `
   query getSuggestionBlock($params: [String]) {
@@ -85,7 +85,7 @@ const ask = async (params: readonly string[]) => {
 /** Loads the maker's suggestions for the store: first promotions, and then products for the classic home screen. */
 export const getSuggestionBlock = async () => {
   try {
-    const isLoaded = await takePromotions(() => {
+    const isLoaded = await storePromotionsFrom(() => {
       setTTIStartTime({ key: storageKeys.TTI_START_MERCHANT_SELECTION_VOUCHERS });
       return ask(isYumbra() ? YUMBRA_SUGGESTION_BLOCK_PARAMS : SUGGESTION_BLOCK_PARAMS);
     });

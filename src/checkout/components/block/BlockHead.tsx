@@ -10,7 +10,7 @@ import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { withLetters } from '@/ui/styles/dimensions';
+import { scaledWithText } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -36,7 +36,7 @@ export const BlockHead = ({ payload, onEdit, tick }: BlockHeadProps) => {
           <FAIcon icon={iconNames.STORE} size={22} color={styles.note.color} />
         </View>
       )}
-      <View style={[styles.words, { minWidth: withLetters(80) }]}>
+      <View style={[styles.words, { minWidth: scaledWithText(80) }]}>
         <Text style={styles.name} numberOfLines={2}>
           {name}
         </Text>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { select_cod_option, select_paylater_option, select_tokara_option } from '@/analytics/events/orders';
 import { click_button } from '@/analytics/events/popups';
-import { usePause } from '@/checkout/components/usePause';
+import { useDelayedStep } from '@/checkout/components/useDelayedStep';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { nextPaymentStep } from '@/checkout/rules/payment/nextPaymentStep';
 import { paymentForAmount } from '@/checkout/rules/payment/paymentOptions';
@@ -56,7 +56,7 @@ export const usePayButton = ({ navigation, totalAmount, deliveryFeeData, fromQui
   const [isShort, setShort] = useState(false);
   const { handleEservPayment, ...service } = useEservPaymentHandler({ navigation, fromQuickLoad });
 
-  const { isPausing, pause } = usePause();
+  const { isPausing, pause } = useDelayedStep();
 
   const reportCredit = (nextScreen: string, { title, mode }: SelectedPayment, credit: PaymentInProgress) => {
     const option = isPaymentUsingLedraInstallments(mode) ? 'installment_option_id' : 'regular_option_id';

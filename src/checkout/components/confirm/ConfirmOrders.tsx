@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { useCashNotice, useOrdersNow } from '@/cart/components/checkout/useOrderPayloads';
+import { useCashNotice, useCurrentOrders } from '@/cart/components/checkout/useOrderPayloads';
 import { PayButton } from '@/checkout/components/PayButton';
 import { useHandleBackButtonClick } from '@/checkout/components/placing/useHandleBackButtonClick';
 import { paymentTexts } from '@/checkout/paymentTexts';
@@ -31,7 +31,7 @@ const none: OrderContext['orderPayload'] = [];
  * here.
  */
 export const ConfirmOrders = ({ context: { merchantId, orderPayload = none }, navigation }: ConfirmOrdersProps) => {
-  const orders = useOrdersNow(orderPayload);
+  const orders = useCurrentOrders(orderPayload);
   const chosen = orders.filter(({ isSelected, merchant_id }) => isSelected && merchant_id);
   const payloads = withCreditFees(chosen, useSelector(creditServicesSlice.selectors.creditServices));
   // Use the payments that the owner chose. If an order changed to cash because the credit was too low, loading the

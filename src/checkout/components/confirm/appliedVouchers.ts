@@ -6,7 +6,7 @@ import { appStrings } from '@/core/appStrings';
 import { tokaraRoundedDown } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
 import { orderFigures } from '@/goods/rules/cart/orderFigures';
-import { coinsToCome } from '@/goods/rules/cart/payloads/payloadTotals';
+import { coinsAfterDelivery } from '@/goods/rules/cart/payloads/payloadTotals';
 import { groupAppliedVouchers } from '@/goods/rules/deals/evaluation/usedVouchers';
 import { isSKUVoucher } from '@/goods/rules/deals/kinds';
 
@@ -37,7 +37,7 @@ const inCoins = (vouchers: readonly VoucherRecord[], payloads: readonly Merchant
   ]);
   const regular = { id: 'regular', voucher_code: texts.COINS_FOR_GOODS, totalRebateFromPromo } as VoucherRecord;
   const rows = totalRebateFromPromo > 0 ? [...named, regular] : named;
-  return inParts(rows, coinsToCome(payloads), 'totalRebateFromPromo');
+  return inParts(rows, coinsAfterDelivery(payloads), 'totalRebateFromPromo');
 };
 
 /** The promotions that these orders use: for products, for whole orders and for the way to pay. */

@@ -1,6 +1,6 @@
 import { openOrderSuccess } from '@/checkout/components/placing/openOrderSuccess';
 import { revaluePromos } from '@/checkout/components/placing/revaluePromos';
-import { useUnlessPlaced } from '@/checkout/components/placing/useUnlessPlaced';
+import { useContinueUnlessOrdered } from '@/checkout/components/placing/useContinueUnlessOrdered';
 import { confirmTexts as texts } from '@/checkout/confirmTexts';
 import { paymentTexts } from '@/checkout/paymentTexts';
 import { useCreateOrderMutation } from '@/checkout/requests/useCreateOrderMutation';
@@ -24,7 +24,7 @@ import { Toast } from '@/ui/overlays/Toast';
  * True if the cart still has these goods at the prices that were shown. Since then, the goods may have been ordered, or
  * their prices may have changed.
  */
-const isAsShown = (order: MerchantOrderPayload) => {
+const isUnchangedInCart = (order: MerchantOrderPayload) => {
   const cart = read(myCartSlice.selectors.objProductList);
   const isInCart = ({ productInfo, quantity, amount }: CartProductEntry) => {
     const held = cart[productInfo.id];
@@ -57,11 +57,11 @@ export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
     onNotKnown: () => openConnectionIssue(true),
   });
 
-  const { pending, unlessPlaced } = useUnlessPlaced();
+  const { pending, unlessPlaced } = useContinueUnlessOrdered();
   const checkAndPlace = async (terms: Terms) => {
     const promos = await revaluePromos(payloads);
     if (!promos) return;
-    if (!promos.every(({ valid }) => valid) || !payloads.every(isAsShown)) {
+    if (!promos.every(({ valid }) => valid) || !payloads.every(isUnchangedInCart)) {
       Toast({ message: paymentTexts.SUM_HAS_CHANGED, isShort: false });
       return navigate('OrderHome');
     }

@@ -8,7 +8,7 @@ import type { DeliveryDate } from '@/contract/records/order';
 import { sessionOperations } from '@/core/session';
 import { connectSlices } from '@/core/state/connectSlices';
 import { myCartSlice } from '@/goods/state/myCartSlice';
-import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { DeliveryDatesBottomSheet } from './DeliveryDatesBottomSheet';
 
@@ -49,7 +49,7 @@ const goOn = async (row: number) => {
   fireEvent.press(screen.getByTestId(`${testIds.ORDER_DELIVERY_SCREEN.DELIVERY_DATE}-${row}`));
   await act(async () => {
     fireEvent.press(screen.getByTestId(testIds.DELIVERY_DATES_SHEET));
-    await whenQuiet();
+    await whenNoRequestRuns();
   });
 };
 
@@ -72,7 +72,7 @@ test("a lost connection doesn't count as an unavailable date", async () => {
   expect(screen.queryByText(texts.PASENSYA_NA_TOVRANI)).toBeNull();
   await act(async () => {
     fireEvent.press(screen.getByTestId('network-error-retry-btn'));
-    await whenQuiet();
+    await whenNoRequestRuns();
   });
   expect(chosen()).toEqual([[25]]);
 });

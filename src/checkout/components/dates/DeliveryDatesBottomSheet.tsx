@@ -3,7 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { dateTexts as texts } from '@/checkout/dateTexts';
 import { useGetDeliveryDates } from '@/checkout/requests/useGetDeliveryDates';
-import { withWords } from '@/checkout/rules/dates/deliveryDates';
+import { withDateText } from '@/checkout/rules/dates/deliveryDates';
 import { testIds } from '@/checkout/testIds';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { DeliveryDate } from '@/contract/records/order';
@@ -73,7 +73,7 @@ export const DeliveryDatesBottomSheet = ({
     const picked = formatDate(selected?.date);
     const isPicked = ({ date }: DeliveryDate) => picked !== '' && formatDate(date) === picked;
     const fresh = answer.map((date, index) => ({
-      ...withWords(date, index),
+      ...withDateText(date, index),
       selected: hasMetCheckoutMOQ && isPicked(date),
     }));
     if (!picked) return setDates(fresh);

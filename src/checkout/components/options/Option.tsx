@@ -11,7 +11,7 @@ import { RadioMark } from '@/ui/fields/RadioMark';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTCoin } from '@/ui/illustrations/ZTCoin';
 import { ZTLedra } from '@/ui/illustrations/ZTLedra';
-import { KeptRoom } from '@/ui/loaders/KeptRoom';
+import { ReservedRoom } from '@/ui/loaders/ReservedRoom';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -47,7 +47,7 @@ const PromoLine = ({ option, payee, isLate, ...others }: PromoLineProps) => {
   const styles = useStyles();
   const { paymentPromoOption } = option.merchantPaymentProfile ?? {};
   return (
-    <KeptRoom name={`payment promo ${payee} ${option.id}`} isLate={isLate}>
+    <ReservedRoom name={`payment promo ${payee} ${option.id}`} isLate={isLate}>
       {paymentPromoOption && !option.isDisabled && (
         <View style={styles.promo}>
           <FAIcon icon={iconNames.TAG} size={16} color={styles.promoText.color} />
@@ -56,7 +56,7 @@ const PromoLine = ({ option, payee, isLate, ...others }: PromoLineProps) => {
           </Text>
         </View>
       )}
-    </KeptRoom>
+    </ReservedRoom>
   );
 };
 

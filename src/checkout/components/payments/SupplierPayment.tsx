@@ -4,7 +4,7 @@ import { PaymentSummary } from '@/checkout/components/options/PaymentSummary';
 import { PayButton } from '@/checkout/components/PayButton';
 import { useHandleBackButtonClick } from '@/checkout/components/placing/useHandleBackButtonClick';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
-import { usePayee } from '@/checkout/components/usePayee';
+import { useLeaveWithoutPayee } from '@/checkout/components/useLeaveWithoutPayee';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { usePurchaseTerms } from '@/checkout/requests/purchaseTerms';
 import { renderProcessingFeeLabel } from '@/checkout/rules/payment/paymentSummary';
@@ -43,7 +43,7 @@ export const SupplierPayment = ({ navigation }: { navigation: Navigation }) => {
   const billingDate = selectedCreditOption?.expected_billing_date;
 
   const asked = usePurchaseTerms(purchase);
-  usePayee(navigation);
+  useLeaveWithoutPayee(navigation);
   useHandleBackButtonClick({ loading: isLoading });
 
   const onPressConfirmPayment = (terms: Terms) => {

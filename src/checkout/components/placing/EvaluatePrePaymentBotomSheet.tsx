@@ -7,7 +7,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { withLetters } from '@/ui/styles/dimensions';
+import { scaledWithText } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -29,7 +29,7 @@ export const EvaluatePrePaymentBotomSheet = ({
   onPressProceedCheckout,
 }: PrePaymentProps) => {
   const styles = useStyles();
-  const [height, setHeight] = useState(() => withLetters(250));
+  const [height, setHeight] = useState(() => scaledWithText(250));
   return (
     <ZTBottomSheet
       isBare

@@ -13,7 +13,7 @@ import { sum } from '@/core/values/numbers';
 import { getDeliveryFeeLabels } from '@/goods/rules/cart/deliveryFee';
 import type { OrderFigures } from '@/goods/rules/cart/orderFigures';
 import { getPaymentMethod } from '@/goods/rules/cart/payloads/orderPayloads';
-import { coinsToCome } from '@/goods/rules/cart/payloads/payloadTotals';
+import { coinsAfterDelivery } from '@/goods/rules/cart/payloads/payloadTotals';
 import { Separator } from '@/ui/components/Separator';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -68,7 +68,7 @@ export const OrderToPay = ({ order, figures, purchase }: OrderToPayProps) => {
   const { priorityFee = 0, selectedPayment, selectedCreditOption, installmentInfo } = purchase;
   // The rider may collect the first part of a plan before the credit is billed.
   const firstPart = installmentInfo?.installmentSchedule?.[0];
-  const coins = sum([coinsToCome([order]), selectedPayment?.totalRebateFromPromo]);
+  const coins = sum([coinsAfterDelivery([order]), selectedPayment?.totalRebateFromPromo]);
   const method = getPaymentMethod(order.payment_option_id);
   const isCash = method === PAYMENT_METHODS.COD;
   return (

@@ -3,7 +3,7 @@ import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import type { OrderOutcome } from '@/checkout/requests/orderPayments';
 import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
 import { connectSlices } from '@/core/state/connectSlices';
-import { isPaymentOut } from '@/services/payments/paymentsOut';
+import { isPaymentRunning } from '@/services/payments/paymentsOut';
 import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
 import { useCardApproval } from './useCardApproval';
 
@@ -49,7 +49,7 @@ test.each([
   keepPayment('order', { reference: 'a', startedAt: 1 });
   const { result, unmount } = renderHook(() => useCardApproval({ onNotKnown }));
   await act(async () => result.current.ask(sent));
-  expect(isPaymentOut()).toBe(true);
+  expect(isPaymentRunning()).toBe(true);
   await act(async () => {
     result.current[end]();
     await jest.advanceTimersByTimeAsync(26_000);
@@ -63,5 +63,5 @@ test.each([
   expect(onNotKnown).toHaveBeenCalledTimes(expected === notKnown ? 1 : 0);
   expect(mockWatch).toHaveBeenCalledTimes(expected === beingChecked ? 1 : 0);
   unmount();
-  expect(isPaymentOut()).toBe(false);
+  expect(isPaymentRunning()).toBe(false);
 });

@@ -18,9 +18,9 @@ import { getPaymentMethod } from '@/goods/rules/cart/payloads/orderPayloads';
 import type { HeldVouchers } from '@/goods/rules/deals/chosenDeal';
 import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
 import { DataContext } from '@/goods/state/dataContext';
-import { heldVouchers } from '@/goods/state/heldVouchers';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { completedCartRules } from '@/goods/state/products/assortedProducts';
+import { storedDealVouchers } from '@/goods/state/storedDealVouchers';
 
 const workOut = (
   purchase: PaymentInProgress,
@@ -82,7 +82,7 @@ export const currentOrder = (endedPromos: readonly string[] = []) => {
     isDealOver ? { ...purchase, selectedTOCId: '-1' } : purchase,
     withoutPromos(read(cartOf), endedPromos),
     DataContext.get().merchants,
-    read(heldVouchers),
+    read(storedDealVouchers),
   );
 };
 
@@ -90,7 +90,7 @@ export const currentOrder = (endedPromos: readonly string[] = []) => {
 export const useCurrentOrder = () => {
   const purchase = useSelector(purchaseOf);
   const cart = useSelector(cartOf);
-  const vouchers = useSelector(heldVouchers);
+  const vouchers = useSelector(storedDealVouchers);
   const merchants = useShared(DataContext, (data) => data.merchants);
   return useMemo(() => workOut(purchase, cart, merchants, vouchers), [purchase, cart, merchants, vouchers]);
 };

@@ -24,7 +24,7 @@ import { reportConfirmation, reportRefusedOrder } from './orderEvents';
 import { type CurrentOrder, currentOrder } from './purchaseOrder';
 import { revaluePromos } from './revaluePromos';
 import { useCardApproval } from './useCardApproval';
-import { useUnlessPlaced } from './useUnlessPlaced';
+import { useContinueUnlessOrdered } from './useContinueUnlessOrdered';
 
 /** The sums that the owner saw on screen and agreed to. */
 export type AgreedOrder = Pick<OrderFigures, 'total' | 'paymentFee'>;
@@ -47,7 +47,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
   /** Kept for another try. By then, promotions may have ended or fees may have changed. */
   const agreed = useRef<AgreedOrder>({ total: 0, paymentFee: 0 });
   const revaluation = useRef<readonly RevaluedPromo[]>([]);
-  const { pending, unlessPlaced } = useUnlessPlaced();
+  const { pending, unlessPlaced } = useContinueUnlessOrdered();
 
   const openConnectionIssue = (isNotKnown: boolean, reason?: string) =>
     navigate('ConnectionIssueScreen', {

@@ -7,9 +7,9 @@ import { type Nudge, useGetNextActionNudge } from '@/checkout/requests/useGetNex
 import { screenNames } from '@/contract/names/screenNames';
 import { NextActionNudge } from '@/messages/components/nudge/NextActionNudge';
 import { CompletedMission } from '@/rewards/components/CompletedMission';
-import { missionsSettled } from '@/rewards/requests/missions';
+import { waitForMissions } from '@/rewards/requests/missions';
 import { useLoad } from '@/services/requests/useLoad';
-import { KeptRoom } from '@/ui/loaders/KeptRoom';
+import { ReservedRoom } from '@/ui/loaders/ReservedRoom';
 
 interface NextStepProps {
   topUp: ShipperTopUp;
@@ -53,15 +53,15 @@ const Proposal = ({ topUp, hasRider, nudge }: NextStepProps & { nudge: Nudge }) 
  */
 export const NextStep = ({ children, ...props }: NextStepProps & { children?: ReactNode }) => {
   const { nextActionNudge, loadingNextAction } = useGetNextActionNudge(screenNames.OrderCompleteActivity);
-  const missions = useLoad(missionsSettled);
+  const missions = useLoad(waitForMissions);
   return (
-    <KeptRoom name="after an order" isLate={loadingNextAction || missions.status === 'loading'} usualHeight={72}>
+    <ReservedRoom name="after an order" isLate={loadingNextAction || missions.status === 'loading'} usualHeight={72}>
       <View style={styles.parts}>
         <CompletedMission />
         <Proposal {...props} nudge={nextActionNudge} />
         {children}
       </View>
-    </KeptRoom>
+    </ReservedRoom>
   );
 };
 

@@ -5,7 +5,7 @@ import { TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
 import { formatDate } from '@/core/values/dates';
 import { activeSpinMissionSlice } from '@/rewards/state/activeSpinMissionSlice';
 import { typedSum } from '@/services/payments/useTerms';
-import { tellIfOffline } from '@/ui/overlays/Toast';
+import { warnIfOffline } from '@/ui/overlays/Toast';
 import { getTopUpRequestData } from '@/wallet/rules/getTopUpRequestData';
 
 type Result = 'made' | 'failed' | 'notKnown';
@@ -31,7 +31,7 @@ export const useShipperTopUp = (deliveryDate?: string) => {
   });
 
   const onRequestTopUp = async (requestedAmount: string) => {
-    if (await tellIfOffline(false)) return;
+    if (await warnIfOffline(false)) return;
     const { data } = getTopUpRequestData({
       requestedAmount,
       requestedDeliveryDate: formatDate(deliveryDate),

@@ -3,7 +3,7 @@ import type { DeliveryDate } from '@/contract/records/order';
 import { formatDate } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
 import { isAvailable } from '@/goods/rules/products/orders';
-import { withWords } from './deliveryDates';
+import { withDateText } from './deliveryDates';
 
 type Dates = readonly DeliveryDate[];
 
@@ -28,7 +28,7 @@ export const getCartDates = (dates: Dates, { chosen, merchant, isBlocked }: Choi
   const selected = on(chosen) ?? on(merchant.earliest_delivery_day) ?? free[0];
   return open.map((date, index) => {
     // Orders that are placed together have no priority fee.
-    const { priorityFee, isPriorityDate, ...offered } = withWords(date, index);
+    const { priorityFee, isPriorityDate, ...offered } = withDateText(date, index);
     return { ...offered, selected: date === selected };
   });
 };

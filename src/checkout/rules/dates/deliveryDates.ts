@@ -28,7 +28,7 @@ export const processGetDeliveryDatesResponse = (answer: Dates | null = []): Deli
 };
 
 /** Adds the text that the owner reads, and the position in the list. */
-export const withWords = (date: DeliveryDate, index: number): DeliveryDate => ({
+export const withDateText = (date: DeliveryDate, index: number): DeliveryDate => ({
   ...date,
   isNextDay: isNextDay(date.date),
   formattedDate: formatDate(date.date, dateFormats.ddddMMMD),
@@ -41,7 +41,7 @@ export const withWords = (date: DeliveryDate, index: number): DeliveryDate => ({
 export const mapDeliveryDates = (dates: Dates, reservation?: DeliveryReservation | null): DeliveryDate[] => {
   const held = reservation && Date.now() < Number(reservation.endTime) && reservation.reservedDeliveryDate.date;
   const chosen = dates.find(({ date, status }) => date === held && isAvailable(status));
-  return dates.map((date, index) => ({ ...withWords(date, index), selected: date === chosen }));
+  return dates.map((date, index) => ({ ...withDateText(date, index), selected: date === chosen }));
 };
 
 /**

@@ -1,6 +1,6 @@
 import type { OrderRecord } from '@/contract/records/order';
 import { cartEntry, orderPayload } from '@/goods/rules/cart/cartSamples';
-import { findOrder, holdsAll, toPlacedOrder } from './findOrder';
+import { findOrder, hasAllRequestedGoods, toPlacedOrder } from './findOrder';
 
 const startedAt = new Date(2026, 11, 23, 10).getTime();
 const payloads = [orderPayload([cartEntry('rice', 2), cartEntry('soap', 1)])];
@@ -45,5 +45,5 @@ test.each([
   ['more of them', [orderPayload([cartEntry('rice', 3)])], false],
   ['other goods', [orderPayload([cartEntry('salt', 1)])], false],
 ])('an order has everything that was asked for: %s', (_, asked, isWhole) => {
-  expect(holdsAll(toPlacedOrder(placed()), asked)).toBe(isWhole);
+  expect(hasAllRequestedGoods(toPlacedOrder(placed()), asked)).toBe(isWhole);
 });

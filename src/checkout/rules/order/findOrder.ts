@@ -70,7 +70,7 @@ export const toPlacedOrder = ({
  * True if a placed order has everything that was asked for. If an order was sent twice, the service answers with the
  * first one, which may have other goods.
  */
-export const holdsAll = ({ parcels }: PlacedOrder, payloads: readonly MerchantOrderPayload[]) => {
+export const hasAllRequestedGoods = ({ parcels }: PlacedOrder, payloads: readonly MerchantOrderPayload[]) => {
   const items = (parcels ?? []).flatMap((parcel) => parcel.items ?? []);
   const asked = payloads.flatMap(({ productList }) => generateCreateOrderItems(productList));
   return asked.every(({ product_id, quantity }) =>

@@ -11,7 +11,7 @@ import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getSolidIcon } from '@/ui/icons/iconFamilies';
 import { Containers } from '@/ui/styles/containers';
-import { withLetters } from '@/ui/styles/dimensions';
+import { scaledWithText } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -66,7 +66,7 @@ export const DisplayBillDetails = ({
       style={[styles.row, !isLastBill && styles.line, !isLastBill && isOverDue && styles.urgentLine]}
       {...getID(`${testID}-detail`)}
     >
-      <View style={[styles.words, { minWidth: withLetters(100) }]}>
+      <View style={[styles.words, { minWidth: scaledWithText(100) }]}>
         <Text style={[styles.amount, pale]} {...getID(ledraScreenTestIds.LEDRA_BILL_SUMMARY.DUE_AMOUNT)}>
           {getFormattedPesos(total_loan_amount)}
         </Text>

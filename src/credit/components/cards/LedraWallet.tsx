@@ -15,7 +15,7 @@ import { ZTContentLoader } from '@/ui/loaders/ZTContentLoader';
 import { ZTRect } from '@/ui/loaders/ZTRect';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { withLetters } from '@/ui/styles/dimensions';
+import { scaledWithText } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -37,7 +37,7 @@ interface LedraWalletProps {
 
 const id = ids.LEDRA_WALLET;
 /** The height of the card for a store with credit and a bill to pay. */
-export const usualHeight = withLetters(190);
+export const usualHeight = scaledWithText(190);
 
 /** The card for store credit in the pay tab. It shows how much is left of each line, and the bills to pay. */
 export const LedraWallet = memo(
@@ -124,7 +124,7 @@ export const LedraWallet = memo(
         )}
         {billsAmount > 0 && (
           <View style={styles.bills}>
-            <View style={[styles.words, { minWidth: withLetters(90) }]}>
+            <View style={[styles.words, { minWidth: scaledWithText(90) }]}>
               <View style={styles.billsHead} {...getID(id + ids.BILLS + ids.CONTAINER)}>
                 {hasOverDueBills && (
                   <FAIcon

@@ -27,9 +27,9 @@ import { useCreditServicesSelector } from '@/credit/state/creditServicesSlice';
 import { texts as creditTexts } from '@/credit/texts';
 import { storeServiceStatusesSlice } from '@/profile/state/storeServiceStatusesSlice';
 import { useLoad } from '@/services/requests/useLoad';
-import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
+import { ReservedRoom } from '@/ui/loaders/ReservedRoom';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -79,9 +79,9 @@ const LoanCenter = ({ route: { params } }: ScreenProps<'LoanCenter'>) => {
       testID="loan-center"
     >
       <ScrollView contentContainerStyle={styles.page}>
-        <KeptRoom name="credit bill" isLate={bills.loaded.status === 'loading'} usualHeight={100}>
+        <ReservedRoom name="credit bill" isLate={bills.loaded.status === 'loading'} usualHeight={100}>
           {!areBillsUnknown && <CreditBill status={paymentState} screenName={screenName} />}
-        </KeptRoom>
+        </ReservedRoom>
         {areBillsUnknown && lines.status !== 'failed' && (
           <LoadFailed isSmall text={creditTexts.FAILED_TO_FETCH_BILLS} onTryAgain={due.reload} />
         )}

@@ -14,7 +14,7 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { DisplayNewBadge } from './DisplayNewBadge';
-import { cashOutName, openOther } from './otherTiles';
+import { cashOutName, openOtherTile } from './otherTiles';
 
 /** Common words for services whose own names aren't clear. */
 const usualWords: Readonly<Record<string, string>> = {
@@ -75,7 +75,7 @@ export const DisplayFeaturedServices = memo(
         ids: featuredServicesData.map(({ serviceName }) => serviceName).join(','),
       });
     const press = (tile: ServiceTile) => {
-      const open = openOther[tile.serviceName];
+      const open = openOtherTile[tile.serviceName];
       if (open) open(parentScreenName);
       else handleService(tile);
     };

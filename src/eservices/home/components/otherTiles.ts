@@ -29,7 +29,7 @@ const openCustomers = () => {
 export const cashOutName: string = ESERVICE_MERCHANT_DATA[eServiceTypes.SUKI_CASHOUT].SERVICE_NAME;
 
 /** Opens the tiles that aren't e-services, by the tile's name. */
-export const openOther: Readonly<Record<string, (screenName: string) => void>> = {
+export const openOtherTile: Readonly<Record<string, (screenName: string) => void>> = {
   [cashOutName]: openCashOut,
   [ESERVICE_MERCHANT_DATA[eServiceTypes.MIRABO_PROMOS].SERVICE_NAME]: openClub,
   [ESERVICE_MERCHANT_DATA[eServiceTypes.SUKI_BOOK].SERVICE_NAME]: openCustomers,

@@ -23,7 +23,7 @@ import { restoreEServicesStatus } from '@/eservices/state/savedServices';
 import { StoreNotActivatedModal } from '@/home/components/shortcuts/StoreNotActivatedModal';
 import { recordFault } from '@/services/requests/requestFailure';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
-import { Toast, tellIfOffline } from '@/ui/overlays/Toast';
+import { Toast, warnIfOffline } from '@/ui/overlays/Toast';
 import { ActivateBillsModal } from './ActivateBillsModal';
 
 const { DB_MERCHANTS, VANTIRO_EXPRESS } = eServiceTypes;
@@ -64,7 +64,7 @@ const navigateToMerchantItem = ({ eServiceType, category = '', id, fromDeepLink 
 };
 
 /** True if the store has to order before it can open a shop. */
-const isWithoutShops = (eServiceType: string) =>
+const hasToOrderFirst = (eServiceType: string) =>
   isMerchants(eServiceType) &&
   !known().merchants?.is_merchant_enabled &&
   !toNumber(keyValueStore.get(storageKeys.ORDERS_COUNT));
@@ -83,7 +83,7 @@ export const useOpenService = () => {
     const { eServiceType, category } = service;
     const use_case = serviceEntry(eServiceType, category).SERVICE_NAME;
     selects_from_all_services({ parameters: { use_case, current_screen_name: screenNames.EServicesHome } });
-    if (isWithoutShops(eServiceType)) return setNeedsOrder(true);
+    if (hasToOrderFirst(eServiceType)) return setNeedsOrder(true);
     if (isBillers(eServiceType) && known().billers?.isBillersEnabled === false) return setBills(service);
     // A link can open a service that has no tile. Stop here, or the owner would fill in the forms for nothing.
     if (isClosed(eServiceType)) {
@@ -98,7 +98,7 @@ export const useOpenService = () => {
 
   const openService = async (service: ServiceData) => {
     const { eServiceType } = service;
-    if (await tellIfOffline()) return;
+    if (await warnIfOffline()) return;
     const key = (eServiceType === VANTIRO_EXPRESS ? DB_MERCHANTS : eServiceType) as ServiceKey;
     const needed: [ServiceKey, ...ServiceKey[]] = isBillers(eServiceType) ? [key, 'billersCategories'] : [key];
     if (needed.every(isKnown) && !isClosed(eServiceType)) return open(service);

@@ -37,8 +37,8 @@ import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { recordFault } from '@/services/requests/requestFailure';
 import { useLoad } from '@/services/requests/useLoad';
 import { SukiToast } from '@/storetools/components/customers/SukiToast';
-import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
+import { ReservedRoom } from '@/ui/loaders/ReservedRoom';
 import { ScreenFrame } from '@/ui/templates/ScreenFrame';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
@@ -87,11 +87,11 @@ const ServicesMission = () => {
   const mission = useMemo(() => getBlockMission({ missions, missionType: MISSION_TYPES.EServices }), [missions]);
   const isLate = useMissions().status === 'loading';
   return (
-    <KeptRoom name="services mission" isLate={isLate} usualHeight={44} style={isLate && styles.toCome}>
+    <ReservedRoom name="services mission" isLate={isLate} usualHeight={44} style={isLate && styles.toCome}>
       {!isEmpty(mission) && (
         <MissionBlock source={VoucherSource.E_SERVICES} mission={mission} screenName={screenName} />
       )}
-    </KeptRoom>
+    </ReservedRoom>
   );
 };
 

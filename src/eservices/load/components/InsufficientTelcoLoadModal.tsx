@@ -2,7 +2,7 @@ import { popUpNames } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import { loadTexts as texts } from '@/eservices/load/texts';
-import { useCoinsInDoubt } from '@/profile/requests/useLoadedCoins';
+import { useRecheckedCoins } from '@/profile/requests/useLoadedCoins';
 import { Dialog } from '@/ui/modals/Dialog';
 import { useViewPopup } from '@/ui/modals/useViewPopup';
 
@@ -18,7 +18,7 @@ export const InsufficientTelcoLoadModal = ({
   mainButtonClick,
   secondaryButtonClick,
 }: InsufficientTelcoLoadModalProps) => {
-  useCoinsInDoubt(isVisible, secondaryButtonClick);
+  useRecheckedCoins(isVisible, secondaryButtonClick);
   useViewPopup(isVisible, () => ({
     popup_name: popUpNames.INSUFFICIENT_WALLET_LD,
     current_screen_name: screenNames.SelectTelcoSKUActivity,

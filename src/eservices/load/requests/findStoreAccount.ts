@@ -1,6 +1,6 @@
 import type { Numeric } from '@/contract/records/values';
 import { envConfig } from '@/core/settings/envConfig';
-import { sendUnjudged } from '@/services/requests/sendSignedIn';
+import { sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 
 interface Answer {
   list?: readonly ({ account_id?: Numeric } | null)[];
@@ -8,7 +8,7 @@ interface Answer {
 
 /** Finds the account of the store with this mobile number. Returns nothing if no store has it. */
 export const findStoreAccount = async (mobileNumber: string) => {
-  const { data } = await sendUnjudged<Answer | null>({
+  const { data } = await sendWithRawAnswer<Answer | null>({
     baseURL: envConfig.LUMO_TESTING_ZT,
     path: `api/store/get-store-info-by-contact-num/${mobileNumber}`,
   });

@@ -14,7 +14,7 @@ export const isNumberComplete = (provider: Payee | undefined, entry: string) => 
 };
 
 /** True if a complete number can belong to a customer of this provider. */
-export const canBeNumber = (provider: Payee | undefined, entry: string) =>
+export const isPossibleNumber = (provider: Payee | undefined, entry: string) =>
   !isByMobileNumber(provider) || Boolean(provider?.number_pattern) || isMobileNumber(entry);
 
 /** The last ten digits of a saved customer's number, because the book has numbers in several formats. */

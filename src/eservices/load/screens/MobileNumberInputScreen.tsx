@@ -24,7 +24,7 @@ import { ConfirmDetailsBottomSheet } from '@/eservices/load/components/ConfirmDe
 import { MySukiCustomersList } from '@/eservices/load/components/MySukiCustomersList';
 import { openSalePayment } from '@/eservices/load/components/openSalePayment';
 import { findStoreAccount } from '@/eservices/load/requests/findStoreAccount';
-import { canBeNumber, customerNumber, isNumberComplete, numberOf } from '@/eservices/load/rules/customerNumber';
+import { customerNumber, isNumberComplete, isPossibleNumber, numberOf } from '@/eservices/load/rules/customerNumber';
 import { loadTexts as texts } from '@/eservices/load/texts';
 import { isByMobileNumber } from '@/eservices/rules/customerNumber';
 import { isFromQuickLoad } from '@/eservices/rules/processing';
@@ -81,7 +81,7 @@ const MobileNumberInputScreen = ({ route: { params }, navigation }: ScreenProps<
 
   const goOn = () => {
     if (!isNumberComplete(provider, entry.text)) return Toast({ message: texts.INVALID_NUMBER_MESSAGE });
-    if (!canBeNumber(provider, entry.text)) {
+    if (!isPossibleNumber(provider, entry.text)) {
       return setEntry({ ...entry, error: EDIT_MOBILE_NUMBER_MESSAGES.INVALID_NUMBER_ERROR });
     }
     const inputNumber = numberOf(provider, entry.text);

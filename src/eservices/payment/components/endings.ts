@@ -51,7 +51,7 @@ export const openBankPage = (response: ResponseUrls, { status, amount, paymentMe
 };
 
 /** Opens the payment page again, because the sum has changed or couldn't be checked. */
-export const askToPayAnew = () => {
+export const reopenPaymentPage = () => {
   navigate('App');
   navigate('PaymentDetails');
 };
@@ -60,7 +60,7 @@ export const askToPayAnew = () => {
  * Asks the owner to pay without the coupon, because it is no longer valid. On a second try, the payment page is already
  * closed, so it opens over the home.
  */
-export const askWithoutCoupon = (isSecondTry: boolean) => {
+export const askToPayWithoutCoupon = (isSecondTry: boolean) => {
   if (isSecondTry) navigate('App');
   navigate('PaymentDetails', { showLimitationSheet: true });
 };

@@ -20,7 +20,7 @@ import { draftOf } from '@/eservices/rules/draftOf';
 import { getPaidService } from '@/eservices/rules/paidService';
 import { usePayment } from '@/services/payments/usePayment';
 import type { Terms } from '@/services/payments/useTerms';
-import { askWithoutCoupon, openBankPage, openResult, withPurchase } from './endings';
+import { askToPayWithoutCoupon, openBankPage, openResult, withPurchase } from './endings';
 import { reportEnd, reportSending } from './paymentReports';
 
 interface Payment extends Pick<Screens['ProcessingScreen'], 'processingFee' | 'fromQuickLoad' | 'ttiTimeStart'> {
@@ -48,7 +48,7 @@ export const useServicePayment = ({ service, isSecondTry, onResult = openResult,
   );
 
   const onEnd = (outcome: ServicePaymentOutcome) => {
-    if (isGone.current) return service.endElsewhere(outcome);
+    if (isGone.current) return service.tellWithoutScreen(outcome);
     const { reference } = outcome.payment;
     const statusInfo = withPurchase(service.end(outcome), eServiceType, purchase);
     reportEnd(sold, statusInfo, ttiTimeStart);
@@ -59,7 +59,7 @@ export const useServicePayment = ({ service, isSecondTry, onResult = openResult,
       dispatch(startPurchase({ ...purchase, reference: isUsed ? undefined : reference }));
       const bankPage = isLedra(eServiceType) && bankPageOf(outcome.answer?.data);
       if (bankPage) return openBankPage(bankPage, statusInfo);
-      if (isCouponRefused(outcome)) return askWithoutCoupon(isSecondTry);
+      if (isCouponRefused(outcome)) return askToPayWithoutCoupon(isSecondTry);
       onResult({
         eServiceType,
         statusInfo,

@@ -9,7 +9,7 @@ import { billStatus, isBillOf } from '@/credit/requests/billStatus';
 import { isLedraPartiallyCleared, isLedraPaymentPending, setLedraPaymentStatus } from '@/credit/rules/billPayments';
 import { transactionIds } from '@/credit/rules/transactionIds';
 import type { PaidService } from '@/eservices/rules/paidService';
-import { longestWay } from '@/services/payments/payOnce';
+import { longestDelay } from '@/services/payments/payOnce';
 import { forgetPayment, keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
 import { type ServiceAnswer, type ServiceBody, servicePayments } from './servicePayments';
 
@@ -45,7 +45,7 @@ export const creditBills = servicePayments({
   lookUp: async ({ reference, startedAt, details }) => {
     // After a sign-out, nobody knows which bill this was. Forget it after a while, so that other bills can be paid
     // again.
-    if (!details?.bill && Date.now() - startedAt > longestWay) forgetPayment(reference);
+    if (!details?.bill && Date.now() - startedAt > longestDelay) forgetPayment(reference);
     const standing = details?.bill ? await billStatus(details.bill) : 'notKnown';
     if (standing === 'notPaid') return;
     return { status: standing === 'paid' ? STATUS_TYPES.SUCCESS : STATUS_TYPES.PENDING };

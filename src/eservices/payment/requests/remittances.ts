@@ -36,7 +36,7 @@ export const remittances = servicePayments({
     return [[partner?.id, flow, receiveCode ?? processingFeeData?.total]];
   },
   isSingle: (body) => Boolean(body.receiveCode),
-  knowsProved: true,
+  isFinalAfterProof: true,
   isRefusal: isRefusedByCode,
   // The answer to a remittance has a status only if the remittance is being processed or has failed.
   statusOf: ({ status, c_order_id, order_id }) => {

@@ -3,7 +3,7 @@ import { read } from '@/core/state/store';
 import { creditChanged } from '@/credit/requests/creditChanged';
 import { eServiceTransactionSlice } from '@/eservices/state/eServiceTransactionSlice';
 import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
-import { sendUnjudged } from '@/services/requests/sendSignedIn';
+import { sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 import { Toast } from '@/ui/overlays/Toast';
 import type { ServicePaymentOutcome } from './servicePayments';
 import { services } from './services';
@@ -12,7 +12,7 @@ jest.mock('@/platform/storage/files', () => ({}));
 jest.mock('@/credit/requests/creditChanged', () => ({ creditChanged: jest.fn() }));
 jest.mock('@/rewards/requests/missions', () => ({ missionsChanged: jest.fn() }));
 jest.mock('@/ui/overlays/Toast', () => ({ Toast: jest.fn() }));
-jest.mock('@/services/requests/sendSignedIn', () => ({ sendSignedIn: jest.fn(), sendUnjudged: jest.fn() }));
+jest.mock('@/services/requests/sendSignedIn', () => ({ sendSignedIn: jest.fn(), sendWithRawAnswer: jest.fn() }));
 
 connectSlices(eServiceTransactionSlice);
 
@@ -67,7 +67,7 @@ test.each([
   ['could not look', { success: false, data: null }, answer({})],
   ['says nothing', { data: '' }, answer({})],
 ])('a payment is missing only if the service says so, and here it %s', async (_, data, found) => {
-  jest.mocked(sendUnjudged).mockResolvedValue({ data } as never);
+  jest.mocked(sendWithRawAnswer).mockResolvedValue({ data } as never);
   for (const service of [loads, cashIns, bills]) expect(await service?.kind.lookUp?.(payment)).toEqual(found);
 });
 
@@ -77,7 +77,7 @@ test.each([
   ['says nothing', { success: true, data: null }, answer({})],
   ['knows it', { success: true, data: { data: { app_status: 'PENDING' } } }, answer({ status: 'PENDING' })],
 ])('a remittance is looked up in the store’s history, which %s', async (_, data, found) => {
-  jest.mocked(sendUnjudged).mockResolvedValue({ data } as never);
+  jest.mocked(sendWithRawAnswer).mockResolvedValue({ data } as never);
   expect(await remittances?.kind.lookUp?.(payment)).toEqual(found);
 });
 

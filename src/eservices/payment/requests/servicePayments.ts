@@ -81,7 +81,7 @@ interface Service {
   /** True if this reason means that nothing was paid. The code `NOT_PAID` always means that. */
   isRefusal?: (reason: Reason) => boolean;
   /** After the owner has proved a payment, this service's answer "paid" is final. */
-  knowsProved?: true;
+  isFinalAfterProof?: true;
   /** The lists with its fees and limits. They are loaded again after a refusal, because the app may have old ones. */
   offers?: readonly ServiceKey[];
   /** Logs a payment when it is sent. */
@@ -199,13 +199,13 @@ export const servicePayments = (service: Service) => {
         const words = { errorTitle: texts.NOT_KNOWN, errorMessage: text };
         return { ...told, ...words, status: ORDER_NOT_PROCESSED, isMissing, retry: true };
       }
-      if (isProved && !(service.knowsProved && standing === 'paid')) {
+      if (isProved && !(service.isFinalAfterProof && standing === 'paid')) {
         return { ...told, status: PROCESSING, isFromRiskAuth: true };
       }
       return { ...told, status: standing === 'paid' ? SUCCESSFUL : PROCESSING, message: answer ? undefined : text };
     },
     /** Tells the result if the screen that paid is gone. */
-    endElsewhere: kind.onSettled,
+    tellWithoutScreen: kind.onSettled,
   };
 };
 

@@ -9,7 +9,7 @@ import { eServiceTypes } from '@/contract/settings';
 import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
 import { EServStatusModal } from '@/eservices/payment/components/EServStatusModal';
-import { askToPayAnew } from '@/eservices/payment/components/endings';
+import { reopenPaymentPage } from '@/eservices/payment/components/endings';
 import { ProcessingSteps } from '@/eservices/payment/components/ProcessingSteps';
 import { ReceiptLoading } from '@/eservices/payment/components/ReceiptLoading';
 import { useServicePayment } from '@/eservices/payment/components/useServicePayment';
@@ -64,7 +64,7 @@ const Payment = ({ params, service, purchase }: PaymentProps) => {
       return pay(asked, tryAgainRequestObject ?? requestObject);
     }
     if (asked) Toast({ message: paymentTexts.SUM_HAS_CHANGED, isShort: false });
-    askToPayAnew();
+    reopenPaymentPage();
   };
   useEffect(() => void (terms ? pay(terms, requestObject) : payAgain()), []);
   useEffect(() => {

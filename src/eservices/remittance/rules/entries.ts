@@ -34,7 +34,7 @@ const release = (fields: Fields): Fields =>
   );
 
 /** The form after one of its checkboxes was pressed. */
-export const withBox = (fields: Fields, position: number, isChecked: boolean, input?: RemittanceInput): Fields => {
+export const withCheckbox = (fields: Fields, position: number, isChecked: boolean, input?: RemittanceInput): Fields => {
   const changed = fields.map((field, index) => (index === position ? { ...field, value: isChecked } : field));
   return isChecked ? copyInto(changed, input) : release(changed);
 };
@@ -59,7 +59,7 @@ export const openFields = ({
 };
 
 /** Updates the copied values in all forms, after one form was saved. */
-export const followCopies = (remittance: Remittance): Remittance => {
+export const updateCopiedValues = (remittance: Remittance): Remittance => {
   const { inputData = {} } = remittance;
   const followed = Object.entries(inputData).map(([group, input]) => [
     group,

@@ -1,6 +1,6 @@
 import type { RemittanceFieldView, RemittanceGroup } from '@/contract/records/remittance';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
-import { followCopies, isIDComplete, openFields, withBox, withPhotos } from './entries';
+import { isIDComplete, openFields, updateCopiedValues, withCheckbox, withPhotos } from './entries';
 import { feeDataOf, feeQuestion } from './fee';
 import {
   fieldsLeftBlank,
@@ -73,7 +73,7 @@ const fill = (remittance: Remittance, of: RemittanceGroup, values: object, subgr
   const opened = openGroup(remittance, of);
   const open = subgroup ? openSubGroup(opened, part(subgroup)) : opened;
   const fields = openFields(open).map((field) => ({ ...field, value: Object(values)[field.key] ?? field.value }));
-  return followCopies(withEntries(open, fields));
+  return updateCopiedValues(withEntries(open, fields));
 };
 const withSender = fill(empty, groups.sender, { sender_city: 'Marilao' });
 const withAmount = fill(withSender, groups.transfer, { amount: '1000' });
@@ -121,14 +121,14 @@ test('the total of a remittance includes the fee and the SMS', () => {
 test('a ticked box copies known values and keeps them up to date, and unticking it removes only these values', () => {
   const form = [box, city, { ...street, value: '12 Rizal' }, { ...region, value: '7' }];
   const shown = (fields: readonly RemittanceFieldView[]) => fields.map(({ value, editable }) => [value, editable]);
-  const ticked = withBox(form, 0, true, withSender.inputData);
+  const ticked = withCheckbox(form, 0, true, withSender.inputData);
   expect(shown(ticked)).toEqual([
     [true, undefined],
     ['Marilao', false],
     ['12 Rizal', undefined],
     ['7', undefined],
   ]);
-  expect(shown(withBox(ticked, 0, false))).toEqual([
+  expect(shown(withCheckbox(ticked, 0, false))).toEqual([
     [false, undefined],
     [undefined, true],
     ['12 Rizal', undefined],

@@ -8,7 +8,7 @@ import { useDraftElsewhere } from '@/core/drafts';
 import { EntryFoot } from '@/eservices/components/form/EntryFoot';
 import { reportCheckout } from '@/eservices/remittance/components/events';
 import { Group } from '@/eservices/remittance/components/Group';
-import { openPart } from '@/eservices/remittance/components/openPart';
+import { openRemittancePart } from '@/eservices/remittance/components/openRemittancePart';
 import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
 import { getModifiedGroups, hasPictures, openGroup, withoutPictures } from '@/eservices/remittance/rules/groups';
@@ -33,7 +33,7 @@ const DetailsGrouping = ({ remittance, navigation }: RemittanceScreenProps<'Deta
     select_remittance_group({
       parameters: { flow, group_title: group.title, provider: partner.long_name, current_screen_name: screenName },
     });
-    openPart(navigation, openGroup(remittance, group));
+    openRemittancePart(navigation, openGroup(remittance, group));
   };
   const onContinueClicked = () => {
     reportCheckout(remittance);

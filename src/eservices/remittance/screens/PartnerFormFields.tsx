@@ -10,7 +10,7 @@ import { RemittanceForm } from '@/eservices/remittance/components/RemittanceForm
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
 import { saveForm } from '@/eservices/remittance/components/saveForm';
 import { useProcessingFee } from '@/eservices/remittance/requests/useProcessingFee';
-import { followCopies, openFields, withBox } from '@/eservices/remittance/rules/entries';
+import { openFields, updateCopiedValues, withCheckbox } from '@/eservices/remittance/rules/entries';
 import { isFeeField } from '@/eservices/remittance/rules/fee';
 import { isSent, withEntries } from '@/eservices/remittance/rules/groups';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
@@ -39,7 +39,7 @@ const PartnerFormFields = ({ remittance, navigation }: RemittanceScreenProps<'Pa
   const isFilled = checkAndEnableCheckoutButton(fields, ownNumber);
   const save = () => {
     if (fee) finalized_amount({ parameters: { flow, provider: partner.long_name, current_screen_name: screenName } });
-    saveForm({ remittance, screenName, fields, entered: followCopies(entered), navigation });
+    saveForm({ remittance, screenName, fields, entered: updateCopiedValues(entered), navigation });
   };
   return (
     <>
@@ -56,7 +56,9 @@ const PartnerFormFields = ({ remittance, navigation }: RemittanceScreenProps<'Pa
           <DynamicView
             formFields={fields}
             onDataFilled={(_, changed) => setFields(changed)}
-            onChecked={(_, position, isChecked = true) => setFields(withBox(fields, position, isChecked, inputData))}
+            onChecked={(_, position, isChecked = true) =>
+              setFields(withCheckbox(fields, position, isChecked, inputData))
+            }
             screenName={screenName}
             provider={partner.long_name}
             dynamicViewID="remittance"

@@ -6,7 +6,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos } from '@/core/values/money';
 import { Group } from '@/eservices/remittance/components/Group';
-import { openPart } from '@/eservices/remittance/components/openPart';
+import { openRemittancePart } from '@/eservices/remittance/components/openRemittancePart';
 import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
 import { useConfirm } from '@/eservices/remittance/components/useConfirm';
@@ -68,7 +68,7 @@ const RemittanceConfirmDetailsScreen = ({
               title={group.title}
               description={group.description}
               isMasked
-              onPress={() => openPart(navigation, openGroup(remittance, group))}
+              onPress={() => openRemittancePart(navigation, openGroup(remittance, group))}
               testID={`remittance-confirm-${group.key}`}
             />
           ))}

@@ -4,7 +4,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
-import { openPart } from '@/eservices/remittance/components/openPart';
+import { openRemittancePart } from '@/eservices/remittance/components/openRemittancePart';
 import { PictureBox } from '@/eservices/remittance/components/PictureBox';
 import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
@@ -57,7 +57,7 @@ const RemittanceValidateScreen = ({ remittance, navigation }: RemittanceScreenPr
               picture={picture}
               words={[again, again]}
               icon={iconNames.PEN}
-              onPress={() => openPart(navigation, openSubGroup(openGroup(remittance, group), part))}
+              onPress={() => openRemittancePart(navigation, openSubGroup(openGroup(remittance, group), part))}
               testID={`remittance-validate-${name}`}
             />
           );

@@ -10,7 +10,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { RemittanceSubGroup } from '@/contract/records/remittance';
 import { EntryFoot } from '@/eservices/components/form/EntryFoot';
 import { Group } from '@/eservices/remittance/components/Group';
-import { openPart } from '@/eservices/remittance/components/openPart';
+import { openRemittancePart } from '@/eservices/remittance/components/openRemittancePart';
 import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
 import { containsSignatureKey, containsUserIDKey } from '@/eservices/remittance/rules/formData';
@@ -29,7 +29,7 @@ const SubDetailsGrouping = ({ remittance, navigation }: RemittanceScreenProps<'S
     select_remittance_subgroup({ parameters: { ...about, subgroup_title: part.name } });
     if (containsUserIDKey(part.key)) (isSent(remittance) ? enter_sender_id : enter_receiver_id)({ parameters: about });
     if (containsSignatureKey(part.key)) enter_signature({ parameters: about });
-    openPart(navigation, openSubGroup(remittance, part));
+    openRemittancePart(navigation, openSubGroup(remittance, part));
   };
   return (
     <RemittanceFrame

@@ -19,9 +19,9 @@ import { shopTexts as texts } from '@/eservices/shops/texts';
 import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
 import { useLoad } from '@/services/requests/useLoad';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
-import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { OnlineShoppingCardLoader } from '@/ui/loaders/OnlineShoppingCardLoader';
+import { ReservedRoom } from '@/ui/loaders/ReservedRoom';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -92,7 +92,7 @@ const OnlineShoppingMerchants = () => {
           <Text style={styles.heading} accessibilityRole="header">
             {texts.SHOPS}
           </Text>
-          <KeptRoom name="online shops" isLate={!merchants && areShopsAsked}>
+          <ReservedRoom name="online shops" isLate={!merchants && areShopsAsked}>
             <View style={styles.shops}>
               {shops.map((item, index) => (
                 <MerchantItem
@@ -104,7 +104,7 @@ const OnlineShoppingMerchants = () => {
                 />
               ))}
             </View>
-          </KeptRoom>
+          </ReservedRoom>
           <LoadedView
             loaded={categories}
             failedText={appStrings.PRODUCTS_NOT_LOADED}

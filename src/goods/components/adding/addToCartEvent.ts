@@ -69,7 +69,7 @@ export const handleLeanplumAddToCartEvent = ({ prod, currentScreen, ...seen }: A
 };
 
 /** Reports a product that the owner has added from a list. */
-export const tellPicked = (prod: ProductRecord, currentScreen: string) => {
+export const reportAddedFromList = (prod: ProductRecord, currentScreen: string) => {
   const names = getProductCategorySubCategory(prod, read(productCategoriesSlice.selectors.categories));
   handleLeanplumAddToCartEvent({
     prod,

@@ -41,7 +41,7 @@ interface Deal {
 }
 
 /** What the cart has of a voucher's target: pesos, products or categories. Pieces don't count for whole carts. */
-export const reachedBy = (cart: Omit<DealCart, 'productList'>, metric?: string) => {
+export const cartProgressFor = (cart: Omit<DealCart, 'productList'>, metric?: string) => {
   if (metric === Metrics.ORDER_VALUE) return cart.amount;
   if (metric === Metrics.SKU_COUNT) return Object.keys(cart.productIdsWithBundleItems).length;
   return metric === Metrics.CATEGORY_COUNT ? Object.keys(cart.categoryIdsWithBundleItems).length : 0;
@@ -69,7 +69,7 @@ export const chosenDeal = ({ choice, merchantId, cart, vouchers }: Deal): Vouche
   const isEarned = (voucher: VoucherRecord) =>
     isForSupplier(voucher, { ...cart, id: merchantId }) &&
     isLive(voucher) &&
-    reachedBy(cart, voucher.metric) >= toNumber(voucher.target_value);
+    cartProgressFor(cart, voucher.metric) >= toNumber(voucher.target_value);
 
   const running = offered && isTimeLeft(offered) ? [offered] : [];
   const earned = [...running, ...sortTOCVouchers(skuAndTocVouchers.filter(isTOCVoucher))].filter(isEarned);

@@ -6,7 +6,7 @@ import { isHideVoucher } from '@/goods/rules/deals/kinds';
 import { type CrpRewards, computeCRPRewards } from '@/goods/rules/deals/rebates';
 import { isBundle } from './items';
 import { getProductPromos, runningPromotions } from './matchingPromotions';
-import { offerAt } from './offer';
+import { offerForPrice } from './offer';
 import { isDeletedProduct } from './stock';
 import { overallFields, type Standing, wholeProductFields } from './wholeProduct';
 
@@ -74,7 +74,7 @@ export const pricer = (promotions: readonly VoucherRecord[], circumstances: Circ
       : isHidden;
 
   const lookAt = (pack: ProductRecord): Entry => {
-    const { fields: offer, isHidden } = offerAt(getProductPromos(running, pack), toNumber(pack.price));
+    const { fields: offer, isHidden } = offerForPrice(getProductPromos(running, pack), toNumber(pack.price));
     const stock = isHiddenByPromotion(pack, isHidden) ? hidden : shown;
     return {
       pack,

@@ -18,7 +18,7 @@ import { customListSlice } from '@/marketing/state/customListSlice';
 import { SearchButton } from '@/ui/header/SearchButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { lineLimit, withLetters } from '@/ui/styles/dimensions';
+import { lineLimit, scaledWithText } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { BuyCustomItem } from './BuyCustomItem';
@@ -60,7 +60,7 @@ export const BuyCustomList = memo(({ screenName }: { screenName: string }) => {
             {texts.USE_YOUR} {appStrings.LEDRA} {appStrings.PESOS}
           </Text>
         </View>
-        <View style={[styles.search, { width: withLetters(117) }]}>
+        <View style={[styles.search, { width: scaledWithText(117) }]}>
           <SearchButton
             displayText={catalogTexts.FIND}
             leftIconComponent={null}

@@ -11,7 +11,7 @@ import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { BuySectionSkeleton } from '@/home/components/buy/BuySectionSkeleton';
 import { CrmStories } from '@/home/components/stories/CrmStories';
-import { useHadBefore } from '@/home/components/useHadBefore';
+import { useWasThereLastStart } from '@/home/components/useWasThereLastStart';
 import { getHomeSections } from '@/home/rules/homeSections';
 import { isStory } from '@/marketing/rules/banners';
 import { bannersSlice } from '@/marketing/state/bannersSlice';
@@ -30,7 +30,7 @@ export const Header = memo(({ isOrderingFlowEnabled }: { isOrderingFlowEnabled: 
   const [loading, setLoading] = useState(false);
   const banners = useSelector(bannersSlice.selectors.banners);
   const stories = useMemo(() => banners.filter(isStory), [banners]);
-  const hadStories = useHadBefore(storageKeys.HAS_STORIES);
+  const hadStories = useWasThereLastStart(storageKeys.HAS_STORIES);
   const areStoriesDue = useSelector(bannersSlice.selectors.loading) && hadStories && !stories.length;
   const isNewStore = useSelector(bannersSlice.selectors.showTopUpNudge);
   const shown = getHomeSections({ flags, statuses, storeType, isOrderingFlowEnabled, isNewStore });

@@ -9,7 +9,7 @@ import { read } from '@/core/state/store';
 import { activeMerchantSlice } from '@/goods/state/activeMerchantSlice';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { productQuantitySlice } from '@/goods/state/productQuantitySlice';
-import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { DripQuestionBottomSheet } from './DripQuestionBottomSheet';
@@ -47,7 +47,7 @@ test('if the question fails to load, the goods still go into the cart, without a
     </Provider>,
   );
   act(() => showBottomSheetByRef(sheet));
-  await act(whenQuiet);
+  await act(whenNoRequestRuns);
   expect(Object.keys(read(myCartSlice.selectors.objProductList))).toEqual(['can']);
   expect(onAdded).toHaveBeenCalledTimes(1);
 });

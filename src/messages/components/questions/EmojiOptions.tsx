@@ -3,10 +3,10 @@ import { Text, View } from 'react-native';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
-import { withLetters } from '@/ui/styles/dimensions';
+import { scaledWithText } from '@/ui/styles/dimensions';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
-import { type OptionsProps, tellTap } from './answering';
+import { type OptionsProps, reportOptionTap } from './answering';
 
 /** The owner answers by a press on a picture. */
 export const EmojiOptions = ({ options = [], onSubmit, screenName }: OptionsProps) => {
@@ -25,13 +25,13 @@ export const EmojiOptions = ({ options = [], onSubmit, screenName }: OptionsProp
             style={styles.option}
             onPress={() => {
               if (isChosen) return;
-              tellTap(ButtonNames.DripQuestionsSurvey.VisualAnalogOption, screenName);
+              reportOptionTap(ButtonNames.DripQuestionsSurvey.VisualAnalogOption, screenName);
               setSelected([value]);
               onSubmit([value]);
             }}
           >
             <ZTImage source={{ uri: image_url }} customStyles={[styles.picture, isChosen && styles.chosen]} />
-            <Text style={[styles.label, { minWidth: withLetters(50) }]} numberOfLines={2}>
+            <Text style={[styles.label, { minWidth: scaledWithText(50) }]} numberOfLines={2}>
               {label}
             </Text>
           </TouchableOpacity>

@@ -5,7 +5,7 @@ import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
-import { type OptionsProps, tellTap } from './answering';
+import { type OptionsProps, reportOptionTap } from './answering';
 
 /** The answer is sent if the owner hasn't changed it for this many milliseconds. */
 const settling = 2500;
@@ -17,7 +17,7 @@ export const MultiSelectOptions = ({ options = [], onSubmit, screenName }: Optio
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const press = (value: string | number) => {
-    tellTap(ButtonNames.DripQuestionsSurvey.MultiSelectOption, screenName);
+    reportOptionTap(ButtonNames.DripQuestionsSurvey.MultiSelectOption, screenName);
     const chosen = selected.includes(value) ? selected.filter((one) => one !== value) : [...selected, value];
     setSelected(chosen);
     clearTimeout(timer.current);

@@ -6,7 +6,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
-import { type OptionsProps, tellTap } from './answering';
+import { type OptionsProps, reportOptionTap } from './answering';
 
 interface SliderOptionProps extends Omit<OptionsProps, 'options'> {
   minValue?: number;
@@ -45,7 +45,7 @@ export const SliderOption = ({
     return next;
   };
   const answer = (chosen: number) => {
-    tellTap(ButtonNames.DripQuestionsSurvey.SliderValue, screenName);
+    reportOptionTap(ButtonNames.DripQuestionsSurvey.SliderValue, screenName);
     onSubmit([text(chosen)]);
   };
   return (

@@ -9,7 +9,7 @@ export interface OptionsProps {
   screenName?: string;
 }
 
-export const tellTap = (button: string, screenName = '') =>
+export const reportOptionTap = (button: string, screenName = '') =>
   click_button({
     parameters: {
       'Button Name': button,

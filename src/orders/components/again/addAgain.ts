@@ -1,7 +1,7 @@
 import { screenNames } from '@/contract/names/screenNames';
 import type { CartEntries } from '@/contract/records/cart';
 import { dispatch } from '@/core/state/store';
-import { tellPicked } from '@/goods/components/adding/addToCartEvent';
+import { reportAddedFromList } from '@/goods/components/adding/addToCartEvent';
 import { upsertCartHandler } from '@/goods/components/adding/upsertCartHandler';
 import { addToCart } from '@/goods/state/myCartSlice';
 
@@ -12,7 +12,8 @@ export const addAgain = (data: CartEntries, onAdded: () => void) =>
     hasToast: true,
     successAddToCartCallback: () => {
       // Send the events before the cart changes, because they describe the old cart.
-      for (const { productInfo } of Object.values(data)) tellPicked(productInfo, screenNames.PreviouslyOrderedItems);
+      for (const { productInfo } of Object.values(data))
+        reportAddedFromList(productInfo, screenNames.PreviouslyOrderedItems);
       dispatch(addToCart(data));
       onAdded();
     },

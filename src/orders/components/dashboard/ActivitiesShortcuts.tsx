@@ -7,9 +7,9 @@ import { activityTexts as texts } from '@/orders/activityTexts';
 import { getActivityCategories } from '@/orders/requests/activities/categories';
 import { activitiesTestIds } from '@/orders/testIds';
 import { useLoad } from '@/services/requests/useLoad';
-import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
-import { withLetters } from '@/ui/styles/dimensions';
+import { ReservedRoom } from '@/ui/loaders/ReservedRoom';
+import { scaledWithText } from '@/ui/styles/dimensions';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ActivitiesShortcutItem } from './ActivitiesShortcutItem';
 import { useShownSubcategories } from './useShownSubcategories';
@@ -41,10 +41,10 @@ export const ActivitiesShortcuts = ({ screenName = '', testID = '', startTime }:
     );
   }
   return (
-    <KeptRoom
+    <ReservedRoom
       name="activity shortcuts"
       isLate={!shortcuts.length && status === 'loading'}
-      usualHeight={withLetters(144)}
+      usualHeight={scaledWithText(144)}
       style={styles.place}
     >
       {shortcuts.length > 0 && (
@@ -59,7 +59,7 @@ export const ActivitiesShortcuts = ({ screenName = '', testID = '', startTime }:
           ))}
         </View>
       )}
-    </KeptRoom>
+    </ReservedRoom>
   );
 };
 

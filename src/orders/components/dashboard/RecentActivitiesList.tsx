@@ -33,7 +33,7 @@ const ownScreens: readonly string[] = [ActivitiesDashboard, ActivitiesList, Acti
  * True if the owner comes from another part of the app. If they have only looked at an activity, nothing has changed,
  * so the list stays as it was.
  */
-const comesFromElsewhere = () => {
+const isFromOtherFeature = () => {
   const { currentScreen, previousScreen } = screenHistory();
   return !ownScreens.includes(currentScreen === ActivitiesDashboard ? previousScreen : currentScreen);
 };
@@ -53,7 +53,7 @@ export const RecentActivitiesList = ({
   const activities = useGetActivitiesList({
     maxLimit: 50,
     nextPageName: names.recentActivitiesListNextPage,
-    isStale: comesFromElsewhere,
+    isStale: isFromOtherFeature,
   });
   useViewComponentTTI({
     predicate: activities.activityList.length > 0,

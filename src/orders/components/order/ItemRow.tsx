@@ -5,7 +5,7 @@ import { getRoundedPrice, numberWithCommas } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { isItemPartOfBundle } from '@/goods/rules/products/items';
 import { orderTexts as texts } from '@/orders/orderTexts';
-import { withLetters } from '@/ui/styles/dimensions';
+import { scaledWithText } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -14,7 +14,7 @@ const money = (amount: number) => numberWithCommas(getRoundedPrice(amount));
 const widths = { price: 62, quantity: 32, total: 70 };
 
 /** The style of a column with numbers. The column gets wider if the phone's text is larger. */
-const column = (name: keyof typeof widths) => ({ width: withLetters(widths[name]), textAlign: 'right' }) as const;
+const column = (name: keyof typeof widths) => ({ width: scaledWithText(widths[name]), textAlign: 'right' }) as const;
 
 export const ItemsHead = () => {
   const styles = useStyles();

@@ -7,7 +7,7 @@ import { sum } from '@/core/values/numbers';
 import { orderTexts as texts } from '@/orders/orderTexts';
 import { orderStatusDisplay } from '@/orders/rules/orderStatusDisplay';
 import { Containers } from '@/ui/styles/containers';
-import { withLetters } from '@/ui/styles/dimensions';
+import { scaledWithText } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -66,7 +66,7 @@ export const OrderMainDetails = (props: OrderMainDetailsProps) => {
         size={36}
         iconSize={15}
       />
-      <View style={[styles.words, { minWidth: withLetters(90) }]}>
+      <View style={[styles.words, { minWidth: scaledWithText(90) }]}>
         <Text style={styles.name}>{name}</Text>
         {[...others, ...datesOf(props)].map((line) => (
           <Text key={line} style={styles.line}>

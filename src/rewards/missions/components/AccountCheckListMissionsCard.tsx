@@ -9,8 +9,8 @@ import { useMissions } from '@/rewards/requests/useMissions';
 import { CHECKLIST_MISSIONS_CARD, getCheckListMissions, getFooterText } from '@/rewards/rules/checklistMissions';
 import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
-import { KeptRoom } from '@/ui/loaders/KeptRoom';
-import { withLetters } from '@/ui/styles/dimensions';
+import { ReservedRoom } from '@/ui/loaders/ReservedRoom';
+import { scaledWithText } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { openSuperDeals } from '@/vouchers/components/openSuperDeals';
@@ -53,9 +53,9 @@ export const AccountCheckListMissionsCard = () => {
     </View>
   );
   return (
-    <KeptRoom name="account missions" isLate={isLate} usualHeight={withLetters(248)}>
+    <ReservedRoom name="account missions" isLate={isLate} usualHeight={scaledWithText(248)}>
       {card}
-    </KeptRoom>
+    </ReservedRoom>
   );
 };
 

@@ -5,7 +5,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { handleHoursPassed } from '@/rewards/storeRewards/rules/claimedReward';
 import { answered } from '@/services/requests/requestFailure';
-import { sendSignedIn, sendUnjudged } from '@/services/requests/sendSignedIn';
+import { sendSignedIn, sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 
 interface Coupons {
   providers?: readonly { name?: string; skus?: readonly StoreReward[] }[];
@@ -27,7 +27,11 @@ export const getRewards = async (): Promise<StoreReward[]> => {
   if (!reward) return [];
   const params = { store_id: storeId(), sku: reward.id };
   // An error here means that the store has no claim.
-  const { data: claim } = await sendUnjudged<ClaimedReward | null>({ baseURL, path: TRANSACTIONS_GET_ACTIVE, params });
+  const { data: claim } = await sendWithRawAnswer<ClaimedReward | null>({
+    baseURL,
+    path: TRANSACTIONS_GET_ACTIVE,
+    params,
+  });
   return [{ ...reward, provider, claimedReward: claim.data }];
 };
 

@@ -4,7 +4,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { isUnAuthorized } from '@/core/values/statusTests';
 import { toFailure } from '@/services/requests/requestFailure';
 import { SignedOut } from '@/services/requests/runSignedIn';
-import { sendUnjudged } from '@/services/requests/sendSignedIn';
+import { sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 import { unauthorized } from '@/services/state/unauthorizedSlice';
 import type { APIRequest } from './initiateAPI';
 import type { RestBody } from './sendRest';
@@ -22,7 +22,7 @@ export const eServicesGetRequest = async <Data = unknown>(request: EServicesGetR
   const { baseURL, path, params, successCallback, failCallback, onTimeout, dispatch } = request;
   if (!path || !getAccessToken()) return;
   try {
-    const { data } = await sendUnjudged<Data>({ baseURL, path, params });
+    const { data } = await sendWithRawAnswer<Data>({ baseURL, path, params });
     successCallback?.(data);
   } catch (error) {
     if (error instanceof SignedOut) return;

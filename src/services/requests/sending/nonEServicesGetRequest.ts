@@ -2,7 +2,7 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { isUnAuthorized } from '@/core/values/statusTests';
 import { toFailure } from '@/services/requests/requestFailure';
 import { SignedOut } from '@/services/requests/runSignedIn';
-import { sendUnjudged } from '@/services/requests/sendSignedIn';
+import { sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 import type { APIRequest } from './initiateAPI';
 import type { RestBody } from './sendRest';
 
@@ -18,7 +18,7 @@ export const nonEServicesGetRequest = async <Data = unknown>(request: NonEServic
   const { baseURL, path, params, successCallback, failCallback, unauthorized } = request;
   if (!path) return;
   try {
-    const { data } = await sendUnjudged<Data>({ baseURL, path, params });
+    const { data } = await sendWithRawAnswer<Data>({ baseURL, path, params });
     successCallback?.(data);
   } catch (error) {
     if (error instanceof SignedOut) return;

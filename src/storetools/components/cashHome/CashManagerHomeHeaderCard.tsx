@@ -20,7 +20,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { withLetters } from '@/ui/styles/dimensions';
+import { scaledWithText } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -59,7 +59,7 @@ export const CashManagerHomeHeaderCard = ({ screenName }: { screenName: string }
   return (
     <View style={styles.card}>
       <LinearGradient colors={[accentDark, accentBase]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.top}>
-        <View style={[styles.figures, { minWidth: withLetters(140) }]}>
+        <View style={[styles.figures, { minWidth: scaledWithText(140) }]}>
           <Text style={styles.title} {...getID(prefix + MY_CASH_ON_HAND_TXT)}>
             {texts.MY_CASH_ON_HAND}
           </Text>

@@ -1,7 +1,7 @@
 import { useDraftElsewhere } from '@/core/drafts';
 import { useScreenFocusEffect } from '@/core/screenFocus';
 import { useShared } from '@/core/state/sharedContext';
-import { confirmCashOnHand, learnCash, saveCashOnHand } from '@/storetools/requests/cashManager/cashOnHand';
+import { confirmCashOnHand, loadUnknownCash, saveCashOnHand } from '@/storetools/requests/cashManager/cashOnHand';
 import { formatCashManagerInputVal, toEntry } from '@/storetools/rules/cashManager/amounts';
 import { defaultVal } from '@/storetools/rules/cashManager/firstRun';
 import { CashManagerContext } from '@/storetools/state/cashManagerContext';
@@ -9,7 +9,7 @@ import { useSheetState } from '@/ui/overlays/sheetState';
 
 /** The cash that the owner enters. It starts with the known cash, so the owner can save it without a change. */
 export const useCashEntry = () => {
-  useScreenFocusEffect(learnCash);
+  useScreenFocusEffect(loadUnknownCash);
   const [typed, setAmount] = useSheetState<string | undefined>('cash', undefined);
   const setSaved = useDraftElsewhere('cash on hand', { read: () => typed, restore: setAmount, typed });
   const cash = useShared(CashManagerContext, ({ cashOnHand }) => cashOnHand);

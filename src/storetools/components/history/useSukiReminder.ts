@@ -3,7 +3,7 @@ import { refusalOf } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { customerTexts as texts } from '@/storetools/customerTexts';
 import { SEND_REMINDER } from '@/storetools/requests/customers/customerDocuments';
-import { Toast, tellIfOffline } from '@/ui/overlays/Toast';
+import { Toast, warnIfOffline } from '@/ui/overlays/Toast';
 
 /** Sends a customer a text about the debt. The service sends a new text for each request. */
 export const useSukiReminder = () => {
@@ -18,7 +18,7 @@ export const useSukiReminder = () => {
     },
   });
   const sendReminder = async (reminder: { variables: { id: string; amount: string } }) => {
-    if (!(await tellIfOffline())) await queryData(reminder);
+    if (!(await warnIfOffline())) await queryData(reminder);
   };
   return { sendReminder, error, loading, showSuccessBottomSheet, setShowSuccessBottomSheet };
 };

@@ -26,7 +26,7 @@ export const runGetStoreCashOnHand = async () => {
 };
 
 /** Loads the cash if it isn't known and isn't loading already. */
-export const learnCash = () => {
+export const loadUnknownCash = () => {
   const { isCashKnown, cashOnHandLoading } = CashManagerContext.get();
   if (!isCashKnown && !cashOnHandLoading) runGetStoreCashOnHand();
 };

@@ -1,6 +1,6 @@
 import type { SukiRecord } from '@/contract/records/customer';
 import { appEventChannels, emitAppEvent } from '@/core/events';
-import { canOwe, entriesOf, withEntries } from '@/storetools/rules/customers/sukiCreditTotals';
+import { canBeInCreditBook, entriesOf, withEntries } from '@/storetools/rules/customers/sukiCreditTotals';
 import { sukiCreditLedger } from './sukiCreditLedger';
 
 /** The customers of the credit book, each with debts and payments. */
@@ -11,7 +11,7 @@ export const getAssortedSukiCredit = async (sukis: readonly SukiRecord[]) => {
   if (ledger.some(({ phone_number }) => !numbers.has(phone_number))) {
     emitAppEvent(appEventChannels.ON_REFRESH_GET_SUKI_LIST);
   }
-  return sukis.filter(canOwe).map((suki) => withEntries(suki, entriesOf(suki, ledger)));
+  return sukis.filter(canBeInCreditBook).map((suki) => withEntries(suki, entriesOf(suki, ledger)));
 };
 
 export const getSukiTransactionHistory = async <S extends SukiRecord>(suki: S) => ({

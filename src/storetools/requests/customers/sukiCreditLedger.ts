@@ -31,7 +31,7 @@ const readAccount = () => {
 let writes = 0;
 
 /** Counts the attempts to save an entry, even if they failed. Data from before the last one may be out of date. */
-export const countWrites = () => writes;
+export const countSavedEntries = () => writes;
 
 const send = async <Data>(requestType: 'GET' | 'POST' | 'PATCH', address: string, params: object) => {
   if (requestType !== 'GET') writes++;

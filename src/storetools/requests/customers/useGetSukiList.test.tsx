@@ -3,7 +3,7 @@ import { store } from '@/app/store';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { appEventChannels, emitAppEvent } from '@/core/events';
 import { keyValueStore } from '@/core/keyValueStore';
-import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import { sukiCustomersSlice } from '@/storetools/state/sukiCustomersSlice';
 import { dispatchUniqueSukis } from './sukiList';
 import { useGetSukiList } from './useGetSukiList';
@@ -27,7 +27,7 @@ test('each start asks for customers after the mark, and an update after an event
   const run = (step: () => void) =>
     act(async () => {
       step();
-      await whenQuiet();
+      await whenNoRequestRuns();
     });
 
   await run(result.current.getSukiList);

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useOwnerReturn } from '@/core/screenFocus';
 import { useLoad } from '@/services/requests/useLoad';
-import { countWrites } from './sukiCreditLedger';
+import { countSavedEntries } from './sukiCreditLedger';
 
 /**
  * Loads data from the ledger when a screen opens, and again when the owner comes back. The old data stays until the new
@@ -10,13 +10,13 @@ import { countWrites } from './sukiCreditLedger';
  */
 export const useLedger = <Data>(read: () => Promise<Data>, key?: string | false, handed?: object) => {
   const { data: known, ...loaded } = useLoad(async () => {
-    const writes = countWrites();
+    const writes = countSavedEntries();
     return { writes, data: await read() };
   }, key);
-  const writesHanded = useMemo(countWrites, [handed]);
+  const writesHanded = useMemo(countSavedEntries, [handed]);
   // Another phone may have changed the ledger while this one wasn't used.
   useOwnerReturn(loaded.reload);
-  const isOutdated = known !== undefined && Math.max(known.writes, writesHanded) < countWrites();
+  const isOutdated = known !== undefined && Math.max(known.writes, writesHanded) < countSavedEntries();
   if (!isOutdated) return { ...loaded, data: known?.data, isOutdated };
   return { ...loaded, status: loaded.isReloading ? 'loading' : 'failed', data: undefined, isOutdated } as const;
 };

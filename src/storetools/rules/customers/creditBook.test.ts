@@ -2,7 +2,15 @@ import type { SukiRecord, SukiTransaction } from '@/contract/records/customer';
 import { checkField } from './fieldRules';
 import { corrected, dayOf, newEntry, toForm } from './ledgerEntries';
 import { toCustomerEntries } from './phoneContacts';
-import { balanceOf, canOwe, entriesOf, namesakes, newestFirst, totalOwed, withEntries } from './sukiCreditTotals';
+import {
+  balanceOf,
+  canBeInCreditBook,
+  customersWithSameName,
+  entriesOf,
+  newestFirst,
+  totalOwed,
+  withEntries,
+} from './sukiCreditTotals';
 
 const suki = (first_name: string, phone_number = '09171234567') =>
   ({ id: first_name, first_name, last_name: '', phone_number }) as SukiRecord;
@@ -50,12 +58,12 @@ test('if one customer has paid too much, the debt of the others stays the same',
 test('entries belong to the customer with the same number, and a customer without a number has no debt', () => {
   const ledger = [entry(10), entry(20, { phone_number: '+639171234567' })];
   expect(entriesOf(suki('Ana'), ledger)).toEqual([ledger[0]]);
-  expect([suki('Ana'), suki('Ana', '0'), suki('')].map(canOwe)).toEqual([true, false, false]);
+  expect([suki('Ana'), suki('Ana', '0'), suki('')].map(canBeInCreditBook)).toEqual([true, false, false]);
 });
 
 test('customers with the same name are recognised', () => {
   const sukis = [suki('Ana'), suki('Ben'), { ...suki('ana'), id: '3' }, { ...suki('Ana'), id: '4', last_name: 'Cruz' }];
-  expect([...namesakes(sukis)]).toEqual(['Ana', '3']);
+  expect([...customersWithSameName(sukis)]).toEqual(['Ana', '3']);
 });
 
 test('a history starts with the entry that was added or corrected last', () => {

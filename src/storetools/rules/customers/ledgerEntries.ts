@@ -64,7 +64,7 @@ export const corrected = (entry: SukiTransaction, { amount, date, otherDetails }
 });
 
 /** Only the changed fields of an entry, because another phone may have corrected the others. */
-export const changesOf = (before: SukiTransaction, { documentId, account_id, ...after }: SukiTransaction) => ({
+export const changedFieldsOf = (before: SukiTransaction, { documentId, account_id, ...after }: SukiTransaction) => ({
   documentId,
   account_id,
   ...(Object.fromEntries(

@@ -18,13 +18,13 @@ export const balanceOf = ({ totalDebit = 0, totalCredit = 0 }: Totals) =>
   roundNumberToTwoDecimals(totalDebit - totalCredit);
 
 /** The ledger finds a customer only by number, so a customer without a number can't be in the credit book. */
-export const canOwe = ({ first_name, last_name, phone_number }: SukiRecord) =>
+export const canBeInCreditBook = ({ first_name, last_name, phone_number }: SukiRecord) =>
   Boolean(first_name || last_name) && phone_number.length > 1;
 
 const nameOf = ({ first_name, last_name }: SukiRecord) => `${first_name} ${last_name}`.trim().toLowerCase();
 
 /** The ids of customers who have the same name as another customer. */
-export const namesakes = (sukis: readonly SukiRecord[]): ReadonlySet<string> => {
+export const customersWithSameName = (sukis: readonly SukiRecord[]): ReadonlySet<string> => {
   const firstOf = new Map<string, string>();
   const found = new Set<string>();
   for (const suki of sukis) {

@@ -5,7 +5,7 @@ import type { CouponEffect } from '@/contract/records/coupon';
 import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch, read } from '@/core/state/store';
 import { showToast } from '@/platform/messages/toast';
-import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import { CouponStep } from './CouponStep';
 
 jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
@@ -30,10 +30,10 @@ const choose = async (couponsEffects: CouponEffect[] | 'failure' | 'nothing') =>
       <CouponStep />
     </Provider>,
   );
-  await act(whenQuiet);
+  await act(whenNoRequestRuns);
   expect(screen.queryByText('Ended')).toBeNull();
   fireEvent.press(screen.getByTestId('coupon-bills10'));
-  await act(whenQuiet);
+  await act(whenNoRequestRuns);
   expect(requests.at(-1)?.body).toContain('"price":500');
   return read(paymentDetailsSlice.selectors.selectedMerchantData);
 };

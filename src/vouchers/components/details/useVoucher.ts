@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import type { VoucherRecord } from '@/contract/records/voucher';
-import { judgedVoucher } from '@/goods/rules/deals/evaluation/oneVoucher';
+import { voucherWithProgress } from '@/goods/rules/deals/evaluation/oneVoucher';
 import { isLive } from '@/goods/rules/deals/isLive';
 import { isUUID } from '@/goods/rules/deals/kinds';
 import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
@@ -25,7 +25,7 @@ export const useVoucher = (id: string, given?: VoucherRecord) => {
   const judged = useMemo(
     (): VoucherRecord | undefined =>
       vouchers &&
-      judgedVoucher({
+      voucherWithProgress({
         id,
         vouchers,
         cartData,

@@ -24,7 +24,7 @@ export const selectableDeals = (entries: readonly DealEntry[]) =>
  * Updates the choice after the cart has changed. If the owner wants no deal, that stays. If the chosen deal isn't
  * possible any more, the first possible one replaces it.
  */
-export const settledChoice = (choice: string, entries: readonly DealEntry[]) => {
+export const choiceAfterCartChange = (choice: string, entries: readonly DealEntry[]) => {
   const choices = choicesOf(entries).map(({ promotion_id = noDeal }) => promotion_id);
   return choice === noDeal || choices.includes(choice) ? choice : (choices[0] ?? '');
 };

@@ -1,5 +1,5 @@
 import { BANK_STATES } from '@/wallet/rules/bankStates';
-import { wayOnAfterBank } from './bankResults';
+import { screenAfterBank } from './bankResults';
 
 const { LINKING_SUCCESS, LINKING_FAILURE, TOPUP_FALIURE, CANCELLED, UNLINK_FAILURE } = BANK_STATES;
 
@@ -18,5 +18,5 @@ test.each([
   ['a failed link from there', { type: LINKING_FAILURE, fromTopUpOptions: true }, 'bankList', 'bankList'],
   ['an account that stays linked', { type: UNLINK_FAILURE, isPayment: true }, 'bankList', 'bankList'],
 ])('where the two buttons lead after %s', (_, opener, primary, secondary) => {
-  expect([wayOnAfterBank(opener, true), wayOnAfterBank(opener, false)]).toEqual([primary, secondary]);
+  expect([screenAfterBank(opener, true), screenAfterBank(opener, false)]).toEqual([primary, secondary]);
 });

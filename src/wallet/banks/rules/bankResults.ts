@@ -106,7 +106,7 @@ const linkingEnds: readonly string[] = [LINKING_SUCCESS, LINKING_FAILURE, LINKIN
 export const isForPayment = ({ type = '', isPayment }: Opener) => isPayment === true && linkingEnds.includes(type);
 
 /** Where the two buttons of the result screen lead. It depends on the result and on where the owner started. */
-export const wayOnAfterBank = (opener: Opener, isPrimary: boolean): WayOn => {
+export const screenAfterBank = (opener: Opener, isPrimary: boolean): WayOn => {
   const { type, isOneTimeOption, fromTopUpOptions } = opener;
   if (type === TOPUP_FALIURE) return isPrimary ? 'back' : 'topUpMethods';
   if (isPrimary && isForPayment(opener)) return 'payment';

@@ -11,7 +11,7 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { useTheme } from '@/ui/theme/themeContext';
-import { getBankResult, isForPayment, wayOnAfterBank } from '@/wallet/banks/rules/bankResults';
+import { getBankResult, isForPayment, screenAfterBank } from '@/wallet/banks/rules/bankResults';
 
 /** The result of linking a bank account, or of a top-up through the bank's page. */
 const BankStates = ({ route: { params }, navigation }: ScreenProps<'BankStates'>) => {
@@ -37,7 +37,7 @@ const BankStates = ({ route: { params }, navigation }: ScreenProps<'BankStates'>
       params: { ttiTimeStart: getCurrentTime() },
     });
   const goOn = (isPrimary: boolean) => () => {
-    switch (wayOnAfterBank(params, isPrimary)) {
+    switch (screenAfterBank(params, isPrimary)) {
       case 'back':
         return navigation.goBack();
       case 'topUpMethods':

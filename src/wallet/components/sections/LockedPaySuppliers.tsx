@@ -7,7 +7,7 @@ import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { withLetters } from '@/ui/styles/dimensions';
+import { scaledWithText } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { sectionTexts as texts } from '@/wallet/sectionTexts';
@@ -52,7 +52,7 @@ export const LockedPaySuppliers = ({
       accessibilityRole={showTag ? 'button' : undefined}
     >
       <SupplierLogo size={imageSize} />
-      <View style={[styles.words, { minWidth: withLetters(100) }, textContainerStyles]}>
+      <View style={[styles.words, { minWidth: scaledWithText(100) }, textContainerStyles]}>
         <Text style={[styles.title, textStyles]}>{title}</Text>
       </View>
       {showTag ? (

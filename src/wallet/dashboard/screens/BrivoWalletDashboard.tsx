@@ -9,7 +9,7 @@ import { useOwnerReturn } from '@/core/screenFocus';
 import { isCrumbo } from '@/core/settings/editions';
 import { operatingSystem } from '@/platform/device/device';
 import { Separator } from '@/ui/components/Separator';
-import { tellIfOffline } from '@/ui/overlays/Toast';
+import { warnIfOffline } from '@/ui/overlays/Toast';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -48,7 +48,7 @@ const BrivoWalletDashboard = ({ route: { params } }: ScreenProps<'BrivoWalletDas
     };
     if (isPullDown) count('pull', pull_refresh);
     if (isTap) count('tap', tap_refresh);
-    if (!(await tellIfOffline())) await (isTap ? wallet.loadCoins() : wallet.loadAll());
+    if (!(await warnIfOffline())) await (isTap ? wallet.loadCoins() : wallet.loadAll());
     setRefreshing(undefined);
   };
   // A browser can't pull to refresh, so load everything again when the owner returns.

@@ -21,8 +21,8 @@ import { useIsPainted } from '@/ui/components/afterFirstPaint';
 import { Separator } from '@/ui/components/Separator';
 import { Header } from '@/ui/header/Header';
 import { HeaderCustomButton } from '@/ui/header/HeaderCustomButton';
-import { KeptRoom } from '@/ui/loaders/KeptRoom';
-import { tellIfOffline } from '@/ui/overlays/Toast';
+import { ReservedRoom } from '@/ui/loaders/ReservedRoom';
+import { warnIfOffline } from '@/ui/overlays/Toast';
 import { ScreenFrame } from '@/ui/templates/ScreenFrame';
 import { getID } from '@/ui/testIds';
 import { uiTexts } from '@/ui/texts';
@@ -115,7 +115,7 @@ const PayLanding = () => {
   useOwnerReturn(operatingSystem === 'web' ? loadAll : wallet.loadMovements);
   const refreshData = async () => {
     setRefreshing(true);
-    if (!(await tellIfOffline())) await loadAll();
+    if (!(await warnIfOffline())) await loadAll();
     setRefreshing(false);
   };
 
@@ -157,14 +157,14 @@ const PayLanding = () => {
             isQRPHEnabled={isQRPHEnabled}
             screenName={screenName}
           />
-          <KeptRoom name="credit to pay with" mayGrow={isLoading || areBillsToCome} usualHeight={usualHeight}>
+          <ReservedRoom name="credit to pay with" mayGrow={isLoading || areBillsToCome} usualHeight={usualHeight}>
             <LedraWallet
               loading={isLoading && !ledraConfig.isEnabled}
               ledraConfig={ledraConfig}
               billsInfo={billsInfo}
               screenName={screenName}
             />
-          </KeptRoom>
+          </ReservedRoom>
         </WalletBarContainer>
         <Separator height={8} marginLeft={0} color={styles.band.backgroundColor} />
         <PayAtSuppliers {...wallet.suppliers} screenName={screenName} />

@@ -18,7 +18,7 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { removeAmountFormat } from '@/core/values/money';
 import { type Terms, useTerms } from '@/services/payments/useTerms';
 import { tellFailure } from '@/services/requests/tellFailure';
-import { Toast, tellIfOffline } from '@/ui/overlays/Toast';
+import { Toast, warnIfOffline } from '@/ui/overlays/Toast';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { RiderTotals } from '@/wallet/rider/components/RiderTotals';
 import {
@@ -156,7 +156,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
     const parameters = { 'Button Name': ButtonNames.SUBMIT_REQUEST, current_screen_name: screenName };
     click_button({ parameters });
     confirm_tokara_topup({ parameters: { current_screen_name: screenName } });
-    if (await tellIfOffline(false)) return;
+    if (await warnIfOffline(false)) return;
     if (pending) return waitFor('change', () => change(pending));
     const request = getTopUpRequestData({
       requestedAmount: removeAmountFormat(amount),

@@ -10,7 +10,7 @@ import type { KeypadReport } from '@/ui/keypad/ZTKeypad';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
-import { withLetters } from '@/ui/styles/dimensions';
+import { scaledWithText } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { walletTestIds } from '@/wallet/testIds';
@@ -133,7 +133,7 @@ export const AmountForm = ({
       {foot()}
       <ZTKeyboard
         sheetRef={keys}
-        maxHeight={(isLow ? 360 : 424) + withLetters(wordsOverKeys)}
+        maxHeight={(isLow ? 360 : 424) + scaledWithText(wordsOverKeys)}
         onKeyPress={press}
         onAmountBarPress={(offered) => onChange(amountAfterKey('', { character: String(offered) }), true)}
         onKeypadClose={close}

@@ -9,7 +9,7 @@ import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { StatusChip } from '@/ui/components/StatusChip';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { KeptRoom } from '@/ui/loaders/KeptRoom';
+import { ReservedRoom } from '@/ui/loaders/ReservedRoom';
 import { RowsLoader } from '@/ui/loaders/RowsLoader';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -112,9 +112,9 @@ export const DisplayTopUpOptions = ({
           </View>
         );
         return (
-          <KeptRoom key={title} name={`ways to top up ${title}`} isLate={isLate}>
+          <ReservedRoom key={title} name={`ways to top up ${title}`} isLate={isLate}>
             {section}
-          </KeptRoom>
+          </ReservedRoom>
         );
       })}
       {footer}

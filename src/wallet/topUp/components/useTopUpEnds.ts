@@ -11,7 +11,7 @@ import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { coinsChanged } from '@/profile/requests/userData';
 import { settleTopUp, type TopUpEnd } from '@/wallet/requests/settleTopUp';
 import { BANK_STATES } from '@/wallet/rules/bankStates';
-import { hearPage, type Known } from '@/wallet/topUp/rules/pageMessages';
+import { addPageMessage, type Known } from '@/wallet/topUp/rules/pageMessages';
 
 interface TopUpPage extends Pick<ScreenProps<'BankOTPPage'>, 'navigation'> {
   params: ScreenProps<'BankOTPPage'>['route']['params'];
@@ -103,7 +103,7 @@ export const useTopUpEnds = ({ params, navigation, topUpOption, endOnce }: TopUp
       endOnce(() => openNext('TopUpProcessing', PROCESSING, { requestUrl, pressedBack }));
     },
     hear: (text: string) => {
-      known.current = hearPage(known.current, text);
+      known.current = addPageMessage(known.current, text);
     },
   };
 };

@@ -1,4 +1,4 @@
-import { hearPage } from './pageMessages';
+import { addPageMessage } from './pageMessages';
 
 const said = (field: string, value: unknown) => JSON.stringify({ field, value });
 
@@ -10,10 +10,10 @@ test.each([
   ['no JSON', 'ready', {}],
 ])('what a page says of %s', (_, text, change) => {
   const known = { mobileNumber: '', referenceNumber: 'A' };
-  expect(hearPage(known, text)).toEqual({ ...known, ...change });
+  expect(addPageMessage(known, text)).toEqual({ ...known, ...change });
 });
 
 test('a page can give a payment its reference if there is none yet', () => {
   const known = { mobileNumber: '', referenceNumber: 0 };
-  expect(hearPage(known, said('reference_number', 'B')).referenceNumber).toBe('B');
+  expect(addPageMessage(known, said('reference_number', 'B')).referenceNumber).toBe('B');
 });

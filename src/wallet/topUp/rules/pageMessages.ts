@@ -16,7 +16,7 @@ export interface Known {
 }
 
 /** Adds a message from the page to what the app knows about the payment. */
-export const hearPage = (known: Known, text: string): Known => {
+export const addPageMessage = (known: Known, text: string): Known => {
   const { field, value } = parseJSONObjectString<{ field: string; value: string | number }>(text);
   if (field === 'mobile_number') {
     const number = removeSpaces(String(value ?? ''));

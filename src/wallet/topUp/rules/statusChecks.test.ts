@@ -1,9 +1,9 @@
-import { nextMoment, waitingLimit } from './statusChecks';
+import { nextCheckTime, waitingLimit } from './statusChecks';
 
 const moments = (pressedBack: boolean) => {
   const limit = waitingLimit(pressedBack);
   const times = [];
-  for (let moment = nextMoment(0, limit); ; moment = nextMoment(moment.at, limit)) {
+  for (let moment = nextCheckTime(0, limit); ; moment = nextCheckTime(moment.at, limit)) {
     times.push(moment.at);
     if (moment.isFinal) return times;
   }
@@ -15,6 +15,6 @@ test('the app asks for the status at growing intervals, and settles the payment 
 });
 
 test('after a phone has slept, the next question follows the clock', () => {
-  expect(nextMoment(30, 63)).toEqual({ at: 35, isFinal: false });
-  expect(nextMoment(500, 63)).toEqual({ at: 64, isFinal: true });
+  expect(nextCheckTime(30, 63)).toEqual({ at: 35, isFinal: false });
+  expect(nextCheckTime(500, 63)).toEqual({ at: 64, isFinal: true });
 });

@@ -18,7 +18,7 @@ const checkTimes = (limit: number) => {
  * The next time to ask, by the clock. If the phone has slept, the missed times are left out. The final request comes
  * after the last time.
  */
-export const nextMoment = (elapsed: number, limit: number) => {
+export const nextCheckTime = (elapsed: number, limit: number) => {
   const next = checkTimes(limit).find((time) => time > elapsed);
   return next === undefined ? { at: limit + 1, isFinal: true } : { at: next, isFinal: false };
 };

@@ -27,7 +27,7 @@ interface Offered {
 /**
  * Updates the way to top up with its current terms. A built-in way has no terms and no fee until the service lists it.
  */
-export const asOffered = <W extends TopUpWay>(way: W, { topUpList, banks }: Offered): W => {
+export const withCurrentTerms = <W extends TopUpWay>(way: W, { topUpList, banks }: Offered): W => {
   const { provider, bankInfo } = way;
   if (!provider) {
     const bank = banks?.find(({ channel_code }) => channel_code === (bankInfo as TopUpBank | undefined)?.channel_code);

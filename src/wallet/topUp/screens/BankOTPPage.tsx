@@ -36,7 +36,7 @@ const screenName = screenNames.BankOTPPage;
 /** In milliseconds. If the page says that something went wrong, the app waits this long before it acts on that. */
 const patience = 3000;
 /** In milliseconds. The other app needs this time to come to the front. */
-const handOverTime = 1000;
+const appSwitchTime = 1000;
 
 /**
  * The page where the owner pays for a top-up or a bill of store credit. The addresses that it opens tell the result.
@@ -91,7 +91,7 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
 
   const openApp = async (address: string) => {
     if (!(await handOver(address))) return Toast({ message: texts.APP_MISSING, isShort: false });
-    endOnce(() => setTimeout(() => openWalletOnTop(navigation), handOverTime));
+    endOnce(() => setTimeout(() => openWalletOnTop(navigation), appSwitchTime));
   };
 
   const leave = () => {

@@ -13,7 +13,7 @@ import { typedSum } from '@/services/payments/useTerms';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { SummaryLine } from '@/ui/components/SummaryLine';
-import { tellIfOffline } from '@/ui/overlays/Toast';
+import { warnIfOffline } from '@/ui/overlays/Toast';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 import { getTokaraTopUpData } from '@/wallet/rules/getTopUpRequestData';
 import { TokaraSubHeader } from '@/wallet/topUp/components/TokaraSubHeader';
@@ -39,7 +39,7 @@ const ConfirmTokaraScreen = ({ route: { params }, navigation }: ScreenProps<'Con
   const onRequestTopUp = async () => {
     confirm_tokara_topup({ parameters: { current_screen_name: screenName } });
     setResult(undefined);
-    if (await tellIfOffline(false)) return;
+    if (await warnIfOffline(false)) return;
     const data = {
       ...(await getTokaraTopUpData()),
       amount: roundNumberToTwoDecimals(selectedTopUpAmount),

@@ -16,7 +16,7 @@ import { useLoadedCoins } from '@/profile/requests/useLoadedCoins';
 import { type Terms, useTerms } from '@/services/payments/useTerms';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
-import { Toast, tellIfOffline } from '@/ui/overlays/Toast';
+import { Toast, warnIfOffline } from '@/ui/overlays/Toast';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getTopUp } from '@/wallet/requests/topUpList';
 import { BANK_STATES } from '@/wallet/rules/bankStates';
@@ -30,7 +30,7 @@ import { ConfirmDetails } from '@/wallet/topUp/components/ConfirmDetails';
 import { GCashTopUpQRPhNudge } from '@/wallet/topUp/components/GCashTopUpQRPhNudge';
 import { TopUpBottomTexts } from '@/wallet/topUp/components/TopUpBottomTexts';
 import { getTopupBanks } from '@/wallet/topUp/requests/topUpBanks';
-import { asOffered, judgeAmount, namesOf, termsOf, topUpRequestOf } from '@/wallet/topUp/rules/topUpForm';
+import { judgeAmount, namesOf, termsOf, topUpRequestOf, withCurrentTerms } from '@/wallet/topUp/rules/topUpForm';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 const screenName = screenNames.TopUpTokara;
@@ -50,7 +50,10 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
   const options = useTerms(getTopUp, provider !== undefined && 'options');
   const asked = provider ? options : banks;
   const topUpList = useSelector(topupListSlice.selectors.topUpList);
-  const way = useMemo(() => asOffered(params, { topUpList, banks: banks.data }), [params, topUpList, banks.data]);
+  const way = useMemo(
+    () => withCurrentTerms(params, { topUpList, banks: banks.data }),
+    [params, topUpList, banks.data],
+  );
   const terms = termsOf(way);
   const { name, account, method } = namesOf(way);
   const [amount, setAmount, setSaved] = useDraft(`top-up ${method}`, '');
@@ -113,7 +116,7 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
   const handleConfirmTopUp = async () => {
     closeBottomSheetByRef(sheet);
     confirm_tokara_topup({ parameters: { Bank: account || name, current_screen_name: screenName } });
-    if (await tellIfOffline(false)) return;
+    if (await warnIfOffline(false)) return;
     if (agreed.current) requestTopup({ data: topUpRequestOf(way, amount), terms: agreed.current });
   };
   const onSubmit = (terms: Terms) => {

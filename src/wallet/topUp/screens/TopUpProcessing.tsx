@@ -15,7 +15,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { getRequestStatus, settleTopUp, type TopUpEnd } from '@/wallet/requests/settleTopUp';
 import { BANK_STATES } from '@/wallet/rules/bankStates';
 import { getPathParamsFromStringURL } from '@/wallet/rules/redirectAddress';
-import { nextMoment, waitingLimit } from '@/wallet/topUp/rules/statusChecks';
+import { nextCheckTime, waitingLimit } from '@/wallet/topUp/rules/statusChecks';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 const { SUCCESS, PROCESSING } = TOP_UP_STATUS;
@@ -68,7 +68,7 @@ const TopUpProcessing = ({ route: { params }, navigation }: ScreenProps<'TopUpPr
       openResult(await settleTopUp({ requestUrl, successUrl, mobileNumber, referenceNumber }));
     };
     const wait = (elapsed: number) => {
-      const { at, isFinal } = nextMoment(elapsed, limit);
+      const { at, isFinal } = nextCheckTime(elapsed, limit);
       timer = setTimeout(
         () => {
           if (isFinal) return void settle();

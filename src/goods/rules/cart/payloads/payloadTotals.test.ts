@@ -1,6 +1,6 @@
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { cartEntry, orderPayload } from '@/goods/rules/cart/cartSamples';
-import { coinsToCome, getTotalByField, getTotalCartPromoDetails } from './payloadTotals';
+import { coinsAfterDelivery, getTotalByField, getTotalCartPromoDetails } from './payloadTotals';
 
 const deal = (totalDiscountFromPromo: number, totalRebateFromPromo: number) =>
   ({ totalDiscountFromPromo, totalRebateFromPromo }) as VoucherRecord;
@@ -35,6 +35,6 @@ test('the coins of an order come from its goods, cart rules and deals, and are r
   const rule = { promo_type: 'DYNAMIC_REBATE', rebate_type: 'PERCENTAGE', rebate_value: 2 };
   const ruled = cartEntry('tea', 1, { price: 100, points_rate: 1, appliedCrpPromos: [rule] });
   const regular = cartEntry('milk', 1, { price: 33.9, points_rate: 1 });
-  expect(coinsToCome([orderPayload([ruled, regular])])).toBe(2.33);
-  expect(coinsToCome(payloads)).toBe(4.8);
+  expect(coinsAfterDelivery([orderPayload([ruled, regular])])).toBe(2.33);
+  expect(coinsAfterDelivery(payloads)).toBe(4.8);
 });

@@ -22,7 +22,7 @@ export const getTotalByField = (field: Field, payloads: Payloads, merchantId?: s
   );
 
 /** The coins that the owner gets after the delivery. They are rounded down to centavos for each supplier. */
-export const coinsToCome = (payloads: Payloads, merchantId?: string) =>
+export const coinsAfterDelivery = (payloads: Payloads, merchantId?: string) =>
   sum(
     taking(payloads, merchantId).map((payload) => {
       const { promoRebate, regRebate, crpRebate, selectedTOCVoucher, appliedTOCCRPVouchers = [] } = payload;

@@ -2,13 +2,13 @@ import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import { toNumber } from '@/core/values/numbers';
 import { isDiscountVoucher } from '@/goods/rules/deals/kinds';
-import { reachedOn } from './productVouchers';
+import { lineProgressFor } from './productVouchers';
 
 /** True if the quantity of a product is enough for its own promotion. */
 const isEarned = (product: Partial<ProductRecord>) => {
   const { promoData, quantity } = product;
   if (isDiscountVoucher(promoData)) return toNumber(quantity) > 0;
-  return reachedOn(product, promoData?.metric) >= toNumber(promoData?.target_value);
+  return lineProgressFor(product, promoData?.metric) >= toNumber(promoData?.target_value);
 };
 
 const joined = (ids: readonly unknown[]) => [...new Set(ids.filter(Boolean).map(String))].join(',');

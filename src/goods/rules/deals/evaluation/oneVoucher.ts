@@ -14,7 +14,7 @@ interface OneVoucher {
 }
 
 /** The valid voucher of a promotion, with the progress of the cart towards it. */
-export const judgedVoucher = ({ id, vouchers, cartData, products }: OneVoucher): VoucherRecord | undefined => {
+export const voucherWithProgress = ({ id, vouchers, cartData, products }: OneVoucher): VoucherRecord | undefined => {
   const found = getVoucher(id, { productList: Object.values(cartData.objProductList) }, vouchers);
   if (allowTOCVoucher(found) && found) return getNoSkuPromos({ cartData, skuAndTocVouchers: [found] })[0];
   if (!found || !isSKUVoucher(found) || !products.length) return found;

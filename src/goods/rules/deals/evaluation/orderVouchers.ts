@@ -2,7 +2,7 @@ import type { CartData } from '@/contract/records/cart';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { toNumber } from '@/core/values/numbers';
 import { cartData as figuresOf } from '@/goods/rules/cart/cartData';
-import { reachedBy } from '@/goods/rules/deals/chosenDeal';
+import { cartProgressFor } from '@/goods/rules/deals/chosenDeal';
 import { computeTOCRebates } from '@/goods/rules/deals/computeTOCRebates';
 import { isLive } from '@/goods/rules/deals/isLive';
 import { allowTOCVoucher, isDiscountVoucher, isTOCCRPVoucher } from '@/goods/rules/deals/kinds';
@@ -64,7 +64,7 @@ export const getNoSkuPromos = ({
   const judged = (voucher: VoucherRecord) => {
     const cart = cartFor(voucher);
     const amount = cart.amountNoShippingFee;
-    const progress = reachedBy({ ...cart, amount }, voucher.metric);
+    const progress = cartProgressFor({ ...cart, amount }, voucher.metric);
     // An empty cart earns nothing.
     const status = amount > 0 ? statusAt(progress, toNumber(voucher.target_value)) : 0;
     return { ...withWorth(voucher, status, amount), progress };

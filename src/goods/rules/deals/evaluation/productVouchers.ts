@@ -35,7 +35,7 @@ export const getAssortedVouchers = ({
 const quantityOf = (product?: Partial<ProductRecord>) => toNumber(product?.quantity);
 
 /** The price or the quantity of a line, depending on what the voucher counts. */
-export const reachedOn = (product: Partial<ProductRecord> = {}, metric?: string) => {
+export const lineProgressFor = (product: Partial<ProductRecord> = {}, metric?: string) => {
   if (metric === Metrics.ORDER_VALUE) return getAmount({ product });
   return metric === Metrics.ORDER_QUANTITY ? quantityOf(product) : -1;
 };
@@ -44,7 +44,7 @@ export const reachedOn = (product: Partial<ProductRecord> = {}, metric?: string)
 const isEarnedOn = (product: ProductRecord, voucher: VoucherRecord) => {
   const target = toNumber(voucher.target_value);
   if (isDiscountVoucher(voucher) || target <= 0) return quantityOf(product) > 0;
-  return reachedOn(product, voucher.metric) >= target;
+  return lineProgressFor(product, voucher.metric) >= target;
 };
 
 const kindOf = ({ is_single }: Partial<ProductRecord> = {}) => (toNumber(is_single) ? 'singles' : 'cases');
@@ -53,7 +53,7 @@ const kindOf = ({ is_single }: Partial<ProductRecord> = {}) => (toNumber(is_sing
 const statusDetails = ({ metric, target_value }: VoucherRecord, met?: ProductRecord, missing?: ProductRecord) => {
   const target = toNumber(target_value);
   if (target <= 0) return '';
-  const left = target - reachedOn(missing, metric);
+  const left = target - lineProgressFor(missing, metric);
   const remaining = metric === Metrics.ORDER_VALUE ? `${currencySign}${getRoundedPrice(left)}` : left;
   return `Applied for ${kindOf(met)}/${remaining} left for ${kindOf(missing)}`;
 };
@@ -62,7 +62,7 @@ const statusDetails = ({ metric, target_value }: VoucherRecord, met?: ProductRec
 const shownFor = (entry: ProductVoucher, product?: ProductRecord): ProductVoucher => ({
   ...entry,
   product,
-  progress: reachedOn(product, entry.metric),
+  progress: lineProgressFor(product, entry.metric),
   nearestQty: quantityOf(product),
 });
 
@@ -70,7 +70,7 @@ const shownFor = (entry: ProductVoucher, product?: ProductRecord): ProductVouche
 const withLine = (entry: ProductVoucher, line: VoucherLine, isEarned: boolean): ProductVoucher => {
   const { product: shown, metric } = entry;
   if (isEarned === isVoucherApplied(entry)) {
-    return reachedOn(shown, metric) < reachedOn(line, metric) ? shownFor(entry, line) : entry;
+    return lineProgressFor(shown, metric) < lineProgressFor(line, metric) ? shownFor(entry, line) : entry;
   }
   const [met, missing] = isEarned ? [line, shown] : [shown, line];
   return {

@@ -19,7 +19,7 @@ import { triggerBottomSheetViewState } from '@/ui/overlays/bottomSheetHelpers';
 import { openOffer } from '@/vouchers/components/checkoutVoucher/openOffer';
 import { TOCCheckoutPromoModal } from '@/vouchers/components/checkoutVoucher/TOCCheckoutPromoModal';
 import { CustomCategoryModal } from './CustomCategoryModal';
-import { tellTileTapped } from './shelfEvents';
+import { reportTilePressed } from './shelfEvents';
 
 interface Shelf {
   params: RouteParams<'ProductShelfUI'>;
@@ -31,7 +31,7 @@ interface Shelf {
 const { TOC_EXIT_BROWSE_POPUP } = storageKeys;
 
 /** Opens another category, or leaves the shelf. Some pop-ups are shown before that. */
-export const useShelfWays = ({ params, entry, screenName, navigation }: Shelf) => {
+export const useShelfExits = ({ params, entry, screenName, navigation }: Shelf) => {
   const offered = useSelector(vouchersSlice.selectors.activeTOCCheckoutVoucher);
   const [isOfferShown, setIsOfferShown] = useState(false);
   /** What the owner wanted to do when a pop-up about the daily deals came first. */
@@ -49,7 +49,7 @@ export const useShelfWays = ({ params, entry, screenName, navigation }: Shelf) =
     (tile: CategoryTile) =>
       goFromDeals(() => {
         if (!tile.name) return;
-        tellTileTapped(tile, screenName);
+        reportTilePressed(tile, screenName);
         if (tile.id !== entry.id) navigation.setParams(tileParameters(tile));
       }),
     [goFromDeals, entry.id, screenName, navigation],

@@ -1,21 +1,21 @@
 import { read } from '@/core/state/store';
 import { usePending } from '@/core/usePending';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
-import { endOf } from '@/platform/device/idle';
+import { resultOrTimeout } from '@/platform/device/idle';
 import { loadPromotions } from '@/vouchers/requests/loadPromotions';
 
 /**
  * Waits for the deals before an order opens. If they take too long, the order opens without them, and `DealsMissing`
  * tells the owner.
  */
-export const useDealsFirst = () => {
+export const useWaitForDeals = () => {
   const { pending, waitFor } = usePending();
-  const dealsFirst = (goOn: () => unknown) => {
+  const afterDealsLoaded = (goOn: () => unknown) => {
     if (read(vouchersSlice.selectors.isDoneFetching)) return goOn();
     return waitFor('deals', async (isAwaited) => {
-      await endOf(loadPromotions());
+      await resultOrTimeout(loadPromotions());
       if (isAwaited()) goOn();
     });
   };
-  return { areDealsAwaited: pending !== '', dealsFirst };
+  return { areDealsAwaited: pending !== '', afterDealsLoaded };
 };

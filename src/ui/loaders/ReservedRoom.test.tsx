@@ -1,13 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet, Text } from 'react-native';
-import { KeptRoom } from './KeptRoom';
+import { ReservedRoom } from './ReservedRoom';
 import { RowsLoader } from './RowsLoader';
 
 const open = (isLate: boolean, hasPart = true) =>
   render(
-    <KeptRoom name="bill" isLate={isLate}>
+    <ReservedRoom name="bill" isLate={isLate}>
       {hasPart && <Text>₱100</Text>}
-    </KeptRoom>,
+    </ReservedRoom>,
   );
 const keptHeight = () => {
   const [rows] = screen.UNSAFE_queryAllByType(RowsLoader);
@@ -31,9 +31,9 @@ test('a part that loads late gets as much room as it took last time', () => {
 
 test('a part that may still grow gets as much room as it took last time, until it is complete', () => {
   const draw = (mayGrow: boolean) => (
-    <KeptRoom name="prices" mayGrow={mayGrow}>
+    <ReservedRoom name="prices" mayGrow={mayGrow}>
       <Text>₱9.80</Text>
-    </KeptRoom>
+    </ReservedRoom>
   );
   const measured = (height: number) =>
     fireEvent(screen.getByText('₱9.80').parent!, 'layout', { nativeEvent: { layout: { height } } });

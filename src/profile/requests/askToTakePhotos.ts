@@ -8,7 +8,7 @@ const firstFreeVersion = 33;
  * Asks for the permission to use the camera and to store photos. The second one doesn't count on systems that don't
  * need it.
  */
-export const mayTakePhoto = async () => {
+export const askToTakePhotos = async () => {
   const camera = await requestOnePermission({ android: 'CAMERA', ios: 'CAMERA' });
   const storage = await requestOnePermission({ android: 'WRITE_EXTERNAL_STORAGE', ios: 'PHOTO_LIBRARY_ADD_ONLY' });
   const isStorageFree = operatingSystem === 'android' && systemVersion >= firstFreeVersion;

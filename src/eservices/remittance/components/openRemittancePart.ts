@@ -7,7 +7,7 @@ import { keepRemittance } from '@/eservices/remittance/state/remittance';
 const { TTI_START_REMITTANCE_SUB_GROUP, TTI_START_REMITTANCE_FORM_FIELDS } = storageKeys;
 
 /** Opens the screen on which the current group or part of the remittance is filled in. */
-export const openPart = (navigation: Navigation, remittance: Remittance) => {
+export const openRemittancePart = (navigation: Navigation, remittance: Remittance) => {
   const screen = screenOf(remittance);
   const isList = screen === 'SubDetailsGrouping';
   setTTIStartTime({ key: isList ? TTI_START_REMITTANCE_SUB_GROUP : TTI_START_REMITTANCE_FORM_FIELDS });

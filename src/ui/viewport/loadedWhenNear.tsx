@@ -9,7 +9,7 @@ const placeHeight = 200;
  * A section that loads only when the owner scrolls near it. If loading fails, it is tried again when the owner comes
  * near it again.
  */
-export const whenNear =
+export const loadedWhenNear =
   <Props extends object>(load: () => Promise<ComponentType<Props>>, height = placeHeight) =>
   (props: Props) => {
     const [loaded, setLoaded] = useState<{ Section: ComponentType<Props> }>();

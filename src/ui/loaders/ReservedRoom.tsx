@@ -34,7 +34,7 @@ interface KeptRoomProps {
  * Keeps room for a part that loads late, as much as it took last time. Otherwise the elements below it would move while
  * the owner wants to press them.
  */
-export const KeptRoom = ({
+export const ReservedRoom = ({
   name,
   isLate = false,
   mayGrow = false,

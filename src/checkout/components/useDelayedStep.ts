@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useScreenFocusEffect } from '@/core/screenFocus';
 
 /** Runs a step after a pause. Leaving the screen or starting another pause cancels the step. */
-export const usePause = () => {
+export const useDelayedStep = () => {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isPausing, setPausing] = useState(false);
   const stop = useCallback(() => {

@@ -8,7 +8,7 @@ import { openOrderSuccess } from './openOrderSuccess';
  * Continues with an order, unless an earlier order was placed after all. After the press, no link can open another
  * screen.
  */
-export const useUnlessPlaced = () => {
+export const useContinueUnlessOrdered = () => {
   const { pending, waitFor } = usePending();
   const unlessPlaced = (goOn: () => Promise<unknown>) => {
     const run = async () => {

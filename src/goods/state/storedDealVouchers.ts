@@ -7,7 +7,7 @@ import { vouchersSlice } from './vouchersSlice';
 let last: HeldVouchers | undefined;
 
 /** Everything that decides which deals an order gets. For stores with the cart bonus, this includes the products. */
-export const heldVouchers = (state: object): HeldVouchers => {
+export const storedDealVouchers = (state: object): HeldVouchers => {
   const vouchers = vouchersSlice.selectors.all(state);
   if (!isFlagEnabled(featureFlagKeys.IS_OWS_ENABLED)) return vouchers;
   const held = { ...vouchers, bonusProducts: productsSlice.selectors.products(state) };

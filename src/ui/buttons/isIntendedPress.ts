@@ -5,7 +5,7 @@ let isUnseen = false;
 let shownAt = 0;
 
 /** Call this when a screen, sheet or dialog appears. */
-export const noteShown = () => {
+export const markScreenShown = () => {
   shownAt = performance.now();
 };
 
@@ -20,7 +20,7 @@ const isOlder = ({ nativeEvent }: GestureResponderEvent) =>
  * False if the owner pressed again before the screen showed the result of the last press. Such a press isn't meant for
  * what the screen shows now.
  */
-export const isPressMeant = (press: GestureResponderEvent) => {
+export const isIntendedPress = (press: GestureResponderEvent) => {
   if (isUnseen || isOlder(press)) return false;
   isUnseen = true;
   afterPaint(() => {

@@ -3,4 +3,4 @@ import { useWindowDimensions } from 'react-native';
 const roomy = 700;
 
 /** True if the window is high enough for extra things, such as a logo, beside a keyboard. */
-export const useIsRoomy = () => useWindowDimensions().height >= roomy;
+export const useHasSpareHeight = () => useWindowDimensions().height >= roomy;

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { AppState } from 'react-native';
 import { useInFront } from '@/analytics/viewing/useInFront';
-import { knownAsEarlier } from './unsettledPayments';
+import { repeatableReferences } from './unsettledPayments';
 
 /** In milliseconds. If the message closes sooner, or the phone is put away, the owner hasn't read it. */
 const readingTime = 1000;
@@ -10,14 +10,14 @@ const readingTime = 1000;
  * For a screen that tells the owner two things: nothing new was sent, because this payment was asked for before, and
  * another payment is possible (`isRepeatable`). Once the owner has read this, the next press sends another payment.
  */
-export const useToldAsEarlier = (reference: string | false | undefined) => {
+export const useAllowRepeat = (reference: string | false | undefined) => {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const stop = () => clearTimeout(timer.current);
   useInFront({
     start: () => {
       stop();
       if (!reference || AppState.currentState === 'background') return;
-      timer.current = setTimeout(() => knownAsEarlier.add(reference), readingTime);
+      timer.current = setTimeout(() => repeatableReferences.add(reference), readingTime);
     },
     stop,
   });

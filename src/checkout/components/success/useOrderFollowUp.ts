@@ -17,7 +17,7 @@ const usedDeals = ({ promosRevaluation }: Screens['OrderSuccess']) => {
  * Finishes a placed order, once for each visit: reports the order, removes used deals and offers the reward. Orders of
  * several suppliers report themselves.
  */
-export const useArrival = (order: Screens['OrderSuccess']) => {
+export const useOrderFollowUp = (order: Screens['OrderSuccess']) => {
   useEffect(() => {
     if (!order.orderPayload) {
       reportOrder(order);

@@ -3,7 +3,7 @@ import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice'
 import type { Navigation } from '@/core/navigation';
 
 /** Leaves a payment screen if there is nobody to pay, because the app forgets the purchase after a reload. */
-export const usePayee = (navigation: Navigation) => {
+export const useLeaveWithoutPayee = (navigation: Navigation) => {
   const { merchantId, selectedMerchant } = usePaymentDetailsSelector().selectedMerchantData;
   const isLost = !merchantId && !selectedMerchant;
   useEffect(() => {
