@@ -17,7 +17,10 @@ module.exports = {
       testEnvironment: 'node',
       testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.ts'],
       transform: { '\\.[jt]sx?$': 'babel-jest' },
-      moduleNameMapper: { ...moduleNameMapper, '^react-native$': '<rootDir>/scripts/jest/reactNative.js' },
+      moduleNameMapper: {
+        ...moduleNameMapper,
+        '^(react-native|@react-navigation/native)$': '<rootDir>/scripts/jest/reactNative.js',
+      },
       setupFiles,
     },
     {

@@ -1,4 +1,5 @@
-// The tests of rules need no phone. This replaces React Native with the few names that rules use, so they start faster.
+// The tests of rules need no phone. This replaces React Native with the few names that rules use, so they
+// start faster. It also replaces the navigation library, of which rules use nothing.
 module.exports = {
   Platform: { OS: 'android', select: (choices) => choices.android ?? choices.default },
   Dimensions: { get: () => ({ width: 360, height: 740, scale: 2, fontScale: 1 }) },
