@@ -22,9 +22,9 @@ interface Operation {
   /** For a mutation whose service may give an empty answer although it has worked. */
   mayAnswerNull?: boolean;
   /**
-   * Of a query that several screens in a row ask. An answer that another screen got takes its place, if it is younger
-   * than so many milliseconds and of the same day. With 0 the query is always sent, and the other screens may take over
-   * its answer.
+   * For a query that several screens send one after another. If the last answer is younger than this many milliseconds
+   * and from the same day, the app uses it again. With 0, the query is always sent, but other screens may use its
+   * answer.
    */
   maxAge?: number;
 }

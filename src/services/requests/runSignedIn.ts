@@ -38,7 +38,7 @@ interface SignedInRequest<Answer> {
   movesMoney?: boolean;
   /** True if the request carries the sign-in. Only then does its answer tell whether the sign-in is valid. */
   isWithSignIn?: boolean;
-  /** The request is about the device, whoever is signed in. */
+  /** The request is about the device, so it doesn't matter who is signed in. */
   isOfDevice?: boolean;
 }
 

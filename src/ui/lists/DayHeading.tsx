@@ -4,7 +4,6 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface DayHeadingProps {
-  /** The day as a text. */
   day: string;
   style?: StyleProp<TextStyle>;
   testID?: string;

@@ -66,7 +66,10 @@ export interface SimpleTemplateProps
   testID?: string;
 }
 
-/** The frame of most screens: the content, and a header with back on the left and the cart or a button on the right. */
+/**
+ * The frame of most screens: the content, and a header with a back button on the left and the cart or a button on the
+ * right.
+ */
 export const SimpleTemplate = ({
   children,
   showHeader = true,
