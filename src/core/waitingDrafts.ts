@@ -1,6 +1,9 @@
 import { endedSessions, gateNow, onSignedOut } from './session';
 
-/** In milliseconds. Later, the next customer may be there, and the owner could take the draft for theirs. */
+/**
+ * In milliseconds. After this time, the next customer may be there, and the owner could mistake the draft for that
+ * customer's.
+ */
 const longestWait = 30 * 60_000;
 
 /** The drafts by the names of their forms. They are kept in memory only, and for one account. */

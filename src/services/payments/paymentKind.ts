@@ -94,9 +94,10 @@ export type Purchase<Details> = {
   /** Comes from the page where the owner agreed to the sum. It proves that the page had loaded all parts of the sum. */
   terms: Terms;
   /**
-   * Names the customer and the goods, in any words. Two customers in a row are two payments. If the owner would see a
-   * payment as the same one made twice, it has the same `payee`, even if fees and promos have changed. For a load, use
-   * its number and product. For orders, it is always the same, because there is only one at a time.
+   * Identifies the customer and the goods, in any words. Payments for two customers are different payments. If the
+   * owner would think that the same payment was made twice, both must have the same `payee`, even if fees and promos
+   * have changed. For a load, use its number and product. For orders, it is always the same, because there is only one
+   * at a time.
    */
   payee: string;
   /** Earlier values of `payee`, for example from older versions of the app. Those payments may still be running. */

@@ -79,7 +79,7 @@ export const sendQueryEarly = (operation: Operation) => {
   askedAhead.set(operation.query, run(operation));
 };
 
-/** The latest answers to queries that have a `maxAge`, also while they are out. */
+/** The latest answers to queries that have a `maxAge`. Queries that are still running are here, too. */
 const shared = new Map<string, { sentAt: number; answer: Promise<unknown> }>();
 /** After a change, such as a new order, the shared answers may be wrong. */
 export const forgetSharedAnswers = () => shared.clear();

@@ -117,9 +117,7 @@ const checkBeforePayment = async () => {
   });
 };
 
-/**
- * Statuses without an answer of the service. 502 and 504 come from a gateway that has waited for the service in vain.
- */
+/** Statuses without an answer from the service. 502 and 504 come from a gateway that got no answer either. */
 const unanswered: readonly (number | undefined)[] = [undefined, envConfig.HTTP_STATUS_CODE_TIMEOUT, 502, 504];
 /**
  * True if the service hasn't answered. A success that can't be read is a page that somebody in between has sent

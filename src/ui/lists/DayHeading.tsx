@@ -9,7 +9,6 @@ interface DayHeadingProps {
   testID?: string;
 }
 
-/** The heading above the entries of a day. */
 export const DayHeading = ({ day, style, testID }: DayHeadingProps) => (
   <Text style={[useStyles().day, style]} accessibilityRole="header" {...getID(testID)}>
     {day}

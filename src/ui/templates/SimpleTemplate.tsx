@@ -33,7 +33,7 @@ export interface SimpleTemplateProps
   showHeader?: boolean;
   headerTitle?: string;
   showBackButton?: boolean;
-  /** Replaces leaving the screen, for the drawn back button and for the phone's own. */
+  /** Runs instead of leaving the screen, for the header's back button and for the phone's own. */
   onPressBack?: () => void;
   /** Whether the phone's back button may leave the screen. */
   isGoBackAllowed?: boolean;

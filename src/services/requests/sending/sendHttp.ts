@@ -7,7 +7,7 @@ interface HttpRequest {
   method: 'GET' | 'POST' | 'PATCH';
   headers: Readonly<Record<string, string>>;
   body?: string | FormData;
-  /** Milliseconds until the request is given up. */
+  /** Milliseconds until the app stops waiting for the answer. */
   timeout: number;
 }
 
