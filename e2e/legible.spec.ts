@@ -9,8 +9,8 @@ import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
 /**
- * The size of the phone, such as 360x640. If it is higher, the pictures also show what an owner would have to scroll
- * to. Without a size, these tests don't run, because they take minutes.
+ * The size of the window, such as 360x640. In a higher window, the pictures also show the part that an owner would have
+ * to scroll to. Without a size, these tests don't run, because they take minutes.
  */
 const [width = 0, height = 0] = (process.env.STORELINE_LEGIBLE ?? '').split('x').map(Number);
 const shares = 6;

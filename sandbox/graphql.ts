@@ -82,8 +82,8 @@ const errorRecord = (world: World) => (error: GraphQLError) => {
 };
 
 /**
- * The names of a request: its operation and its root fields. Flows use them to find a request, or to order trouble for
- * it.
+ * The names of a request: its operation and its root fields. Flows use them to find a request, or to make it slow or
+ * fail.
  */
 export const namesOf = ({ query, operationName }: GraphqlRequest): string[] => {
   try {

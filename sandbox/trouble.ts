@@ -46,7 +46,7 @@ export const endTrouble = (world: World) => {
 /** How many callers still wait for an answer that is held back on purpose. */
 export const heldBack = (world: World) => [...waiting(world).values()].filter(({ aborted }) => !aborted).length;
 
-/** Waits so many milliseconds, but stops when the flow ends all trouble. */
+/** Waits this many milliseconds, but stops when the flow ends all trouble. */
 export const waitInTrouble = (world: World, caller: AbortSignal, milliseconds: number) =>
   new Promise<void>((resolve) => {
     const goOn = () => {

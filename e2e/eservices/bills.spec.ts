@@ -94,7 +94,7 @@ test('if a biller changes its fee at the last moment, the bill is paid at the ne
   await page.getByText('Bumalik sa mga serbisyo').tap();
   await page.getByTestId('services-home').getByText('Bills', { exact: true }).tap();
   await page.getByText('Tubig Central').tap();
-  // The next customer's form is empty, although a link had led away from the last one's payment.
+  // The next customer's form is empty, although a link had interrupted the last customer's payment.
   await expect(page.getByTestId('bill-text-account-number')).toHaveValue('');
   await openPayment();
   await expect(button).toHaveText('Magbayad ng ₱516.00');

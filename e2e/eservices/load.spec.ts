@@ -184,7 +184,7 @@ test('a promo is for the load that was tapped last; once it is used up, the full
   await expect(page.getByText('Kumokonekta')).toHaveCount(0);
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
-  // Of the price, ₱3 come back.
+  // The store gets ₱3 of the price back.
   expect((await sandbox.store(rosa)).coins).toBe(903);
 });
 

@@ -80,7 +80,7 @@ test('two suppliers get one order, each for its own day, and share the coins of 
   // The first order uses 690 coins, so 1,810 are left for the second.
   await typeCoins('2', '1811');
   await expect(useCoins).toBeDisabled();
-  // Back closes the keys first. Then the sheet is closed.
+  // The back button closes the keys first, and then the sheet.
   await page.goBack();
   await page.getByRole('button', { name: 'Isara' }).last().tap();
   const days = await Promise.all(['1', '2'].map((id) => page.getByTestId(`delivery-of-${id}`).innerText()));

@@ -123,7 +123,7 @@ test('an owner chooses a deal on the way to the order, and can come back to that
   await expect(confirm).toBeVisible();
   await expect(code).toHaveCount(0);
 
-  // From the supplier's cart, back leads to all carts.
+  // From the supplier's cart, the back button leads to all carts.
   await page.getByTestId('confirm-order-edit-cart-btn').tap();
   await expect(page.getByTestId('cart-add-items-btn').filter({ visible: true })).toBeVisible();
   await page.goBack();

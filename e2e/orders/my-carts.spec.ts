@@ -20,7 +20,7 @@ test('a line keeps to the limits of its product, and its owner can remove it', a
   const quantity = page.getByRole('textbox').first();
   await quantity.fill('99');
   await expect(quantity).toHaveValue('10');
-  // While the keyboard is open, the rest of the page is for the lines.
+  // While the keyboard is open, the button at the bottom is hidden, so that the lines have more room.
   const foot = page.getByTestId('cart-checkout-btn');
   await page.setViewportSize({ width: 390, height: 500 });
   await expect(foot).toBeHidden();

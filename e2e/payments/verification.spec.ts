@@ -189,7 +189,7 @@ test('an owner without a 4-digit password can create one later, and is asked onl
   await later.click();
   await expect(later).toBeHidden();
   expect(await sandbox.requests('skip_mpin_setup_reminder')).toHaveLength(1);
-  // The app doesn't ask while this list is open.
+  // While this list is open, the app doesn't ask for a 4-digit password.
   await openOver(page, 'UpgradeProfile');
   await page.getByTestId('requirements-leave-btn').click();
   await comeToRest(page);

@@ -12,7 +12,7 @@ import { expect, test } from '../support/test';
 
 const rosa = 'rosa.sarisari';
 
-/** Puts so many of a product's first pack into the cart. */
+/** Puts this quantity of a product's first pack into the cart. */
 const add = async (page: Page, quantity: number) => {
   const plus = page.getByTestId('quick-add-plus-0');
   await plus.tap();

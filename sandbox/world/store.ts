@@ -26,7 +26,7 @@ export interface Store {
   /** Times in milliseconds. 0 means that nothing is blocked. */
   mpinBlockedUntil: number;
   channels: Record<Channel, { status: 'ACTIVE' | 'INACTIVE'; blockedUntil: number }>;
-  /** Answers by question id; none when the owner has not set any. */
+  /** The answers, by the ids of their questions. Empty if the owner hasn't set any. */
   securityAnswers: Record<string, string>;
   storeType: 'NORMAL' | 'ESERV' | 'LD3';
   storeFormat: string;

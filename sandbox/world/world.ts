@@ -19,7 +19,7 @@ export class World {
   minimumBuild = 0;
   /** The newest version in the phone's store. */
   releasedVersion = '1.0.0';
-  /** The phone as the services know it, whoever has signed in on it. */
+  /** The phone as the services know it. It is the same for all owners who sign in on it. */
   device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', existing: true, whitelisted: false };
   /** If true, prize wheels open by themselves over the current screen. */
   wheels = true;
@@ -40,7 +40,7 @@ export class World {
 
 export const noAccount = ['Walang account sa number na ito.', 'There is no account with this number.'] as const;
 
-/** "0" and ten digits, whatever prefix and separators a number comes with. */
+/** Changes a number with any prefix and separators to "0" and ten digits. */
 export const localNumber = (mobile: unknown) =>
   `0${String(mobile ?? '')
     .replace(/\D/g, '')

@@ -32,7 +32,7 @@ export interface Setting {
   memory?: Memory;
 }
 
-/** A browser that is as slow as a cheap phone, whatever the machine. */
+/** A browser that is as slow as a cheap phone, on any machine. */
 export class Phone {
   private constructor(readonly page: Page) {}
 

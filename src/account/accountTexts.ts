@@ -1,7 +1,6 @@
 import { appStrings } from '@/core/appStrings';
 import { createTexts } from '@/core/texts';
 
-/** Texts of the account tab. */
 export const accountTexts = createTexts({
   AN_EMPLOYEE_IS_AT_MY_STORE: ['May empleyado sa tindahan ko', 'An employee is at my store'],
   CONFIRM_ZENTARO_EMPLOYEE: ['Tingnan kung totoong empleyado siya', 'Check if they really work for us'],

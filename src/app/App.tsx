@@ -29,7 +29,10 @@ const providers = [
   ...features.flatMap((feature) => feature.providers ?? []),
 ];
 
-/** A browser knows its edges only after something is drawn, and the first screen doesn't wait for that. */
+/**
+ * The size of the window, without safe areas. A browser knows its safe areas only after something is drawn, and the
+ * first screen doesn't wait for that.
+ */
 const metrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, ...Dimensions.get('window') },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },

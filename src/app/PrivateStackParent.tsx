@@ -27,7 +27,7 @@ const useInitialDataLoading = () => {
     () =>
       followConnection((isConnected) => {
         if (!isConnected) return;
-        // The first screen doesn't need them.
+        // The first screen needs neither the profile nor the wallets.
         afterPaint(() => {
           steps.getProfile();
           steps.getWallets();

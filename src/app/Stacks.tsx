@@ -41,6 +41,6 @@ export const Stacks = ({ isShown, onReady }: Props) => {
       </Activity>
     );
   }
-  // After each sign-in, everything is drawn anew, so that the app checks the owner and loads its data again.
+  // After each sign-in, everything is drawn again, so that the app checks the owner and loads its data.
   return <SignedIn key={signIns} isShown={isShown} />;
 };

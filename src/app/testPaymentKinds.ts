@@ -39,7 +39,7 @@ export const restPayments: PaymentKind<RestBody<TestPayment | null>> = {
   onSettled,
 };
 
-/** The same by GraphQL, as orders are paid. */
+/** Payments by GraphQL, as for orders. */
 export const graphqlPayments: PaymentKind<{ response: TestPayment | null }> = {
   name: 'testByGraphql',
   standing: ({ response }) => standing(response),

@@ -1,6 +1,5 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts of the cart's dialogs. */
 export const dialogTexts = createTexts({
   SURE_TO_DELETE_THIS_ITEM: ['Sigurado ka bang tatanggalin mo ito?', 'Are you sure you want to remove this?'],
   IKAW_AY_LILIPAT_SA: ['Lilipat ka sa', 'You are switching to'],

@@ -1,6 +1,5 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts of the lines of a cart. */
 export const lineTexts = createTexts({
   REMOVE_ITEM: [(name: string) => `Tanggalin ang ${name}`, (name: string) => `Remove ${name}`],
   SORRY_MAXIMUM_QUANTITY_FOR_ITEM: [

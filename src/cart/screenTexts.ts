@@ -1,6 +1,5 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts of the cart's two screens. */
 export const screenTexts = createTexts({
   MY_CARTS: ['Mga cart ko', 'My carts'],
   ORDER_HOME_NOTICE: ['Isa-isang iche-checkout ang bawat supplier.', 'Check out one supplier at a time.'],

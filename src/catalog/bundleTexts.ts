@@ -1,6 +1,5 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts about bundles. */
 export const texts = createTexts({
   INCLUSIONS: ['Kasama sa bundle', 'In this bundle'],
   BUNDLE_INCLUSIONS: ['Laman ng bundle', 'Bundle items'],

@@ -1,6 +1,5 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts of the screen that shows one product. */
 export const texts = createTexts({
   PRODUCT_NOT_LOADED: ['Hindi makuha ang produkto.', 'The product couldn’t be loaded.'],
   NOT_SOLD_ANY_MORE: [

@@ -1,6 +1,5 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts of the product search. */
 export const texts = createTexts({
   SEARCH_IN: ['Maghanap sa', 'Search in'],
   RECENT: ['Mga huling hinanap', 'Recent'],

@@ -1,7 +1,6 @@
 import { productNames } from '@/core/productNames';
 import { createTexts } from '@/core/texts';
 
-/** Texts of a supplier's shelf. */
 export const texts = createTexts({
   searchIn: [(supplier: string) => `Hanapin sa ${supplier}`, (supplier: string) => `Search ${supplier}`],
   SHELF_NOT_LOADED: ['Hindi makuha ang mga kategorya.', 'The categories couldn’t be loaded.'],

@@ -2,7 +2,6 @@ import { createTexts } from '@/core/texts';
 
 const scheduleMayChange = 'Delivery schedules may change due to warehouse capability and unforeseen events.';
 
-/** Texts about the delivery date. */
 export const dateTexts = createTexts({
   CHOOSE_YOUR_DELIVERY_DATE: ['Pumili ng petsa ng delivery', 'Choose your delivery date'],
   KAILAN_MO_NAIS_IPADELIVER: ['Kailan mo gustong dumating ang order?', 'When should your order arrive?'],

@@ -1,7 +1,6 @@
 import { appStrings } from '@/core/appStrings';
 import { createTexts } from '@/core/texts';
 
-/** Texts of orders that are placed. */
 export const successTexts = createTexts({
   ORDER_PLACED: ['Na-order na!', 'Order placed!'],
   IT_ARRIVES_ON: ['Darating ito sa', 'It arrives on'],

@@ -11,7 +11,7 @@ export const PAYMENT_OPTIONS = {
 } as const;
 export type PaymentOptionId = (typeof PAYMENT_OPTIONS)[keyof typeof PAYMENT_OPTIONS];
 
-/** The same by name, for orders and parcels. */
+/** The same ways to pay, by the names that orders and parcels use. */
 export const PAYMENT_METHODS = { COD: 'COD', LEDRA: 'ledra', TOKARA: 'tokara', CARD: 'card' } as const;
 export type PaymentMethod = (typeof PAYMENT_METHODS)[keyof typeof PAYMENT_METHODS];
 

@@ -4,8 +4,8 @@ import type { Navigation } from './navigation';
 import type { RouteOf, ScreenName, Screens, SignedInRoutes, StackName, StackParams, Stacks, Tabs } from './routes';
 
 /**
- * Places in the kit that a feature fills, because the kit doesn't know the features. Features add to it as to
- * `Screens`.
+ * Places in the kit's components that the features fill, because the kit must not import a feature. Each feature adds
+ * its places here, in the same way as it adds its screens to `Screens`.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the features
 export interface Slots {}
@@ -65,7 +65,6 @@ export interface ScreenProps<N extends ScreenName> {
   navigation: Navigation;
 }
 
-/** The parameters that a stack was opened with. */
 type OpenedWith<N extends StackName> = Partial<N extends keyof StackParams ? StackParams[N] : object> & {
   screen?: string;
   params?: object;

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-/** Opens the phone's dialer with a number, in whatever form it is written. Without a dialer, nothing happens. */
+/** Opens the phone's dialer with a number, in any format. Without a dialer, nothing happens. */
 export const invokeDialer = (number: string) => {
   Linking.openURL(`tel:${number.replace(/[^+\d]/g, '')}`).catch(() => undefined);
 };

@@ -9,9 +9,7 @@ import { envConfig } from './settings/envConfig';
 import { dispatch, signedOut } from './state/store';
 
 export interface Session extends Known {
-  /**
-   * The number of sign-ins since the start. After each one, the signed-in app is drawn anew and loads its data again.
-   */
+  /** The number of sign-ins since the start. After each one, the signed-in app is drawn again and loads its data. */
   signIns: number;
   /**
    * The mobile number (ten digits) whose owner has just blocked this phone by wrong tries. It is empty if a call to

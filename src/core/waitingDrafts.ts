@@ -1,6 +1,9 @@
 import { endedSessions, gateNow, onSignedOut } from './session';
 
-/** In milliseconds. Later, the next customer may be there, and the owner could take the draft for theirs. */
+/**
+ * In milliseconds. After this time, the next customer may be there, and the owner could mistake the draft for that
+ * customer's.
+ */
 const longestWait = 30 * 60_000;
 
 /** The drafts by the names of their forms. They are kept in memory only, and for one account. */
@@ -37,7 +40,10 @@ export interface OpenForm {
    */
   session?: number;
   isSaved?: boolean;
-  /** The screen from which a link has led away, until the owner comes back to that screen or to the form. */
+  /**
+   * The screen that was open when a link opened another one. It is removed when the owner comes back to that screen or
+   * to the form.
+   */
   leftFrom?: string;
 }
 const openForms = new Set<OpenForm>();
@@ -59,7 +65,10 @@ export const endDraft = (open: OpenForm) => {
   else keep(open);
 };
 
-/** A link leads away from all open forms. Keep their drafts, because the owner may close the forms from there. */
+/**
+ * Call it when a link opens another screen. It keeps the drafts of all open forms, because the owner may close the
+ * forms from the new screen.
+ */
 export const keepDraftsUnderLink = (screen: string | undefined) => {
   for (const open of openForms) {
     if (open.leftFrom) continue;
@@ -68,7 +77,10 @@ export const keepDraftsUnderLink = (screen: string | undefined) => {
   }
 };
 
-/** The owner is back at a screen that a link had led away from. From now on, leaving its forms gives them up. */
+/**
+ * Call it when the owner is back at the screen that was open before the link. If the owner now leaves a form there, its
+ * draft is removed.
+ */
 export const goOnAt = (screen: string | undefined) => {
   for (const open of openForms) if (open.leftFrom === screen) open.leftFrom = undefined;
 };

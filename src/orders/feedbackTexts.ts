@@ -1,7 +1,6 @@
 import { otherReason } from '@/contract/feedback';
 import { createTexts } from '@/core/texts';
 
-/** Texts for rating an order. */
 export const feedbackTexts = createTexts({
   RATE_MY_ORDER: ['I-rate ang order', 'Rate my order'],
   RATE_MY_DELIVERY: ['I-rate ang delivery', 'Rate the delivery'],

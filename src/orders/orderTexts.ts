@@ -1,6 +1,5 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts for the screen of one order. */
 export const orderTexts = createTexts({
   ORDER_DETAILS: ['Detalye ng order', 'Order details'],
   ORDER_NOT_LOADED: ['Hindi makuha ang order.', "Your order couldn't be loaded."],

@@ -1,6 +1,5 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts of the cash manager. */
 export const cashManagerTexts = createTexts({
   DELETE: ['Burahin', 'Delete'],
   REFRESH: ['I-refresh', 'Refresh'],

@@ -3,7 +3,6 @@ import { createTexts } from '@/core/texts';
 const consent =
   'Sa pag-click ng save, kinukumpirma mo na ang iyong suki (end consumer/customer) ay nagbigay ng kanyang pahintulot at awtoridad sa iyo na iproseso ang kanilang personal na impormasyon upang ma-isave ang kanyang mga detalye para magamit muli sa mga susunod na transaksyon at sa mga layunin para sa marketing.';
 
-/** Texts of the customer book. */
 export const customerTexts = createTexts({
   SUKI_UTANG: ['Zoda Lista', 'Zoda Lista'],
   UTANG_NG_MGA_SUKI_MO: ['Utang ng mga suki mo', 'What your customers owe'],

@@ -21,7 +21,7 @@ export const walletTestIds = {
     SHOW_RECENT_TOPUP_MODAL: 'show-recent-topup-modal',
     SHOW_CANCEL_TOPUP_MODAL: 'show-cancel-topup-modal',
   },
-  /** These follow the prefix of a screen with an amount. */
+  /** Each id begins with the prefix of its screen, followed by one of these. They are for screens with an amount. */
   INPUT: {
     TEXT: '-text',
     INPUTFIELD: '-inputfield',
@@ -37,7 +37,10 @@ export const walletTestIds = {
     BACK_TO_WALLET: '-backtowallet',
     VIEW_TRANSACTIONS: '-viewtransactions',
   },
-  /** These follow the prefix of a result screen. Rows use the key of their title. */
+  /**
+   * Each id begins with the prefix of its result screen, followed by one of these. A row's id is found by the row's
+   * `key`.
+   */
   STATUS_SCREEN: {
     SUCCESS: 'success',
     FAILED: 'failed',

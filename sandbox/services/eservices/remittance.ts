@@ -97,7 +97,7 @@ const send = payment({
   },
 });
 
-/** The money that waits under this code. Only the code tells the amount. */
+/** The transfer that a customer collects with this code. The customer gets the transfer's own amount. */
 const waiting = ({ world, body }: RestCall) => {
   const transfer = transferOf(world, body.partner_ref_id);
   if (transfer && String(transfer.partnerId) === String(body.partner_id)) return transfer;

@@ -13,7 +13,7 @@ const schema = `
 
 interface Arguments {
   items: CartLine[];
-  /** The suppliers of an order that was just placed. Their goods leave the cart, whatever the action is. */
+  /** The suppliers of an order that was just placed. Their goods leave the cart, with any `action`. */
   checkout_merchant_ids?: string[];
 }
 

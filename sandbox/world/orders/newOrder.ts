@@ -20,7 +20,7 @@ import { type Paying, parcelPayment } from './parcelPayment';
 
 export interface Parcel extends ParcelRecord {
   id: string;
-  /** The number that the owner sees. Once the parcel is approved, it is `number`. */
+  /** The number that the owner sees. It is empty until the parcel is approved. Then it is the same as `number`. */
   reference_id: string;
   /** The order's id. For the second parcel and all after it, a number is added. */
   number: string;

@@ -38,7 +38,7 @@ export const openCardSession = (
 };
 
 /**
- * The decisions of the cards' bank, by payment. Only they decide if an order is paid, whatever page the owner has
- * reached.
+ * The decisions of the cards' bank, by payment. Only they decide if an order is paid. The page that the owner has
+ * reached doesn't matter.
  */
 export const cardVerdictsOf = perWorld(() => new Map<string, keyof typeof cardCheckStatus>());

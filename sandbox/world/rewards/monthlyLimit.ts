@@ -5,7 +5,7 @@ import type { World } from '../world';
 
 interface Gift {
   pesos: number;
-  /** The store that has given it, and when. */
+  /** The store where the customer has used it, and when. */
   redeemed?: { by: string; at: number };
 }
 

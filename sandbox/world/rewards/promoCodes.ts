@@ -11,7 +11,7 @@ import { giveDeal } from './ownDeals';
 interface PromoCode {
   code: string;
   name: string;
-  /** Pesos off for the customer, and as many off the store's next order. */
+  /** Pesos off for the customer. The store's next order gets the same discount. */
   pesos: number;
   isExpired?: true;
   redeemed?: { by: string; at: number; result?: PromoRedeemed };

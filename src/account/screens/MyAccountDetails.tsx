@@ -20,7 +20,6 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.AccountDetails;
 
-/** The details of the account, and its password. */
 const MyAccountDetails = () => {
   const styles = useStyles();
   const { fmcg_account_id, fmcg_profile } = getProfile();

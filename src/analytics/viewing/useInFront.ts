@@ -7,7 +7,7 @@ interface Watch {
   stop: () => void;
 }
 
-/** Starts when the owner sees the screen, and stops when they leave the screen or the app. */
+/** Calls `start` when the owner sees the screen, and `stop` when the owner leaves the screen or the app. */
 export const useInFront = (watch: Watch) => {
   const latest = useRef(watch);
   useEffect(() => {

@@ -33,8 +33,8 @@ const forgetLocalities = async () => {
 };
 
 /**
- * Calls `onReady` once the database is up to date, or can't be. Only an older database is worth the wait. Others open
- * when a screen first needs them.
+ * Calls `onReady` once the database is up to date, or if it can't be updated. Only an older database is worth the wait.
+ * Others open when a screen first needs them.
  */
 export const checkDatabase = async (onReady: () => void) => {
   if (!isKnownNewest()) {

@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 export const patience = {
   /** For a question that was already answered at an earlier start. A later answer is applied when it comes. */
   forNews: 1000,
-  /** For a question that has no answer yet. */
+  /** For a question that has no answer from an earlier start. */
   withoutAnswer: 5000,
   /** For an upgrade of the database. */
   forUpgrade: 12_000,

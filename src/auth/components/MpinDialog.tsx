@@ -16,7 +16,7 @@ interface MpinDialogProps {
   screenName: string;
   /** Closes the dialog. The phone's back button calls this too. */
   onClose: () => void;
-  /** True if a press beside the dialog closes it as well. */
+  /** True if a press outside the dialog closes it as well. */
   isClosedBeside?: boolean;
   primary: ZTButtonProps;
   secondary?: ZTButtonProps;

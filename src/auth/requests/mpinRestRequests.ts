@@ -38,7 +38,9 @@ export const verifyMPinByPhoneNumber = ({ mpin, mobileNumber, forceLogin = false
 
 const numberChange = 'TYPE_UPDATE_STORE_MOBILE_NUMBER';
 
-/** The body of the answer, or a record that only has an `error` with the message. */
+/**
+ * Why a request failed. This is the body of the service's answer or, if there was none, a record that has only `error`.
+ */
 export interface NumberChangeFailure {
   error?: { message?: string };
   message?: string;

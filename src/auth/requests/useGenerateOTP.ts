@@ -14,7 +14,7 @@ interface OTPRequest {
   deviceIntelligence?: unknown;
 }
 
-/** The failure if the request was not sent, as without a connection. */
+/** The failure if the request was not sent, for example without a connection. */
 const notSent = new RequestFailure({
   networkError: { message: appStrings.SOMETHING_WENT_WRONG_PLEASE_TRY_AGAIN_LATER, headers: {} },
 });

@@ -86,7 +86,7 @@ const judge = () => {
   );
 };
 
-/** Offers the voucher for a quick checkout. The offer ends with its countdown, on whatever screen the owner is. */
+/** Offers the voucher for a quick checkout. The offer ends with its countdown, on any screen. */
 const offerer = () => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const offer = () => {

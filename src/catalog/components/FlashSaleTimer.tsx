@@ -13,9 +13,9 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface FlashSaleTimerProps {
   timerLabel?: string;
-  /** The countdown ends with the sale of the first product. */
+  /** The countdown runs until the sale of the first product ends. */
   products?: readonly ProductRecord[];
-  /** The end of the countdown if the first product has none. */
+  /** The end of the countdown if the first product doesn't have an end. */
   targetDateTime?: string;
   /** If true, the app is told when the early-morning deals have ended. */
   isSevenAmDeals?: boolean;

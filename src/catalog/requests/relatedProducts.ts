@@ -5,7 +5,9 @@ import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { GET_RELATED_PRODUCTS } from './searchDocuments';
 
-/** One product as all suppliers sell it. Use it as `useLoad(() => getRelatedProducts(id), isOpen && id)`. */
+/**
+ * The same product from each supplier that sells it. Use it as `useLoad(() => getRelatedProducts(id), isOpen && id)`.
+ */
 export const getRelatedProducts = async (productTemplateId: string) => {
   const { response } = await runOperation<{ response?: { collection?: readonly ServerProduct[] | null } | null }>({
     query: GET_RELATED_PRODUCTS,

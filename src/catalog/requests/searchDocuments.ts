@@ -61,7 +61,7 @@ export const SEARCH_SUGGESTIONS = `
   }
 `;
 
-/** One product as all suppliers sell it. */
+/** The same product from each supplier that sells it. */
 export const GET_RELATED_PRODUCTS = `
   query getReleatedProducts($productTemplateId: String) {
     response: get_related_products(product_template_id: $productTemplateId) {

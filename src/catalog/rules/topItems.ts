@@ -29,7 +29,7 @@ interface Addition {
   list: readonly CartProductEntry[];
   /** The ids of the rows that were changed. */
   chosenIds: readonly string[];
-  /** The cart before they are added. */
+  /** The cart before the products are added. */
   cart: Entries;
 }
 

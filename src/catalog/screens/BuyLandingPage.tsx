@@ -89,7 +89,7 @@ const End = () => (
   </View>
 );
 
-/** The first screen of an order, with the needs of the cart, the suppliers and the categories. */
+/** The first screen of an order. It shows the next goal of the cart, the suppliers and the categories. */
 const BuyLandingPage = () => {
   const active = useSelector(activeMerchantSlice.selectors.merchant);
   const isPainted = useIsPainted();

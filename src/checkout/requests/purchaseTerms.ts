@@ -77,7 +77,7 @@ export const usePurchaseTerms = (purchase: PaymentInProgress | false) => {
   return joinTerms([...(parts.price ? [price] : []), ...(parts.credit ? [credit] : []), ...(parts.card ? [card] : [])]);
 };
 
-/** The same for a press on a screen that doesn't load the terms itself, for example to try again. */
+/** Loads the same data after a press on a screen that doesn't use `usePurchaseTerms`, for example to try again. */
 export const askPurchaseTerms = () => {
   const { price, credit, card } = partsOf(currentPurchase());
   return askTerms(() => Promise.all([price && askSalePrice(), credit && askCreditFee(), card && askCardFee()]));

@@ -50,7 +50,10 @@ const standingOf = (payment: SupplierPaymentStatus | null | undefined): Standing
 // In milliseconds
 const pause = 3000;
 const patience = 15_000;
-/** An older payment is checked only once, so that an owner who wants to pay again doesn't have to wait. */
+/**
+ * True if the payment may still be on its way. The app then asks for its status several times. It asks only once about
+ * an older payment, so that the owner can soon pay again.
+ */
 const isRecent = (startedAt: number) => Math.abs(Date.now() - startedAt) < 180_000;
 
 /** Reads the status of a payment until it is final or the time is over. */

@@ -199,7 +199,7 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
         {deliveryFeeData && (
           <DisplayDeliveryFee
             deliveryFeeData={deliveryFeeData}
-            // If the fee includes a small order fee, it isn't only the fee for an early date.
+            // The priority fee gets its own name only if no other delivery fee is added to it.
             isPriorityDeliveryEnabled={isPriorityDeliveryEnabled && !order?.payload.deliveryFee}
           />
         )}

@@ -40,5 +40,5 @@ export const dealChosenFor = (merchantId: string) => (state: object) => {
 
 const actions = bindActionCreators({ ...checkoutSlice.actions }, dispatch);
 
-/** The state, and functions that change it at once. */
+/** The state of the checkout, and functions that change it. Callers needn't dispatch anything. */
 export const useCheckoutReducer = () => ({ state: useSelector(checkoutSlice.selectors.all), actions });

@@ -118,7 +118,6 @@ export const popUpNames = {
   MPIN: nameTable(['MPINErrorModal', 'ForgotPasswordModal', 'PasswordResetModal', 'ConfirmPasswordPopup']),
 } as const;
 
-/** Carousels. */
 export const CarouselNames = {
   ...nameTable([
     'ADD_MORE_AND_CHECKOUT_CAROUSEL',
@@ -266,5 +265,4 @@ export const BottomSheets = nameTable([
   'VerifyOtp',
 ]);
 
-/** Cards. */
 export const cardNames = nameTable(['FMCG']);

@@ -1,7 +1,6 @@
 import type { BankAccountState } from '@/contract/banks';
 import type { JsonText } from './values';
 
-/** A bank account that the store has linked. */
 export interface LinkedBankAccount {
   id: number;
   la_id: string;

@@ -4,7 +4,6 @@ import type { CardPaymentIds, DeliveryDate } from './order';
 import type { ProductRecord } from './product';
 import type { VoucherRecord } from './voucher';
 
-/** A product in the cart. */
 export interface CartProductEntry {
   quantity: number;
   /** Pesos for all units, after the discount. */

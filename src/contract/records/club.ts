@@ -114,7 +114,6 @@ export interface PromoRedeemed {
   payload?: PromoPayload | null;
 }
 
-/** The store's claim of a reward. */
 export interface ClaimedReward {
   claimed_at?: string;
   coupon?: { code?: string; claimed_at?: string } | null;

@@ -200,7 +200,7 @@ export interface BillPayment {
   payment_service_resp?: { payment_payload?: ResponseUrls };
 }
 
-/** Something about a bill that can be reported. */
+/** A kind of problem with a bill that the owner can report. */
 export interface IssueTypeRecord {
   id: number;
   /** Its wording. */

@@ -1,8 +1,7 @@
-/** The request for a short link. */
 export interface ShortLink {
   title: string;
   text: string;
-  /** The address of what is shown beside the title. */
+  /** The address of the picture beside the title. */
   picture?: string;
   /** The purpose of the link, and the channel by which the owner shares it. */
   properties: { feature: string; channel: string; stage?: string };

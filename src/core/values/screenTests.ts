@@ -9,7 +9,7 @@ const is =
   (name?: string | null) =>
     names.includes(name ?? '');
 
-/** For the two tests that events carry as 1 or 0. */
+/** Gives 1 or 0, because events need the results of these two tests as numbers. */
 const asNumber = (test: (name?: string | null) => boolean) => (name?: string | null) => (test(name) ? 1 : 0);
 export const isSevenAmDeals = asNumber(is(screenNames.SevenAmDealsActivity, CustomList.SevenAmDeals));
 export const isSuggestionProductBlockList = asNumber(

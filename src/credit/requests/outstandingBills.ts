@@ -45,8 +45,8 @@ export const loadOutstandingBills = async () => {
 };
 
 /**
- * Loads the bills for a screen. After a failure, it tells the owner if they are still there, unless they have to sign
- * in again. With `isForList`, the screen's own list tells the owner if there are no bills to show.
+ * Loads the bills for a screen. If this fails while the owner is still on the screen, a message says so, unless the
+ * owner has to sign in again. With `isForList`, the screen's own list tells the owner if there are no bills to show.
  */
 export const getOutstandingBills = ({ isForList = false } = {}) => {
   const tellHere = markPlace();

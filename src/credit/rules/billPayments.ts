@@ -25,7 +25,7 @@ export const isLedraPaymentPending = ({ success }: BillPayment = {}) =>
     ({ total_paid_amount, status }) => toNumber(total_paid_amount) !== 0 && status === PAYMENT_CONFIRMATION_PENDING,
   );
 
-/** True if less was paid than the owner wanted to pay. */
+/** True if only a part of the amount was paid. */
 export const isLedraPartiallyCleared = ({ amount, total_paid_amount }: BillPayment = {}) =>
   toNumber(total_paid_amount) > 0 && toNumber(total_paid_amount) < toNumber(amount);
 

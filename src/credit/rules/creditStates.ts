@@ -18,7 +18,6 @@ import { getStoreCreditDetails } from './creditStanding';
 const { SERVICE_TYPE_VUDARUR, SERVICE_TYPE_DURIDU, SERVICE_TYPE_CASHLOAN, SERVICE_TYPE_BUSINESS_LOAN } =
   LedraServiceTypeIds;
 
-/** The possible states of a credit line. */
 export const REVOLVING_LINES_STATE = {
   NOT_AVAILABLE: 'NOT_AVAILABLE',
   DEACTIVATED: 'DEACTIVATED',

@@ -10,7 +10,6 @@ interface EducationScreenItemContainerProps {
   children: ReactNode;
 }
 
-/** The content of an introduction, under its title. */
 export const EducationScreenItemContainer = ({ title, testID, children }: EducationScreenItemContainerProps) => {
   const styles = useStyles();
   return (

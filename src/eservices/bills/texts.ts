@@ -1,6 +1,5 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts for paying a customer's bill. */
 export const billTexts = createTexts({
   FORM_NOT_LOADED: ['Hindi makuha ang form ng biller.', "The biller's form couldn’t be loaded."],
   NO_FORM: ['Hindi pa mababayaran ang biller na ito dito.', "This biller can't be paid here yet."],

@@ -17,7 +17,7 @@ interface ConfirmSaleSheetProps {
   onConfirm?: () => void;
   edit: string;
   onEdit?: () => void;
-  /** Runs when the owner presses the cross or beside the sheet. It has to close the sheet. */
+  /** Runs when the owner presses the cross, or outside the sheet. It has to close the sheet. */
   onClose: () => void;
   testID: string;
 }

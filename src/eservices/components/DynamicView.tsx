@@ -14,7 +14,10 @@ import { FormControl, type FormHandlers, type FormLook } from './form/FormContro
 interface DynamicViewProps<Field extends FormField = FormField> extends FormLook {
   /** A new list replaces what was typed. */
   formFields: readonly Field[];
-  /** Runs after every entry. Gets whether the form is complete, all fields, and the index of the changed field. */
+  /**
+   * Runs after every entry. It gets three values: whether the form is complete, all fields, and the index of the
+   * changed field.
+   */
   onDataFilled: (isComplete: boolean, formFields: readonly Field[], position: number) => void;
   /** Fills the form from a scanned code, or from a customer's earlier bill. */
   setQRData?: (text: string, isSuggestion?: boolean, suggestion?: BillSuggestion) => void;

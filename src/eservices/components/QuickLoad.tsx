@@ -56,8 +56,7 @@ export const QuickLoad = memo(({ screenName = '' }: { screenName?: string }) => 
   }, [isShown, screenName]);
 
   if (!isShown && telco) return null;
-  // Until the networks arrive, something has to keep their room. First it is a placeholder, then the link to all
-  // networks.
+  // The row is never empty while the networks load. First it has a placeholder, and then the link to all networks.
   if (!isShown && !isFromApi) {
     return (
       <View style={styles.coming}>

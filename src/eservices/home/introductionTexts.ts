@@ -1,7 +1,6 @@
 import { appStrings } from '@/core/appStrings';
 import { createTexts } from '@/core/texts';
 
-/** Texts that introduce the services once. */
 export const introductionTexts = createTexts({
   HEADER: [`Kumita sa ${appStrings.KALYO_PLUS} services!`, `Earn with ${appStrings.KALYO_PLUS} services!`],
   LOAD: ['Prepaid load', 'Prepaid load'],

@@ -1,6 +1,5 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts for the online shops. */
 export const shopTexts = createTexts({
   TITLE: ['Online shopping', 'Online shopping'],
   SHOPS: ['Saan ka mamimili?', 'Where do you want to shop?'],

@@ -66,5 +66,5 @@ export const QUICK_ADD_TO_CART_BUTTON_ASSET = {
   EDIT_CART_ICON: iconNames.CART_CIRCLE_CHECKED,
 } as const;
 
-/** A product counts as seen after its card was on the screen for so many milliseconds. */
+/** A product counts as seen after its card was on the screen for this many milliseconds. */
 export const VIEWED_PRODUCT_TIMEOUT = 2000;

@@ -90,7 +90,7 @@ const Chat = ({ route: { params } }: ScreenProps<'Chat'>) => {
         current_screen_name,
       },
     });
-    // Open only an address of Messenger, whatever the service sends.
+    // Open only addresses of Messenger, even if the service sends another address.
     openChat(chat_link?.startsWith(`https:${messengerShortLink}`) ? chat_link : undefined);
     close();
   };

@@ -12,7 +12,6 @@ import { ordersSlice } from '@/orders/state/ordersSlice';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { AccountTemplate } from '@/ui/templates/AccountTemplate';
 
-/** All orders of the store. */
 const Orders = ({ route: { params }, navigation }: ScreenProps<'Orders'>) => {
   const [tab, setTab] = useState<string>(MY_ORDER_TABS[0]);
   const loaded = useGetOrdersQuery();

@@ -2,8 +2,8 @@
 export const afterPaint = (run: () => void) => void requestAnimationFrame(() => setTimeout(run));
 
 /**
- * Calls `run` when the app has nothing else to do, but at most `timeout` milliseconds later. For work that no press
- * waits for.
+ * Calls `run` when the app has nothing else to do, but after `timeout` milliseconds at the latest. Use it for work that
+ * the owner isn't waiting for.
  */
 export const whenIdle = (run: () => void, timeout = 1000) =>
   void ('requestIdleCallback' in globalThis ? requestIdleCallback(run, { timeout }) : setTimeout(run));

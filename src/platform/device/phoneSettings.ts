@@ -10,6 +10,5 @@ const tell = (opening: Promise<unknown>): Promise<boolean> =>
 /** Opens the phone's settings for this app. False if that failed. */
 export const openAppSettings = () => tell(Linking.openSettings());
 
-/** Opens the phone's settings for location. */
 export const openLocationSettings = () =>
   Platform.OS === 'android' ? tell(startActivityAsync(ActivityAction.LOCATION_SOURCE_SETTINGS)) : openAppSettings();

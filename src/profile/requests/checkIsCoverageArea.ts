@@ -59,7 +59,8 @@ export const checkIsCoverageArea = async ({
     getGCUClusterID({
       params: { point_y: latitude, point_x: longitude },
       successApiCallback: (result) => {
-        // Only an object is a refusal. The number alone doesn't tell, because an id may be as high as an error status.
+        // If the service refuses the request, the result is an object. A number is never a refusal, even if it looks
+        // like an error status, because it may be the id of a cluster.
         if (result && typeof result === 'object') unauthorizedCallback();
         else if (isServed(result)) {
           withClusterIDCallback(result);

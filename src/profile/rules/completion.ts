@@ -16,7 +16,6 @@ type CompletionRoute =
   | 'StoreFormatDisplay'
   | 'AddGSTIN';
 
-/** One step of completing a store's profile. */
 export interface CompletionStep {
   icon: string;
   heading: string;

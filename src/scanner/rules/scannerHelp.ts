@@ -47,7 +47,6 @@ export const scanningItems: readonly ScanningItem[] = [
   },
 ];
 
-/** A page of the scanner's tutorial. */
 export interface TutorialPage {
   id: string;
   image: string;

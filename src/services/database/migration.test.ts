@@ -66,7 +66,7 @@ const retired: Record<number, { tables: readonly string[]; values?: Record<strin
   },
 };
 
-/** Loads the app's code anew, as a new start does. */
+/** Loads the app's code again, as a new start does. */
 const start = (settings = {}) => {
   jest.resetModules();
   jest.doMock('@/platform/host/runtimeSettings', () => ({ runtimeSettings: () => settings }));

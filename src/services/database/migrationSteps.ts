@@ -85,8 +85,8 @@ export const migrationSteps: Readonly<Record<number, (schema: Schema) => Promise
 
   49: async ({ schemaStatements }) => {
     nativeBridge.nativeGetMessagesLastUpdatedAt((time) => {
-      // After the upgrade, the app loads all messages again. A late time from the host would leave out the messages
-      // before it.
+      // After the upgrade, the app loads all messages again. If the host app answers only then, don't store its time,
+      // because the app would leave out all older messages.
       const isLate = keyValueStore.get(databaseVersionKey) === envConfig.SQLITE_PRAGMA_USER_VERSION;
       if (time && !isLate) keyValueStore.set(MESSAGES_LAST_UPDATED_AT_APP, time);
     });

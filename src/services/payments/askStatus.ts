@@ -4,7 +4,7 @@ import { sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 
 /**
  * Asks a service about one payment. null means that the service doesn't have it. An empty record means that the answer
- * doesn't tell, so the result stays unknown.
+ * has no status, so the result stays unknown.
  */
 export const askStatus = async <Status extends object>(
   baseURL: APIRequest['baseURL'],

@@ -16,7 +16,7 @@ interface HeldTransaction {
   riskId?: string;
   onAuthorized: () => void;
   onRejected: () => void;
-  /** Runs if the payment is given up after a proof whose answer was lost. The payment may have been made. */
+  /** Runs if the payment may have been made, for example because the answer to a proof was lost. */
   onUnsettled: () => void;
 }
 
@@ -86,8 +86,8 @@ const completeWhenAuthorized = () => {
 
 /**
  * Suspends a payment, and lets the signed-in frame ask its owner to prove it. The payment is never sent again, because
- * the back end finishes it by its risk id. Its caller is told once: when the payment is authorised, or when it is given
- * up.
+ * the back end finishes it by its risk id. The caller hears from it once, when the payment is authorised or when the
+ * owner leaves without a proof.
  */
 export const holdTransaction = (payment: HeldTransaction) => {
   if (!isFollowing) {
@@ -116,7 +116,10 @@ export const markProofUnanswered = () => {
   return () => void doubted.unansweredProofs--;
 };
 
-/** The owner has left without proving the payment. Its caller is told, and the next payment can ask. */
+/**
+ * Call it when the owner leaves without proving the payment. The payment's caller is told. If another payment is
+ * waiting, the owner is asked to prove that one next.
+ */
 export const cancelTransaction = () => {
   if (!isAskedFor()) return;
   const left = release();

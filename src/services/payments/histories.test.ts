@@ -14,7 +14,7 @@ const chances = (seed: number) => () => {
   return seed / 2 ** 32;
 };
 
-/** Starts the app anew, with the values that the phone has kept. */
+/** Starts the app again, with the values that the phone has kept. */
 const startApp = async (kept: readonly (readonly [string, unknown])[]) => {
   jest.resetModules();
   const { keyValueStore } = await import('@/core/keyValueStore');

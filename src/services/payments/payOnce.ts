@@ -40,7 +40,7 @@ export interface Payer<Answer, Details> {
 interface Turn {
   /** The caller that has asked last. There is none while the app looks up an earlier payment by itself. */
   payer?: Payer<never, never>;
-  /** Is told the result if there is no `payer`. */
+  /** Gets the result if there is no `payer`. */
   onSettled?: (outcome: PaymentOutcome<never, never>) => unknown;
   /** The last purchase that has asked for this payment. */
   purchase?: Pick<Purchase<unknown>, 'reference' | 'isSingle'>;
@@ -67,8 +67,8 @@ const free = (key: string, turn: Turn) => {
 
 const tell = async ({ payer, onSettled, purchase, outcome, ...turn }: Turn) => {
   if (!outcome) return;
-  // If the owner tries the same purchase again, the payment isn't an earlier one. It doesn't matter which try went
-  // through.
+  // If the result has this purchase's own reference, the owner has only tried the same purchase again. So it isn't an
+  // earlier payment.
   const isEarlier = (turn.isEarlier || outcome.isEarlier) && outcome.payment.reference !== purchase?.reference;
   const isRepeatable = isEarlier && !purchase?.isSingle && outcome.answer !== undefined;
   payer?.setPaying(false);
@@ -236,7 +236,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   }
 };
 
-/** Makes a payment, unless it is running or was made before. Each caller is told how the payment stands. */
+/** Makes a payment, unless it is running or was made before. Each caller gets the result. */
 export const payOnce = async <Answer, Details>(
   kind: PaymentKind<Answer, Details>,
   purchase: Purchase<Details>,

@@ -22,8 +22,8 @@ export interface PaymentKind<Answer, Details = undefined> {
   transactionType?: string;
   service?: string;
   /**
-   * Tells how a payment stands by its answer. A payment that is still being made is "notKnown". Return nothing if the
-   * answer doesn't tell, or has a status that the feature doesn't know. The payment is then looked up.
+   * The state of a payment, according to the answer. A payment that is still being made is "notKnown". Return nothing
+   * if the answer has no state, or one that the feature doesn't know. The app then asks the service for the payment.
    */
   standing: (answer: Answer) => Standing | undefined;
   /**
@@ -42,14 +42,13 @@ export interface PaymentKind<Answer, Details = undefined> {
    * The service then has to cancel the earlier one.
    */
   isReplaceable?: (answer: Answer) => boolean;
-  /** Tells the owner how an earlier payment has ended, on whatever screen the owner is. */
+  /** Tells the owner how an earlier payment has ended, on any screen. */
   onSettled: (outcome: PaymentOutcome<Answer, Details>) => void;
 }
 
 export interface PaymentOutcome<Answer, Details> {
   standing: Standing;
   payment: UnsettledPayment<Details>;
-  /** The service's answer. */
   answer?: Answer;
   /** The owner had already asked for this payment before, so nothing new was sent. */
   isEarlier: boolean;
@@ -92,12 +91,13 @@ interface GraphQLPayment {
 export type PaymentRequest = RestPayment | GraphQLPayment;
 
 export type Purchase<Details> = {
-  /** From the page where the owner agreed to the sum. The owner pays the sum that was shown there. */
+  /** Comes from the page where the owner agreed to the sum. It proves that the page had loaded all parts of the sum. */
   terms: Terms;
   /**
-   * Names the customer and the goods, in any words. Two customers in a row are two payments. If the owner would see a
-   * payment as the same one made twice, it has the same `payee`, even if fees and promos have changed. For a load, use
-   * its number and product. For orders, it is always the same, because there is only one at a time.
+   * Identifies the customer and the goods, in any words. Payments for two customers are different payments. If the
+   * owner would think that the same payment was made twice, both must have the same `payee`, even if fees and promos
+   * have changed. For a load, use its number and product. For orders, it is always the same, because there is only one
+   * at a time.
    */
   payee: string;
   /** Earlier values of `payee`, for example from older versions of the app. Those payments may still be running. */

@@ -21,7 +21,7 @@ const texts = createTexts({
 
 type AnyKind = Pick<PaymentKind<unknown>, 'transactionType' | 'service' | 'isRefusal'>;
 
-/** How a payment stands, as far as one request can tell. */
+/** The state of a payment, according to one request. */
 export type Verdict<Answer> = Pick<
   PaymentOutcome<Answer, unknown>,
   'standing' | 'answer' | 'reason' | 'refusal' | 'isProved' | 'isMissing'
@@ -59,7 +59,7 @@ const prove = (kind: AnyKind, endpoint: string, riskId?: string) =>
     });
   });
 
-/** A failure is only a refusal if that is certain, because an owner who is told of a failure pays again. */
+/** A failure is only a refusal if that is certain, because an owner who reads about a failure pays again. */
 const judgeFailure = (kind: AnyKind, failure: RequestFailure): Verdict<never> => {
   const { graphQLErrors, networkError, message: text } = failure;
   const status = networkError?.statusCode;
@@ -96,7 +96,7 @@ export const sendPayment = async <Answer, Details>(
   }
 };
 
-/** Asks the service how an earlier payment stands. */
+/** Asks the service for the state of an earlier payment. */
 export const lookUpPayment = async <Answer, Details>(
   kind: PaymentKind<Answer, Details>,
   payment: UnsettledPayment<Details>,

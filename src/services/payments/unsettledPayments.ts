@@ -32,7 +32,7 @@ export const markOf = (payee = '') => {
   return mark.toString(36);
 };
 
-/** True if an earlier payment went to this payee, as far as the phone still knows. */
+/** True if an earlier payment went to this payee, or if the phone doesn't know any more who was paid. */
 export const isPaidTo = (
   { payee: known, payeeMark }: UnsettledPayment,
   { payee, formerPayees = [] }: Pick<Purchase<unknown>, 'payee' | 'formerPayees'>,

@@ -22,9 +22,9 @@ interface Operation {
   /** For a mutation whose service may give an empty answer although it has worked. */
   mayAnswerNull?: boolean;
   /**
-   * Of a query that several screens in a row ask. An answer that another screen got takes its place, if it is younger
-   * than so many milliseconds and of the same day. With 0 the query is always sent, and the other screens may take over
-   * its answer.
+   * For a query that several screens send one after another. If the last answer is younger than this many milliseconds
+   * and from the same day, the app uses it again. With 0, the query is always sent, but other screens may use its
+   * answer.
    */
   maxAge?: number;
 }
@@ -79,7 +79,7 @@ export const sendQueryEarly = (operation: Operation) => {
   askedAhead.set(operation.query, run(operation));
 };
 
-/** The latest answers to queries that have a `maxAge`, also while they are out. */
+/** The latest answers to queries that have a `maxAge`. Queries that are still running are here, too. */
 const shared = new Map<string, { sentAt: number; answer: Promise<unknown> }>();
 /** After a change, such as a new order, the shared answers may be wrong. */
 export const forgetSharedAnswers = () => shared.clear();

@@ -38,7 +38,7 @@ interface SignedInRequest<Answer> {
   movesMoney?: boolean;
   /** True if the request carries the sign-in. Only then does its answer tell whether the sign-in is valid. */
   isWithSignIn?: boolean;
-  /** The request is about the device, whoever is signed in. */
+  /** The request is about the device, so it doesn't matter who is signed in. */
   isOfDevice?: boolean;
 }
 
@@ -117,9 +117,7 @@ const checkBeforePayment = async () => {
   });
 };
 
-/**
- * Statuses without an answer of the service. 502 and 504 come from a gateway that has waited for the service in vain.
- */
+/** Statuses without an answer from the service. 502 and 504 come from a gateway that got no answer either. */
 const unanswered: readonly (number | undefined)[] = [undefined, envConfig.HTTP_STATUS_CODE_TIMEOUT, 502, 504];
 /**
  * True if the service hasn't answered. A success that can't be read is a page that somebody in between has sent

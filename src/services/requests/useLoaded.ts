@@ -29,8 +29,8 @@ export const useLoaded = <Data, Variables extends object = object>(
 type Read = Pick<APIRequest, 'baseURL' | 'path' | 'params'>;
 
 /**
- * The same for a REST service. The data is the `data` field of the answer. If this field is missing, the request has
- * failed, because a missing field doesn't say that there is no data.
+ * Loads data from a REST service, in the same way as `useLoaded`. The data is the `data` field of the answer. If this
+ * field is missing, the request has failed, because a missing field isn't an empty result.
  */
 export const useLoadedRest = <Data>(request: Read | false) =>
   useLoad(

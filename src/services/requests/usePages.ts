@@ -5,7 +5,7 @@ import { useRetryWithConnection } from './useRetryWithConnection';
 
 export interface Page<Item, Next> {
   items: readonly Item[];
-  /** Names the page after this one. Missing on the last. */
+  /** Tells `load` which page comes next. It is missing on the last page. */
   next?: Next | null;
 }
 

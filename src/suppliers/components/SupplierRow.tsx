@@ -25,7 +25,6 @@ interface SupplierRowProps {
   testID?: string;
 }
 
-/** A supplier in a list. */
 export const SupplierRow = ({
   name,
   image,

@@ -20,7 +20,6 @@ type Lines = readonly CreditService[];
 interface Standing {
   configuration: Configuration;
   creditServices: Lines;
-  /** The store's credit details. */
   details: StoreCreditDetails;
 }
 

@@ -95,8 +95,8 @@ const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'
   );
   const loads = [loaded, ofBillers];
   const isOut = loads.some(({ status }) => status === 'loading');
-  // At first, all suppliers appear together, because late ones would push the others down under the owner's finger.
-  // When they load again, the old ones stay on screen.
+  // At first, all suppliers appear together. If some appeared later, they would push the others down under the owner's
+  // finger. When the list loads again, the old suppliers stay on screen.
   const [wasShown, setShown] = useState(false);
   if (!isOut && !wasShown && loads.some(({ status }) => status === 'loaded')) setShown(true);
   const isLoading = isOut && !wasShown;

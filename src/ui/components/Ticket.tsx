@@ -13,7 +13,7 @@ interface TicketProps {
   reward?: string;
   title: string;
   text?: string;
-  /** Shows how much the store has done for it. */
+  /** Shows how close the store is to the reward. */
   progress?: ReactNode;
   /** The bottom part: first the last day or what is still missing, then the button. */
   foot?: ReactNode;

@@ -22,7 +22,7 @@ interface AdhocHeaderProps {
   /** The user's current step, out of four. */
   stepNumber?: number;
   showBackButton?: boolean;
-  /** Whether back leaves the screen. Otherwise it closes the app. */
+  /** If true, the back button leaves the screen. Otherwise it closes the app. */
   ifGoBack?: boolean;
   iconText?: string;
   adhocHeaderId?: string;

@@ -8,7 +8,7 @@ import { SearchButton } from './SearchButton';
 export interface MiddleSectionProps
   extends Omit<HeaderTextProps, 'headerTextID'>,
     Partial<Omit<SearchInputProps, 'customStyles' | 'searchTestID'>> {
-  /** Replaces everything else. */
+  /** Replaces the title and the search. */
   renderMiddleComponent?: (() => ReactNode) | null;
   showSearchButton?: boolean;
   showSearchInput?: boolean;

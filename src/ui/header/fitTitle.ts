@@ -6,7 +6,7 @@ export const titleGrowth = 1.3;
 const oneLine = { numberOfLines: 1, style: undefined };
 const twoLines = { numberOfLines: 2, style: { fontSize: 16, lineHeight: 20 } };
 
-/** How many letters of a title fit beside the back button and so many other buttons. Widths are in points. */
+/** How many letters of a title fit beside the back button and `buttons` other buttons. Widths are in points. */
 const room = (buttons: number) => {
   const { width, fontScale } = dimensions('window');
   return (Math.min(390, width) - 70 - 64 * buttons) / (12.7 * Math.min(fontScale, titleGrowth));

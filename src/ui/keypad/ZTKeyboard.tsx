@@ -17,7 +17,7 @@ interface ZTKeyboardProps extends Pick<ZTKeypadProps, 'onKeyPress' | 'hasDecimal
   sheetRef: Ref<BottomSheet>;
   maxHeight?: number;
   onAmountBarPress?: (amount: Amount) => void;
-  /** Called when a press beside the sheet has closed it. */
+  /** Called when the owner has closed the sheet by a press outside it. */
   onKeypadClose?: () => void;
   showRecommendedAmounts?: boolean;
   showCloseButton?: boolean;

@@ -4,13 +4,11 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface DayHeadingProps {
-  /** The day as a text. */
   day: string;
   style?: StyleProp<TextStyle>;
   testID?: string;
 }
 
-/** The heading above the entries of a day. */
 export const DayHeading = ({ day, style, testID }: DayHeadingProps) => (
   <Text style={[useStyles().day, style]} accessibilityRole="header" {...getID(testID)}>
     {day}

@@ -2,7 +2,6 @@ import { Text } from 'react-native';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** The heading of a part of a list. */
 export const ListHeading = ({ title }: { title: string }) => (
   <Text style={useStyles().heading} accessibilityRole="header">
     {title}

@@ -34,7 +34,7 @@ interface SnapCarouselProps<Item> {
 }
 
 /**
- * A scroll has ended if nothing has moved for so many milliseconds. Some platforms don't report the end of a scroll.
+ * A scroll has ended if nothing has moved for this many milliseconds. Some platforms don't report the end of a scroll.
  */
 const restTime = 120;
 /** The number of copies on each side of an endless row. Nobody swipes further than this before the row stops. */

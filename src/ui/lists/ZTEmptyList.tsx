@@ -23,7 +23,7 @@ interface ZTEmptyListProps {
   /** Only shown in Filipino. In English the message is enough. */
   title?: string;
   message?: string;
-  /** Replaces everything else. */
+  /** Replaces the picture, the texts and the button. */
   children?: ReactNode;
   /** The list's own picture, in place of the illustration. */
   localImage?: ImageSourcePropType;

@@ -17,7 +17,7 @@ const keep = (name: string, height: number) => {
 };
 
 interface KeptRoomProps {
-  /** A name that no other place has. */
+  /** A unique name. The phone stores the height under this name. */
   name: string;
   /** The content isn't known yet. */
   isLate?: boolean;

@@ -10,7 +10,7 @@ interface AskProps {
   message?: string;
   /** The button for "yes". */
   yes: ZTButtonProps;
-  /** Changes nothing. The phone's back button does the same. */
+  /** Runs when the owner cancels, also by the phone's back button. It must not change anything. */
   onNo: () => void;
 }
 

@@ -10,7 +10,7 @@ import { getID, testIdSuffixes } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /**
- * The phone's back button must always close a dialog, either in the same way as a press beside it or by its own
+ * The phone's back button must always close a dialog, either in the same way as a press outside it or by its own
  * function.
  */
 export type WayOut =
@@ -31,8 +31,8 @@ interface Layer extends Omit<ModalProps, 'visible' | 'onRequestClose'> {
 }
 
 /**
- * `onCloseModal` is called by a press beside the dialog box. Without the box, it is called by a press on anything that
- * isn't a button. If it is null or false, such presses do nothing.
+ * A press outside the dialog box calls `onCloseModal`. Without the box, a press on anything that isn't a button calls
+ * it. If it is null or false, such presses do nothing.
  */
 export type ZTModalProps = Layer & WayOut;
 

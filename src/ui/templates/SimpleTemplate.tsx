@@ -33,7 +33,7 @@ export interface SimpleTemplateProps
   showHeader?: boolean;
   headerTitle?: string;
   showBackButton?: boolean;
-  /** Replaces leaving the screen, for the drawn back button and for the phone's own. */
+  /** Runs instead of leaving the screen, for the header's back button and for the phone's own. */
   onPressBack?: () => void;
   /** Whether the phone's back button may leave the screen. */
   isGoBackAllowed?: boolean;
@@ -66,7 +66,10 @@ export interface SimpleTemplateProps
   testID?: string;
 }
 
-/** The frame of most screens: the content, and a header with back on the left and the cart or a button on the right. */
+/**
+ * The frame of most screens: the content, and a header with a back button on the left and the cart or a button on the
+ * right.
+ */
 export const SimpleTemplate = ({
   children,
   showHeader = true,

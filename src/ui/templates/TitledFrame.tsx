@@ -12,14 +12,14 @@ export interface TitledFrameProps extends ScreenReport {
   backgroundColor?: ColorValue;
   showHeader?: boolean;
   fontSize?: number;
-  /** False reports no view of the screen. */
+  /** If false, the app doesn't report that the owner has seen the screen. */
   call_screen_focus_logger?: boolean;
   otherViewScreenParams?: object;
   otherBackClickParams?: object;
   testID?: string;
 }
 
-/** A header with back and a title, above a screen that can ignore touches. */
+/** A header with a back button and a title, above the content. The whole screen can ignore touches. */
 export const TitledFrame = ({
   headerTitle,
   onPressHeaderBack,

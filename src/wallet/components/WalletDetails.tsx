@@ -34,7 +34,7 @@ interface WalletDetailsProps {
   /** Shows the credit lines beside the coins. This is the default. */
   showLedra?: boolean;
   ledraButtonData?: {
-    /** Replaces `screenName` for deciding what to show of store credit. */
+    /** The screen that decides which credit lines are shown, if it isn't `screenName`. */
     screen?: string;
     /** Replaces the name of store credit. */
     ledraReplacementText?: string;

@@ -11,7 +11,10 @@ interface Entry {
   isTopUpFlow?: boolean;
 }
 
-/** Opens the store's own QR code. A store without a code sees what it is for. */
+/**
+ * Opens the store's own QR code. If the store hasn't applied for one, an introduction opens instead. Top-ups by QR code
+ * have their own introduction.
+ */
 export const handleQRPHNavigation = ({ callEvent = true, status, screenName, isTopUpFlow = false }: Entry) => {
   if (callEvent) {
     const { MY_QRPH, REQUEST_QRPH } = ButtonNames.PAY_LANDING;

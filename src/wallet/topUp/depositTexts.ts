@@ -3,7 +3,6 @@ import { createTexts } from '@/core/texts';
 
 const { BrivoWallet } = productNames;
 
-/** Texts for top-ups by deposit. */
 export const depositTexts = createTexts({
   SUBMIT_PROOF_OF_PAYMENT: ['Ipadala ang resibo', 'Send proof of payment'],
   OPEN_BANK_APP: ['Buksan ang BDO app', 'Open the BDO app'],

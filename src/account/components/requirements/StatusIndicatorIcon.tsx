@@ -12,7 +12,7 @@ interface StatusIndicatorIconProps {
 
 const { SUBMITTED, VERIFIED, REJECTED } = profileUpgradeStatus;
 
-/** A round icon that shows how a requirement stands. */
+/** A round icon for the status of a requirement. */
 export const StatusIndicatorIcon = ({ iconName = iconNames.EXCLAMATION, status = '' }: StatusIndicatorIconProps) => {
   const theme = useTheme();
   const looks: Readonly<Record<string, readonly [icon: string, color: string, ground: string]>> = {

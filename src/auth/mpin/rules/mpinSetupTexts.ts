@@ -30,7 +30,6 @@ const texts = createTexts({
   ],
 });
 
-/** Texts about setting up an MPIN. */
 export const REMIND_MPIN_SETUP_BOTTOMSHEET_DATA = {
   title: 'Secure your account with\na 4-digit password!',
   subDetails: [texts.ONLY_YOU, texts.NO_WAIT, texts.RECOVERY],

@@ -21,7 +21,9 @@ export interface ProofProps {
   /** Runs when the owner has proved who they are. */
   onCompleted: () => void;
   onPressBackButton: () => void;
-  /** Loads again which ways are open, after a pause in milliseconds. */
+  /**
+   * Closes the sheet, and loads the ways to prove a payment again. `pause` is the time before that, in milliseconds.
+   */
   showVerificationOptionsBottomSheet: (pause: number) => void;
 }
 
@@ -38,7 +40,6 @@ interface DigitSheetProps extends Pick<ProofProps, 'sheetRef'> {
   /** True after the last try. Then the owner can't enter digits any more. */
   isLocked: boolean;
   onClose: () => void;
-  /** Runs when the sheet has closed. */
   onClosed?: () => void;
   /** The test ids of the sheet's parts start with this. */
   testID: string;

@@ -95,7 +95,7 @@ export const useSupplierCheckout = ({ merchantId, onBelowMinimum }: SupplierChec
       setAllVouchersTTIs();
       const screenName = screenNames.AllVouchersActivity;
       const params = { ...context, merchant, screenName, selectVoucherFlow: true };
-      // Open the list inside the cart's stack. From the list outside of it, the back button would skip the choice.
+      // Open the list inside the cart's stack. Otherwise the back button of the next screen would skip the list.
       return navigate('Cart', { screen: 'AllVouchers', params });
     }
     setTTIStartTime({ key: storageKeys.TTI_START_CONFIRM_ORDER_ACTIVITY });

@@ -29,7 +29,7 @@ interface DiscoveryItemSkuProps {
   screenName?: string;
   /** The products that are offered with the product. If there are none, nothing is offered. */
   discoveryProducts?: readonly ProductRecord[];
-  /** The product that was just added, in whichever of its packs. */
+  /** The product that was just added, in any of its packs. */
   product?: ProductRecord;
   /** Runs when the offer has ended. */
   onClose?: () => void;

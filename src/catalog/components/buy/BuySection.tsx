@@ -93,7 +93,7 @@ export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
     const cart = read(myCartSlice.selectors.objProductList);
     setPressed({ product, isAlreadyInCart: getVariants(product).some((pack) => cart[pack.id]) });
   };
-  // The parent component keeps the place while the products load.
+  // While the products load, the parent component shows a placeholder.
   if (isWaiting) return null;
   return (
     <View style={styles.section}>

@@ -31,7 +31,7 @@ interface Choice {
 const findInStock = (storedProducts: readonly ProductRecord[], { input, wanted, merchantId }: Choice) =>
   findStored(storedProducts, wanted, input, merchantId).filter(({ isTotalOutOfStock }) => !isTotalOutOfStock);
 
-/** Loads the products again. Until then, the products of the last time are shown. */
+/** Loads the products again. Until they arrive, the stored products are shown. */
 const load = async ({ input, wanted, merchantId }: Choice) => {
   await new Promise<void>(afterPaint);
   await loadProducts({ input, wanted, variables: { merchantId } });
@@ -66,7 +66,7 @@ export const useBuyProducts = (screenName: string) => {
   const products = useMemo(() => (choice ? findInStock(storedProducts, choice) : []), [choice, storedProducts]);
   const shown = choice ?? mostOrdered;
   const { status, reload } = useLoad(
-    // If there are no products of the last time, the owner is waiting for these, so they load first.
+    // If no products are stored, the owner is waiting for these, so they load first.
     () => (choice ? load(shown) : fetchUrgent(() => load(shown))),
     shown.wanted.join(),
   );

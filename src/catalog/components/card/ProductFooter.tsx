@@ -60,7 +60,7 @@ interface ProductFooterProps {
   screenName?: string;
   index?: number;
   showLowStockNudge?: boolean;
-  /** If true, a discount that comes late adds no line. */
+  /** If true, a discount that loads later adds no line. */
   keepsHeight?: boolean;
 }
 
@@ -280,7 +280,7 @@ const useStyles = createStyles((theme) => ({
   whole: { width: '100%' },
   // On the narrowest phones, the button goes below the notes.
   notes: { marginRight: 'auto' },
-  // Keeps room for a discount that comes late, next to the first note or below it.
+  // Reserves room for a discount that loads later. The discount appears next to the first note or below it.
   severalNotes: {
     flexDirection: 'row',
     flexWrap: 'wrap',

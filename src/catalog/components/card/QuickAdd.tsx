@@ -15,7 +15,6 @@ import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 interface QuickAddProps extends Omit<QuickAddToCartUIProps, 'onClose' | 'isDiscoveryItem' | 'isUptradeAvailable'> {
   /** The number of packs that the owner can choose from. */
   rows: number;
-  /** Runs when the sheet has closed. */
   onClosed: () => void;
   /** Runs when the sheet has closed, and any question or offer after it, too. */
   onDone: () => void;

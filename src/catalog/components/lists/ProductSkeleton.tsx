@@ -34,7 +34,7 @@ const Category = () => (
   </View>
 );
 
-/** Keeps the place of a card while it loads, or with `footer={false}` the place of a whole page. */
+/** A placeholder for a card that is loading. With `footer={false}`, it is a placeholder for a whole page. */
 export const ProductSkeleton = ({ footer = true }: { footer?: boolean }) =>
   footer ? (
     <ProductRow />

@@ -25,7 +25,10 @@ interface ConfigContentCardProps {
   showContentCardData?: boolean;
   /** Shows the minimum quantity as long as the owner has chosen less. */
   showMinQty?: boolean;
-  /** If true, the line is shown only if it is there from the start, because a late one would move what is below. */
+  /**
+   * If true, the line is shown only if it is there from the start, because a line that appears later would move the
+   * content below.
+   */
   keepsHeight?: boolean;
 }
 

@@ -22,7 +22,7 @@ interface PriceProps {
   slashedPriceTextStyle?: StyleProp<TextStyle>;
   slashedPriceCentavosStyles?: StyleProp<TextStyle>;
   /**
-   * Use it if the prices are in a row. A discount that comes late then adds no line. The price before the discount is
+   * Use it if the prices are in a row. A discount that loads later then adds no line. The price before the discount is
    * shown only if there is room for it.
    */
   keepsHeight?: boolean;
@@ -133,7 +133,6 @@ export const Price = memo(
   },
 );
 
-/** Shown while a price is loading. */
 export const PriceLoadingLoader = ({ show = false }: { show?: boolean }) => {
   const theme = useTheme();
   const styles = useStyles();

@@ -9,7 +9,7 @@ export const suggestionHeight = 484;
 
 const rows = [0, 1, 2, 3, 4].map((row) => 40 + 80 * row);
 
-/** Keeps the place of the suggestions while they load. */
+/** A placeholder for the suggestions while they load. */
 export const SuggestionPlace = () => {
   const styles = useStyles();
   return (

@@ -92,7 +92,7 @@ export const getSuggestionBlock = async () => {
     if (!isLoaded) throw new RequestFailure({});
     const hasPromotions = Boolean(read(vouchersSlice.selectors.promotions)?.length);
     if (hasPromotions && !envConfig.IS_NEW_HOME_SCREEN) await ask(SUGGESTION_PRODUCT_BLOCK);
-    // The next start uses this to keep a place for products. Deals need less room.
+    // At the next start, the app uses this to reserve enough room. Products need more room than deals.
     const kind = getSuggestionKind(read(suggestionProductBlockSlice.selectors.productBlock));
     keyValueStore.set(storageKeys.HAS_SUGGESTION, kind === 'products');
   } finally {

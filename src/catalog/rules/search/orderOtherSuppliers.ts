@@ -13,8 +13,8 @@ interface Offers {
 }
 
 /**
- * One product as all suppliers sell it, sorted by price. In the tab with recommended results, the supplier of the
- * pressed card and the maker come first.
+ * The same product from each supplier that sells it, sorted by price. In the tab with recommended results, the supplier
+ * of the pressed card and the maker come first.
  */
 export const orderOtherSuppliers = ({ products, merchantId, selectedTab }: Offers) => {
   if (selectedTab !== DEFAULT_TAB) return sortProductsByPrice(products);

@@ -4,7 +4,7 @@ import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { sum } from '@/core/values/numbers';
 import { orderFigures } from '@/goods/rules/cart/orderFigures';
 
-/** The way to pay of an order, with the sum that it pays. Cash covers the rest. */
+/** The chosen way to pay an order, with the sum that it covers. Cash covers the rest. */
 export const chosenPayment = (payload: MerchantOrderPayload) => {
   const option = PAYMENT_OPTIONS.find(({ id }) => id === payload.payment_option_id);
   const { total, atTheDoor } = orderFigures(payload);

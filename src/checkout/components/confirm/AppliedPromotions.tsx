@@ -16,7 +16,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 type Voucher = Partial<VoucherRecord>;
 
 interface Look {
-  /** Shows it smaller, for the short way to order. */
+  /** Shows the promotion smaller, for stores that order in fewer steps. */
   showSimplifiedOrderFlowStyles?: boolean;
   /** True if the sums above already include these discounts. */
   isTakenOff?: boolean;

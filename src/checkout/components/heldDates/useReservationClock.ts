@@ -7,7 +7,7 @@ import { myCartSlice, removeReservedDeliveryDate } from '@/goods/state/myCartSli
 
 const { DELIVERY_DATE_RESERVATION_EXPIRED, DELIVERY_DATE_RESERVATION_URGENT } = appEventChannels;
 
-/** Ends the reservation at its time, whatever screen is open, and sends a warning shortly before. */
+/** Ends the reservation at its time, on any screen, and sends a warning shortly before. */
 export const useReservationClock = () => {
   const reservation = useSelector(myCartSlice.selectors.reservedDeliveryDates);
   useEffect(() => {

@@ -26,7 +26,7 @@ interface Agreed {
   terms: Terms;
 }
 
-/** Close the screens of the purchase first, because a press or two there would pay it again. */
+/** Closes the screens of the purchase first, because the owner could pay a second time there. */
 const openResult = <N extends 'PaymentSuccess' | 'PaymentProcessing'>(screen: N, params: Screens[N]) => {
   navigate('App');
   navigate('PaymentDetailsStack', { screen, params });

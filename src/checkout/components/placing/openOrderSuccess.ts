@@ -26,8 +26,8 @@ const ordered = ({ payloads, shown }: SentOrder, order: NonNullable<OrderOutcome
 };
 
 /**
- * Opens the success screen. First it closes the screens of the purchase, because a press or two there would buy it
- * again.
+ * Opens the success screen. First it closes the screens of the purchase, because the owner could order the same goods
+ * again there.
  */
 export const openOrderSuccess = ({ payment, answer, isEarlier }: OrderOutcome) => {
   const sent = payment.details ?? { payloads: [], shown: {} };

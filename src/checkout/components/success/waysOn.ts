@@ -15,7 +15,8 @@ import { navigateToCategorizedActivityList } from '@/orders/components/navigateT
 import { emitOrderTrackAccount } from '@/orders/rules/orderTrackingEmitters';
 import { afterPaint } from '@/platform/device/idle';
 
-// Each function here closes the screens of the purchase first, because a press or two there would buy it again.
+// Each function here closes the screens of the purchase first, because the owner could order the same goods again
+// there.
 
 /** The time in milliseconds that the service needs after an order to book its coins and credit. */
 const bookingTime = 10_000;
@@ -49,7 +50,6 @@ export const leaveForHome = () =>
 /** Opens the catalog of stores that order from several suppliers at once. */
 export const leaveForCatalog = () => leaveFor(() => navigate('Products', { screen: 'Vudarur' }));
 
-/** Opens the list of all orders. */
 export const openOrders = () => {
   resetToApp();
   navigateToCategorizedActivityList({

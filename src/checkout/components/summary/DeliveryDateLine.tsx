@@ -5,7 +5,6 @@ import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** A line with a delivery date. */
 export const DeliveryDateLine = ({ prefix, date }: { prefix: string; date: string }) => {
   const styles = useStyles();
   if (!date) return null;

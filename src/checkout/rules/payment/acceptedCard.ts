@@ -16,7 +16,6 @@ interface Accepted {
   totalAmount: number;
 }
 
-/** The sums of a payment by card, with its fee. */
 export const cardSums = (totalAmount: number, payment: SelectedPayment = {}) => {
   const { profileProcessingFee, profileFeeRate, type } = computePaymentProfile({
     merchantPaymentProfile: payment.merchantPaymentProfile,

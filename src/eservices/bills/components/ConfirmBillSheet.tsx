@@ -26,7 +26,7 @@ interface ConfirmBillSheetProps {
   showsSmsFee?: boolean;
   receipts?: readonly ReceiptOption[];
   onConfirm: () => void;
-  /** Also runs when the owner presses the cross or beside the sheet. */
+  /** Also runs when the owner presses the cross, or outside the sheet. */
   onEdit: () => void;
 }
 

@@ -7,7 +7,6 @@ import { useLoad } from '@/services/requests/useLoad';
 
 const { API_BASE_URL, API_BASE_URL_V2, ENDPOINTS } = ESERVICE_MERCHANT_DATA.billers;
 
-/** Loads the form of a biller. */
 export const useGetFormFieldsByBillerID = (biller_id?: Numeric) =>
   useLoad(
     async () => {

@@ -10,7 +10,7 @@ import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
 const { API_BASE_URL: baseURL, ENDPOINTS } = ESERVICE_MERCHANT_DATA.finance;
 
-/** The fee while the owner types. The price of the SMS is from the time when the partner was chosen. */
+/** The fee to show while the owner types. It uses the SMS price that the app knew when the owner chose the partner. */
 export const previewFee = async (
   question: FeeQuestion,
   partner: RemittancePartnerRecord,

@@ -27,11 +27,11 @@ export const feeQuestion = (remittance: Remittance): FeeQuestion | undefined => 
   };
 };
 
-/** True if this field changes the fee. */
 export const isFeeField = ({ key }: { key: string }) => key === FormFieldType.AMOUNT || key === regionKey;
 
 /**
- * What the customer pays, in pesos. It includes the sum that is sent, the partner's fee and the SMS to the receiver.
+ * The sums of a remittance, in pesos. `total` is what the customer pays: the sum that is sent, the partner's fee and
+ * the SMS to the receiver.
  */
 export const feeDataOf = (
   { amount, region_id }: FeeQuestion,

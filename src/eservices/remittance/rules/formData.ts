@@ -11,7 +11,7 @@ const isOneOf = (list: readonly string[]) => (key: unknown) => list.includes(Str
 export const containsUserIDKey = isOneOf([keys.USER_ID, keys.R_USER_ID]);
 export const containsSignatureKey = isOneOf([keys.SIGNATURE, keys.R_SIGNATURE]);
 
-/** Takes the partner's id as a number. */
+/** `id` is the partner's id. It must be a number, not a text. */
 export const isPartnerSmartPadala = (id: unknown) => id === GET_SMART_PADALA_ID();
 
 export const isFrontIDImagePresent = isOneOf([keys.SENDER_IMAGE_ID1, keys.RECEIVER_IMAGE_ID1]);

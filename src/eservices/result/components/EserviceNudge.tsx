@@ -36,7 +36,7 @@ interface EserviceNudgeProps {
   /** What the payment earns. */
   header: string;
   onPress?: () => void;
-  /** Gets whether the nudge shows a next step of its own. If so, the screen hides its buttons. */
+  /** Gets `true` if the nudge shows a next step of its own. The screen then hides its buttons. */
   onNextAction: (isShown: boolean) => void;
   status?: string;
   mainContainerStyles?: StyleProp<ViewStyle>;

@@ -5,7 +5,6 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { APP_STATUS_COLOR } from '@/ui/theme/statusColors';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** The status of a sale. */
 export const StatusPill = ({ status = '' }: { status?: string }) => {
   const backgroundColor = APP_STATUS_COLOR(useTheme())[status];
   return <Text style={[useStyles().pill, { backgroundColor }]}>{capitalizeFirstLetter(status)}</Text>;

@@ -11,7 +11,6 @@ const shopOf = (name = '') => Object.keys(grounds).find((shop) => shop.toLowerCa
 export const hasLogo = (name?: string) => shopOf(name) !== undefined;
 
 interface ShopLogoProps {
-  /** The name of the shop. */
   name?: string;
   /** The size of the square logo. Without a size, the logo is the shop's name. */
   size?: number;

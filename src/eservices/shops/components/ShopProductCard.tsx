@@ -34,7 +34,6 @@ export const Rebate = ({ rebate }: Pick<OnlineShopProduct, 'rebate'>) => {
   );
 };
 
-/** A product of an online shop. */
 export const ShopProductCard = ({ product, onPress, testID }: ShopProductCardProps) => {
   const styles = useStyles();
   const { title, image, price, rebate, merchant } = product;

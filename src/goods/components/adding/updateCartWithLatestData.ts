@@ -12,7 +12,10 @@ export const handleUpdateCart = async (products: readonly ProductRecord[]) => {
   await upsertCartHandler({ data, successAddToCartCallback: () => putChangedEntries(data) });
 };
 
-/** Gives the products that a screen will show their quantities in the cart, and gives the cart their newer records. */
+/**
+ * Returns the products of a screen with their quantities in the cart. The cart gets the newer records of these
+ * products.
+ */
 export const updateCartWithLatestData = (products: readonly ProductRecord[]): ProductRecord[] => {
   const cart = read(myCartSlice.selectors.objProductList);
   const inCart = products.filter(({ id }) => cart[id]);

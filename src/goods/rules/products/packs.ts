@@ -1,7 +1,10 @@
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 
-/** The products and packs whose `key` has one of these ids. Each id is found only once. */
+/**
+ * The products and packs whose `key` is one of these ids. If several have the same id, the result has only the first
+ * one.
+ */
 export const getFilteredProducts = (
   products: readonly ProductRecord[],
   ids: readonly string[],

@@ -37,7 +37,7 @@ export const completedCartRules = (): Rewards => {
   return latest.rewards;
 };
 
-/** Everything except promotions that decides the prices now. */
+/** The current data that decides prices and stock in addition to the promotions. */
 export const currentCircumstances = (): Circumstances => {
   const makers = new Set(
     DataContext.get()

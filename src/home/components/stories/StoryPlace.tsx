@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Keeps the place of a story while it loads. It is as high as a story with a short name. */
+/** A placeholder for a story that is loading. It is as high as a story with a short name. */
 export const StoryPlace = () => {
   const styles = useStyles();
   return (

@@ -19,7 +19,7 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Merchant } from './Merchant';
 
-/** The store's suppliers. Until they have loaded, those of the last time are shown. */
+/** The store's suppliers. Until they have loaded, this gives the suppliers that the phone has stored. */
 const useKnownMerchants = () => {
   const merchants = useShared(DataContext, (context) => context.merchants);
   const status = useMerchantsStatus();

@@ -17,7 +17,7 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Keeps the place of a tile while its picture loads. */
+/** A placeholder for a tile whose picture is loading. */
 export const WhatsNewTileLoader = () => (
   <View style={styles.tile}>
     <ZTContentLoader height="100%" viewBox="0 0 160 204">

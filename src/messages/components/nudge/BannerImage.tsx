@@ -6,7 +6,6 @@ interface BannerImageProps {
   bannerImage?: string;
 }
 
-/** The picture of a nudge. */
 export const BannerImage = ({ bannerImage }: BannerImageProps) => {
   const styles = useStyles();
   return bannerImage ? (

@@ -24,7 +24,6 @@ const actions: Readonly<Record<string, () => void>> = {
   [ACTIVITY_SECTION_ACTIONS.VIEW_BILLS]: () => navigateToLedraDashboard(),
 };
 
-/** The details of an activity, in sections. */
 export const ActivityDetailsCard = ({ sections, testID }: { sections: readonly Section[]; testID: string }) => {
   const styles = useStyles();
   return sections.map(({ detailsName, detailsFields, detailsAction }) => (

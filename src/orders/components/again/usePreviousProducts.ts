@@ -29,8 +29,7 @@ export const usePreviousProducts = (productIds: readonly string[]) => {
     () => list.filter(({ productInfo }) => !removedIds.includes(productInfo.id)),
     [list, removedIds],
   );
-  // Do this here, and not at the press that opens the screen. Otherwise the products would be waiting even if the
-  // screen doesn't open.
+  // Change the stored list here, and not at the press that opens the screen, because the screen may not open after all.
   useEffect(() => void dispatch(emptyProductsList()), []);
   useEffect(() => {
     if (data !== none) dispatch(addPreviousOrderProducts({ products: unchanged() }));

@@ -3,7 +3,6 @@ import { ZTRect } from '@/ui/loaders/ZTRect';
 
 const lines = [0, 1, 2, 3, 4, 5];
 
-/** The placeholder for an order that is still loading. */
 export const OrderDetailsLoader = () => (
   <ZTContentLoader height={560}>
     <ZTRect y={16} width={36} height={36} rx={18} ry={18} />

@@ -10,7 +10,6 @@ interface MissionBlockTitleProps {
   numberOfLines?: number;
 }
 
-/** The title of a mission's block. */
 export const MissionBlockTitle = ({ label = '', textStyles, numberOfLines }: MissionBlockTitleProps) => (
   <Text style={[useStyles().title, textStyles]} numberOfLines={numberOfLines}>
     {label}

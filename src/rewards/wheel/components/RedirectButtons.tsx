@@ -6,7 +6,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 /** What the owner can do after a spin. */
 export interface WaysOn {
-  /** After the prize, the owner can ask a rider for the top-up that came with the order. */
+  /** True if the app offers a top-up after the wheel. The rider who brings the order collects the cash. */
   hasTopUp: boolean;
   /** The owner has another wheel to spin. */
   shouldSpinAgain: boolean;

@@ -9,7 +9,7 @@ test('a request that gets no answer in time ends as timed out; one without a con
   await expect(sendRest({ ...request, timeout: 10 })).rejects.toMatchObject({
     networkError: { statusCode: envConfig.HTTP_STATUS_CODE_TIMEOUT },
   });
-  // A phone returns the part that has come.
+  // If a request is aborted, a phone returns the part of the answer that has already arrived.
   globalThis.fetch = async (_, { signal } = {}) =>
     ({
       status: 200,

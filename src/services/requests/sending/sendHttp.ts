@@ -7,7 +7,7 @@ interface HttpRequest {
   method: 'GET' | 'POST' | 'PATCH';
   headers: Readonly<Record<string, string>>;
   body?: string | FormData;
-  /** Milliseconds until the request is given up. */
+  /** Milliseconds until the app stops waiting for the answer. */
   timeout: number;
 }
 
@@ -46,7 +46,7 @@ const limit = (giveUp: () => void, timeout: number) => {
   return () => clearTimeout(timer);
 };
 
-/** Sends a request once and reads its whole answer, whatever the status. Fails when no answer comes in time. */
+/** Sends a request once and reads its whole answer, with any status. It fails if no answer comes in time. */
 export const sendHttp = async ({ url, timeout, ...request }: HttpRequest): Promise<HttpAnswer> => {
   const abort = new AbortController();
   const stop = limit(() => abort.abort(), timeout);

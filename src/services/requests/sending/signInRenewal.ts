@@ -68,7 +68,7 @@ export const renewTokens = () => {
   return renewal;
 };
 
-/** Resolves when the current renewal has ended, whatever its outcome. It is undefined if there is no renewal. */
+/** Resolves when the current renewal has ended, even if it has failed. It is undefined if there is no renewal. */
 export const renewalUnderWay = () => renewal?.catch(() => undefined);
 
 /** Asks the owner to sign in again. After the login, the owner is back in the app. */

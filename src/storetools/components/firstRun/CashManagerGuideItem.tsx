@@ -6,7 +6,6 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** One step of the guide. */
 export const CashManagerGuideItem = ({ cmGuideItem }: { cmGuideItem: GuideStep }) => {
   const styles = useStyles();
   return (

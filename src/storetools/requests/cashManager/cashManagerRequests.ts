@@ -16,7 +16,10 @@ interface Operation<Answer> {
   /** The first words of the message after a failure. `unanswered` follows them if there was no answer. */
   failed?: string;
   unanswered?: string;
-  /** True if the request changes something. Its failure is shown on any screen. A load shows it only where it began. */
+  /**
+   * True if the request changes something. Its failure is then shown on any screen. Other failures are shown only on
+   * the screen that sent the request.
+   */
   isChange?: boolean;
 }
 

@@ -38,7 +38,6 @@ interface VoucherProps {
   closeBottomSheet?: () => void;
 }
 
-/** The card of a voucher in a list. */
 export const Voucher = memo(
   ({
     voucher,
@@ -95,7 +94,7 @@ export const Voucher = memo(
           hasBar && (
             <VoucherProgressBar
               voucher={voucher}
-              // A single bar is as wide as the card, in every list.
+              // With the source `ALL`, a single bar is as wide as the card.
               source={hasSeveralRules ? source : VoucherSource.ALL}
               selectedProduct={product}
               showRemainingText={false}

@@ -47,7 +47,7 @@ export const getVoucherOrderLabel = (voucher: Voucher = {}) => {
   };
 };
 
-/** What is missing, with its unit. */
+/** The amount that is still missing for a voucher, with its unit. */
 export const getVoucherTargetValueWithUnit = ({ metric, crpRules }: Voucher, remaining: number | '') => {
   const counted = crpRules?.length ? crpRules[0]?.metric : metric;
   if (counted === Metrics.ORDER_VALUE) return getFormattedPesos(remaining);

@@ -31,7 +31,6 @@ interface Refresh {
   isTap?: boolean;
 }
 
-/** The main screen of the wallet. */
 const BrivoWalletDashboard = ({ route: { params } }: ScreenProps<'BrivoWalletDashboard'>) => {
   const styles = useStyles();
   const wallet = useWalletOverview();

@@ -68,7 +68,6 @@ interface Instructions {
   navigation: Navigation;
 }
 
-/** Shows the steps of a deposit. */
 export const navigateToTopUpInstructions = ({ item, screenName, navigation }: Instructions) => {
   const withReceipt = {
     buttonText: texts.SUBMIT_PROOF_OF_PAYMENT,

@@ -2,7 +2,8 @@ import { getCurrentTime } from '@/analytics/timing';
 import { type Navigation, navigate } from '@/core/navigation';
 
 /**
- * Closes the top-up and the wallet screens where it began. Then it opens the wallet above the owner's earlier screen.
+ * Closes two screens: the top-up, and the wallet screen where the owner started it. Then it opens the wallet above the
+ * screen that was open before.
  */
 export const openWalletOnTop = (navigation: Navigation) => {
   navigation.pop(2);

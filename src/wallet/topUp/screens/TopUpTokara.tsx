@@ -22,7 +22,7 @@ const screenName = screenNames.TopupTokaraActivity;
 /** For this way to top up, the owner gives the bank a reference. */
 const withReference = 'Top Up sa BDO branch';
 
-/** Writes a colon, because the service uses an arrow instead. */
+/** Replaces the arrow in the service's text with a colon. */
 const read = (text = '') => text.replace(' =>', ':');
 
 /** The steps of a deposit. The owner sends the receipt afterwards. */

@@ -35,6 +35,6 @@ export const getVouchersApplied = ({ sku = {}, isIncludeCRP, isIncludeSKUDiscoun
   };
 };
 
-/** The same for a line of the cart, without cart rules and discounts. */
+/** The ids of a cart line's promotions, without cart rules and discounts. */
 export const getProductVouchersFromCart = ({ sku }: { sku: CartProductEntry }) =>
   getVouchersApplied({ sku: sku.productInfo });

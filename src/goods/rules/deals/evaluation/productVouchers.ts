@@ -100,7 +100,7 @@ export const groupVouchers = ({ products = [] }: { products?: readonly VoucherLi
   return sortVouchers([...entries.values()]);
 };
 
-/** The same for the packs of one product. Packs that can't be ordered don't count. */
+/** One entry for each voucher of a single product. Packs that can't be ordered don't count. */
 export const groupProductVouchers = ({ products = [] }: { products?: readonly VoucherLine[] }) =>
   groupVouchers({ products: products.filter(({ is_available }) => is_available) });
 
