@@ -25,8 +25,8 @@ export const activeMerchant = () =>
   read((state: { activeMerchant?: { merchant?: Merchant } }) => state.activeMerchant?.merchant) ?? {};
 
 /**
- * In a supplier's shop, a screen is named after the supplier and the screen. In the maker's own shop, events expect 0
- * for a missing name.
+ * The name of a screen in events. In a supplier's shop it begins with the supplier, such as "Supplier_Screen". In the
+ * app's own shop it doesn't, and 0 stands for a missing name.
  */
 export const screenNameAt = ({ code, name }: Merchant, screenName: string) => {
   if (code === envConfig.ZT_DEFAULT_MERCHANT_CODE) return screenName || 0;

@@ -45,7 +45,7 @@ const availableMemory = async () => {
 };
 
 export interface Measurement {
-  /** The key of a start that `setTTIStartTime` has noted. */
+  /** The key that `setTTIStartTime` got at the start. */
   startTimeToInteractionKey?: string;
   /** The start time in seconds. If it is given, the key isn't used. */
   startTime?: number | null;
@@ -80,7 +80,7 @@ const report = async ({
   if (key && shouldRemoveTTIKey) keyValueStore.deleteItem(key);
 
   const duration = eventDuration || roundNumberToTwoDecimals(now - start);
-  // This waits because the measured part is just about to appear.
+  // The measured component is just about to appear. Reading the network and the memory now would delay it.
   await new Promise<void>((goOn) => whenIdle(goOn));
   const [network, memory] = await Promise.all([getNetworkDetails(), availableMemory()]);
   timeToInteraction({
@@ -112,7 +112,7 @@ export const callTTIEvent = (measurement: Measurement) => {
 };
 
 interface ComponentTiming extends Measurement {
-  /** The component is ready. */
+  /** True as soon as the component is ready. */
   predicate?: boolean;
   /** The caller keeps this, so that the time is reported only once. */
   isDoneTTI: { current: boolean };

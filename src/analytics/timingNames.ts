@@ -1,4 +1,4 @@
-/** The measured parts of each screen. The text of a part contains both names: "MY_LEDRA.LEDRA_LIMIT". */
+/** The measured parts of each screen. Reports name a part after its screen, such as "MY_LEDRA.LEDRA_LIMIT". */
 const groups = {
   ACCOUNT_OPTIONS: ['sevenAmAccountActivityPill'],
   ADD_SUKI_CUSTOMER: ['addSukiContactScreen'],
@@ -152,7 +152,7 @@ export const ttiComponentNames = {
   SELECT_TELCO_SKU_ACTIVITY: byId('SELECT_TELCO_SKU_ACTIVITY'),
   SIGN_UP_ACTIVITY: {
     ...named('SIGN_UP_ACTIVITY', ['captureImage', 'otherStoresQuestions', 'PersonalThanksModal', 'storeAddress2Form']),
-    // These three are also the routes that lead back to the address steps.
+    // Reports name these three by their screen only, without "SIGN_UP_ACTIVITY".
     DeliveryAddress: 'DeliveryAddress',
     EditMapPin: 'EditMapPin',
     LocationConfirmation: 'LocationConfirmation',

@@ -91,7 +91,7 @@ const startKeys = [
 ] as const satisfies readonly (keyof typeof storageKeys)[];
 
 /**
- * The start times that an earlier run of the app may have left behind. They have to go, because they would give
- * durations of days.
+ * The keys of start times that an earlier run of the app may have left behind. The app removes them, because they would
+ * give durations of days.
  */
 export const getTTIFlagsToRemove = () => startKeys.map((key) => storageKeys[key]);

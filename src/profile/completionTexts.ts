@@ -24,7 +24,7 @@ export const completionTexts = createTexts({
   GSTIN: ['GSTIN', 'GSTIN'],
   GSTIN_HINT: ['Tax number ng negosyo mo', 'The tax number of your business'],
 
-  // On the screens where the owner enters them
+  // The screens on which the owner enters the store's name and tax number
   WHAT_IS_ITS_NAME: ['Ano ang pangalan ng tindahan mo?', 'What is the name of your store?'],
   BUSINESS_NAME_PLACEHOLDER: ['Hal. Aling Nena Store', 'E.g. Aling Nena Store'],
   GSTIN_DESCRIPTION: [

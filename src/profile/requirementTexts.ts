@@ -27,7 +27,7 @@ export const requirementTexts = createTexts({
   ACCOUNT_CREATED: ['May account ka na!', 'Your account is ready!'],
   ZENTARO_SIGNUP_SUCCESS_SUBHEADER: ['Puwede ka nang umorder at magbenta.', 'You can order and sell now.'],
 
-  // More questions by the maker
+  // The page with more questions about the store
   OTHER_INFORMATION: ['Magkuwento tungkol sa tindahan mo', 'Tell us about your store'],
   OTHER_INFORMATION_HINT: ['Tatlong maikling tanong', 'Three short questions'],
   SAVED: ['Na-save na', 'Saved'],

@@ -4,7 +4,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { analyticsServices } from '@/platform/vendors/analyticsServices';
 import { recordError } from '@/platform/vendors/crashReports';
 
-/** Events whose names Facebook knows. It can optimise ads for them. */
+/** Facebook's own standard events. Facebook uses them to choose who sees an ad. */
 export const fbStandardEvents = {
   FB_MOBILE_CONTENT_VIEW: 'fb_mobile_content_view',
   FB_MOBILE_SEARCH: 'fb_mobile_search',

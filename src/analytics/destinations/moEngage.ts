@@ -6,7 +6,7 @@ import { analyticsServices } from '@/platform/vendors/analyticsServices';
 
 const { moEngage } = analyticsServices;
 
-/** Runs `work` only if the build has the maker's key. Without the key there is no service to call. */
+/** Runs `work` only if the build has a key for the marketing service. Without a key, there is nothing to call. */
 export const toMoEngage = (work: () => void) => !envConfig.MOENGAGE_APP_ID || attempt(work);
 
 export const moEngageTrackEvent = (name: string, attributes: Readonly<Record<string, string>>) => {

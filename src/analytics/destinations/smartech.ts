@@ -30,6 +30,6 @@ interface Entry {
   index?: string | number;
 }
 
-/** The id of one entry in a list. The marketing service finds the entry by it. @public */
+/** The id of one entry in a list. The marketing service uses it to find the entry. @public */
 export const generateDynamicViewTestID = ({ listName = '', listType = '', index = '' }: Entry = {}) =>
   [listName, listType, index].join('#');

@@ -40,7 +40,7 @@ const itemCardEvents = {
   clickItemCardEvent: click_item_card,
   clickPromotedItemOnListEvent: click_promoted_item_on_list,
 };
-/** The events for the two kinds of presses on a product card. @public */
+/** The events for a press on a product card. Promoted products have an event of their own. @public */
 export const useItemCardEvents = () => itemCardEvents;
 
 /** @public */

@@ -159,5 +159,5 @@ export const useFMCGConfirmOrder = triggerHook(
   },
 );
 
-/** The checkout of bills and remittances. */
+/** Sent when the owner checks out a bill or a remittance. */
 export const check_out = sender('CHECK_OUT', 'FB_MOBILE_INITIATED_CHECKOUT');

@@ -13,9 +13,8 @@ import * as signIn from './signIn';
 import * as wallet from './wallet';
 
 /**
- * All events in one object, for screens that send many kinds of events. Code for the first screen must not use it, and
- * imports each sender from its own file.
- * @public
+ * All events in one object, for screens that send many kinds of events. Code for the first screen must import each
+ * sender from its own file instead, so that less code loads at the start. @public
  */
 export const eventHelpers = {
   viewScreenEvent: view_screen,

@@ -23,7 +23,7 @@ interface PromoNudge {
   rebate?: Id;
   promoId?: Id;
   screenName?: string;
-  /** The total of the cart for the product's supplier. */
+  /** The price of everything in the cart from this product's supplier. */
   cartAmount?: number;
 }
 

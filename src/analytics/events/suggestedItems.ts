@@ -14,7 +14,7 @@ interface Product {
 
 interface SuggestedItem {
   product?: Product;
-  /** The total of the cart for the product's supplier. */
+  /** The price of everything in the cart from this product's supplier. */
   cartAmount: number;
 }
 
@@ -23,7 +23,7 @@ const discountedPrice = ({ price = 0, discountRate }: Product) => getDiscountedP
 
 interface AddedItem extends SuggestedItem {
   displayNameUI?: string;
-  /** The part of the product's coins that comes from its promotion. */
+  /** The coins that the product earns through its promotion. */
   promotionRebate?: number;
   /** Ids of the product's vouchers, joined by commas. */
   vouchers?: { applied?: string; nonApplied?: string };
@@ -32,7 +32,7 @@ interface AddedItem extends SuggestedItem {
   categoryName?: string;
 }
 
-/** Reports that a product was added to the cart that the missions programme had suggested. */
+/** Reports that the owner added a product to the cart. The missions programme had suggested the product. */
 export const korvelSuggestedItemAddToCartEvent = ({
   product = {},
   cartAmount,
@@ -67,7 +67,7 @@ interface PressedItem extends SuggestedItem {
   screenName?: string;
 }
 
-/** Reports a press on the card of such a product. */
+/** Reports a press on the card of a product that the missions programme suggests. */
 export const korvelSuggestedClickItemCard = ({
   product = {},
   cartAmount,

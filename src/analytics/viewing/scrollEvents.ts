@@ -12,8 +12,8 @@ interface ScrollEvent {
 const depthText = (depth: number) => String(Math.round(depth));
 
 /**
- * Calls `leave` with the screen's name when the screen loses the focus. The name is read a moment after the screen got
- * the focus. Before that, the history may still name the last screen, and at the end it may already name the next one.
+ * Calls `enter` when the screen gets the focus, and `leave` with the screen's name when it loses the focus. The name is
+ * read a moment after `enter`, because the history still names the previous screen before that.
  */
 const useVisits = (enter: () => void, leave: (screenName: string) => void) =>
   useScreenFocusEffect(

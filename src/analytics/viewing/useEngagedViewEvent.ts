@@ -54,7 +54,7 @@ interface EngagedView {
   childRef: ViewRef;
   delay?: number;
   screenName?: string;
-  /** Calls `checkViewStatus` with the fields of the event. */
+  /** Called when the owner sees the screen. It should call `checkViewStatus` with the event's fields. */
   triggerCheck?: () => void;
 }
 

@@ -18,7 +18,7 @@ interface Benefit {
   description: string;
   heading?: string;
   subDescription?: string;
-  /** One of `illustrationNames`. The same is true for `completeImage`. */
+  /** One of `illustrationNames`. */
   image: string;
 }
 
@@ -31,7 +31,7 @@ interface Step {
 interface OnboardingContent {
   educationalScreen1: Heading & {
     items: readonly Benefit[];
-    /** Replaces the items. */
+    /** One of `illustrationNames`. This large picture is shown in place of the items. */
     completeImage?: string;
     /** Whether the second screen follows this one. */
     next?: boolean;

@@ -12,7 +12,6 @@ export interface LimitInfo {
   duriduLimit?: number;
   /** The store's billing days, as the service names them. */
   collectionDay?: string;
-  /** The limits are still loading. */
   loading?: boolean;
 }
 
@@ -22,22 +21,21 @@ interface Point {
   image: string;
 }
 
-/** Explains the product. Words between two asterisks in the title are bold. */
+/** Words between two asterisks in the title are bold. */
 export interface WhatIsSection {
   title?: string;
   sections: readonly Point[];
-  /** Opens the terms of store credit. */
+  /** The label of the button that opens the terms of store credit. */
   buttonName?: string;
-  /** Opens the list of suppliers that the owner can pay. */
+  /** The label of the button that opens the list of suppliers. */
   secondaryButtonName?: string;
   buttonIcon?: string;
 }
 
-/** Explains how a store gets the product. */
 export interface HowToGetSection {
   title: string;
   sections: readonly Point[];
-  /** If it is set, "or" stands between two ways. */
+  /** If this isn't empty, the page shows the word "or" between two ways. */
   connecting_word?: string;
   caption?: string;
   imageStyle?: { width: number; height: number };
@@ -46,7 +44,6 @@ export interface HowToGetSection {
 export interface HowToUseSection {
   title: string;
   sections: readonly {
-    /** The step's number. */
     id: number;
     label: string;
     description?: string;
@@ -81,7 +78,6 @@ export interface BenefitsSection {
   marginTop?: number;
 }
 
-/** The rows of a table. */
 export interface LoanDetailsSection {
   title: string;
   sections: readonly { label: string; description: string }[];

@@ -51,7 +51,7 @@ interface ToolsWanted {
   location?: string;
   merchantId?: string;
   fetchProducts?: boolean;
-  /** The cursor that `handleCursor` found in the answer for the page before. */
+  /** The cursor that `handleCursor` found in the previous page. Without it, the first page is loaded. */
   after?: string;
 }
 
@@ -59,8 +59,8 @@ const pageSize = 20;
 const { location: newsPlaces } = WhatsNewSection;
 
 /**
- * Loads a page of the maker's banners, cards and lists for this store. Those that several screens use go into the
- * state, and so do their products.
+ * Loads a page of banners, content cards and product lists for this store. Content that several screens use is also
+ * stored in the state, with its products.
  */
 export const loadMarketingTools = async (wanted: ToolsWanted) => {
   const { response } = await runOperation<Answer>({
@@ -87,7 +87,8 @@ export const getBanners = async () => {
   dispatch(changeBanners({ loading: true }));
   try {
     await loadMarketingTools({ types: [TYPES.GENERIC_BANNER, TYPES.E_KALYO_BANNER] });
-    // If there are stories, the next start of the app keeps room for them.
+    // The home screen reads this at the next start. If there were stories, it leaves space for them until they have
+    // loaded.
     keyValueStore.set(storageKeys.HAS_STORIES, read(bannersSlice.selectors.banners).some(isStory));
   } finally {
     dispatch(changeBanners({ loading: false }));
@@ -95,7 +96,7 @@ export const getBanners = async () => {
 };
 
 /**
- * Loads the maker's lists of products and its best sellers. For `CUSTOM_LIST_MULTIPLE`, it loads only the lists with
+ * Loads the special lists of products, and the best sellers. For `CUSTOM_LIST_MULTIPLE`, it loads only the lists with
  * several suppliers, and without their products.
  */
 export const getCustomList = (merchantId?: string) =>

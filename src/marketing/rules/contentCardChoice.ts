@@ -86,7 +86,10 @@ export const getDefaultConfigContentCardData = (product: Product, orderQuantity 
   return line('PROMOS', write(), null, actualDiscount > 0 || actualRebate > 0);
 };
 
-/** Chooses the line under a product. It uses the first of these that exists. */
+/**
+ * Chooses the line under a product. It is the smallest quantity that can be ordered, or else the promotion, the
+ * supplier's card or the general card.
+ */
 export const getConfigContentCardData = ({
   product = {},
   orderQuantity = 0,
@@ -134,8 +137,8 @@ export const getSupplierContentCard = ({
     : undefined;
 
 /**
- * The card of the sale that a product is part of. The card ends with that sale. The early-morning deals come before
- * other sales.
+ * The card of the sale that a product is part of, with the end of that sale. If the product is in several sales, the
+ * early-morning deals come first.
  */
 export const getFlashSaleContentCard = (
   cards: readonly Card[],

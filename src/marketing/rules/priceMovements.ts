@@ -49,8 +49,8 @@ export const getContentCards = (
   });
 
 /**
- * Sorts the cards in the order of these ids, and the newest card of each product first. If a product has two cards from
- * the same moment, they contradict each other, so none of its cards counts.
+ * Sorts the cards in the order of `productIds`. If a product has several cards, the newest comes first. If two of them
+ * were created at the same moment, they contradict each other, so this leaves out all cards of the product.
  */
 export const getValidPriceMovementContentCards = (
   cards: Cards,
@@ -88,7 +88,7 @@ export const getPriceMovementContentCard = (cards: Cards = [], packs: Packs = []
   return priceMovementCard && priceMovementProduct ? { priceMovementCard, priceMovementProduct } : noMovement;
 };
 
-/** The price change of a single pack. This looks for it in all cards. */
+/** The price change of a single pack. `cards` may also hold the cards of other products. */
 export const getPriceMovmentContentCardForProduct = (cards: Cards, product: ProductRecord) =>
   getPriceMovementContentCard(getContentCards(cards, [], product.merchant_id, [product]), [product]);
 

@@ -31,7 +31,7 @@ export const getContentCardMetaData = (settings: Settings): Partial<ContentCardR
   is_static: String(convertBooleanToNumber(settings.is_static)),
 });
 
-/** Reads the settings of these kinds of tools. The settings of other kinds are read where they are shown. */
+/** Reads the settings of these kinds of marketing tools. Other kinds are read by the screens that show them. */
 const readers = {
   [TYPES.CONTENT_CARD]: getContentCardMetaData,
   [TYPES.E_KALYO_BANNER]: (settings: Settings) => ({

@@ -15,7 +15,7 @@ type Tools = readonly MarketingToolRecord[];
 
 export const isLiveTool = ({ start_time, end_time }: MarketingToolRecord) => isInBetween(start_time, end_time);
 
-/** Gives a card for each product that a tool names, or a single card if it names none. */
+/** Gives a card for each product that a marketing tool names, or a single card if it names none. */
 export const processContentCards = (tools: Tools): ContentCardRecord[] =>
   tools.flatMap(({ ids, other_variables, type, ...tool }) => {
     const settings = getMetaData(other_variables, TYPES.CONTENT_CARD);

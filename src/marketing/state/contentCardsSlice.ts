@@ -2,7 +2,9 @@ import type { ContentCardRecord } from '@/contract/records/marketingTool';
 import { stateSlice } from '@/core/state/stateSlice';
 
 interface ContentCardsState {
-  /** All other cards, such as price changes, flash sales and early-morning deals. */
+  /**
+   * The cards that are in neither of the two lists below, such as price changes, flash sales and early-morning deals.
+   */
   contentCards: readonly ContentCardRecord[];
   configContentCards: readonly ContentCardRecord[];
   supplierContentCards: readonly ContentCardRecord[] | undefined;

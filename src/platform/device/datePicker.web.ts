@@ -28,7 +28,7 @@ export const pickDate = ({ value, earliest, latest, testID }: DatePickerOptions 
     field.style.cssText = `position:fixed;left:${left}px;top:${top}px;width:1px;height:1px;opacity:0;border:0;padding:0`;
     const end = (date?: Date) => {
       close = () => {};
-      // The date comes first, because removing the field takes its focus, and that counts as closing the picker.
+      // `resolve` comes first. Removing the field takes away its focus, and that would end the picker without a date.
       resolve(date);
       field.remove();
     };

@@ -9,8 +9,8 @@ export const whenIdle = (run: () => void, timeout = 1000) =>
   void ('requestIdleCallback' in globalThis ? requestIdleCallback(run, { timeout }) : setTimeout(run));
 
 /**
- * An owner who has typed a letter of a search, or has just opened its field, may type the next letter within this time.
- * In milliseconds.
+ * After the owner opens a search field or types a letter in it, the app expects another letter for this long. In
+ * milliseconds.
  */
 const betweenLetters = 1000;
 let lastLetter = Number.NEGATIVE_INFINITY;
@@ -26,7 +26,10 @@ if ('document' in globalThis) {
 
 const pause = (milliseconds: number) => new Promise<void>((goOn) => setTimeout(goOn, milliseconds));
 
-/** The longest time that other parts wait for a part that doesn't arrive. In milliseconds. */
+/**
+ * In this file, a "part" is code or data that the app fetches. If a part doesn't arrive, other parts wait for it no
+ * longer than this. In milliseconds.
+ */
 const patience = 5000;
 /** Gives the part, or undefined if loading it fails or takes too long. */
 export const resultOrTimeout = <Part>(fetched: Promise<Part>) =>
@@ -36,8 +39,8 @@ export const resultOrTimeout = <Part>(fetched: Promise<Part>) =>
   });
 
 /**
- * The number of parts that are still loading. `first`: somebody waits for the part. `seen`: the open screen will show
- * it.
+ * The number of parts that are still loading. `first` counts those that somebody waits for, and `seen` those that the
+ * open screen will show.
  */
 const due = { first: 0, seen: 0 };
 const counted = <Part>(kind: keyof typeof due, fetched: Promise<Part>) => {
@@ -49,20 +52,20 @@ const counted = <Part>(kind: keyof typeof due, fetched: Promise<Part>) => {
 const until = async (isQuiet: () => boolean) => {
   while (!isQuiet()) await pause(50);
 };
-/** Waits until no part of `first` is loading, so that those parts have the whole connection. */
+/** Waits until all urgent parts have loaded, so that they have the whole connection. */
 export const untilUrgentPartsLoaded = () => until(() => due.first === 0);
 /**
- * Waits until no part of `first` is loading and the owner isn't typing a search. Handling an answer would delay the
- * next letter.
+ * Waits until all urgent parts have loaded and the owner isn't typing a search. Otherwise, handling an answer could
+ * delay the next letter on the screen.
  */
 export const untilNoTyping = () => until(() => due.first === 0 && restOfTyping() <= 0);
 /**
- * Waits until the owner isn't typing a search, and everything for a press or for the open screen has loaded. For code
- * and data that are needed later.
+ * Waits until the owner isn't typing a search, and everything for a press or for the open screen has loaded. Call it
+ * before you load code or data that is only needed later.
  */
 export const untilIdle = () => until(() => due.first === 0 && due.seen === 0 && restOfTyping() <= 0);
 
-/** Makes code and data for later wait until the returned function is called. */
+/** Stops the app from fetching parts that are only needed later, until the returned function is called. */
 export const pauseBackgroundFetches = () => {
   due.seen++;
   return () => void due.seen--;

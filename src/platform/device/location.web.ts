@@ -1,6 +1,6 @@
 import { LocationError, locationFaults, type Position, type PositionRequest } from './locationRequest';
 
-/** Some browsers can't tell. Then this is false. */
+/** Whether the page may read the position. False also if the browser can't tell. */
 export const isLocationGranted = async () => {
   try {
     return (await navigator.permissions.query({ name: 'geolocation' })).state === 'granted';

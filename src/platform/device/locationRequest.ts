@@ -9,7 +9,7 @@ export interface Position extends Point {
 }
 
 export interface PositionRequest {
-  /** Milliseconds. */
+  /** In milliseconds. */
   timeout: number;
   /** A position that the device knows already is good enough if it isn't older than this. In milliseconds. */
   maximumAge: number;

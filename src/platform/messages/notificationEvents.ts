@@ -1,6 +1,6 @@
 export interface ShownNotification {
   id: string;
-  /** The data that came with it. */
+  /** The data that came with the notification. */
   data: Readonly<Record<string, unknown>>;
 }
 

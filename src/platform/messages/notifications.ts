@@ -58,7 +58,10 @@ export const cancelNotification = (id: string) => {
 };
 
 export const getBadgeCount = getBadgeCountAsync;
-/** Without a number, Android would remove all notifications. So the number stays while there are any. */
+/**
+ * If the number on the icon becomes 0, Android removes all notifications. So this doesn't set it to 0 while
+ * notifications show.
+ */
 export const setBadgeCount = async (count: number) => {
   if (count < 1 && (await getPresentedNotificationsAsync()).length) return;
   await setBadgeCountAsync(Math.max(0, count));
@@ -71,7 +74,8 @@ export const getInitialNotification = async (): Promise<ShownNotification | unde
 };
 
 /**
- * The phone doesn't report dismissed notifications. When the app comes to the front again, this finds the missing ones.
+ * The phone doesn't report dismissed notifications. So when the app comes to the front again, this finds out which ones
+ * are gone.
  */
 const takeDismissed = async () => {
   if (shown.size === 0) return [];

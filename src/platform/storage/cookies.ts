@@ -1,2 +1,2 @@
-/** Whether the system stores the cookies of replies and sends them by itself. */
+/** Whether the system stores the cookies that services send, and sends them back by itself. */
 export const areCookiesKept: boolean = false;

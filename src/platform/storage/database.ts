@@ -3,7 +3,7 @@ export type Row = Record<string, SqlValue>;
 
 export interface StatementResult {
   rows: Row[];
-  /** Rows that the last insert, update or delete has changed. */
+  /** The number of rows that the last insert, update or delete has changed. */
   rowsAffected: number;
   insertId: number;
 }

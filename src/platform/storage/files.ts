@@ -45,7 +45,6 @@ export const moveFile = (from: string, to: string) => moveAsync({ from, to });
 export const copyFile = (from: string, to: string) => copyAsync({ from, to });
 export const removeFile = (path: string) => deleteAsync(path, { idempotent: true });
 
-/** Saves a picture to the user's photos. */
 export const saveToPhotos = (path: string) => saveToLibraryAsync(path);
 
 const cacheFor = (purpose: string) => `${cacheDirectory}${purpose}/`;
@@ -64,7 +63,6 @@ export const cachePicture = async (purpose: string, picture: string): Promise<st
   return path;
 };
 
-/** Removes all pictures of that purpose. */
 export const removeCachedPictures = (purpose: string) => deleteAsync(cacheFor(purpose), { idempotent: true });
 
 /** A file as a part of a form. The form reads the file when it is sent, and needs only these members of a `Blob`. */

@@ -1,7 +1,9 @@
 import { File } from 'expo-file-system';
 import { ResultCode, startActivityAsync } from 'expo-intent-launcher';
 
-/** The library's types for browsers lack these. */
+/**
+ * A file on a phone has these methods. The library's types leave them out, because they describe files in a browser.
+ */
 interface FileOnPhone {
   bytes: () => Promise<Uint8Array>;
   write: (bytes: Uint8Array) => void;

@@ -3,10 +3,10 @@ import { uniqueId } from '@/platform/device/uniqueId';
 
 /** The service that judges how much a device can be trusted. */
 interface DeviceIntelligence {
-  /** Whether the service has finished its own start. */
+  /** Whether the service has started. */
   isReady: () => Promise<boolean>;
   getSessionId: () => Promise<string>;
-  /** Its latest result: a record, or the JSON text of one. */
+  /** The service's latest result, as an object or as JSON text. */
   getLatestDeviceResult: () => Promise<unknown>;
   sendAttributes: (screenName: string, attributes: object) => Promise<void>;
 }

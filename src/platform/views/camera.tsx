@@ -18,7 +18,7 @@ interface CameraPreviewProps {
   codeTypes?: readonly BarcodeType[];
   /** Called again and again with the codes that the camera sees. */
   onCodeScanned?: (codes: readonly { value: string }[]) => void;
-  /** The camera or its code reader can't be used, for example because another app uses the camera. */
+  /** Called if the camera or its code reader can't be used, for example because another app uses the camera. */
   onUnavailable?: () => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -40,8 +40,8 @@ const getSize = (uri: string, tell: (width: number, height: number) => void, fai
   void load(uri).then(({ naturalWidth, naturalHeight }) => tell(naturalWidth, naturalHeight), fail ?? (() => {}));
 
 /**
- * Replaces the view library's own picture in the browser, because that one is slow. It draws each picture three times,
- * loads it through a second element, and measures it. See metro.config.js.
+ * In the browser, this replaces the view library's own picture, which is slow because it draws each picture three
+ * times, loads it through a second element, and measures it. See metro.config.js.
  */
 const Picture = ({
   source,
@@ -100,7 +100,7 @@ const Picture = ({
 
 const styles = StyleSheet.create({
   frame: { flexBasis: 'auto', overflow: 'hidden', zIndex: 0 },
-  /** These are for the picture, not its frame. */
+  /** Takes these two styles away from the frame, because they are for the picture inside. */
   ofPicture: { resizeMode: null, tintColor: null } as object,
 });
 

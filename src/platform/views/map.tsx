@@ -24,9 +24,9 @@ interface MapViewProps {
   pictureAddress: (picture: MapPicture) => string;
   /** The middle of the picture's lower edge stands on the point. */
   marker?: { point: Point; picture: ReactNode };
-  /** A map picture has loaded, or failed to load. */
+  /** Called when a map picture has loaded, or failed to load. */
   onReady?: () => void;
-  /** The user has moved the map. `middle` is its new middle. */
+  /** Called when the user has moved the map. `middle` is the new middle of the map. */
   onMove?: (middle: Point) => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -35,10 +35,10 @@ interface MapViewProps {
 type Place = Point & { zoom: number };
 type Size = { width: number; height: number };
 
-/** From a whole island to a few houses. */
+/** The smallest zoom shows a whole island, and the largest shows a few houses. */
 const zooms = { from: 8, to: 20 };
 
-/** Pictures are this much larger than the map, so that there are no gaps when the user drags it. */
+/** Pictures are this many times as wide and high as the map, so that there are no gaps when the user drags it. */
 const margin = 1.5;
 
 /** Pictures are drawn at twice their size, so that their place names can be read in the sun. */

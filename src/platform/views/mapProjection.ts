@@ -19,12 +19,12 @@ const fromPixels = ({ x, y }: { x: number; y: number }, zoom: number): Point => 
   longitude: (x / scaleOf(zoom) - 0.5) * 360,
 });
 
-/** Moves a point by so many pixels to the right and down. */
+/** Moves a point. `right` and `down` are in pixels. */
 export const shifted = (point: Point, zoom: number, right: number, down: number): Point => {
   const { x, y } = toPixels(point, zoom);
   return fromPixels({ x: x + right, y: y + down }, zoom);
 };
 
-/** The zoom at which about so many degrees fill the height. */
+/** The zoom at which a map of this height shows about `latitudeDelta` degrees. */
 export const zoomFor = (latitudeDelta: number, height: number) =>
   Math.round(Math.log2((height / tileSize) * (360 / latitudeDelta)));

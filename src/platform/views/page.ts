@@ -1,5 +1,5 @@
 /** Only web pages name their language. */
 export const setPageLanguage = (_language: string) => {};
 
-/** A phone shows nothing beside the app that needs a colour. */
+/** On a phone the app fills the screen, so there is nothing beside it to colour. */
 export const setPageGround = (_color: string) => {};

@@ -5,7 +5,7 @@ import { originOf } from '@/platform/links/originOf';
 export interface WebViewHandle {
   /** Runs a script in the page. */
   run: (script: string) => void;
-  /** Sends the page an event "message", if the page has that origin. */
+  /** Sends the page a "message" event. Does nothing if the open page has another origin. */
   post: (message: string, origin: string) => void;
 }
 
@@ -38,7 +38,7 @@ export type WebViewProps = Listening & {
   mayLocate?: boolean;
   /** Runs in each page once it has loaded. */
   script?: string;
-  /** Whether a page may lead to that address. */
+  /** Asked before the view loads an address. If the answer is false, the view stays on its page. */
   mayOpen?: (address: string) => boolean;
   onChange?: (page: PageState) => void;
   onLoadStart?: () => void;

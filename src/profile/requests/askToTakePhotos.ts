@@ -4,10 +4,7 @@ import { requestOnePermission } from '@/services/permissions';
 /** From this Android version on, the app may store photos without a permission. */
 const firstFreeVersion = 33;
 
-/**
- * Asks for the permission to use the camera and to store photos. The second one doesn't count on systems that don't
- * need it.
- */
+/** Asks for the permissions to use the camera and to store photos. True if the app may do both. */
 export const askToTakePhotos = async () => {
   const camera = await requestOnePermission({ android: 'CAMERA', ios: 'CAMERA' });
   const storage = await requestOnePermission({ android: 'WRITE_EXTERNAL_STORAGE', ios: 'PHOTO_LIBRARY_ADD_ONLY' });

@@ -13,7 +13,10 @@ interface Cluster {
 interface ClusterLookup {
   /** `point_y` is the latitude, `point_x` the longitude. */
   params: { point_y: number; point_x: number };
-  /** Gets the cluster's id, or false if there is none. If the service refuses the caller, it gets the whole answer. */
+  /**
+   * Gets the cluster's id, or false if there is none. If the service refuses the request, this function gets the whole
+   * answer.
+   */
   successApiCallback: (result: ClusterId | false | undefined | null | RestBody<Cluster>) => void;
   failApiCallback: (error: string) => void;
 }
@@ -38,13 +41,13 @@ interface CoverageCheck {
   noClusterIDCallback?: () => void;
   withClusterIDCallback?: (clusterID: ClusterId) => void;
   unauthorizedCallback?: () => void;
-  /** The request was sent, but there was no answer. */
+  /** Called if the request has failed. It isn't called if the phone is offline. */
   failedCallback?: () => void;
 }
 
 const doNothing = () => {};
 
-/** Whether the maker delivers to a point. */
+/** Whether a store at this point can get deliveries. False also if the check fails. */
 export const checkIsCoverageArea = async ({
   latitude,
   longitude,

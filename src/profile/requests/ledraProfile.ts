@@ -10,7 +10,8 @@ export interface LedraRequirements {
 }
 
 /**
- * Loads the requirements when the owner continues an application. The answer also contains requirements of other lists.
+ * Loads the status of each requirement, for an owner who continues to apply for store credit. The answer also has
+ * fields that aren't about store credit.
  */
 export const useGetStoreOtherInfo = () => {
   const { queryData, loading } = useZTLazyQuery<LedraRequirements>({

@@ -35,8 +35,8 @@ export const listPlaces = async (province?: string, city?: string): Promise<read
 };
 
 /**
- * Whether the maker delivers to a barangay. False if the barangay isn't in the lists, and undefined if there are no
- * lists.
+ * Whether stores in a barangay can get deliveries. False if the barangay isn't in the lists, and undefined if there are
+ * no lists.
  */
 export const isPlaceServed = async (province: string, city: string, barangay: string) => {
   if (!(await listPlaces()).length) return undefined;

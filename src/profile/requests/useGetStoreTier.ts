@@ -32,5 +32,5 @@ export const useGetStoreTier = ({ onCompleted }: { onCompleted?: (tier?: StoreTi
   return { getStoreTier: async () => (envConfig.IS_TIERS_DISABLED ? undefined : queryData()), loading };
 };
 
-/** For the start of the app, which repeats requests that fail. It shows no message. */
+/** For the start of the app, which repeats requests that fail. Unlike the hook, it shows no message then. */
 export const getStoreTier = async () => envConfig.IS_TIERS_DISABLED || runOperation<Answer>(operation).then(keep);

@@ -31,10 +31,7 @@ export const usePosition = () => {
   return { locate, isLocating, goOnWithout: () => giveUp.current() };
 };
 
-/**
- * The location in the store's record. If there is none, this gives the device's position, and without that 0 for both
- * numbers.
- */
+/** The location in the store's record, or else the device's position. If neither is known, both numbers are 0. */
 export const storePoint = (record: object = {}, position?: Point): Point => {
   const { point_x, point_y } = record as { point_x?: unknown; point_y?: unknown };
   return {

@@ -46,10 +46,7 @@ const storedNames: Readonly<Record<string, keyof StoreProfile>> = {
 /** A new address replaces the whole old one, so the parts that aren't sent become empty. */
 const noDetails = { home_details: '', street: '', subdivision: '', landmark: '' };
 
-/**
- * Stores the changes on the device after the server has accepted them, because screens check there what a profile still
- * lacks.
- */
+/** Stores the changes on the device too, because screens read there what is still missing in the profile. */
 const keepChanges = (variables: { address?: string } = {}) => {
   const changes = Object.entries(variables).flatMap(([name, value]) =>
     value && storedNames[name] ? [[storedNames[name], value]] : [],
@@ -93,7 +90,8 @@ export const useUpdateStoreByUsername = ({ onCompleted, onError, isReloadProfile
       const hasLeft = isGone.current;
       onCompleted?.(response);
       if (!hasLeft) return;
-      // The owner has left the screen by now, maybe to a list of open tasks that has to load again.
+      // The owner left the screen before the answer came. So a message says that the data is saved, and the screen that
+      // is open now loads its data again.
       Toast({ message: texts.SAVED, kind: 'good' });
       emitAppEvent(REFETCH_API);
     },

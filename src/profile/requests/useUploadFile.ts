@@ -28,7 +28,7 @@ const ask = async (query: string, location: string, variables: object) => {
   return response ?? {};
 };
 
-/** The last part of an address that isn't empty. */
+/** The file name at the end of an address. */
 const fileNameIn = (address: string) => {
   const name = new URL(address).pathname.split('/').filter(Boolean).pop();
   if (!name) throw new Error('The address for the photo names no file');
@@ -44,7 +44,7 @@ const requestAddress = async (username: unknown) => {
   }
 };
 
-/** Uploads a photo and makes it the store's own. Each call starts from the beginning. */
+/** Uploads a photo and sets it as the store's photo. */
 export const useUploadFile = ({ onCompleted, onFailed }: Options = {}) => {
   const [loading, setLoading] = useState(false);
   const photoOnline = useRef<DownloadRecord>({});

@@ -95,8 +95,8 @@ export const refreshCoins = async () => {
 };
 
 /**
- * The whole record with its functions. A component that needs only one field should use `useShared`, because it redraws
- * less often.
+ * The data of the signed-in store, with the functions that load it again. A component that needs only one field should
+ * use `useShared`, because it redraws less often.
  */
 export const useUserContextData = () => {
   const user = useShared(UserContext, (record) => record);

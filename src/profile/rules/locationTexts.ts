@@ -37,7 +37,7 @@ const barangay = field('BARANGAY', 4);
 /** Manila. A map starts here if it has no other location. */
 const LATITUDE_INITIAL = 14.5826;
 const LONGITUDE_INITIAL = 120.9787;
-/** The map shows a few streets. */
+/** The height and width of the map, in degrees. This shows a few streets. */
 const LAT_LONG_DELTA = 0.0039;
 
 type AddressFields = Readonly<Record<string, AddressField>>;

@@ -33,9 +33,9 @@ export interface UpgradeRequirement {
   /** A route. With `isWebView`, it is the address of a page, in which the access token replaces "{{token}}". */
   path: string;
   isWebView?: boolean;
-  /** The field of the service's answer that tells its status. */
+  /** The field of the service's answer that holds the status of this requirement. */
   apiStatusKey?: string;
-  /** Several such fields. The requirement is complete when all of them are. */
+  /** Like `apiStatusKey`, but for several fields. The requirement is complete when all of these fields say so. */
   apiStatusKeys?: readonly string[];
   status: ProfileUpgradeStatus;
   /** The parameters of the route. */

@@ -28,8 +28,8 @@ export const composeStoreAddress = ({
   `${home_details}, ${street} St. ,${subdivision && `${subdivision}, `}${locality}, ${city}, ${province}${landmark ? ` (${landmark})` : ''}`;
 
 /**
- * Finds the street in such a line, because the services don't store it anywhere else. The part before the street may
- * contain commas.
+ * Finds the street in an address from `composeStoreAddress`, because the services don't store the street separately.
+ * The part before the street may contain commas.
  */
 export const streetIn = ({ address = '', home_details = '' }: StoreProfile) => {
   const rest = address.startsWith(home_details) ? address.slice(home_details.length) : address;
@@ -51,7 +51,7 @@ export const getUpdatedAddressDataObject = <R extends object>(record: R, form: A
   };
 };
 
-/** E-services need less data than an order. */
+/** The place that asks for the store's profile. To sell e-services, a store needs less data than to order stock. */
 export const completeStoreProfileSource = { ESERVICE: 'eservice' } as const;
 export const isSourceEservice = (source: unknown) => source === completeStoreProfileSource.ESERVICE;
 

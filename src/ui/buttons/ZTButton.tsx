@@ -22,7 +22,7 @@ export interface ZTButtonProps extends Omit<TouchableOpacityProps, 'style' | 'di
   buttonStyles?: StyleProp<ViewStyle>;
   textStyles?: StyleProp<TextStyle>;
   label?: ReactNode;
-  /** The most that the phone's text size may enlarge the label. For a button that can't grow. */
+  /** The phone's text size enlarges the label by this factor at most. Set it for a button that can't grow. */
   maxFontSizeMultiplier?: number;
   icon?: ImageSourcePropType | '';
   iconStyles?: StyleProp<ImageStyle>;

@@ -19,7 +19,6 @@ interface IconLabelProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** An icon before a label. */
 export const IconLabel = ({
   source,
   useGenericIcon = false,

@@ -11,9 +11,9 @@ import { IconWithWord, wordOf } from './IconWithWord';
 
 export interface BackButtonProps {
   showBackButton?: boolean;
-  /** Keeps the button's place free when the button isn't shown. */
+  /** Leaves an empty space as large as the button when the button isn't shown. */
   opaqueBackButton?: boolean;
-  /** Replaces going back. */
+  /** Called in place of going back. */
   onPress?: () => void;
   color?: ColorValue;
   iconName?: string;

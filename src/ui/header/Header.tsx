@@ -107,7 +107,7 @@ export const Header = memo(
     const goBack = useGoBack();
     const TierGradient = showGradientBackground ? slot('TierGradient') : undefined;
     const ownTheme = customStyles && Object.keys(customStyles).length ? customStyles : headerThemes(theme)[themeName];
-    // Buttons and title are white there, because the tiers' colours are dark in every theme.
+    // In front of a tier's colours, the buttons and the title are white, because those colours are dark in every theme.
     const white = theme.colorBGTextHigh;
     const headerTheme = TierGradient ? { ...ownTheme, buttonColor: white, textColor: white } : ownTheme;
     const { buttonColor } = headerTheme;

@@ -21,11 +21,11 @@ type AnimatedStyle<S> = Animated.WithAnimatedValue<StyleProp<S>>;
 
 interface ZTHeaderProps {
   text?: string;
-  /** Without it, a title that is too long in large letters takes a second line. */
+  /** By default, a long title takes a second line only if the phone's text is enlarged. */
   numberOfLines?: number;
   /** Whether the back button leaves the screen. This is for the drawn button and for the phone's own. */
   isGoBackAllowed?: boolean;
-  /** Called at the end of going back. */
+  /** Called after the back button has closed the screen, or in place of closing it if `isGoBackAllowed` is false. */
   onLeftIconPress?: () => void;
   showLeftIcon?: boolean;
   faIconLeft?: IconReference;

@@ -1,10 +1,9 @@
 import type { ColorValue } from 'react-native';
 
-/** The colours of one header. */
 export interface HeaderTheme {
-  /** Back arrow, cart and other buttons. */
+  /** The colour of the back arrow, the cart and the other buttons. */
   buttonColor?: ColorValue;
   backgroundColor?: ColorValue;
-  /** The title. Without this colour, it has `buttonColor`. */
+  /** The colour of the title. By default it is `buttonColor`. */
   textColor?: ColorValue;
 }

@@ -3,9 +3,9 @@ import { serviceNow } from '@/core/serviceClock';
 import { type DateInput, getUtcTime } from '@/core/values/dates';
 
 /**
- * The whole seconds until `end`. It goes by the clock, so it is still right after the app was in the background. If
- * `end` is a text, it is a time from the services, so their clock counts. A text without a time zone is universal time.
- * `onEnd` is called once at the end, but not if the end was already over before.
+ * The whole seconds until `end`. They are calculated from the time of day, so they are still right after the app was in
+ * the background. If `end` is a text, it comes from the services, so it is compared with their clock. A text without a
+ * time zone is universal time. `onEnd` is called once, but not if `end` was in the past from the start.
  */
 export const useCountdown = (end: DateInput, onEnd?: () => void) => {
   const moment = getUtcTime(end);

@@ -1,7 +1,10 @@
 import { useEffect, useState } from 'react';
 import { onKeyboardChange } from '@/platform/device/keyboard';
 
-/** Whether the on-screen keyboard is shown. `onChange` runs when it shows and hides, or only when it shows. */
+/**
+ * Whether the on-screen keyboard is shown. `onChange` runs when the keyboard shows and when it hides. With `showsOnly`,
+ * it runs only when the keyboard shows.
+ */
 export const useKeyboardListener = (onChange?: () => void, showsOnly?: boolean) => {
   const [isShown, setShown] = useState(false);
   useEffect(

@@ -15,7 +15,7 @@ export const Mark = ({ width, height, iconStyle, viewBox, children }: MarkProps)
   </Svg>
 );
 
-/** A round picture above a credit line. */
+/** A drawing on a coloured disc, such as the one beside each advantage of store credit. */
 export const Medallion = ({
   width = 100,
   height = 100,

@@ -118,7 +118,7 @@ const awning = [0, 1, 2, 3, 4].map((stripe) => {
   return `M${top} 34H${top + 12}L${bottom + 15.2} 54A7.6 7.6 0 0 1 ${bottom} 54Z`;
 });
 
-/** The front of a neighbourhood store. It stands on the line. */
+/** The front of a neighbourhood store. It stands on the line at the bottom of a `Scene`. */
 export const StoreFront = ({ x = 98 }: { x?: number }) => {
   const theme = useTheme();
   return (
@@ -133,7 +133,7 @@ export const StoreFront = ({ x = 98 }: { x?: number }) => {
   );
 };
 
-/** A stack of gold coins on the line. */
+/** A stack of gold coins. It stands on the line at the bottom of a `Scene`. */
 export const CoinStack = ({ x, count }: { x: number; count: number }) => {
   const theme = useTheme();
   return Array.from({ length: count }, (_, place) => (

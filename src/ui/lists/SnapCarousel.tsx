@@ -37,7 +37,10 @@ interface SnapCarouselProps<Item> {
  * A scroll has ended if nothing has moved for this many milliseconds. Some platforms don't report the end of a scroll.
  */
 const restTime = 120;
-/** The number of copies on each side of an endless row. Nobody swipes further than this before the row stops. */
+/**
+ * An endless row has up to this many copied slides before the first slide and after the last. Nobody swipes past them
+ * before the row stops.
+ */
 const mostCopies = 3;
 
 /** Slides to swipe through, one at a time. They pause while the owner touches them or is on another screen. */
@@ -82,7 +85,9 @@ export const SnapCarousel = <Item,>({
   );
 
   const goTo = (to: number, animated: boolean) => scroller.current?.scrollTo({ x: (to + copies) * width, animated });
-  /** The nearest place of a slide. In an endless row, the first slide also stands right after the last. */
+  /**
+   * In an endless row, a slide can stand at several places. This gives the place that is nearest to the shown slide.
+   */
   const nearest = (to: number) =>
     [to, to + count, to - count]
       .filter((place) => place >= -copies && place < count + copies)
@@ -132,7 +137,8 @@ export const SnapCarousel = <Item,>({
       testID={testID}
       onLayout={({ nativeEvent }) => setOwnWidth(nativeEvent.layout.width)}
       onContentSizeChange={stay}
-      // A phone ends the touch when a drag begins. A browser reports only touches, so both are needed.
+      // A phone reports the end of a touch when a drag begins. A browser reports no drags. So both kinds of events are
+      // needed.
       onTouchStart={touch(true)}
       onTouchEnd={touch(false)}
       onTouchCancel={touch(false)}

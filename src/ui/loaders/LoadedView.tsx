@@ -13,13 +13,13 @@ type Loaded<Data> = ({ status: 'loading' | 'failed'; data?: undefined } | { stat
 
 export interface LoadedViewProps<Data> {
   loaded: Loaded<Data>;
-  /** Says what is missing after a failure. */
+  /** The message after a failure. It says what couldn't be loaded. */
   failedText: string;
   /** Shown while the data loads. */
   skeleton?: ReactNode;
   /** Set this for a small part of a page, if the page has its own picture and button. */
   isSmall?: boolean;
-  /** The style of what is shown until the data is there. */
+  /** The style of the skeleton and of the message after a failure. */
   style?: StyleProp<ViewStyle>;
   children: (data: Data) => ReactNode;
 }

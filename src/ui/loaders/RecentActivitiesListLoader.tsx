@@ -6,7 +6,6 @@ const tops = [0, 118, 236, 354, 472, 590];
 const padding = 16;
 const width = Math.min(340, calculatedDimensions('window', 'width') - 2 * padding);
 
-/** The skeleton of a list of activities. */
 export const RecentActivitiesListLoader = () => (
   <ZTContentLoader>
     {tops.map((y) => (

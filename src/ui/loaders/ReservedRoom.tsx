@@ -6,7 +6,9 @@ import { RowsLoader } from './RowsLoader';
 
 const readRooms = () => keyValueStore.getJSONObject<Record<string, number>>(storageKeys.KEPT_ROOMS);
 
-/** At most so many heights are stored, those that changed last. */
+/**
+ * The highest number of stored heights. If there are more, those that haven't changed for the longest time are removed.
+ */
 const most = 200;
 
 const keep = (name: string, height: number) => {
@@ -26,7 +28,7 @@ interface KeptRoomProps {
   /** The height to use until the phone has stored one. */
   usualHeight?: number;
   style?: StyleProp<ViewStyle>;
-  /** The content. If there is none, the place closes. */
+  /** The content. If there is none, no room is kept. */
   children?: ReactNode;
 }
 

@@ -8,7 +8,6 @@ interface AskProps {
   question: string;
   /** Says what happens if the owner agrees. */
   message?: string;
-  /** The button for "yes". */
   yes: ZTButtonProps;
   /** Runs when the owner cancels, also by the phone's back button. It must not change anything. */
   onNo: () => void;

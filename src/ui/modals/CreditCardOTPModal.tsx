@@ -13,7 +13,7 @@ interface CreditCardOTPModalProps {
   /** The page on which the card's bank asks for the one-time code. */
   bankProviderURL: string;
   show: boolean;
-  /** The bank's page reports success. Only the server knows whether the order is paid. */
+  /** Called when the bank's page reports success. Only the server knows whether the order is paid. */
   onSuccessCreditCardOTP?: () => void;
   onFailedCreditCardOTP?: () => void;
 }
@@ -45,7 +45,7 @@ export const CreditCardOTPModal = ({
     Toast({ message: String(Object(answer).message || appStrings.SOMETHING_WENT_WRONG) });
     end(onFailedCreditCardOTP);
   });
-  // If the bank refuses a payment, it sends an error message in place of a page.
+  // If the bank refuses a payment, the address gives an error message in place of a page. So this reads the answer too.
   useEffect(() => {
     let isOpen = true;
     fetchData(bankProviderURL).then((answer) => isOpen && read(answer));

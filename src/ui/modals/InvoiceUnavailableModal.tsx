@@ -9,7 +9,6 @@ interface InvoiceUnavailableModalProps {
   onCloseModal: () => void;
 }
 
-/** Says that an order's invoice can't be shown yet. */
 export const InvoiceUnavailableModal = ({ showModal = false, onPress, onCloseModal }: InvoiceUnavailableModalProps) => (
   <Dialog
     isDark

@@ -11,7 +11,6 @@ interface ItemOutOfStockModalProps {
   onCloseModal: () => void;
 }
 
-/** Says that a product is out of stock. */
 export const ItemOutOfStockModal = ({
   visible = false,
   message = modalTexts.OUT_OF_STOCK_ANG_ITEM,

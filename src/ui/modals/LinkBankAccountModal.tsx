@@ -5,7 +5,7 @@ import { modalTexts } from './texts';
 
 interface LinkBankAccountModalProps {
   handleLeave?: () => void;
-  /** The owner stays on the page. */
+  /** Called if the owner wants to stay on the page. */
   handleCancel: () => void;
 }
 

@@ -13,7 +13,7 @@ import { ZTModal } from './ZTModal';
 
 interface NetworkErrorModalProps {
   title?: string;
-  /** Tries again. */
+  /** Called by the button that tries again. */
   onCloseModal?: () => void;
 }
 

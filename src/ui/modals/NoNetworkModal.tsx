@@ -22,7 +22,7 @@ declare module '@/core/feature' {
 interface NoNetworkModalProps {
   visible?: boolean;
   message?: string;
-  /** The phone's back button. */
+  /** Called by the phone's back button. */
   onCloseModal?: () => void;
 }
 

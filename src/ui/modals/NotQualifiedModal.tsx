@@ -5,7 +5,6 @@ import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { modalTestIds } from './modalTestIds';
 import { NoticeModal, type NoticeModalProps } from './NoticeModal';
 
-/** Says that the store does not qualify for a feature. */
 export const NotQualifiedModal = ({
   title = NOT_QUALIFIED.title,
   primaryButtonText = appStrings.LEARN_MORE,

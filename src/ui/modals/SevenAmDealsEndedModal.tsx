@@ -11,7 +11,9 @@ interface SevenAmDealsEndedModalProps {
   setSevenAmDealsEndedModalVisible?: (isVisible: boolean) => void;
 }
 
-/** Says that the morning's deals are over. Its button leads home, and so does leaving the app. */
+/**
+ * Says that the morning's deals are over. The home screen opens when the owner presses the button or leaves the app.
+ */
 export const SevenAmDealsEndedModal = ({
   visible = false,
   setSevenAmDealsEndedModalVisible,

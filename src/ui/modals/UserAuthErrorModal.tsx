@@ -15,7 +15,7 @@ interface UserAuthErrorModalProps {
   showSecondaryBtn?: boolean;
   secondaryBtnText?: string;
   onPressSecondary?: () => void;
-  /** The phone's back button. */
+  /** Called by the phone's back button. */
   onClose: () => void;
   /** Without it, only presses on the buttons are reported. */
   popUpName?: string;

@@ -32,7 +32,7 @@ interface Layer extends Omit<ModalProps, 'visible' | 'onRequestClose'> {
 
 /**
  * A press outside the dialog box calls `onCloseModal`. Without the box, a press on anything that isn't a button calls
- * it. If it is null or false, such presses do nothing.
+ * it. If `onCloseModal` is null or false, such presses do nothing.
  */
 export type ZTModalProps = Layer & WayOut;
 

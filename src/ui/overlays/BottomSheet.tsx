@@ -37,7 +37,9 @@ export interface BottomSheetProps {
    * press does nothing, they close the sheet.
    */
   onRequestClose?: () => void;
-  /** Called by a press on the backdrop, which then doesn't close the sheet. Null: the press does nothing. */
+  /**
+   * Called by a press on the backdrop. The sheet then doesn't close by itself. If this is null, the press does nothing.
+   */
   onClose?: (() => void) | null;
   /** Hides the open sheet while another screen covers its own screen. */
   isCovered?: boolean;
@@ -65,8 +67,8 @@ const styles = StyleSheet.create({
 });
 
 /**
- * The finger must move this far before the panel follows it. Until then, a list under the finger has taken over the
- * touch.
+ * The finger must move this far before the panel follows it. By then, a list under the finger has taken over the touch
+ * if it can scroll.
  */
 const slack = 12;
 
@@ -81,8 +83,8 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
   private readonly memory = new Map<string, unknown>();
 
   private readonly drag = PanResponder.create({
-    // This waits for the first movement. On a phone, a view that takes the touch at its start would keep it from the
-    // lists inside.
+    // This waits for the first movement. If this view took the touch at once, the lists inside couldn't scroll on a
+    // phone.
     onMoveShouldSetPanResponder: (touch, { dx, dy }) => dy > slack && dy > Math.abs(dx) && !isInScroller(touch),
     onPanResponderMove: (_, { dy }) => {
       if (dy > 0) this.offset.setValue(dy);
@@ -117,7 +119,7 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
   };
 
   componentDidUpdate(before: BottomSheetProps) {
-    // The movement to its open position may have been interrupted.
+    // The sheet may have been covered while it was still opening. So this moves it to its open position.
     if (before.isCovered && !this.props.isCovered && this.state.isShown) this.settle();
   }
 

@@ -14,7 +14,7 @@ interface Place {
 
 let lastTouch: Place | undefined;
 
-/** For the root of the app, because it gets every touch first. */
+/** The app's root view calls this, because it gets every touch first. */
 export const noteTouch = ({ nativeEvent: { changedTouches } }: GestureResponderEvent) => {
   const [touch] = changedTouches;
   if (touch) lastTouch = { left: touch.pageX - reach, top: touch.pageY - reach };

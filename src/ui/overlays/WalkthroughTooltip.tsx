@@ -92,8 +92,8 @@ export const WalkthroughTooltip = ({
             style={[
               styles.row,
               { alignItems: sideOf(middle, window.width) },
-              // A bubble above the element gets a height and no `bottom`, because the window may be higher than its
-              // dimensions say, by the phone's lower bar.
+              // The window may be higher than its dimensions say, because they can leave out the phone's lower bar. So
+              // a bubble above the element is placed by its height, and not by `bottom`.
               isBelow ? { top: place.y + place.height + gap } : { top: 0, height: place.y - gap },
             ]}
           >

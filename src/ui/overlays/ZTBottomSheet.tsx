@@ -27,7 +27,9 @@ export interface ZTBottomSheetProps
   sheetBackgroundColor?: ColorValue;
   /** Called each time the sheet has closed. */
   onVisibilityUpdateCallback?: () => void;
-  /** Called by a press on the backdrop, which then doesn't close the sheet. Null: the press does nothing. */
+  /**
+   * Called by a press on the backdrop. The sheet then doesn't close by itself. If this is null, the press does nothing.
+   */
   onBackgroundClose?: (() => void) | null;
   /** Only works for sheets that can't be dragged. */
   showCloseButton?: boolean;

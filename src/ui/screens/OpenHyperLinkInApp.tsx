@@ -24,7 +24,6 @@ import { mayOpenPage } from '@/ui/webPages/mayOpenPage';
 import { tokenScript } from '@/ui/webPages/tokenScript';
 import { ScreenLoadFailed } from './ScreenLoadFailed';
 
-/** A web page inside the app. Its address never contains a token. */
 interface WebPageParams {
   urlToNavigate: string;
   headerText?: string;

@@ -163,7 +163,8 @@ const SimpleHeader = memo(
         customMidTextComponent={customMidTextComponent}
         textContainerStyles={[styles.middle, !showBackButton && styles.middleAtEdge, textContainerStyles]}
         onLeftIconPress={onPressBack}
-        // If the screen handles back, it leaves by itself. Going back here too would leave two screens.
+        // If the screen has its own `onPressBack`, that function closes the screen. Going back here too would close two
+        // screens.
         isGoBackAllowed={isGoBackAllowed && !onPressBack}
         customLeftComponent={() => (
           <BackButtonHandler

@@ -2,10 +2,13 @@ import { Platform } from 'react-native';
 
 const escapes: Readonly<Record<string, string>> = { '&': '&amp;', '<': '&lt;', '"': '&quot;' };
 
-/** Prepares a text for a page that comes with the app. */
+/** Escapes a text for use in the HTML of a page that comes with the app. */
 export const inPage = (text: string) => text.replace(/[&<"]/g, (sign) => escapes[sign] ?? sign);
 
-/** Makes the app's font available to such a page in a browser. A phone uses its own font. */
+/**
+ * The style rules that load the app's font into a page that comes with the app. On a phone, such a page uses the
+ * phone's own font.
+ */
 export const pageFonts =
   Platform.OS === 'web'
     ? [400, 600, 700]

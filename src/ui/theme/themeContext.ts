@@ -67,5 +67,4 @@ export const ThemeContextProvider = ({ children }: PropsWithChildren) => {
   return createElement(ThemeContext.Provider, { value }, children);
 };
 
-/** The colours of the current theme. */
 export const useTheme = () => useContext(ThemeContext).theme;

@@ -4,9 +4,9 @@ import { useScreenFocusEffect } from '@/core/screenFocus';
 import { isSeen, measure, overlap, ViewportContext, widen } from './viewport';
 
 interface InViewportProps extends ViewProps {
-  /** Called each time it comes into view, but not when the owner only returns to its screen. */
+  /** Called each time the content comes into view, but not when the owner only returns to its screen. */
   onEnter: () => void;
-  /** How early it counts as in view, as a part of the visible area. 1 means one screen early. */
+  /** How early the content counts as in view, as a part of the visible area. 1 means one screen early. */
   preTriggerRatio?: number;
 }
 

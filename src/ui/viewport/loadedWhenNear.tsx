@@ -2,7 +2,10 @@ import { type ComponentType, useState } from 'react';
 import { recordError } from '@/platform/vendors/crashReports';
 import { InViewport } from './InViewport';
 
-/** This is high enough that the sections below it don't load at the same time. */
+/**
+ * The height of the empty space before the section has loaded. It is high enough that the sections below don't load at
+ * the same time.
+ */
 const placeHeight = 200;
 
 /**

@@ -22,7 +22,6 @@ const TermsTextBrivo = () => {
   );
 };
 
-/** The whole agreement as one text. */
 export const TermsText = () => {
   const styles = useStyles();
   if (isBrivo()) return <TermsTextBrivo />;

@@ -9,7 +9,6 @@ import { PointText, Section } from './Section';
 
 const ids = walletOnboardingTestIds.HOW_IT_WORKS;
 
-/** Explains how the product works, as numbered steps or as points. */
 export const HowItWorks = ({ title, sections, showSteps, backgroundColor, additionalInfo }: HowItWorksSection) => {
   const styles = useStyles();
   return (
@@ -60,7 +59,7 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 16,
     backgroundColor: theme.surface,
   },
-  // The line ends behind the next badge.
+  // The line between two badges ends behind the lower one.
   line: { position: 'absolute', left: 15, top: 16, bottom: -32, width: 2, backgroundColor: theme.surface },
   number: { ...Typography.boldText, fontSize: 14, lineHeight: 20, color: theme.textPrimary },
   words: { flex: 1 },

@@ -8,7 +8,6 @@ import { SectionPicture } from './SectionPicture';
 
 const ids = walletOnboardingTestIds.HOW_TO_OBTAIN;
 
-/** The ways to get the product. */
 export const HowToObtainWallet = ({ title, sections, connecting_word, caption, imageStyle }: HowToGetSection) => {
   const styles = useStyles();
   return (
@@ -54,7 +53,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.highlight,
   },
   words: { flex: 1 },
-  // This covers the edges of both cards.
+  // The word "or" covers the edges of the two cards around it.
   connector: {
     position: 'absolute',
     zIndex: 1,

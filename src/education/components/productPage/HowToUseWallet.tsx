@@ -17,7 +17,6 @@ interface HowToUseWalletProps extends HowToUseSection {
   loading?: boolean;
 }
 
-/** Explains step by step how to use the product. */
 export const HowToUseWallet = ({ title, sections, collectionDay = '', loading = false }: HowToUseWalletProps) => {
   const styles = useStyles();
   return (

@@ -6,7 +6,6 @@ import { cardEdge } from '@/ui/styles/cardEdge';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Section } from './Section';
 
-/** The terms of a loan in a table. */
 export const LoanDetails = ({ title, sections }: LoanDetailsSection) => {
   const styles = useStyles();
   return (

@@ -36,7 +36,6 @@ interface PointTextProps {
   testID: string;
 }
 
-/** A bold label and its description. */
 export const PointText = ({ label, description, isInline = false, style, testID }: PointTextProps) => {
   const styles = useStyles();
   const about = (

@@ -21,7 +21,6 @@ interface WhatIsWalletProps extends WhatIsSection {
   screenName: string;
 }
 
-/** What the product is good for. */
 export const WhatIsWallet = ({
   title = '',
   sections,

@@ -4,8 +4,8 @@ interface LegalSection {
 }
 
 /**
- * A legal document, with its parts in reading order. The sentence with the links is the same in both documents, and
- * stands before `preTextSuffix`.
+ * A legal document, with its parts in reading order. A sentence with links to both policies stands between `preText`
+ * and `preTextSuffix`. `PolicyLinks` draws that sentence.
  */
 export interface LegalText {
   preText: string;

@@ -17,7 +17,7 @@ test('stores the next banner for the next visit, even if the app only goes into 
   expect(kept()).toBe(3);
   unmount();
   render(<Carousel banners={banners} screenName="home" />).unmount();
-  // After the last banner, the first one is next.
+  // The last banner was shown. The next one is the first, and its position 0 is stored as ''.
   expect(kept()).toBe('');
   render(<Carousel banners={[]} screenName="empty" />).unmount();
   expect(keyValueStore.keys()).not.toContain('BANNER_INDEXempty');

@@ -11,7 +11,7 @@ import { bannerStyles } from './bannerStyles';
 interface CarouselItemProps {
   item: BannerEntry;
   index?: number;
-  /** Added to the event. These fields override its own. */
+  /** Added to the event. These fields override the event's own fields. */
   crmBannerOtherParams?: object;
   carouselName?: string;
 }

@@ -54,7 +54,6 @@ const useReports = (screenName: string) => {
   });
 };
 
-/** The maker's banners on the home screen. */
 export const HomeBanner = ({ screenName, banners, isNewHomeScreen = false, bannerRef }: HomeBannerProps) => {
   const isLoading = useSelector(bannersSlice.selectors.loading);
   useReports(screenName);
