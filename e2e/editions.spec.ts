@@ -23,7 +23,7 @@ test("a partner's edition orders at the sum that it shows, without cart rules an
   sandbox,
 }) => {
   await sandbox.change({ settings: { edition: 'nuro' } });
-  // In other editions, ₱594 of Kapehan and more than ₱300 of Gatasa, from two suppliers, take 3% off ₱1,120 of Bakita.
+  // In other editions, this cart would get 3% off the ₱1,120 of Bakita, because it also has enough Kapehan and Gatasa.
   await openWaysToPay(page, sandbox, { 1102010: 60, 2107001: 1, 1108010: 20 }, { day: 1 });
   await choosePayment(page, 1);
   await expect(page.getByText('₹1,714.00').filter({ visible: true }).first()).toBeVisible();

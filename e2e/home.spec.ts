@@ -27,7 +27,7 @@ test('recommended goods go into the cart from the home, and then others take the
   sandbox,
 }) => {
   await startSignedIn(page, sandbox);
-  // The goods load in the background, and are the first ones at the next start.
+  // The recommended goods load in the background. From the next start on, the app shows them first.
   await expect(async () => {
     await page.reload();
     await expect(goods(page).first()).toContainText('Dagatin', { timeout: 3000 });
@@ -59,7 +59,7 @@ test('stories of the maker lead into the app, and those that have ended are not 
   await startSignedIn(page, sandbox);
   const stories = page.locator('[data-testid^="home-story-"]');
   await expect(stories).toHaveCount(4);
-  // The news load by themselves when the owner gets near them, so they don't count here.
+  // The requests for news don't count, because news load only when the owner scrolls near them.
   const atStart = async () =>
     (await sandbox.requests('get_marketing_tools_by_type')).filter(
       ({ fields }) => !JSON.stringify(fields).includes('WHATS_NEW'),

@@ -38,7 +38,7 @@ test('back ends the wait for the delivery dates, and their late answer opens not
   await answer;
   await chooseDate.tap();
   await expect(page.getByTestId('delivery-date-1')).toBeVisible();
-  // Only the second press has opened the dates, so back closes them.
+  // The first press didn't open the dates as well, so a single back closes them.
   await page.goBack();
   await expect(chooseDate).toBeVisible();
 });

@@ -9,8 +9,8 @@ import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
 /**
- * The size of the window, such as 360x640. In a higher window, the pictures also show the part that an owner would have
- * to scroll to. Without a size, these tests don't run, because they take minutes.
+ * The size of the window, such as 360x640. If it is taller than a phone, the pictures also show what an owner would
+ * have to scroll to. Without a size, these tests don't run, because they take minutes.
  */
 const [width = 0, height = 0] = (process.env.STORELINE_LEGIBLE ?? '').split('x').map(Number);
 const shares = 6;
@@ -30,7 +30,10 @@ const views = [
 test.use({ deviceScaleFactor: 3, ...(width && { viewport: { width, height } }) });
 
 for (const { language, foreign, theme } of width ? views : []) {
-  /** Opens the app in that view. Returns a function that checks a page, and the list of all that it finds. */
+  /**
+   * Opens the app in this language and theme. `look` checks the open screen, and adds what is wrong with it to
+   * `faults`.
+   */
   const start = async (page: Page, sandbox: Sandbox, info: TestInfo) => {
     test.setTimeout(900_000);
     await sandbox.change({ settings: { DEFAULT_LANGUAGE: language } });

@@ -17,7 +17,9 @@ const keptTokens = (page: Page) =>
     [sessionKeys.ACCCESS_TOKEN, sessionKeys.REFRESH_TOKEN],
   );
 
-/** The secrets that are in one of the texts. A secret doesn't count if it is only a part of a longer number. */
+/**
+ * The secrets that occur in one of the texts. For example, the code 1234 doesn't count if it is only a part of 912345.
+ */
 const found = (secrets: readonly string[], texts: readonly string[]) =>
   secrets.filter((secret) => {
     const alone = new RegExp(`(?<![\\d.])${secret.replaceAll('.', '\\.')}(?![\\d.])`);
@@ -94,7 +96,8 @@ test('a form in the app gets the sign-in, but a stranger’s page that the form 
   const said = page.frameLocator('iframe').locator('p');
   await expect(said).toHaveText('a token');
 
-  // The link opens another app. If the phone doesn't have that app, the page opens from which the owner can get it.
+  // The link should open another app. The phone doesn't have that app, so the page opens from which the owner can
+  // install it.
   const store = context.waitForEvent('page');
   await page.frameLocator('iframe').getByText('Pay').click();
   expect((await store).url()).toContain('id=ph.wallet');

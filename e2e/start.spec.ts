@@ -10,7 +10,7 @@ import { expect, test } from './support/test';
 const firstScreen = 'get-started-screen';
 const { E_SERVICES_STATUS, FREQUENTLY_USED_BILLERS, IS_BILLS_TERMS_ACCEPTED, STAGED_TELCO_MY_SUKI_CUSTOMER } =
   storageKeys;
-/** The data that the phone stores about the services that a store sells. */
+/** The names under which the phone stores data about bills, load and other services. */
 const ofServices: string[] = [
   E_SERVICES_STATUS,
   FREQUENTLY_USED_BILLERS,
@@ -118,7 +118,7 @@ test('a phone that falls asleep while the sign-in is renewed is still signed in 
   await startSignedIn(page, sandbox);
   await expect(page.getByTestId(tab('home'))).toBeVisible();
   const renewals = async () => (await sandbox.requests('refresh_token')).length;
-  // In the first round the answer still comes. In the second round it is lost with the connection.
+  // In the first round the answer comes late. In the second round it never comes.
   for (const [index, kind] of (['slow', 'answerLost'] as const).entries()) {
     await sandbox.trouble('refresh_token', kind, { wait: 10 * 60_000 });
     await sandbox.forward(2 * hour);

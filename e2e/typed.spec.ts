@@ -10,8 +10,8 @@ import { expect, test } from './support/test';
 const shown = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true });
 
 /**
- * The places to which a message can lead, each with an element that only this place has. Some cover the other screens,
- * and some are tabs.
+ * The screens that a push message can open here, each with an element that no other screen has. Some of them open over
+ * the current screen, and some are tabs.
  */
 const places = {
   loyalty: (page: Page) => page.getByText('Loyalty status').filter({ visible: true }),
@@ -66,7 +66,7 @@ test('a half-typed debt, expense, remittance and top-up are still there after a 
   await fillCredit(page, '120.50');
   const debt = shown(page, 'suki-utang-credit-amount-input-field');
   await readMessageOver(page, debt, 'messages');
-  // If a link has opened the book, each customer replaces the one before on the screen.
+  // If a link has opened the book, the page of each customer replaces the page of the last one.
   await page.evaluate(() =>
     dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/suki_credit' })),
   );

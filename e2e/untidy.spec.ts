@@ -9,8 +9,8 @@ import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
 /**
- * The seed decides which parts are missing from answers. Without a seed, these tests don't run, because they take
- * minutes.
+ * With a seed, the sandbox leaves parts out of its answers. The seed decides which. Without a seed, these tests don't
+ * run, because they take minutes.
  */
 const seed = Number(process.env.STORELINE_UNTIDY ?? 0);
 const shares = 10;
@@ -19,7 +19,7 @@ const words = (page: Page) => page.locator('body').innerText();
 
 const faultsIn = (text: string) => text.match(/.*(undefined|\bnull\b|NaN|\[object|Hindi mabuksan ang page).*/g) ?? [];
 
-/** Opens the app. Returns a list that gets every error of its scripts. */
+/** Opens the app. Returns a list to which each error of the page is added. */
 const start = async (page: Page, sandbox: Sandbox) => {
   const faults: string[] = [];
   page.on('pageerror', ({ message }) => faults.push(message));
@@ -41,7 +41,7 @@ for (let share = 0; share < shares && seed; share++) {
       const shown = await words(page);
       faults.push(...faultsIn(shown).map((fault) => `${name}: ${fault}`));
       const isStuck = async () => (await words(page)) === shown && !(await home.isVisible());
-      // The first press may only leave a field, and not the screen.
+      // If a field has the keyboard, the first press only closes the keyboard.
       for (let press = 0; press < 3 && (await isStuck()); press++) {
         await page.keyboard.press('Escape');
         await page.waitForTimeout(400);

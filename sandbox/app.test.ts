@@ -15,7 +15,7 @@ const newNumber = '09180000009';
 const username = 'rosa.sarisari';
 let worlds = 0;
 
-/** A client in a new world. */
+/** Opens a new world, and returns functions that send requests to it. */
 const open = () => {
   const app = createApp();
   const world = `/world/test-${++worlds}`;

@@ -36,7 +36,7 @@ const fileResponse = async (path: string, accepted: string) => {
   };
   const respond = (body: Buffer, encoding?: string) =>
     new Response(new Uint8Array(body), { headers: { ...headers, ...(encoding && { 'content-encoding': encoding }) } });
-  // The build has also packed the scripts with Brotli. Browsers accept that only from this machine or by https.
+  // The build has also compressed the scripts with Brotli. Browsers accept Brotli only over https or from this machine.
   const script = /\bbr\b/.test(accepted) && (await readFile(`${path}.br`).catch(() => undefined));
   if (script) return respond(script, 'br');
   if (/image\/(png|jpeg)/.test(type) || !/\bgzip\b/.test(accepted)) return respond(await readFile(path));
@@ -54,11 +54,11 @@ const fileAt = (path: string) => {
 
 const isFile = (path: string) => /\.\w+$/.test(path);
 
-/** The app's page, with the settings of the caller's world. A browser without a world gets one of its own. */
+/** Sends the app's page with the settings of the browser's world. A browser without a world gets a new one. */
 const page = async (c: Context) => {
   const known = worldIdOf(c.req.raw);
-  // A new world is stored only with its first request, so that a visitor who only opens the page doesn't remove another
-  // world.
+  // The sandbox stores a new world only when the app sends its first request. Otherwise visitors who only open the page
+  // could push out worlds that are in use.
   const world = known ? worldNamed(known) : new World(randomUUID().slice(0, 8));
   const html = bundler
     ? await (await fetch(bundler, { headers: { accept: 'text/html' } })).text()
@@ -73,12 +73,13 @@ export const serveApp = async (c: Context) => {
   const { path } = c.req;
   if (bundler && (isFile(path) || path.startsWith('/assets'))) {
     const { search } = new URL(c.req.url);
-    // `fetch` would unpack a packed answer, but the header would still say that it is packed.
+    // `fetch` unpacks a compressed answer, but its header would still say that it is compressed. So this asks for a
+    // plain one.
     const { body, status, headers } = await fetch(bundler + path + search, {
       headers: { 'accept-encoding': 'identity' },
     });
-    // The bundler keeps its connection open, but the sandbox closes each one after an answer. So the browser mustn't
-    // get these headers.
+    // These headers say that the connection stays open. That is true of the bundler, but the sandbox closes each
+    // connection after one answer.
     const passedOn = new Headers(headers);
     passedOn.delete('connection');
     passedOn.delete('keep-alive');

@@ -1,7 +1,7 @@
 import { Refusal, type RestCall, type RestHandler } from './service';
 import { perWorld, type World } from './world/world';
 
-/** Thrown by a payment that its owner has to approve first. */
+/** A payment throws this if its owner has to approve it first. */
 export class NeedsApproval extends Error {}
 
 interface HeldPayment {
@@ -13,8 +13,8 @@ interface HeldPayment {
 const held = perWorld(() => new Map<string, HeldPayment>());
 
 /**
- * Runs a handler. If its payment needs approval, the answer is 402, and the payment is kept until its owner approves
- * it.
+ * Runs the handler of a payment. If the owner has to approve the payment first, the answer has status 402, and the
+ * payment is kept for `approvePayment`.
  */
 export const runOrHold = async (handler: RestHandler, call: RestCall, mustApprove: boolean) => {
   try {
@@ -31,8 +31,8 @@ export const runOrHold = async (handler: RestHandler, call: RestCall, mustApprov
 };
 
 /**
- * Finishes the payment of that id, once, and only for its owner. The client doesn't send the payment again. If the
- * payment can't be made, for example because the balance is too low by now, each approval is refused.
+ * Makes a held payment, once, and only for its owner. The app doesn't send the payment again. If the payment fails, for
+ * example because the balance is too low by now, the owner can approve it again.
  */
 export const approvePayment = async (world: World, username: string, id: string) => {
   const payment = held(world).get(id);

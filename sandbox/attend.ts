@@ -14,7 +14,7 @@ export type Env = { Bindings: { outgoing?: ServerResponse } };
 
 const gatewayPage = '<!doctype html><title>Gateway</title><h1>Please try again later</h1>';
 
-/** Trouble that comes in place of the service's answer. */
+/** With this trouble, the service does nothing, and the caller gets one of these answers. */
 const insteadOfWork: { [K in TroubleKind]?: () => Response } = {
   serverError: () => refuse(new Refusal('The service is not available.', { status: 503 })),
   notJson: () => new Response(gatewayPage, { headers: { 'content-type': 'text/html' } }),
@@ -27,7 +27,7 @@ interface AnswerBody {
 
 const unknownErrorDetails = { message: 'Unexpected state 7731', code: 'UPSTREAM_7731' };
 
-/** Trouble that changes the answer after the service has done its work. */
+/** With this trouble, the service does its work, but the caller gets another answer. */
 const afterWork: { [K in TroubleKind]?: (isGraphql: boolean, response: Response) => Response | Promise<Response> } = {
   unknownError: (isGraphql) =>
     isGraphql
@@ -40,7 +40,7 @@ const afterWork: { [K in TroubleKind]?: (isGraphql: boolean, response: Response)
   },
 };
 
-/** Logs a call and answers it, with the trouble ordered for it. */
+/** Logs a request and answers it. If a test has ordered trouble for this request, the trouble happens here. */
 export const attend = async (
   c: Context<Env>,
   call: Call,
@@ -68,7 +68,7 @@ export const attend = async (
   if (kind && response.ok) response = (await afterWork[kind]?.(entry.service === 'API_URI', response)) ?? response;
   response = await makeUntidy(call.world, entry, response);
   logged.status = response.status;
-  // The services' clock may have been moved.
+  // A test may have moved the clock of the services.
   response.headers.set('date', new Date(call.world.now()).toUTCString());
   return response;
 };

@@ -1,10 +1,10 @@
 import { connect } from 'node:net';
 import type { ServerType } from '@hono/node-server';
 
-/** Address of the bundler with fast refresh. During development the app comes from there. */
+/** The address of the bundler, which builds the app anew after each change. It is set only by `npm run dev`. */
 export const bundler = process.env.STORELINE_BUNDLER;
 
-/** The page listens for changes at its own address, so this passes the connection on to the bundler. */
+/** The app's page asks the sandbox whether the code has changed. This passes its connection on to the bundler. */
 export const passUpgrades = (server: ServerType) => {
   if (!bundler) return;
   const { hostname, port } = new URL(bundler);

@@ -41,7 +41,10 @@ type Fields = Record<string, unknown>;
 
 const overwrite = (record: object | undefined, fields: Fields) => record && Object.assign(record, fields);
 
-/** A balance is the sum of its entries, so a new balance is set by one more entry. */
+/**
+ * Coins and credit can't be overwritten, because each balance is the sum of its entries. So `setCoins` and `setCredit`
+ * change the entries.
+ */
 const changeStore = (world: World, username: string, { coins, credit, ...fields }: Partial<Store>) => {
   const store = world.stores.find((one) => one.username === username);
   if (!store) return undefined;
@@ -60,7 +63,7 @@ const changeTopUp = (world: World, id: string, { status, ...fields }: Partial<To
 const idOf = (request: Request) => worldIdOf(request) ?? 'default';
 const worldOf = (request: Request) => worldNamed(idOf(request));
 
-/** The kinds of records that can be changed by their id, each with its way to change one. */
+/** How to change a record of each kind by its id. */
 const kinds: Record<string, (world: World, id: string, fields: Fields) => object | undefined> = {
   products: (world, id, fields) => overwrite(packOf(world, id), fields),
   promotions: (world, id, fields) => overwrite(promotionOf(world, id), fields),
@@ -93,9 +96,9 @@ const withStore = (c: Context, answer: (store: Store, world: World) => object) =
   return store ? c.json(answer(store, world)) : c.notFound();
 };
 
-/** Flows and people steer their world by these paths. Each path works on the world of its caller. */
+/** Tests and people change the sandbox by these paths. Each path changes only the world of its caller. */
 export const control = new Hono()
-  /** Starts over. A name opens the world of that name for this browser. */
+  /** Starts a new world. With a name, this browser uses the world of that name from now on. */
   .post('/reset', async (c) => {
     const { name, ...start } = await readRecord<WorldStart>(c.req);
     const world = Object.assign(resetWorld(name ?? idOf(c.req.raw)), start);

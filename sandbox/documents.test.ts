@@ -24,7 +24,7 @@ const documentsIn = (value: unknown): string[] => {
 
 test.each(files)('the back end knows every operation of %s', (file) => {
   const documents = documentsIn(require(join(src, file)));
-  // A document has to be exported, or it can't be checked here.
+  // This test can check only operations that the file exports.
   expect(documents).not.toHaveLength(0);
   const errors = documents.flatMap((document) => validate(schema, parse(document)).map(({ message }) => message));
   expect(errors).toEqual([]);

@@ -60,8 +60,8 @@ export const buildGraphql = (services: Service[]) => {
 };
 
 /**
- * Finds variables that the document doesn't declare. They are a mistake of the client, such as a filter that has no
- * effect.
+ * Finds variables that the operation doesn't declare. The service would ignore them, so a filter, for example, would
+ * have no effect.
  */
 const undeclaredVariables = (document: DocumentNode, name: GraphqlRequest['operationName'], variables: unknown) => {
   const declared = getOperationAST(document, name)?.variableDefinitions?.map(({ variable }) => variable.name.value);
@@ -70,7 +70,7 @@ const undeclaredVariables = (document: DocumentNode, name: GraphqlRequest['opera
     .map((key) => new GraphQLError(`The document declares no variable "$${key}".`));
 };
 
-/** Clients read `code` and `data` on the error itself. */
+/** The app reads `code` and `data` directly on the error. */
 const errorRecord = (world: World) => (error: GraphQLError) => {
   const cause = error.originalError;
   if (cause instanceof Refusal) {
@@ -81,10 +81,7 @@ const errorRecord = (world: World) => (error: GraphQLError) => {
   return { message: error.message, code: cause ? 'INTERNAL_ERROR' : 'BAD_REQUEST', path: error.path };
 };
 
-/**
- * The names of a request: its operation and its root fields. Flows use them to find a request, or to make it slow or
- * fail.
- */
+/** The names by which a test finds a request, or makes it fail: the operation and its root fields. */
 export const namesOf = ({ query, operationName }: GraphqlRequest): string[] => {
   try {
     const operation = parse(query, { noLocation: true }).definitions.find(

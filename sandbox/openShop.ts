@@ -8,7 +8,7 @@ import type { Store } from './world/store';
 import { day, hour, localDate } from './world/time';
 import { World } from './world/world';
 
-/** For tests. Opens the usual store in a new world, at ten in the morning, with functions to order. */
+/** For tests. Opens a store in a new world, at ten in the morning, and returns functions that order from it. */
 export const openShop = () => {
   const world = new World('order');
   world.clockAhead = day + 10 * hour - ((world.now() + 8 * hour) % day);

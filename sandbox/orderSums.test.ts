@@ -45,8 +45,8 @@ const goalFlags: readonly string[] = [
 ];
 
 /**
- * Places the app's order for these goods (id and pieces), and returns its sums in the app and at the service. `coins`
- * is how many coins pay for it. The promotion `ended` ends before the service gets the order.
+ * Places an order for these goods, given as pieces by id. Returns the sums that the app shows and those of the service.
+ * `coins` is how many coins pay for the order. `ended` is a promotion that ends before the service gets the order.
  */
 const placed = (
   goods: Record<string, number>,
@@ -170,7 +170,7 @@ test.each<[string, Record<string, number>, flags: readonly string[], coins: numb
 test('a card is charged the fee that its owner has seen, without parts of a centavo', () => {
   const world = new World('sums');
   const profile = paymentProfilesOf(world, world.stores[0]!, '1', 'fmcg').find(({ fee }) => fee.value === 2.5);
-  // 2.5% are 71.3285.
+  // 2.5% are 71.3285, and the fee is rounded down.
   const { payment } = parcelPayment(2853.14, { method: PAYMENT_METHODS.CARD, profile });
   const told = computePaymentProfile({ merchantPaymentProfile: profile, totalAmount: 2853.14 });
   expect([told.profileProcessingFee, payment.fee?.amount]).toEqual([71.32, 71.32]);
@@ -180,7 +180,7 @@ test('an order is refused if its promotion has ended since the owner saw the tot
   expect(() => placed(sardines, '-1', 0, '518')).toThrow(/₱3,120\.00/);
 });
 
-// The goods cost 1,105.00 and the delivery 49.00. If at least 1,000 are paid with coins, ₱50 come off.
+// The goods cost ₱1,105 and the delivery ₱49. A payment of at least 1,000 coins takes ₱50 off.
 test.each([
   ['all', 1105, 1055, 1104],
   ['just enough for the promotion', 1000, 1000, 1104],

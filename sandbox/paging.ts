@@ -1,7 +1,7 @@
-/** One page of a list, with the cursor that asks for the next page. At the end of the list the cursor is empty. */
+/** One page of a list. `cursor` asks for the next page, and is empty on the last page. */
 export const pageAfter = <T extends { id?: unknown }>(list: readonly T[], first: number, after?: string | null) => {
-  // The cursor holds a place in the list and the id of the last sent row. So no row is skipped if an earlier one was
-  // removed.
+  // The cursor holds the position and the id of the last row that was sent. With the id, no row is skipped if earlier
+  // rows were removed since then.
   const [place = '', last] = (after ?? '').split(/ (.*)/);
   const found = list.findIndex(({ id }) => String(id) === last);
   const start = found < 0 ? Number(place) - (last ? 1 : 0) : found + 1;
@@ -14,7 +14,7 @@ interface PageRequest {
   per_page?: number | null;
 }
 
-/** One page of a list by its number, from 1. `pagination` tells which other pages there are. */
+/** One page of a list by its number. The first page is 1. `pagination` says how many pages there are. */
 export const numberedPage = <T>(list: readonly T[], asked: PageRequest) => {
   const page = asked.page || 1;
   const per_page = asked.per_page || 10;

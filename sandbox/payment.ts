@@ -3,7 +3,7 @@ import { type Call, notPaid, Refusal, type RestCall, type RestHandler } from './
 import { perWorld } from './world/world';
 
 interface Payment {
-  /** The client's own reference. A payment with a known reference isn't made again, but gets the first result. */
+  /** The app's own reference for the payment. If it comes again, nothing is paid, and the app gets the first result. */
   reference: (call: RestCall) => unknown;
   amount: (call: RestCall) => unknown;
   pay: (call: RestCall, amount: number) => unknown;
@@ -12,11 +12,11 @@ interface Payment {
 const results = perWorld(() => new Map<string, unknown>());
 const keyOf = ({ store }: Call, route: string, reference: unknown) => `${store.username} ${route} ${reference}`;
 
-/** The result of the payment with this reference on that route. Undefined if there is no such payment. */
+/** The result of an earlier payment by the app's reference. Undefined if there is no such payment. */
 export const paymentResult = (call: Call, route: string, reference: unknown) =>
   results(call.world).get(keyOf(call, route, reference));
 
-/** Makes a route that takes payments. Each reference is paid only once. */
+/** Makes the handler of a route that takes payments. It makes only one payment for each reference. */
 export const payment =
   ({ reference, amount, pay }: Payment): RestHandler =>
   (call) => {
@@ -37,7 +37,8 @@ export const payment =
       if (name) known.set(key, result);
       return result;
     } catch (error) {
-      // A payment that its owner has approved may be tried again, because perhaps only the balance was too low.
+      // A refusal is kept, so that the same reference is refused again. If the owner had approved the payment, it isn't
+      // kept, because perhaps only the balance was too low.
       if (name && error instanceof Refusal && !call.approved) known.set(key, error);
       throw error;
     }

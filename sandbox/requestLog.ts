@@ -1,15 +1,18 @@
 import { perWorld } from './world/world';
 
 export interface LoggedRequest {
-  /** Operation and root fields, or "POST test/pay" and "test/pay". */
+  /**
+   * Of a GraphQL request, its operation and root fields. Of a REST request, its path with and without the method, such
+   * as "POST test/pay" and "test/pay".
+   */
   names: string[];
-  /** Setting that holds the service's base address. */
+  /** The name of the setting with the service's address, such as `API_URI`. */
   service: string;
-  /** Variables, or fields of query and body. */
+  /** The variables of a GraphQL request, or the fields in the query and body of a REST request. */
   fields: Record<string, unknown>;
   headers: Record<string, string>;
   at: number;
-  /** Absent while there is no answer. */
+  /** Missing until the request has its answer. */
   status?: number;
 }
 
@@ -17,6 +20,6 @@ export const requestLog = perWorld((): LoggedRequest[] => []);
 
 const ofCards = ['card_number', 'expiry', 'cvv'];
 
-/** Removes the data of a card, because nothing may store it, not even the log. */
+/** Leaves out the data of a card. Nothing may store them, not even this log. */
 export const withoutCards = (fields: Record<string, unknown>) =>
   Object.fromEntries(Object.entries(fields).filter(([name]) => !ofCards.includes(name)));

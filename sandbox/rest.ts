@@ -22,8 +22,8 @@ export const readRecord = async <T extends object>(request: HonoRequest): Promis
 };
 
 /**
- * Reads the fields of a body. If the body is text, the text itself shows whether it is JSON or a form, because the
- * header may be wrong.
+ * Reads the fields of a body. The header may name the wrong format, so the text itself decides whether it is JSON or a
+ * form.
  */
 export const readBody = async (request: HonoRequest): Promise<Record<string, unknown>> => {
   if (request.method === 'GET') return {};

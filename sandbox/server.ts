@@ -5,9 +5,9 @@ import { usualCode } from './world/account/codes';
 import { seedStores } from './world/stores';
 
 const port = Number(process.env.PORT ?? 4100);
-/** Anybody who reaches the sandbox can steer it, so by default it answers only this machine. */
+/** By default only this machine can reach the sandbox, because everybody who reaches it can change its data. */
 const hostname = process.env.STORELINE_HOST ?? '127.0.0.1';
-/** Tells the script that has started the sandbox, or else the terminal. */
+/** Sends a message to the script that has started the sandbox. Without such a script, prints it. */
 const tell = (message: object) => (process.send ? process.send(message) : console.error(message));
 
 const server = serve({ fetch: createApp().fetch, port, hostname }, (address) => {

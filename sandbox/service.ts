@@ -17,13 +17,16 @@ import type { World } from './world/world';
  * Keep the data of a service in `perWorld` (world/world.ts), so that flows can run side by side.
  */
 export interface Service {
-  /** Types, and root fields as `extend type Query` and `extend type Mutation`. `JSON` is a scalar for any value. */
+  /**
+   * The types of the service in GraphQL, and its root fields as `extend type Query` and `extend type Mutation`. The
+   * type `JSON` stands for any value.
+   */
   schema?: string;
-  /** One function for each root field of `schema`. The schema has checked the arguments. */
+  /** One function for each root field of `schema`. It gets only arguments that fit the schema. */
   graphql?: Record<string, (args: never, call: Call) => unknown>;
   /**
-   * Handlers by the setting that holds the service's base address, then by "METHOD path". `:name` stands for one part
-   * of a path.
+   * The handlers by the setting with the service's address, and then by method and path, such as "GET providers/:id".
+   * `:id` stands for any text without a slash.
    */
   rest?: { [S in ServiceSetting]?: Record<string, RestHandler> };
   /** Pages and pictures that the app opens, by path. Each function returns HTML text or a whole response. */
@@ -32,32 +35,34 @@ export interface Service {
 
 export interface Call {
   world: World;
-  /** The signed-in store. Reading it refuses a call without a valid access token. */
+  /** The signed-in store. If the request has no valid access token, reading this refuses the request. */
   readonly store: Store;
-  /** The signed-in store, if there is one. For calls that are open to all. */
+  /** The signed-in store, or undefined. For requests that need no sign-in. */
   readonly visitor: Store | undefined;
   headers: Headers;
   /** True if the service has asked the owner to approve this payment, and the owner has done so. */
   approved: boolean;
-  /** Address under which the caller reached the sandbox, without a slash at the end. */
+  /** The address under which the caller has reached the sandbox, without a slash at the end. */
   origin: string;
   /**
-   * `origin`, followed by the world if the caller's address names it. The app finds the services below this address.
+   * The address below which the app finds the services. It is `origin`, with the path of the world if the request names
+   * one.
    */
   base: string;
 }
 
 export interface RestCall extends Call {
-  /** "METHOD path" as the service declares it. */
+  /** The key of the handler, such as "GET providers/:id". */
   route: string;
   path: Record<string, string>;
   query: Record<string, string>;
-  /** Fields of a JSON, form or multipart body. */
+  /** The fields of the body, which can be JSON or a form. */
   body: Record<string, unknown>;
 }
 
 /**
- * Returns the answer's `data`. An `envelope` sets the other fields, too. To refuse, throw a `Refusal` with the status.
+ * Returns the `data` of the answer. To set other fields of the answer as well, it returns an `envelope`. To refuse the
+ * request, it throws a `Refusal`.
  */
 export type RestHandler = (call: RestCall) => unknown;
 
@@ -86,8 +91,8 @@ interface RefusalDetails {
 }
 
 /**
- * An answer that refuses the request. `words` are in both languages if owners read them. GraphQL errors carry
- * `message`, `code` and `data`. REST answers have the status, too.
+ * Thrown to refuse a request. `words` are in both languages if owners read them. The app gets them with `code` and
+ * `data`, and REST answers also have a status.
  */
 export class Refusal extends Error {
   constructor(
@@ -101,12 +106,12 @@ export class Refusal extends Error {
 export const unauthenticated = () =>
   new Refusal(['Mag-log in ulit.', 'Please log in again.'], { status: 401, code: 'UNAUTHENTICATED' });
 
-/** Refuses an order or payment. From the code the app knows for certain that nothing was ordered or paid. */
+/** Refuses an order or a payment. Its code tells the app for certain that nothing was ordered or paid. */
 export const notPaid = (...words: Words) => new Refusal(words, { code: NOT_PAID });
 
 type Answers = Record<string, (args: never, call: Call) => unknown>;
 
-/** Lets root fields answer only signed-in owners. */
+/** Makes these root fields refuse callers who aren't signed in. */
 export const signedInOnly = <T extends Answers>(answers: T): T =>
   Object.fromEntries(
     Object.entries(answers).map(([name, answer]) => [

@@ -1,6 +1,6 @@
 import type { World } from './world/world';
 
-/** Contacts for the app, because a browser has none. Ben is already a customer. */
+/** The contacts of the phone, because a browser has none. Ben is already a customer of the store. */
 const phoneBook = [
   ['Ana Liza', 'Bautista', '+63 917 555 0188', '0998 555 0142'],
   ['Arnel', 'Macaraeg', '(0917) 555-0111'],
@@ -15,7 +15,10 @@ const phoneBook = [
   phones: numbers.map((number) => ({ number })),
 }));
 
-/** The settings that the page gives the app at the start: the address of its world, and the changes of a flow. */
+/**
+ * The settings that the page hands to the app: the address of the browser's world, and settings that a test has
+ * changed.
+ */
 export const settingsOf = (world: World, origin: string): Record<string, unknown> => ({
   SERVICES_URL: `${origin}/world/${world.id}`,
   DEPOSIT_ACCOUNT_NAME: 'Storeline Trading',
@@ -25,14 +28,12 @@ export const settingsOf = (world: World, origin: string): Record<string, unknown
   ...world.settings,
 });
 
-/** In the partners' editions, orders have no cart rules and no fees for early dates. */
+/** Some editions of the app belong to partners. Their orders have no cart rules and no fee for an early delivery. */
 export const isPartnerEdition = (world: World) => ['crumbo', 'nuro'].includes(String(settingsOf(world, '').edition));
 
 export type Words = readonly [filipino: string, english: string];
 
-/**
- * The services answer in the language of the app that asks. A text that isn't for owners exists in only one language.
- */
+/** Chooses the text in the app's language. Texts that owners never read are in one language only. */
 export const inLanguage = (world: World, words: Words | string) => {
   if (typeof words === 'string') return words;
   const { edition, DEFAULT_LANGUAGE = edition === 'nuro' ? 'eng' : 'ph' } = settingsOf(world, '');

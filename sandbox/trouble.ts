@@ -1,32 +1,35 @@
 import { perWorld, type World } from './world/world';
 
-/** What a flow can order for the next calls of one operation. */
+/** The kinds of trouble that a test can order for the next requests of one operation. */
 export type TroubleKind =
   /** The answer comes after `wait` milliseconds, or earlier if the flow ends all trouble. */
   | 'slow'
-  /** Nothing is done and no answer comes. */
+  /** The service does nothing, and no answer comes. */
   | 'noAnswer'
-  /** The work is done, but its answer never arrives. */
+  /** The service does its work, but the answer is lost on the way. */
   | 'answerLost'
-  /** The work is done, but the answer holds an error that no client knows. */
+  /** The service does its work, but answers with an error that the app doesn't know. */
   | 'unknownError'
-  /** The work is done, but the answer holds null in place of the data. */
+  /** The service does its work, but answers with null in place of the data. */
   | 'nullAnswer'
-  /** The session counts as expired. */
+  /** The service refuses the request, as if the sign-in had expired. */
   | 'unauthenticated'
-  /** The payment waits for the owner's approval. */
+  /** The service holds the payment until the owner approves it. */
   | 'approve'
-  /** The payment is turned down by the risk check. */
+  /** The risk check refuses the payment. */
   | 'reject'
   | 'serverError'
-  /** A proxy answers with a page of its own, with status 200. */
+  /** Something between the app and the service answers with an HTML page and status 200. */
   | 'notJson';
 
 export interface Trouble {
-  /** Name of a GraphQL operation or root field, or a REST path as `test/pay`; "*" stands for all. */
+  /**
+   * The name of a GraphQL operation or of a root field, or a REST path such as `test/pay`. "*" stands for every
+   * request.
+   */
   operation: string;
   kind: TroubleKind;
-  /** The number of calls. By default it is one call. */
+  /** How many requests get this trouble. By default it is one. */
   times?: number;
   wait?: number;
 }
@@ -35,7 +38,10 @@ const ordered = perWorld((): Trouble[] => []);
 
 export const orderTrouble = (world: World, trouble: Trouble) => ordered(world).push({ times: 1, ...trouble });
 
-/** Functions that end the wait of a call that is held back, each with the signal of its caller. */
+/**
+ * The requests whose answers are held back. Each function sends the answer. The signal says whether the caller has
+ * given up.
+ */
 const waiting = perWorld(() => new Map<() => void, AbortSignal>());
 
 export const endTrouble = (world: World) => {
@@ -43,7 +49,7 @@ export const endTrouble = (world: World) => {
   for (const goOn of waiting(world).keys()) goOn();
 };
 
-/** How many callers still wait for an answer that is held back on purpose. */
+/** The number of callers who are waiting for an answer that is held back. */
 export const heldBack = (world: World) => [...waiting(world).values()].filter(({ aborted }) => !aborted).length;
 
 /** Waits this many milliseconds, but stops when the flow ends all trouble. */
@@ -59,8 +65,8 @@ export const waitInTrouble = (world: World, caller: AbortSignal, milliseconds: n
   });
 
 /**
- * The trouble that was ordered for a call with one of these names. Each order is for a number of calls, so this counts
- * it down.
+ * Finds the trouble that was ordered for a request with one of these names. Counts the request, because each trouble is
+ * for a certain number of them.
  */
 export const takeTrouble = (world: World, names: string[]): Trouble | undefined => {
   const trouble = ordered(world).find(({ operation, times = 0 }) => times > 0 && ['*', ...names].includes(operation));

@@ -1,7 +1,10 @@
 import type { LoggedRequest } from './requestLog';
 import type { World } from './world/world';
 
-/** Names of sums, states and ids. Their values stay as they are, and so does a record that holds a sum. */
+/**
+ * Members with these names are never left out, because the app can't work without them. A record that holds a sum isn't
+ * left out either.
+ */
 const lasting =
   /ids?$|key$|amount|price|total|balance|limit|fee$|coins|points|status|state|reference|token|code|success/i;
 
@@ -12,7 +15,10 @@ const holdsSum = (value: unknown): boolean =>
     ([name, member]) => (typeof member === 'number' && lasting.test(name)) || holdsSum(member),
   );
 
-/** A number between 0 and 1. It is always the same for the same place, so an untidy record stays the same, too. */
+/**
+ * A number between 0 and 1 that looks random, but is always the same for the same place in an answer. So the same parts
+ * are missing each time.
+ */
 const chance = (place: string) => {
   let hash = 2166136261;
   for (const letter of place) hash = Math.imul(hash ^ letter.charCodeAt(0), 16777619);
@@ -40,8 +46,8 @@ const untidied = (value: unknown, place: string): unknown => {
 };
 
 /**
- * Makes an answer as untidy as those of real services. Some members are null or missing, and some lists hold null. The
- * world's seed decides which. With seed 0, nothing changes.
+ * Leaves out parts of an answer, as real services do. Some members are missing or null, and some lists begin with null.
+ * The seed of the world decides which. With seed 0, nothing changes.
  */
 export const makeUntidy = async (
   { untidy }: World,
@@ -51,7 +57,7 @@ export const makeUntidy = async (
   if (!untidy || !response.ok || !response.headers.get('content-type')?.includes('json')) return response;
   const body = (await response.json()) as { data?: object };
   const place = `${untidy} ${names[0]}`;
-  // The root fields of a GraphQL answer always stay, because each is an answer of its own.
+  // The root fields of a GraphQL answer are never left out, because each of them is an answer of its own.
   const data =
     service === 'API_URI'
       ? withMembers(Object(body.data), (field) => untidied(field, place))

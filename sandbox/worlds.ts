@@ -4,10 +4,7 @@ export const worldCookie = 'storeline_world';
 const worlds = new Map<string, World>();
 const mostKept = 200;
 
-/**
- * The world of that name. If there is none, it is made. If there are too many, the one that nobody has used for longest
- * goes.
- */
+/** Finds a world by its name, or makes it. If there are too many, removes the one that was last used longest ago. */
 export const worldNamed = (id: string) => {
   const world = worlds.get(id) ?? new World(id);
   worlds.delete(id);
@@ -23,12 +20,12 @@ export const resetWorld = (id: string) => {
 
 const inPath = /^\/world\/([\w-]+)(?=\/)/;
 
-/** The path of a request without the world's name. If joined addresses have left two slashes, it has only one. */
+/** The path of a request without the part that names the world. Two slashes in a row become one. */
 export const pathBelowWorld = (url: string) => new URL(url).pathname.replace(/\/{2,}/g, '/').replace(inPath, '');
 
 /**
- * The world of the caller. The app sends no cookies to its services, so their address names the world. Pages have a
- * cookie.
+ * The name of the world to which a request belongs. Requests of the app have it in their address, because they send no
+ * cookies. For pages, it is in a cookie.
  */
 export const worldIdOf = (request: Request) =>
   inPath.exec(new URL(request.url).pathname)?.[1] ??

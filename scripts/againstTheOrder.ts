@@ -1,7 +1,7 @@
 /**
- * Imports from a later feature of `src/app/features.ts`: how many there are, and why. If two features show parts of
- * each other, one of them must import from a later one. A plain import is better than a detour. Code that many features
- * need belongs in an early feature.
+ * A feature should import only from the features before it in `src/app/features.ts`. These are the exceptions, with the
+ * number of imports and the reason. An exception is better than a detour. But code that many features need belongs in
+ * an early feature.
  */
 export const againstTheOrder: Readonly<Record<string, readonly [count: number, reason: string]>> = {
   'profile -> auth': [1, 'both load the store in the same way'],

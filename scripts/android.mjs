@@ -14,7 +14,7 @@ if (!/\tdevice\b/.test(adb('devices').stdout ?? '')) {
 }
 const sandbox = await startSandbox();
 const { port } = new URL(sandbox.url);
-// The phone reaches the sandbox under its own localhost, in any network.
+// With this, the phone reaches the sandbox at `localhost`, without being in the same network.
 adb('reverse', `tcp:${port}`, `tcp:${port}`);
 greet(sandbox);
 const app = spawn(process.execPath, ['node_modules/expo/bin/cli', 'run:android'], {

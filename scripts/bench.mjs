@@ -1,4 +1,5 @@
-// npm run bench: measures how fast the app is on a slow phone, compared with an empty app that has the same libraries.
+// npm run bench: measures how fast the app is on a slow phone. Compares it with an empty app that uses the same
+// libraries.
 import { spawnSync } from 'node:child_process';
 import { resolve } from 'node:path';
 import { build, exportWeb, home, install, say } from './steps.mjs';

@@ -2,18 +2,24 @@ import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 
-/** The headless shell comes first, because it needs a quarter less time. */
+/**
+ * The places where a machine can have Chromium. The headless shell comes first, because tests run a quarter faster with
+ * it.
+ */
 const places = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'].map(
   (name) => `/usr/bin/${name}`,
 );
 
-/** The machine's own Chromium. Without one, Playwright uses the browser that it has downloaded itself. */
+/**
+ * The path of the machine's Chromium. Undefined if there is none. Then Playwright uses the browser that it has
+ * downloaded.
+ */
 export const chromiumPath = () => process.env.CHROMIUM ?? places.find(existsSync);
 
 export const chromiumArguments = () => [
   // Otherwise the headless shell rounds the width of each letter, and lines break at other words than on a phone.
   '--font-render-hinting=none',
-  // As root, Chromium only starts without its own sandbox.
+  // If root starts Chromium, its own sandbox has to be off.
   ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
 ];
 
@@ -29,7 +35,7 @@ const install = () => {
   return run('npx', 'playwright', 'install', 'chromium');
 };
 
-/** Installs a browser if there is none: from the system's packages as root, otherwise with Playwright. */
+/** Installs a browser if there is none. Root gets it from the system's packages, and all others from Playwright. */
 export const ensureChromium = () => {
   const path = chromiumPath();
   if (path ? existsSync(path) : existsSync(chromium.executablePath()) || install()) return;

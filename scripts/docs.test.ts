@@ -22,7 +22,7 @@ const code = ['src', 'sandbox', 'e2e', 'scripts', 'docs/example']
 
 const toPlace = (path: string) => `/${path.replace('@/', 'src/')}`;
 
-/** Whether the code has this word, file or folder. */
+/** True if the code has this word, file or folder. */
 const isThere = (name: string) => {
   const place = toPlace(name);
   return code.some(({ path, words, ...one }) =>
@@ -33,7 +33,10 @@ const isThere = (name: string) => {
 const isOffered = (name: string, by: string) =>
   code.some(({ place, offered }) => place.includes(`${toPlace(by)}/`) && offered.includes(name));
 
-/** The text of a page, with only the last column of tables. The first column can have names that aren't in the code. */
+/**
+ * Reads a page of the docs without its code blocks. Of each table it keeps only the last column, because the other
+ * columns can have names that aren't in the code.
+ */
 const read = (page: string) =>
   readFileSync(page, 'utf8')
     .replace(/^```.*?^```/gms, '')
@@ -44,7 +47,7 @@ test.each(pages)('%s names only things that exist, and the right place for each'
   const names = [...text.matchAll(/`((?:@\/)?\w+(?:\/[\w.]+)*)`/g)].map(([, name]) => name!);
   expect(names.filter((name) => !isThere(name))).toEqual([]);
 
-  // "`this` and `that` of `some/folder`"
+  // Finds sentences of this form: "`this` and `that` of `some/folder`".
   const placed = [...text.matchAll(/((?:`\w+`(?:, | and )?)+) of `([\w@/]+\/\w+)`/g)].flatMap(([, all, place]) =>
     [...all!.matchAll(/`(\w+)`/g)].map(([, name]) => [name!, place!] as const),
   );

@@ -1,9 +1,12 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { againstTheOrder } from './againstTheOrder';
 
-/** From the lowest layer to the highest. A file imports only from its own layer and lower ones, in any feature. */
+/**
+ * The layers of a feature, from the lowest to the highest. A file may import only from its own layer and from lower
+ * ones. This is also true between features.
+ */
 const layers = ['rules', 'state', 'requests', 'components', 'screens'];
-/** In their order. A feature imports from the features before it. */
+/** The features in their order. Each may import only from those before it. */
 const features = [...readFileSync('src/app/features.ts', 'utf8').matchAll(/^ {2}(\w+),$/gm)]
   .map(([, name]) => name!)
   .filter((name) => existsSync(`src/${name}/feature.ts`));
@@ -16,13 +19,13 @@ const files = features.flatMap((feature) =>
 
 const featureOf = (path: string) => path.split('/')[0]!;
 
-/** The paths in features that a file imports. `form` says which kind of import counts. */
+/** The paths that a file imports from features. `form` is a regular expression for the kind of import that counts. */
 const importsOf = (file: string, form: RegExp) =>
   [...readFileSync(`src/${file}`, 'utf8').matchAll(form)]
     .map(([, path]) => path!)
     .filter((path) => features.includes(featureOf(path)));
 
-/** The position of a file's layer, or -1 for a file outside the layers, such as `links.ts`. */
+/** The position of a file's layer. It is -1 if the file isn't in any layer, such as `links.ts`. */
 const layerOf = (path: string) => layers.indexOf(path.split('/').find((folder) => layers.includes(folder)) ?? '');
 
 test('no file imports from a layer above its own', () => {

@@ -1,18 +1,20 @@
 const { createHash } = require('node:crypto');
 
 /**
- * Code that this share of the screens needs loads at the start. A fixed number would let it grow with every feature.
+ * If at least half of the screens need some code, the app loads it at the start. This is a share and not a number,
+ * because a fixed number would let the start grow with each new screen.
  */
 const share = 1 / 2;
 /**
- * Code that at least `smallShare` of the screens needs comes in one shared script. A screen waits for this script if it
- * needs more than `much` of it. Other screens have copies of the code that they need.
+ * Code that fewer screens share is in one script, if at least `smallShare` of them need it. A screen loads this script
+ * first if it needs more than `much` of it. Otherwise the screen's own script has a copy of what it needs.
  */
 const smallShare = 1 / 18;
 const much = 1 / 6;
 
 const parseModule = (text) => {
-  // The id and the dependencies are at the end. Calls in the module's own code can look the same.
+  // The id and the dependencies come last. The search starts at the end, because the code of the module can have text
+  // that looks the same.
   const [, code, id, dependencies] = /^(.*),(\d+),(\[[\d,]*\]|\{.*\})\);\s*$/s.exec(text);
   const { paths = {}, ...all } = JSON.parse(dependencies);
   const imports = new Set([...code.matchAll(/\)\(d\[(\d+)\],d\.paths/g)].map(([, index]) => index));
@@ -23,7 +25,10 @@ const parseModule = (text) => {
   return module;
 };
 
-/** Each module is a call at the start of a line. The lines after the last one start the app or name the source map. */
+/**
+ * Splits a script into its modules. Each module is a call at the start of a line. The lines after the last module start
+ * the app or name the source map.
+ */
 const parse = (source) => {
   const lines = source.split('\n');
   const end = lines.findLastIndex((line) => !/^(__r\(|\/\/# |$)/.test(line)) + 1;
@@ -37,7 +42,7 @@ const parse = (source) => {
 const write = (modules, foot) =>
   modules.map(({ id, code, dependencies }) => `${code},${id},${dependencies});`).join('\n') + foot;
 
-/** The shared modules that these modules need, directly or through other shared modules. */
+/** Finds the shared modules that these modules need. Some need others, so this follows them, too. */
 const neededFrom = (shared, modules) => {
   const byId = new Map(shared.map((module) => [module.id, module]));
   const found = new Set();
@@ -52,14 +57,17 @@ const neededFrom = (shared, modules) => {
   return found;
 };
 
-/** Makes a script for a shared module that `import()` also loads. Expo would load such a module at the start. */
+/**
+ * Makes a script for a shared module that some code loads later by `import()`. Without a script of its own, the module
+ * would have to load at the start.
+ */
 const ownScript = (common, module) => ({
   ...common,
   filename: common.filename.replace('__common', `shared${module.id}`),
   metadata: { ...common.metadata, isAsync: true },
 });
 
-/** Tells `import()` where it finds the new scripts of these modules. */
+/** Adds the addresses of the new scripts to a module, so that its `import()` finds them. */
 const addPaths = (module, paths) => {
   const found = module.needsLater.filter((id) => id in paths).map((id) => [id, paths[id]]);
   if (found.length === 0) return;
@@ -69,14 +77,17 @@ const addPaths = (module, paths) => {
 };
 
 /**
- * Most code of the start runs before the first screen. With this line at the top, a browser compiles all of it during
- * the download, and not each function when it is called.
+ * The browser compiles all code of a script with this line while it downloads. That is faster here, because most of
+ * this code runs before the first screen. Without the line, the browser compiles each function only when it is called.
  */
 const compileAtOnce = '//# allFunctionsCalledOnLoad\n';
 
 const sizeOf = (modules) => modules.reduce((sum, { code }) => sum + code.length, 0);
 
-/** The start is divided into this many scripts of the same size, because browsers compile scripts in parallel. */
+/**
+ * The code for the start is divided into this many scripts of the same size, because a browser can compile several
+ * scripts at once.
+ */
 const startScripts = 4;
 
 const divide = (modules) => {
@@ -91,10 +102,9 @@ const divide = (modules) => {
 };
 
 /**
- * Runs in the browser before the app. A path can name two scripts, and the second one needs the first. The browser
- * requests both at once, with the same priority as the app's requests, and runs them in order. If a script fails, it is
- * requested again. After the first screen, the browser also requests the script `several`, because most screens need
- * it.
+ * This function runs in the browser, before the app. The app asks for one script or for two, of which the second needs
+ * the first. The function downloads both at once, and runs them in order. If that fails, it tries once more. After the
+ * first screen, it also downloads the script `several`, because most screens need it.
  */
 const loadInTurn = (several) => {
   let load;
@@ -108,7 +118,8 @@ const loadInTurn = (several) => {
     const all = paths.split(' ');
     for (const path of all) askFor(path);
     const loadOne = (path) => load(path).catch(() => load(path));
-    // Load the first script directly. Inside a promise, it would wait until the long first task of the start is over.
+    // The first script must not start inside `then`. There it would have to wait until the app's long first task is
+    // over.
     const loaded = all.slice(1).reduce((last, path) => last.then(() => loadOne(path)), loadOne(all[0]));
     loaded.then(
       () => askFor(several),
@@ -122,7 +133,10 @@ const loadInTurn = (several) => {
   Object.defineProperty(globalThis, '__loadBundleAsync', { get: () => loadAll, set });
 };
 
-/** Changes the scripts, and returns the new ones. */
+/**
+ * Moves shared code into the scripts of the start, the script for several screens, or the scripts of single screens.
+ * Changes these scripts, and returns the new ones.
+ */
 const shareOut = (common, scripts) => {
   const shared = parse(common.source);
   const users = scripts.map((script) => {
@@ -170,7 +184,7 @@ const shareOut = (common, scripts) => {
     filename: common.filename.replace('__common', `start${index + 2}`),
     source: compileAtOnce + write(modules, ''),
   }));
-  // The page loads these scripts before the last script of the start.
+  // The last script of the start needs these, so the page has to load them before it.
   start.script.metadata.requires.push(...between.map(({ filename }) => filename));
 
   const others = [...between, ...added.map(({ script }) => script), several];
@@ -183,9 +197,9 @@ const shareOut = (common, scripts) => {
 };
 
 /**
- * Browsers store a script under its name forever, so all names change when any script changes. All names get the same
- * mark, because the start contains all names, and different marks would make it larger. Each name also keeps six
- * characters of its own, because some scripts have the same name otherwise.
+ * Browsers keep a script forever under its name. So if any script changes, all scripts get new names. The start
+ * contains all these names, and they compress better with the same ending. The six characters before the ending keep
+ * names apart that would be the same without them.
  */
 const renameAll = (artifacts) => {
   const hash = createHash('md5');
@@ -200,9 +214,9 @@ const renameAll = (artifacts) => {
 };
 
 /**
- * Expo puts all code that two screens share into one script that loads at the start. Here only code that many screens
- * share stays there. The rest loads with the screens that need it, or just before them. A module that loads twice runs
- * only once.
+ * Changes the scripts that Expo makes for the browser. Expo puts all code that two or more screens share into a script
+ * that loads at the start. Here, only code that many screens need stays in it. The rest loads with the screens. Some
+ * modules are in several scripts, but each runs only once.
  */
 const withLeanStart =
   (serialize) =>
@@ -211,7 +225,8 @@ const withLeanStart =
     const scripts = output.artifacts?.filter(({ type }) => type === 'js') ?? [];
     const common = scripts.find(({ filename }) => filename.includes('/__common-'));
     if (!common) {
-      // Such a build would still work, but it would load everything at the start.
+      // Without the script `__common`, nothing can be moved. The app would still work, but it would load everything at
+      // the start. So the build fails.
       if (scripts.some(({ metadata }) => metadata.isAsync))
         throw new Error('The bundler wrote no __common script. See docs/browser-build.md.');
       return output;

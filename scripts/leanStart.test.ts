@@ -12,7 +12,7 @@ const define = (id: number, needs: number[] | object, code = '') =>
 
 type Script = ReturnType<typeof script>;
 
-/** The scripts after `withLeanStart` has changed them. */
+/** Runs `withLeanStart` on these modules and screens, and returns the scripts that it makes. */
 const build = async (shared: string[], screens: string[], index = define(1, [])): Promise<Script[]> => {
   const artifacts = [
     script('__common', shared.join('\n'), false),
@@ -26,7 +26,7 @@ const modulesOf = ({ source }: Script) => [...source.matchAll(/\},(\d+),[[{]/g)]
 
 const isForStart = ({ metadata }: Script) => !metadata.isAsync;
 
-/** The modules of the start, and those of each screen's script. */
+/** The modules that load at the start, and then the modules in each other script. */
 const shareOut = async (shared: string[], screens: string[]) => {
   const scripts = await build(shared, screens);
   const others = scripts.filter((one) => !isForStart(one));

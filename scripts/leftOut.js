@@ -1,4 +1,4 @@
-/** Replaces components that the browser build leaves out, so that drawing one of them fails with the reason. */
+/** Takes the place of components that aren't in the browser build. Drawing one of them throws an error that says so. */
 module.exports = function LeftOut() {
   throw new Error('The browser build leaves this component out. See docs/browser-build.md.');
 };

@@ -1,4 +1,4 @@
-// npm start: the app and its sandbox at one address.
+// npm start: builds the app if needed, and starts it with its sandbox at one address.
 import { build, greet, install, startSandbox } from './steps.mjs';
 
 install();

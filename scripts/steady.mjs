@@ -1,4 +1,4 @@
-// npm run steady: opens the screens while answers and code come late, and lists the buttons that move.
+// npm run steady: opens each screen with slow answers and slow code, and lists the buttons that move in the meantime.
 import { spawnSync } from 'node:child_process';
 import { build, install, say } from './steps.mjs';
 

@@ -1,4 +1,4 @@
-// Steps that the other scripts share. Nothing here needs a package, so it works before the first install.
+// What several scripts need. This file uses no packages, so it also works before the first install.
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { accessSync, constants, existsSync, mkdirSync, readdirSync, readFileSync, watch, writeFileSync } from 'node:fs';
@@ -29,7 +29,10 @@ if (major < 20 || (major === 20 && minor < 19)) {
 if (!(Number.isInteger(port) && port >= 0 && port < 65536))
   stop(`PORT is to be a number below 65536, not "${process.env.PORT}".`);
 
-/** Makes a folder, and checks that the scripts can write to it. `setting` is the variable that chooses the folder. */
+/**
+ * Makes a folder. If scripts can't write to it, ends with an error that names `setting`, the variable with which
+ * another folder can be chosen.
+ */
 export const makeFolder = (folder, setting) => {
   try {
     mkdirSync(folder, { recursive: true });
@@ -69,7 +72,7 @@ export const install = () => {
   stop('The packages could not be installed. What npm said stands above.');
 };
 
-/** The files that the browser build is made of. */
+/** The files and folders that decide what the browser build contains. */
 const sources = [
   'src',
   'assets',
@@ -92,7 +95,7 @@ const addTo = (hash, path) => {
   }
 };
 
-/** A mark that changes whenever the browser build would change. */
+/** A text that differs if the browser build would differ. */
 const fingerprint = () => {
   const hash = createHash('sha256');
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
@@ -105,10 +108,13 @@ const fingerprint = () => {
 };
 
 const pack = promisify(zlib.brotliCompress);
-/** The highest level takes four times as long, and makes the files only 2% smaller. */
+/** Level 11 takes four times as long, and makes the files only 2% smaller. */
 const level = { params: { [zlib.constants.BROTLI_PARAM_QUALITY]: 10 } };
 
-/** Also writes each script in compressed form, a sixth smaller than what a server could compress for each request. */
+/**
+ * Saves a compressed copy of each script. It is a sixth smaller than a copy that a server could make quickly for each
+ * request.
+ */
 const packScripts = (folder) => {
   const scripts = readdirSync(folder, { recursive: true }).filter((name) => name.endsWith('.js'));
   return Promise.all(
@@ -156,8 +162,8 @@ export const build = async () => {
 };
 
 /**
- * Starts the sandbox, and returns its address and an owner to sign in with. The sandbox ends with this process. It
- * starts again if a file in one of the watched folders changes.
+ * Starts the sandbox. Returns its address, and an owner for the first sign-in. The sandbox ends together with this
+ * process. When a file in one of the `watched` folders changes, the sandbox starts again.
  */
 export const startSandbox = (env = {}, watched = []) =>
   new Promise((ready) => {
@@ -192,7 +198,8 @@ export const startSandbox = (env = {}, watched = []) =>
     for (const signal of ['SIGINT', 'SIGTERM']) {
       process.on(signal, () => (sandbox.exitCode === null ? sandbox.kill(signal) : process.exit()));
     }
-    // A signal to npm alone ends npm and its shell, but doesn't reach this process.
+    // If only npm gets a signal to end, this process doesn't notice. So it looks twice a second whether npm's shell is
+    // still there.
     if (npmShell) setInterval(() => process.ppid !== npmShell && process.kill(process.pid), 500).unref();
   });
 

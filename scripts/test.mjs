@@ -1,4 +1,4 @@
-// npm test: lint, types, unit tests and browser flows, with one line of counts at the end.
+// npm test: checks the style and the types, runs all unit tests and browser tests, and prints the counts in one line.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { resolve } from 'node:path';

@@ -1,5 +1,5 @@
-// The start of the app, and the phone's own windows and bars in it, are light or dark like the app's screens. The
-// phone's setting for other apps doesn't change them.
+// Makes the start of the Android app, its dialogs and its system bars dark or light like the app's own screens,
+// whatever the phone is set to.
 const { AndroidConfig, withAndroidStyles, withMainApplication } = require('expo/config-plugins');
 
 const modes = { dark: 'YES', light: 'NO' };
@@ -19,7 +19,7 @@ const withMode = (config) =>
 
 const { assignStylesValue, getAppThemeGroup } = AndroidConfig.Styles;
 const styles = [
-  // In this color, the buttons of a dialog can be read on its dark background.
+  // The colour of the buttons in dialogs. It can be read on the dark background.
   { parent: getAppThemeGroup(), name: 'colorAccent', value: '#FF8C5F' },
   {
     parent: { name: 'Theme.App.SplashScreen', parent: 'AppTheme' },

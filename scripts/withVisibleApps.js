@@ -1,5 +1,5 @@
-// From Android 11 on, an app sees only the apps and address schemes that its manifest names. Without them it can't open
-// another app, or ask whether the phone can open an address.
+// Since Android 11, an app can only open other apps that its manifest names. The same is true for kinds of addresses,
+// such as "viber:". This adds the names to the manifest.
 const { withAndroidManifest } = require('expo/config-plugins');
 
 const named = (name) => ({ $: { 'android:name': name } });

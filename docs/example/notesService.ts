@@ -30,7 +30,8 @@ export default {
     save_supplier_note: (note: Note, { world, store }: Call) => {
       const notes = notesOf(world, store);
       if (!note.text.trim()) throw new Refusal(['Walang laman ang tala.', 'The note is empty.']);
-      // A note with a known id is a second try, perhaps with a new text. It replaces the first.
+      // If the id is known, the app sends the note a second time, perhaps with a new text. The new text replaces the
+      // first.
       const saved = notes.find(({ id }) => id === note.id);
       if (saved) saved.text = note.text;
       else notes.unshift(note);

@@ -5,7 +5,7 @@ import { expect, test } from '../support/test';
 const old = '09171234567';
 const fresh = '09187654321';
 
-/** Goes from a fresh start to the first proof that the account with that number asks for. */
+/** Opens the app and asks to change this account's number. Ends at the first check of who the owner is. */
 const beginChange = async (page: Page, number = old) => {
   await page.goto('/');
   await page.getByTestId('terms-data-privacy-modal-agree-btn').tap();

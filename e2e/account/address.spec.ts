@@ -6,14 +6,14 @@ import { createAccount, newNumber, register } from '../support/signUp';
 import { expect, test } from '../support/test';
 
 const marilao = { latitude: 14.7581, longitude: 120.9482 };
-/** Nobody delivers there. */
+/** No supplier delivers to this place. */
 const infanta = { latitude: 14.7425, longitude: 121.6494 };
 
 const proceed = (page: Page) => page.getByTestId('delivery-address-continue-btn');
 const unreached = (page: Page) => page.getByText('Hindi pa kami umaabot diyan');
 const codeChoice = (page: Page) => page.getByTestId('otp-button');
 
-/** Goes from a fresh start to the address of a new store. */
+/** Starts a sign-up, up to the screen for the store's address. */
 const openAddress = async (page: Page, place?: typeof marilao) => {
   if (place) {
     await page.context().setGeolocation(place);
@@ -82,7 +82,7 @@ test('an owner who shares no location chooses the place from lists', async ({ pa
   await page.getByLabel('Kalye').fill('Mabini');
   await choosePlaces(page, 'Bulacan', 'Marilao', 'Ibayo');
 
-  // Another province has other cities. The search finds them without spaces and capitals.
+  // The province changes, and with it the list of cities. The search finds "Santa Rosa" by "santar".
   await page.getByRole('button', { name: 'Probinsya, Bulacan' }).tap();
   await page.getByRole('button', { name: 'Laguna', exact: true }).tap();
   await page.getByTestId('delivery-address-search-input').fill('santar');

@@ -12,11 +12,11 @@ import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const tab = (page: Page, name = 'home') => page.getByTestId(`bottom-nav-bar-${name}`);
-/** The ways to sign in. */
+/** A button of the screen to sign in, and a field of the screen that asks for the MPIN. */
 const login = (page: Page) => page.getByTestId('otp-button');
 const mpin = (page: Page) => page.getByTestId('mpin-0');
 
-/** Sends everything that can open a place in the app from outside. */
+/** Sends the app a message of the host, a push message and a link. Each of them would open a screen. */
 const knock = (page: Page) =>
   page.evaluate(() => {
     const send = (name: string, detail: unknown) => dispatchEvent(new CustomEvent(`storeline:${name}`, { detail }));
@@ -25,7 +25,7 @@ const knock = (page: Page) =>
     send('link', 'storeline://open/messages');
   });
 
-/** Checks that nothing leads past this screen. */
+/** Checks that the owner can't get past this screen, neither by a link or message nor by a new start. */
 const expectHeld = async (page: Page, screen: ReturnType<typeof mpin>) => {
   for (const isReloaded of [false, true]) {
     if (isReloaded) await page.reload();
@@ -41,14 +41,15 @@ const expectHeld = async (page: Page, screen: ReturnType<typeof mpin>) => {
 const askForProfile = (page: Page) =>
   page.evaluate(() => dispatchEvent(new CustomEvent('storeline:host', { detail: { code: 2 } })));
 
-/** Ends the sign-in at the services, and lets the app notice it. */
+/** Lets the sign-in expire, and makes the app ask the services for something, so that it notices. */
 const endSignIn = async (page: Page, sandbox: Sandbox) => {
   await sandbox.forward(31 * day);
   await askForProfile(page);
 };
 
 /**
- * On a first screen, back leaves the app. The page before it in the browser is the app, too, so the app starts again.
+ * Presses back on a first screen, which leaves the app. The browser then opens its last page. This is the app, too, so
+ * the app starts again.
  */
 const leaveAndReturn = (page: Page) => Promise.all([page.waitForEvent('load'), page.goBack()]);
 
@@ -154,7 +155,8 @@ test('an owner who has to enter the MPIN gets in only with it, not by a call, a 
   await enterSentCode(page, sandbox);
   await expect(mpin(page)).toBeVisible();
 
-  // The account doesn't know this phone, so only a call helps. Asking for the call doesn't prove anything.
+  // The account doesn't know this phone, so the owner can only ask for a call. This request doesn't prove who the owner
+  // is.
   const device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', existing: false, whitelisted: false };
   await sandbox.change({ device });
   await page.clock.setFixedTime(Date.now() + 16 * 60_000);
@@ -313,7 +315,7 @@ test('an owner sees how a payment has ended before the app asks to sign in again
   await expect.poll(asked).toBeGreaterThan(before + 2);
   await expect(login(page)).toBeHidden();
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
-  // The first press may only close something that covers the result.
+  // If something covers the result, the first press only closes that.
   await expect(async () => {
     await page.goBack();
     await expect(login(page)).toBeVisible({ timeout: 8000 });

@@ -27,7 +27,7 @@ const setMpin = async (page: Page, mpin: string) => {
   }
 };
 
-/** Goes from "Forgot your password?" to a new one, which is entered twice. */
+/** Sets a new MPIN after a press on "Forgot your password?". */
 const replaceMpin = async (page: Page, sandbox: Sandbox, mpin: string) => {
   await page.getByTestId('mpin-forgot-btn').tap();
   await page.getByTestId('forgot-password-confirm-btn').tap();
@@ -35,7 +35,7 @@ const replaceMpin = async (page: Page, sandbox: Sandbox, mpin: string) => {
   await setMpin(page, mpin);
 };
 
-/** Signs the owner out on a phone that the account knows, and goes back to the MPIN of the login. */
+/** Signs the owner out and starts a new sign-in, up to the screen that asks for the MPIN. */
 const comeBack = async (page: Page, sandbox: Sandbox) => {
   await startSignedIn(page, sandbox);
   await expect(tabs(page)).toBeVisible();
@@ -134,7 +134,7 @@ test('a key counts once, however long the finger rests on it', async ({ page, sa
   const touch = (type: 'touchStart' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
     browser.send('Input.dispatchTouchEvent', { type, touchPoints });
   await touch('touchStart', [{ x: key!.x + 20, y: key!.y + 20 }]);
-  // The next screen lies under the finger before it is lifted.
+  // The next screen opens while the finger is still on the phone.
   await expect(page.getByTestId('confirm-mpin-0')).toBeVisible();
   await touch('touchEnd', []);
   await pressDigits(page, '1357');
@@ -160,7 +160,7 @@ test('on a phone that has to be checked, each account has to enter the MPIN', as
   await sandbox.changeStore('rosa.sarisari', pending);
   await startSignedIn(page, sandbox, 'lita.aparato');
   await expect(page.getByText('Hello, Lita Carpio')).toBeVisible();
-  // Nobody gets in while the services can't be asked.
+  // If the services don't answer, the owner doesn't get in.
   await sandbox.trouble('get_mpin_status', 'serverError');
   await page.evaluate(() => sessionStorage.removeItem('storeline:MPIN_TIMESTAMP'));
   await page.reload();
@@ -205,7 +205,7 @@ test('an owner who gets no more codes by text is told until when, and whom to ca
 test('a phone that the account does not know gets a call in place of a code', async ({ page, sandbox }) => {
   const device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', whitelisted: false };
   await sandbox.change({ device: { ...device, existing: false } });
-  // The owner gets there by a sign-up this time.
+  // This time the owner signs up with a number that has an account already. The app then offers to sign in.
   await register(page, '0917 123 4567');
   await page.getByTestId('account-exists-sheet-primary-btn').tap();
   await page.getByTestId('mpin-button').tap();

@@ -69,7 +69,7 @@ test('a store adds its address, photo and pin, and then its order from two suppl
   await page.getByTestId('location-allow-btn').tap();
   await page.getByTestId('map-pin-save-btn').tap();
 
-  // The app must know whether somebody delivers there before it tells the owner that nobody does.
+  // If the app can't find out whether a supplier delivers there, it must not say that nobody does.
   await sandbox.trouble('locality', 'serverError');
   await confirm(page).tap();
   await expect(page.getByTestId('toast')).toContainText('Subukan ulit');
@@ -133,7 +133,7 @@ test('if an owner changes one detail of the store, it changes everywhere, and al
       ...before.address,
       address: before.address.address.replace('beside the chapel', 'tapat ng palengke'),
       landmark: 'tapat ng palengke',
-      // The street is only in the address.
+      // The street is now a part of the address, and no longer stored by itself.
       street: '',
     },
   });
@@ -188,7 +188,7 @@ test('an order of one supplier that waits for the profile goes on where it was',
   await startSignedIn(page, sandbox);
   await fillCart(page, sandbox, { [noodles]: 20 });
   await page.goto('/?open=OrderHome');
-  // The owner gets to choose a deal only if the deals have loaded.
+  // The next screen offers deals only if they have loaded.
   await expect(page.getByText('Super Deals x 1')).toBeVisible();
   await page.getByText('Mag-checkout').tap();
   await page.getByText('Gamitin sa order').tap();

@@ -21,7 +21,7 @@ test('an owner signs in at the second try, stays signed in, and starts over afte
   await page.reload();
   await expect(tabs(page)).toBeVisible();
 
-  // Without the profile, the owner has to sign in again.
+  // If the phone has lost the profile, the owner has to sign in again.
   await page.evaluate(() => sessionStorage.removeItem('storeline:PROFILE'));
   await page.reload();
   await expect(firstScreen(page)).toBeVisible();

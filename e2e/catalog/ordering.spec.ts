@@ -10,7 +10,7 @@ import { tryAgain } from '../support/tryAgain';
 
 const { IS_OWS_ENABLED, SIMPLIFY_BROWSING, SIMPLIFY_ORDERING } = featureFlagKeys;
 
-/** An element that only this place has. */
+/** For each screen, the id of an element that no other screen has. */
 const marks = {
   landing: 'landing-supplier-1',
   suppliers: 'suppliers-header',

@@ -34,7 +34,7 @@ test('a bill of store credit is paid once, though its button is tapped twice and
   expect(await sandbox.store(rosa)).toMatchObject({ coins: 400, credit: { used: 0 } });
   expect(await sandbox.requests(path)).toHaveLength(2);
 
-  // There is no bill any more, and no screen of the payment is left below.
+  // The bill is paid, and the back button leads to no screen of its payment.
   await page.getByText('Bumalik sa Ledra').tap();
   await expect(page.getByText('Walang babayaran')).toBeVisible();
   await page.goBack();
@@ -64,7 +64,7 @@ test('a bill that was left on the page of its bank can be paid there later, and 
   await expect(page.getByText('Hindi pa bayad ang bill.')).toBeVisible();
   await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
 
-  // A top-up from the same bank, made in between, must end as a top-up.
+  // The owner now tops up from the same bank. The app must not mistake this payment for that of the bill.
   await page.goto('/?open=LinkBankAccount');
   await page.getByTestId('wallet-active-bank1').tap();
   await page.getByTestId('xendit-bank-inputfield').tap();

@@ -23,7 +23,7 @@ test('an order in four parts is placed once, though its button is tapped twice a
   await openPayment(page, sandbox, undefined, 0);
   await choosePayment(page, 5);
   const parts = page.getByTestId('installment-schedule').getByText(/^₱/);
-  // 985 and 3 % come to 1,014.55.
+  // ₱985 and the fee of 3% are ₱1,014.55.
   await expect(parts).toHaveText(['₱253.63', '₱253.63', '₱253.63', '₱253.66']);
   await page.getByTestId('use-installment-btn').tap();
 
@@ -133,7 +133,7 @@ test('if credit pays one of several suppliers, its fee is shown before and after
   await expect(page.getByText('Sa cash mo babayaran ang order mo kay Storeline Direct.')).toBeVisible();
   await expect(fee).toBeHidden();
   await sandbox.changeStore(oliva, { credit });
-  // When the owner comes back to the app, the credit is there again.
+  // When the owner comes back to the app, it loads the credit again.
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(fee).toBeVisible();
   await page.getByTestId('confirm-order-btn').tap();

@@ -21,7 +21,7 @@ test('a store in debt sees the same sum everywhere, and never reads that it owes
 
   const owed = page.getByTestId('credit-bill-amount').filter({ hasText: '₱2,340.25' });
   await expect(owed).toBeVisible();
-  // The store's credit lines are locked, and a press tells why.
+  // The store's credit is locked. If the owner presses a credit line, the app says why.
   await page.getByTestId('loan-card-1').tap();
   await expect(page.getByTestId('ledra-dashboard-locked-state')).toBeVisible();
   await page.goBack();

@@ -20,7 +20,7 @@ test('a bill is read from its code, checked by its biller, and paid once with it
   await page.getByText('Tubig Central').tap();
   await page.getByText('Tinatanggap ko').tap();
 
-  // The biller has no such account.
+  // The biller doesn't know the account 000123 that is in this code.
   const account = page.getByTestId('bill-text-account-number');
   await hold(page, 'BILL|3|000123|450.50');
   await sandbox.trouble('payments/scan', 'slow', { wait: 20_000 });
@@ -84,7 +84,7 @@ test('if a biller changes its fee at the last moment, the bill is paid at the ne
   );
   await expect(page.getByTestId('pay-suppliers-home-search')).toBeVisible();
   await page.goBack();
-  // Back at the payment, its terms are asked for again.
+  // The app now asks again what the bill costs.
   await comeToRest(page);
   await expect(button).toHaveText('Magbayad ng ₱511.00');
   await sandbox.changePrice('biller-3', { pass_on_cost: '15.00' });
@@ -94,7 +94,7 @@ test('if a biller changes its fee at the last moment, the bill is paid at the ne
   await page.getByText('Bumalik sa mga serbisyo').tap();
   await page.getByTestId('services-home').getByText('Bills', { exact: true }).tap();
   await page.getByText('Tubig Central').tap();
-  // The next customer's form is empty, although a link had interrupted the last customer's payment.
+  // A link has interrupted the payment for the last customer. Still, the form for the next customer is empty.
   await expect(page.getByTestId('bill-text-account-number')).toHaveValue('');
   await openPayment();
   await expect(button).toHaveText('Magbayad ng ₱516.00');
@@ -127,7 +127,7 @@ test('cash goes into a wallet within its limits, never to the store’s number, 
   await sandbox.trouble('cash-in', 'answerLost');
   await payTwice(page);
   await expect(page.getByText('Pumasok na ang cash-in!')).toBeVisible();
-  // The 510 are the cash-in with 2% for the credit.
+  // ₱500 for the cash-in, and a fee of 2% for the credit.
   expect((await sandbox.store(rosa)).credit?.used).toBe(4180.5 + 510);
 
   // Each wallet has its own terms, which are shown once.

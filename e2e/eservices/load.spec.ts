@@ -34,7 +34,7 @@ test('a load is sold once, though its button is pressed twice and its answer is 
   await sandbox.trouble('load', 'answerLost');
   await payTwice(page);
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
-  // The load costs 50, and 1.50 comes back.
+  // The load costs ₱50, and the store gets ₱1.50 back.
   expect((await sandbox.store(rosa)).coins).toBe(951.5);
   expect(await sandbox.requests('load')).toHaveLength(1);
 
@@ -48,7 +48,8 @@ test('a load is sold once, though its button is pressed twice and its answer is 
   await page.goBack();
   await expect(page.getByTestId('payment-details-pay-btn')).toBeHidden();
 
-  // The customer is offered now, and the app doesn't ask for her name again. A promo lowers the price for the store.
+  // The app has stored the customer. It offers her now, and doesn't ask for her name again. A promo lowers the store's
+  // price.
   await page.getByText('Load', { exact: true }).filter({ visible: true }).last().tap();
   await page.getByTestId('telco-service-0-huni').tap();
   await page.getByText('Aling Nena').tap();
@@ -60,7 +61,7 @@ test('a load is sold once, though its button is pressed twice and its answer is 
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
   expect((await sandbox.store(rosa)).coins).toBe(908);
   await expect(page.getByTestId('save-suki-open-btn')).toBeHidden();
-  // Her receipt shows the price that she pays.
+  // The receipt shows the price that the customer pays, without the promo.
   await page.getByText('Tingnan ang resibo').tap();
   await expect(page.frameLocator('iframe').getByText('₱50.00')).toBeVisible();
 });
@@ -95,7 +96,7 @@ test('if the coins were too few for a load, coins that have come since then pay 
   await sandbox.changeStore(rosa, { coins: 20 });
   await startSignedIn(page, sandbox);
   await openLoadPayment(page);
-  // A customer has paid by the store's code.
+  // Meanwhile, a customer has paid the store ₱1,000 in coins.
   await sandbox.changeStore(rosa, { coins: 1020 });
   await sandbox.trouble('getWallets', 'slow', { wait: 60_000 });
   await page.getByTestId('payment-details-pay-btn').tap();
@@ -122,14 +123,14 @@ test('a load that never got there is sent again with the same reference; an uncl
   expect((await sandbox.store(rosa)).coins).toBe(951.5);
   expect(await references(sandbox)).toBe(1);
 
-  // The app asks for the load too early, so the service doesn't have it yet.
+  // The service has sold the load, but the app asks too early and is told that there is none.
   await page.goto('/');
   await openLoadPayment(page);
   await sandbox.trouble('load', 'answerLost');
   const nothing = { json: { success: true, data: null } };
   await page.route(/orders\/status\?/, (route) => route.fulfill(nothing), { times: 1 });
   await payTwice(page);
-  // The price can't be loaded, so the owner has to agree once more.
+  // The app can't load the current price, so the owner has to confirm the load again.
   await sandbox.trouble('GET providers/products', 'serverError');
   await page.getByText('Subukan ulit').tap();
   await payTwice(page);
@@ -143,7 +144,7 @@ test('a load that never got there is sent again with the same reference; an uncl
   await payTwice(page);
   await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
   const sent = (await sandbox.requests('load')).length;
-  // The screen of the services asks for the load again.
+  // The next screen asks again what has become of the load.
   await sandbox.trouble('GET orders/status', 'serverError');
   await page.getByRole('button', { name: 'Isara' }).tap();
   await sandbox.trouble('GET orders/statuses', 'serverError');
@@ -180,7 +181,7 @@ test('a promo is for the load that was tapped last; once it is used up, the full
   await page.getByText('Subukan ulit').tap();
   await page.getByText('Magpatuloy', { exact: true }).filter({ visible: true }).tap();
   await expect(page.getByText('₱100.00').filter({ visible: true }).first()).toBeVisible();
-  // No screen below shows a payment that still seems to run.
+  // The refused tries have left no screen behind that still says "Connecting".
   await expect(page.getByText('Kumokonekta')).toHaveCount(0);
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
@@ -244,7 +245,7 @@ test('an unclear load is shown as unclear until its result is known, and a push 
 }) => {
   await startSignedIn(page, sandbox);
   await openNetworks(page);
-  // This network was down, and is back.
+  // In the sandbox this network is down. Here it works again.
   await sandbox.update('providers', 'HINTO', { status: '1' });
   await openProducts(page, 'hinto-mobile');
   await sandbox.trouble('listCoupons', 'serverError');
@@ -255,7 +256,7 @@ test('an unclear load is shown as unclear until its result is known, and a push 
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
   await page.reload();
-  // The list or the start shows it, whichever asks first.
+  // Both the list of services and the start of the app ask for the result. The first one to get it shows it.
   await expect(page.getByText(/^(Natuloy ang Regular 50|Pumasok na ang load)/).first()).toBeVisible();
 
   await openNetworks(page, 'GAMING');
@@ -295,8 +296,8 @@ test('services that could not be loaded at the start open with the next tap, als
   await load.tap();
   await expect(page.getByTestId('telco-service-0-huni')).toBeVisible();
 
-  // Later the services don't answer at all. The app shows what they offered before, and a link opens one kind of bills,
-  // once.
+  // Later the services don't answer at all, so the app shows what it has stored. The link opens one kind of bills, and
+  // from there the back button leads to all bills.
   const kept = () => page.evaluate((key) => sessionStorage.getItem(key), `storeline:${storageKeys.E_SERVICES_STATUS}`);
   await expect.poll(kept).toContain('Tubig Central');
   for (const path of ['providers/status', 'billers', 'billers/categories', 'wallets', 'partners', 'merchants']) {

@@ -26,7 +26,7 @@ const coinsOf = async (sandbox: Sandbox) => (await sandbox.store(rosa)).coins;
 /** The sender and the receiver, as the forms store them. */
 const people = ['Maximina', 'Arnelito', '9175550188', '9185550177'];
 
-/** The picture of a customer. The phone keeps it only for a while. */
+/** Finds the picture of a customer in this place. `canBeRead` tells whether the phone still has it. */
 const pictureIn = async (page: Page, place: string) => {
   const address = await shown(page, place).locator('img').getAttribute('src');
   return { canBeRead: () => page.evaluate((src) => fetch(src!).then(Boolean, () => false), address) };
@@ -40,7 +40,7 @@ const sign = async (page: Page) => {
   await tap(page, 'signature-continue-btn');
 };
 
-/** The next time the app asks, the history doesn't have the sale yet. */
+/** Answers the next request for the history as if the sale weren't in it yet. */
 const answerWithoutSale = (page: Page) =>
   page.route(/activity\?/, (route) => route.fulfill({ json: { success: true, data: { data: null } } }), { times: 1 });
 
@@ -72,7 +72,7 @@ test('money is sent once for the sum that was shown, and nothing is left of the 
   await expect(shown(page, 'remittance-text-bayan-o-lungsod')).toHaveValue('Marilao');
   await tap(page, /remittance-spinner-rehiyon/);
   await page.getByText('Visayas').tap();
-  // 15 for the partner, 20 for the region, 1 for the message.
+  // The partner gets ₱15, the region costs ₱20, and the message ₱1.
   await expect(page.getByText('Kabuuan: ₱1,036.00')).toBeVisible();
   await tap(page, 'remittance-form-save-btn');
   await tap(page, 'remittance-parts-continue-btn');
@@ -163,7 +163,8 @@ test('money is sent once, and the owner is told the result after a lost answer, 
   expect(await coinsOf(sandbox)).toBe(3392);
   expect(await sandbox.requests('POST send')).toHaveLength(3);
 
-  // The service doesn't know this payment yet, even if it was made. So the next try sends the same payment again.
+  // The service says that it doesn't know the payment, even if it was made. So the next try has to send the same
+  // reference.
   for (const [trouble, coins] of [
     ['serverError', 2876],
     ['answerLost', 2360],

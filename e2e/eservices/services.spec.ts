@@ -75,7 +75,7 @@ test('a link to remittances says at once if the store may not sell them', async 
   await expect(page.getByText('Buksan ang serbisyong ito')).toBeVisible();
   await expect(page.getByTestId('remittance-send')).toHaveCount(0);
 
-  // The store has got the service since then, so the earlier answer must not keep it out.
+  // Now the store may sell remittances. The app has to ask again, and not go by the earlier answer.
   await page.getByText('Isara', { exact: true }).tap();
   await sandbox.changeStore('rosa.sarisari', { services });
   await page.evaluate(() =>

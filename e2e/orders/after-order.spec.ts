@@ -28,7 +28,7 @@ test('a rider is asked for a top-up once, though the answer to the first request
 
 for (const { what, operation, offer } of [
   { what: 'missions', operation: 'getMissions', offer: 'order-success-top-up-amount' },
-  // The proposals hold the maker's own words for the top-up.
+  // Without the proposals, the app shows a button for the top-up in place of the form.
   { what: 'proposals', operation: 'get_marketing_tools_by_type', offer: 'order-success-top-up-btn' },
 ]) {
   test(`a top-up by the rider is offered before anything else opens after an order, though its ${what} never come`, async ({
@@ -80,7 +80,7 @@ test('the soonest date that can be reserved late in the day is preselected at th
   sandbox,
 }) => {
   await sandbox.change({ flags: { is_reservation_model_enabled: true, is_next_day_delivery_enabled: true } });
-  // Tomorrow could only be chosen until the afternoon.
+  // It is too late now to choose tomorrow.
   await setClocks(page, sandbox, tomorrowAt('17:30'));
   await startSignedIn(page, sandbox);
   await expect(page.getByTestId('home-merchant-1')).toBeVisible();

@@ -76,7 +76,7 @@ test('a long cart is sent with the prices of its total, and the next owner on th
 test('a cart is still there after a visit to all shops on a phone that is nearly full', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await expect(page.getByTestId('home-merchant-1')).toBeVisible();
-  // There is room for the cart or for a first part of all products, but not for both.
+  // The phone's storage has room for the cart or for the first products, but not for both.
   await page.evaluate(() => {
     const piece = 'x'.repeat(150_000);
     for (let index = 0; ; index++) {

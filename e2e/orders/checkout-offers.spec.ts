@@ -7,7 +7,7 @@ import { expect, test } from '../support/test';
 
 /** Opens a cart of 120 × ₱9.80, less 6%. The sum of ₱1,105.44 earns ₱40 off for two minutes. */
 const openWithOffer = async (page: Page, sandbox: Sandbox, address: string) => {
-  // The details of her store are complete.
+  // Gina's profile is complete, so the app doesn't ask for it.
   await page.addInitScript(() => sessionStorage.setItem('storeline:IS_DONE_COMPLETE_STORE_PROFILE', 'btrue'));
   await startSignedIn(page, sandbox, 'gina.ginto');
   await fillCart(page, sandbox, { 1100000: 120 });
@@ -17,7 +17,7 @@ const openWithOffer = async (page: Page, sandbox: Sandbox, address: string) => {
 
 const shown = (page: Page, total: string) => page.getByText(total).filter({ visible: true }).first();
 
-/** The screens of an order in cash that show its total, from the carts to the end. Each has the way to the next one. */
+/** The screens that show the total of an order in cash, from the carts to the end. `goOn` leads to the next one. */
 const road: [screen: string, goOn: (page: Page) => Promise<unknown>][] = [
   [
     'the look at the order',
@@ -34,7 +34,7 @@ const road: [screen: string, goOn: (page: Page) => Promise<unknown>][] = [
 test('a cart that is checked out in time costs less, as its offer says', async ({ page, sandbox }) => {
   await openWithOffer(page, sandbox, '/?open=OrderHome');
   await page.reload();
-  // She has an open order for one day. On other days she pays for the delivery.
+  // Gina has an open order. Only an order for the same day is delivered free with it. This one is for another day.
   await expect(page.getByText('₱49.00').filter({ visible: true })).toBeVisible();
   await page.getByTestId('checkout-1').tap();
   await expect(shown(page, '-₱40.00')).toBeVisible();

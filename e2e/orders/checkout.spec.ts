@@ -6,7 +6,7 @@ import { pressKeys } from '../support/pressKeys';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
-/** She orders from several suppliers at once. */
+/** This store orders from several suppliers at once. */
 const oliva = 'oliva.sabaysabay';
 /** A day such as "2027-01-05", as the app writes it. */
 const dayOf = (date = '') =>
@@ -19,7 +19,7 @@ test('delivery dates that could not be loaded come at the next try, and the orde
 }) => {
   await startSignedIn(page, sandbox);
   await fillCart(page, sandbox, { '1101000': 60 });
-  // The screen asks for them when it opens, and the button asks again.
+  // The dates fail twice: when the screen opens, and at the first press of the button.
   await sandbox.trouble('getDeliveryDate', 'serverError', { times: 2 });
   await openScreen(page, 'OrderConfirm', supplierOrder);
   await page.getByTestId('confirm-order-btn').tap();
@@ -75,12 +75,12 @@ test('two suppliers get one order, each for its own day, and share the coins of 
   await useCoins.tap();
   await typeCoins('1', '690');
   await useCoins.tap();
-  // The rider gets the delivery fee.
+  // Coins pay only for the goods. The rider gets the delivery fee in cash.
   await expect(page.getByTestId('payment-of-1')).toContainText(/₱690\.00.*₱49\.00/s);
   // The first order uses 690 coins, so 1,810 are left for the second.
   await typeCoins('2', '1811');
   await expect(useCoins).toBeDisabled();
-  // The back button closes the keys first, and then the sheet.
+  // The first press of the back button closes only the keys.
   await page.goBack();
   await page.getByRole('button', { name: 'Isara' }).last().tap();
   const days = await Promise.all(['1', '2'].map((id) => page.getByTestId(`delivery-of-${id}`).innerText()));
@@ -94,7 +94,7 @@ test('two suppliers get one order, each for its own day, and share the coins of 
     expect(days[index]).toContain(dayOf(parcel.requested_delivery_date));
   }
   expect((await sandbox.store(oliva)).coins).toBe(310);
-  // The supplier that wasn't ticked stays in the cart.
+  // The owner hasn't ticked supplier 3, so its goods stay in the cart.
   await expect.poll(() => sandbox.cart(oliva)).toMatchObject([{ merchant_id: '3', quantity: 8 }]);
   await page.goBack();
   await expect(page.getByTestId('ordering-wallet-coins')).toBeVisible();

@@ -87,7 +87,7 @@ test('orders that are placed together lose their promotions when these end', asy
   const inAnHour = new Date(morning + hour).toISOString().slice(0, 19).replace('T', ' ');
   await sandbox.update('promotions', '501', { display_end_time: inAnHour });
   await sandbox.update('promotions', '514', { display_end_time: inAnHour });
-  // At midnight, the day of delivery would change at the same time.
+  // The deals end at 11:00 and not at midnight, because at midnight the delivery days change as well.
   await setClocks(page, sandbox, morning);
   await startSignedIn(page, sandbox, 'oliva.sabaysabay');
   await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
@@ -110,7 +110,7 @@ test('an owner chooses a deal on the way to the order, and can come back to that
   const apply = page.getByTestId('super-deals-apply-btn');
   const code = page.getByText('CART100').filter({ visible: true });
   const confirm = page.getByTestId('confirm-order-btn');
-  // The owner gets to choose a deal only if the deals have loaded.
+  // The next screen offers deals only if they have loaded.
   await expect(page.getByText(/^Super Deals x/)).toBeVisible();
   await page.getByTestId('checkout-1').tap();
   await apply.tap();
@@ -166,7 +166,8 @@ test('a rule that the goods of two suppliers meet lowers both the sum shown and 
   sandbox,
 }) => {
   await startSignedIn(page, sandbox);
-  // ₱594 of Kapehan and more than ₱300 of Gatasa, from two suppliers, take 3% off ₱1,120 of Bakita.
+  // The cart gets 3% off its ₱1,120 of Bakita, because it also has ₱594 of Kapehan and more than ₱300 of Gatasa. These
+  // come from two suppliers.
   await fillCart(page, sandbox, { 1102010: 60, 2107001: 1, 1108010: 20 });
   await page.goto('/?open=OrderHome');
   const total = page.getByText('₱1,680.40').filter({ visible: true }).first();

@@ -108,7 +108,7 @@ test('the notice of added goods does not cover the checkout, and goes when these
   await expect(added.filter({ visible: true })).toHaveCount(0);
 });
 
-/** Pays the order of the only supplier with so many coins. Returns the row that shows it. */
+/** Pays this many coins for the order of the only supplier. Returns the row that shows how the order is paid. */
 const useCoins = async (page: Page, amount: number) => {
   const payment = page.getByTestId('payment-of-1');
   await payment.tap();

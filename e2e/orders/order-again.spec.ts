@@ -4,7 +4,7 @@ import type { Sandbox } from '../support/sandbox';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
-/** Opens the last order of the store, to order it again. */
+/** Opens the store's newest order, and presses the button that orders the same goods again. */
 const orderAgain = async (page: Page, sandbox: Sandbox) => {
   await startSignedIn(page, sandbox);
   const [order] = await sandbox.orders();

@@ -8,7 +8,10 @@ import { expect, test } from '../support/test';
 const goods = { '1112000': 60 };
 const coins = 500;
 
-/** The text that the owner reads, and the number of orders at that moment. Each order has taken its coins once. */
+/**
+ * What the owner reads after the trouble, and how many orders the service has then. Each order has taken its coins
+ * once.
+ */
 interface Outcome {
   says: string;
   orders: number;
@@ -22,8 +25,8 @@ const notFoundYet = { ...notKnown, orders: 1 };
 const untouched = { says: 'Storeline Direct', orders: 0 };
 
 /**
- * The moments of trouble: while promotions are checked, while the order is sent, and while it is looked up after a lost
- * answer.
+ * The requests that meet the trouble: the check of the promotions, the order itself, and the search for the order after
+ * a lost answer.
  */
 const moments = ['getSuggestionBlock', 'orderCreate', 'getOrders'] as const;
 const troubles: [fault: Trouble['kind'] | 'offline' | 'closed', ...outcomes: [Outcome, Outcome, Outcome]][] = [
@@ -71,11 +74,11 @@ for (const [fault, ...outcomes] of troubles) {
 
       if (operation === 'getOrders') await sandbox.trouble('orderCreate', 'answerLost');
       if (fault === 'offline') await goOfflineAt(page, operation);
-      // A busy machine takes a while to close the page.
+      // The answer takes five seconds, so that the page is closed before it comes, even on a busy machine.
       else if (fault === 'closed') await sandbox.trouble(operation, 'slow', { wait: 5000 });
       else await sandbox.trouble(operation, fault, { wait: 1000 });
       const asked = (await sandbox.requests(operation)).length;
-      // After the message that promotions couldn't be checked, a new tap counts at once.
+      // If the promotions couldn't be checked, the owner may tap again at once.
       await tapRepeatedly(page, confirmId, operation === 'getSuggestionBlock' ? [0] : undefined);
       if (fault === 'noAnswer' || fault === 'closed') {
         await expect.poll(async () => (await sandbox.requests(operation)).length).toBe(asked + 1);

@@ -4,7 +4,7 @@ import type { Sandbox } from '../support/sandbox';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
-/** Opens a delivered order. Its store is one that can return goods. */
+/** Opens a delivered order of a store that can return goods. */
 const openDelivered = async (page: Page, sandbox: Sandbox) => {
   await sandbox.changeStore('rosa.sarisari', { warehouseId: '1' });
   await startSignedIn(page, sandbox);
@@ -13,7 +13,7 @@ const openDelivered = async (page: Page, sandbox: Sandbox) => {
   return order!.parcels[0]!;
 };
 
-/** Goes from the instructions to the list, and chooses how many units of the first item to send back. */
+/** Goes from the instructions to the goods of the order, and chooses how many units of the first one to send back. */
 const choose = async (page: Page, units: string) => {
   await page.getByTestId('start-return-btn').tap();
   await changeTo(page, units);
@@ -44,7 +44,7 @@ test('delivered goods go back at the price that was paid, with one request', asy
   const refund = ((Number(item!.amount!.value) / item!.quantity!) * 2).toFixed(2);
   await expect(page.getByText(`₱${refund}`)).toBeVisible();
 
-  // The owner can't go back to the list.
+  // The back button doesn't lead to the list of goods again.
   await page.goBack();
   await banner.tap();
   await expect(page.getByText('Pinoproseso na namin ang return request mo')).toBeVisible();

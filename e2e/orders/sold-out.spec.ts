@@ -12,7 +12,8 @@ test('the owner hears what is sold out before the checkout, and can order the re
   await page.goto('/?open=OrderHome');
   const checkout = page.getByTestId('checkout-1');
   await expect(checkout).toBeVisible();
-  // The cart is sent after its refresh. If the soap sold out before that, the refresh would remove it.
+  // The soap may sell out only after the cart was sent. Before that, the app itself would remove the soap from the
+  // cart.
   await expect.poll(async () => (await sandbox.cart()).length).toBe(2);
   await sandbox.update('products', soap, { stock: 0 });
   const notChecked = page.getByText('Hindi matingnan kung may stock pa ang order mo. Subukan ulit.');
@@ -51,7 +52,7 @@ test('if goods ran short and the rest is less than the smallest order, the order
   await openWaysToPay(page, sandbox, { [noodles]: 60 });
   await sandbox.update('products', noodles, { stock: 10 });
   await choosePayment(page, 1);
-  // The cart has to wait for the new stock. Otherwise it would go on with too few goods.
+  // The app has to wait for the new stock. Otherwise the owner could order less than the supplier's minimum.
   await sandbox.trouble('getProductsV2', 'slow', { wait: 2000 });
   await page.getByTestId(confirmId).tap();
   await page.getByTestId('order-status-order-again-btn').tap();
@@ -62,7 +63,7 @@ test('if goods ran short and the rest is less than the smallest order, the order
 
 test('an order with more pieces and packs than the stock leads back to the cart', async ({ page, sandbox }) => {
   await openWaysToPay(page, sandbox, { [noodles]: 60, '1101001': 2 });
-  // This is enough for the pieces or for the packs, but not for both.
+  // 100 pieces are enough for the single pieces or for the packs, but not for both.
   await sandbox.update('products', noodles, { stock: 100 });
   await choosePayment(page, 1);
   await page.getByTestId(confirmId).tap();

@@ -20,14 +20,14 @@ test('after an explanation, cash is sent once to a supplier whom the owner names
   await page.getByTestId('enter-amount-proceed-btn').last().click();
   const confirm = page.getByTestId('order-payment-confirm-btn');
   await expect(confirm).toContainText('₱600.00');
-  // The owner can also choose a higher amount than the first one.
+  // The owner can go back and change the amount.
   await page.goBack();
   await page.getByTestId('enter-amount-field').click();
   await page.getByTestId('enter-amount-backspace').click();
   await page.getByTestId('enter-amount-5').click();
   await page.getByTestId('enter-amount-proceed-btn').last().click();
   await expect(confirm).toContainText('₱605.00');
-  // The cash goes to this number.
+  // This is the number of the GCash account that gets the cash.
   await expect(page.getByText(/^09\d\d \d{3} \d{4}$/)).toBeVisible();
   await expect(page.getByTestId('order-payment-merchant-name')).toHaveText('Mang Berto Eggs');
   const before = (await sandbox.store()).credit?.used ?? 0;

@@ -18,7 +18,7 @@ test('if a coupon gets no answer, it can be tried again, and the bill costs what
   await coupon.tap();
   await expect(page.getByTestId('toast')).toContainText('Subukan ulit');
   await coupon.tap();
-  // 10 for the biller, 1 for the message, and 10 less for the coupon
+  // ₱450.50 for the bill, ₱10 for the biller and ₱1 for the message, less ₱10 by the coupon
   await expect(page.getByText('₱451.50').filter({ visible: true }).first()).toBeVisible();
   await payTwice(page);
   await expect(page.getByText('Bayad na ang bill!')).toBeVisible();

@@ -12,19 +12,21 @@ import { expect, test } from '../support/test';
 
 interface Way {
   username?: string;
-  /** Goes to the last page before the one on which the owner agrees. Then the price changes. */
+  /**
+   * Goes up to the page before the one on which the owner confirms the price. After this, the test changes the price.
+   */
   lead: (page: Page, sandbox: Sandbox) => Promise<unknown>;
   price: [name: string, fields: object];
-  /** Goes on to the page on which the owner agrees. */
+  /** Opens the page on which the owner confirms the price. */
   goOn: (page: Page) => Promise<unknown>;
-  /** The text that this page shows. */
+  /** A text on that page. */
   shows: string;
   button: string;
-  /** The coins or the credit that are taken, or the sum on the page of a top-up. */
+  /** How many coins or how much credit the payment takes. For a top-up, the sum that its page asks for. */
   taken: number;
   /**
-   * Only for services that accept any price. The price changes once more on that page. `taken` is the sum after that,
-   * and `told` is the text of the result.
+   * Only for services that accept any price. With `late`, the price changes once more while the page is open. `taken`
+   * is what is paid then, and `told` is a text of the result.
    */
   late?: { price: object; taken: number; told: string };
 }
@@ -92,7 +94,7 @@ const ways: Record<string, Way> = {
     goOn: (page) => page.getByTestId('payment-option-2').tap(),
     shows: 'Magbayad ng ₱54.00',
     button: payId,
-    // Half a peso comes back.
+    // The store gets ₱0.50 back.
     taken: 53.5,
     late: { price: { credit_interest: 12 }, taken: 55.5, told: '₱56.00' },
   },

@@ -10,7 +10,7 @@ const chooseCard = async (page: Page, sandbox: Sandbox, goods?: Record<string, n
   return (await sandbox.orders()).length;
 };
 
-/** Returns the view that shows the page of the card, and then the page of its bank. */
+/** Types a card and uses it. Returns the view, which then shows the page of the card's bank. */
 const acceptCard = async (page: Page) => {
   const form = page.frameLocator('iframe');
   await form.getByLabel(/Numero ng card|Card number/).fill('4242424242424242');
@@ -62,7 +62,7 @@ test('if coins bring a promotion, fewer coins are taken than were typed, and onl
   await page.getByTestId(confirmId).tap();
   const success = page.getByTestId('order-success-track-btn');
   await expect(success).toBeVisible();
-  // The goods cost 1,000 and the delivery 49, and ₱50 come off.
+  // The goods cost ₱1,000 and the delivery ₱49. A promotion takes ₱50 off.
   for (const sum of ['₱999.00', '₱950.00', '₱49.00']) await expect(page.getByText(sum).last()).toBeVisible();
   expect(coins - (await sandbox.store()).coins).toBe(950);
 });

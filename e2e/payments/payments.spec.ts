@@ -17,7 +17,7 @@ const openPayments = async (page: Page, sandbox: Sandbox) => {
 };
 
 const button = (page: Page, way: Way) => page.getByTestId(`test-payment-${way}`);
-/** All the results that the owner was told. */
+/** The list on the test screen of all the results that this way of paying has told. */
 const heard = (page: Page, way: Way) => page.getByTestId(`test-payment-${way}-heard`);
 const paid = async (sandbox: Sandbox) => (1000 - (await sandbox.store(rosa)).coins) / 100;
 
@@ -32,7 +32,7 @@ const tapTwice = (page: Page, way: Way, pause: number) =>
 const pauses = [50, 100, 150, 200, 250, 300, 350, 400, 450, 500];
 
 /**
- * Each trouble, with the result that an owner reads after a double tap. If the payment wasn't made, the next try pays.
+ * Each kind of trouble, with the result that the owner reads after a double tap. If nothing was paid, another tap pays.
  */
 const troubles: [kind: Trouble['kind'], outcome: string][] = [
   ['slow', 'paid'],

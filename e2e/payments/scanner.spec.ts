@@ -20,8 +20,8 @@ const openScanner = async (page: Page, qrUseCase?: string) => {
 };
 
 /**
- * Opens the suppliers without a new start, because a start would ask for open payments. The app follows the same link
- * only once, so `time` makes each link different.
+ * Opens the list of suppliers by a link, because a new start of the app would first ask what has become of payments.
+ * The app ignores a link that it has just followed, so `time` makes each link different.
  */
 const openSuppliers = (page: Page, time: string) =>
   page.evaluate(
@@ -94,7 +94,7 @@ test('after a code that was refused or could not be checked, the app reads the n
   await sandbox.trouble('get_merchant_details', 'serverError');
   await hold(page, '20100002');
   await expect(page.getByTestId('toast')).toBeVisible();
-  // The code is still in front of the camera. It names its sum.
+  // The camera still sees the code. The sum comes from the code.
   await expect(page.getByText('₱1,250').first()).toBeVisible();
 });
 
@@ -224,7 +224,7 @@ test('a failed payment leads back to the suppliers, and a slow one leads home an
   await hold(page, '');
   await pay('20400001');
   await expect(page.getByText('Ang bayad mo sa Mabagal Supply ay pinoproseso pa.')).toBeVisible({ timeout: 60_000 });
-  // The screen closes by itself and leads to the home, which is open only once.
+  // After a while the screen closes by itself, and the app goes back to the home.
   await expect(page.getByTestId('home-search')).toBeVisible({ timeout: 40_000 });
   await expect(page.getByText('Ang bayad mo sa Mabagal Supply ay pinoproseso pa.')).toHaveCount(0);
   expect((await sandbox.store()).coins).toBe(900);

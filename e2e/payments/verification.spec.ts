@@ -9,7 +9,7 @@ import { expect, test } from '../support/test';
 const rosa = 'rosa.sarisari';
 const mobile = '09171234567';
 
-/** Opens the two payments of the development build. The service holds them until their owner has approved them. */
+/** Opens the screen with two test payments. The service holds each payment until the owner has approved it. */
 const openPayments = async (page: Page, sandbox: Sandbox) => {
   await sandbox.change({ settings: { TEST_PAYMENT: true } });
   await sandbox.changeStore(rosa, { verifyPaymentsFrom: 1, coins: 1000 });
@@ -18,7 +18,7 @@ const openPayments = async (page: Page, sandbox: Sandbox) => {
 };
 
 const pay = (page: Page, name = 'one') => page.getByTestId(`test-payment-${name}`).click();
-/** All the results that the caller of a payment has got. */
+/** Checks the results that a payment has told the screen so far. */
 const expectHeard = (page: Page, outcomes: string, name = 'one') =>
   expect(page.getByTestId(`test-payment-${name}-heard`)).toHaveText(outcomes);
 const expectPaid = async (sandbox: Sandbox, times: number) =>
@@ -189,7 +189,7 @@ test('an owner without a 4-digit password can create one later, and is asked onl
   await later.click();
   await expect(later).toBeHidden();
   expect(await sandbox.requests('skip_mpin_setup_reminder')).toHaveLength(1);
-  // While this list is open, the app doesn't ask for a 4-digit password.
+  // The app asks for a 4-digit password on its own screens, but not while this list is open.
   await openOver(page, 'UpgradeProfile');
   await page.getByTestId('requirements-leave-btn').click();
   await comeToRest(page);

@@ -36,7 +36,7 @@ test('a contact becomes a customer after the right code, and only once if the an
   await expect(page.getByText('May bago ka nang suki')).toBeVisible();
   await expect(part(page, 'suki-book-row').filter({ hasText: '09175550111' })).toBeVisible();
 
-  // This is Ben's number.
+  // This number already belongs to the customer Ben.
   await part(page, 'suki-book-add-suki-btn').tap();
   await part(page, 'select-customer-create-new-customer-btn').tap();
   await part(page, 'add-new-suki-first-name-txt-input').fill('Benjie');
@@ -73,7 +73,7 @@ test('a credit is saved once, even if its owner saves it again, and every sum fi
   await expect(page.getByText('Nailista na ang utang')).toBeVisible();
   await expect(entries(page)).toHaveCount(1);
 
-  // This time the owner goes back. The history then asks the ledger, and shows no sums until the ledger has answered.
+  // After a lost answer, the owner goes back this time. The history shows no sums until the ledger has sent them again.
   await fillCredit(page, '30.25');
   await sandbox.trouble('transactions/:id', 'answerLost');
   await save(page).tap();
@@ -174,7 +174,7 @@ test('if the ledger cannot be loaded, the app never says that nobody owes anythi
   const total = part(page, 'suki-utang-total-credit-txt');
   await expect(total).toHaveText('₱575.00');
 
-  // If the owner has only looked at a customer, the earlier data are still shown.
+  // If the owner has only looked at a customer, the app keeps the old list when it can't load a new one.
   await part(page, 'suki-utang-row').first().tap();
   await history(page, 'total-txt').waitFor();
   await sandbox.trouble('transactions', 'serverError');

@@ -20,7 +20,7 @@ const add = async (page: Page, quantity: number) => {
   await page.getByTestId('quick-add').tap();
 };
 
-/** Goes from the carts to the ways to pay an order of one supplier. The order has the deal that the app proposes. */
+/** Goes from the carts to the ways to pay this supplier. Accepts the deal that the app proposes on the way. */
 const checkOut = async (page: Page, supplier: number) => {
   await page.goto('/?open=OrderHome');
   await page.getByTestId(`checkout-${supplier}`).tap();
@@ -64,8 +64,8 @@ test('all sums of a store’s day are those that its owner has worked out by han
   await page.locator('[data-testid$="-add"]').first().tap();
   await add(page, 20);
 
-  // 48 × 16.575 and 120 × 12.455, less 100 for the voucher, are paid in cash. 20 × 62, less 5 % and 50 for coins, are
-  // paid with coins.
+  // The first order is paid in cash: 48 × 16.575 and 120 × 12.455, less 100 for a voucher. The second is paid with
+  // coins: 20 × 62, less 5%, and 50 less because coins pay for it.
   await checkOut(page, 1);
   await choosePayment(page, 1);
   await expect(page.getByText('₱2,190.20').filter({ visible: true }).first()).toBeVisible();
@@ -83,7 +83,7 @@ test('all sums of a store’s day are those that its owner has worked out by han
   await page.getByText('Magpatuloy nang walang promo').tap();
   await sell(page, 'Bayad na ang bill!');
   await page.goto('/?open=CashManagerSalesReport');
-  // It is a Monday, so the sum of the week is the same.
+  // It is Monday, so the sum of the week is still the sum of the day.
   await expect(page.getByText('₱361.00').last()).toBeVisible();
 
   // A neighbour buys on credit, and pays a part of it.
@@ -94,7 +94,7 @@ test('all sums of a store’s day are those that its owner has worked out by han
   await takePayment(page, '100');
   await expect(page.getByText('₱150.00').filter({ visible: true })).toBeVisible();
 
-  // A rider takes cash, and the store gets coins for it.
+  // A rider will come for cash, and the store gets coins for it.
   await page.goto('/?open=BrivoWalletTopupMethods');
   await page.getByTestId('wallet-cash-sa-rider-submenu').tap();
   await page.getByTestId('topup-requestbutton').tap();
@@ -123,7 +123,8 @@ test('all sums of a store’s day are those that its owner has worked out by han
   await page.getByTestId('previously-ordered-add-btn').tap();
   await expect(page.getByText('1 item ang nasa cart mo na.')).toBeVisible();
 
-  // 3000 - 1128 - 50 + 1.50 - 311 + 500, and 37.84 that came with the goods
+  // 3000 coins, less 1128 for goods and 50 for load, with 1.50 back, less 311 for a bill, and 500 from the rider. 37.84
+  // came with the goods.
   await page.goto('/?open=BrivoWalletDashboard');
   await expect(page.getByText('₱2,050.34').filter({ visible: true }).first()).toBeVisible();
   expect((await sandbox.store(rosa)).coins).toBe(2050.34);

@@ -17,7 +17,9 @@ import {
 } from '../support/storeTools';
 import { expect, test } from '../support/test';
 
-/** The notes of an owner for one week, from Monday on. They have sums in pesos, and how often load was sold for 50. */
+/**
+ * What the owner notes on each day of a week, from Monday on: the sums in pesos, and how many loads of ₱50 were sold.
+ */
 const notebook: { spent?: string; loads: number; lent?: string; paid?: string }[] = [
   { spent: '1120', loads: 1, lent: '250' },
   { spent: '60.10', loads: 2, paid: '100.25' },

@@ -41,7 +41,7 @@ const src = join(__dirname, '../../src');
 const tables = readdirSync(src)
   .filter((folder) => !['app', 'core'].includes(folder) && readdirSync(join(src, folder)).includes('routes.ts'))
   .flatMap((folder) => Object.entries<Readonly<Record<string, string>>>(require(join(src, folder, 'routes.ts'))))
-  // The screens behind the tabs are in the other tables, too.
+  // `publicStack` is for owners who aren't signed in. The screens behind the tabs are in the other tables, too.
   .filter(([name]) => !['publicStack', 'tabs'].includes(name));
 
 /**
@@ -64,7 +64,10 @@ export const openOver = (page: Page, name: string) =>
     params: parameters[name] ?? {},
   });
 
-/** Goes back to the tabs. During a payment the page can't be left, so this loads the app again. */
+/**
+ * Closes the screens that were opened over the tabs. A screen with a payment can't be left, so then the app is loaded
+ * again.
+ */
 export const closeOver = async (page: Page) => {
   await openOver(page, 'App');
   const home = page.getByTestId('bottom-nav-bar-home');

@@ -29,7 +29,7 @@ export const fillCart = async (page: Page, sandbox: Sandbox, lines: Readonly<Rec
   }
   const saved = `s${JSON.stringify({ objProductList })}`;
   await page.evaluate((cart) => sessionStorage.setItem('storeline:root.myCart', cart), saved);
-  // The open page may save its own cart as it closes, so the next page fills the cart once more.
+  // The open page saves its own cart when it closes. So the next page stores this cart again before the app starts.
   await page.addInitScript(
     ([cart, mark]) => {
       if (sessionStorage.getItem(mark)) return;

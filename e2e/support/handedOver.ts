@@ -4,7 +4,7 @@ interface Analytics {
   storelineAnalytics: { takeHandedOver: () => { operation: string; values: unknown[] }[] };
 }
 
-/** All that was sent to the outside services since the last call of this function. */
+/** The events that the app has sent to outside services, such as analytics, since the last call. */
 export const takeHandedOver = (page: Page) =>
   page.evaluate(() => {
     const withReports = (_: string, value: unknown) => (value instanceof Error ? String(value) : value);

@@ -1,9 +1,12 @@
 import type { Page } from '@playwright/test';
 
-/** The smallest button, in points. A finger needs 44, but browsers don't count the edge of a button as phones do. */
+/**
+ * The smallest size of a button, in points. A finger needs 44, but browsers don't count the edge of a button as phones
+ * do.
+ */
 const reach = 42;
 const largeLetters = 24;
-/** Texts with more letters than this may end in dots. */
+/** Only texts that are longer than this may be cut off with "…". */
 const longText = 40;
 
 type Box = [left: number, top: number, width: number, height: number];
@@ -15,7 +18,9 @@ interface Line {
   box: Box;
 }
 
-/** Runs in the page. Finds the lines of text, and the faults that can be found without a picture. */
+/**
+ * Runs in the page. Returns the lines of text, and the faults that are known without a picture, such as small buttons.
+ */
 const read = ({ reach, largeLetters, longText }: Record<'reach' | 'largeLetters' | 'longText', number>) => {
   const faults = new Set<string>();
   const lines: Line[] = [];
@@ -37,7 +42,7 @@ const read = ({ reach, largeLetters, longText }: Record<'reach' | 'largeLetters'
   const addLine = (text: string, element: Element, box: DOMRect) => {
     const { fontSize } = getComputedStyle(element);
     const felt = document.elementFromPoint(box.left + box.width / 2, box.top + box.height / 2);
-    // Text under a dialog is dimmed, so it doesn't count.
+    // A dialog dims the text behind it, so this text doesn't count.
     if (!felt?.contains(element) && !element.contains(felt)) return;
     if (box.width < 4 || box.top < 0 || box.bottom > innerHeight || box.left < 0 || box.right > innerWidth) return;
     if (element.closest('[aria-disabled=true], [disabled]') || isCut(element, box)) return;
@@ -62,7 +67,7 @@ const read = ({ reach, largeLetters, longText }: Record<'reach' | 'largeLetters'
     const spare = Number.parseFloat(lineHeight) / 2;
     const isShortened = block.scrollWidth > block.clientWidth + 1 || block.scrollHeight > block.clientHeight + spare;
     if (overflowX === 'hidden' && isShortened) {
-      // A name may be cut off, because its size stands beside it. A price or a date may not.
+      // The name of a product may be cut off, but not a price or a date.
       const tellsMore = /₱|(Jan|Feb|Mar|Apr|May|Jun|Jul|Aug|Sep|Oct|Nov|Dec)\w* \d/.test(text);
       if (tellsMore && text.length < longText) faults.add(`cut off: ${shorten(text)}`);
     } else if (boxes.some((box) => isCut(element, box) === 'hidden')) faults.add(`behind an edge: ${shorten(text)}`);
@@ -80,7 +85,7 @@ const read = ({ reach, largeLetters, longText }: Record<'reach' | 'largeLetters'
 
   for (const element of document.querySelectorAll('button, a, input, textarea, [tabindex="0"]')) {
     const box = element.getBoundingClientRect();
-    // The card around this element can be pressed, too, so the element may be small.
+    // If a press on the card around this element does the same, the element may be small.
     const isInCard = getComputedStyle(element.parentElement!).cursor === 'pointer';
     if (box.width < 4 || isInCard || element.matches('[aria-disabled=true]')) continue;
     const [x, y] = [box.left + box.width / 2, box.top + box.height / 2];
@@ -104,7 +109,10 @@ const read = ({ reach, largeLetters, longText }: Record<'reach' | 'largeLetters'
   return { faults: [...faults], lines, width: innerWidth };
 };
 
-/** Runs in an empty page. Compares a picture of the page with one without words, to find text that is hard to read. */
+/**
+ * Runs in an empty page. Gets a picture of the app with its text and one without, and finds text whose colour is too
+ * close to the background.
+ */
 const compare = async ({ pictures, lines, width: pageWidth }: { pictures: string[]; lines: Line[]; width: number }) => {
   const load = async (picture: string) => {
     const image = new Image();
@@ -133,7 +141,7 @@ const compare = async ({ pictures, lines, width: pageWidth }: { pictures: string
       grounds.push(light(behind!, at));
       if (change > strongest) [strongest, letters] = [change, light(words!, at)];
     }
-    // Another screen covers the text.
+    // The two pictures hardly differ here, because another screen covers the text.
     if (grounds.length < 6) return [];
     const found = grounds.map((value) => contrast(letters, value)).sort((a, b) => a - b);
     const weak = found[Math.floor(found.length / 10)]!;
@@ -162,7 +170,7 @@ const measure = async (page: Page, desk: Page, path?: string) => {
   const { faults, ...words } = await page.evaluate(read, { reach, largeLetters, longText });
   const shown = await page.screenshot({ path });
   const style = await page.addStyleTag({ content: withoutWords });
-  // Some words need a moment to disappear.
+  // The text of some elements fades out.
   await page.waitForTimeout(200);
   const ground = await page.screenshot();
   await style.evaluate((element) => (element as Element).remove());
@@ -175,14 +183,14 @@ const measure = async (page: Page, desk: Page, path?: string) => {
 };
 
 /**
- * Finds text that the owner can't read and buttons that are too small, on the page as it is now. `desk` is an empty
- * page.
+ * Finds text that is hard to read and buttons that are too small on the open page. `desk` is an empty page in which the
+ * pictures are compared.
  */
 export const findIllegible = async (page: Page, desk: Page, path?: string) => {
   await page.waitForTimeout(1000);
   const first = await measure(page, desk, path);
   if (!first.faults.length) return first;
-  // The page may not have been finished. Only faults that are still there count.
+  // The page may still have been loading. So only faults that are there a second time count.
   await page.waitForTimeout(2000);
   const second = await measure(page, desk, path);
   return { ...second, faults: second.faults.filter((fault) => first.faults.includes(fault)) };

@@ -15,8 +15,8 @@ const heldBack = async (page: Page) => {
 };
 
 /**
- * Waits until every request has its answer and the app is idle. By default it doesn't wait for answers that the flow
- * itself holds back.
+ * Waits until the app is idle and has all its answers. With `isPatient`, it also waits for answers that the test delays
+ * on purpose.
  */
 export const comeToRest = async (page: Page, { isPatient = false } = {}) => {
   const traffic = trafficOf.get(page)!;
@@ -49,8 +49,8 @@ const waitBeforeEachTap = (locators: Pick<Locator, 'tap' | 'page'> & { sees?: tr
 };
 
 /**
- * Lets each page finish before the first tap, as an owner does. Otherwise late answers could move the buttons while the
- * flow taps.
+ * Makes each test wait for the page before its first tap, as an owner does. Otherwise late answers could move a button
+ * away from the tap.
  */
 export const lookFirst = (page: Page) => {
   const traffic: Traffic = { out: new Set(), last: 0 };
@@ -61,7 +61,7 @@ export const lookFirst = (page: Page) => {
     traffic.last = Date.now();
   };
   page.on('request', (request) => {
-    // The requests of the page before no longer matter.
+    // A new page loads, so nobody waits for the requests of the last one.
     if (request.isNavigationRequest() && request.frame() === page.mainFrame()) traffic.out.clear();
     traffic.out.add(request);
     traffic.last = Date.now();

@@ -8,8 +8,7 @@ import { startSignedIn } from './startSignedIn';
 type Goods = Readonly<Record<string, number>>;
 
 /**
- * Goes from the home to the ways to pay for these goods of the first supplier. `day` is a row in the list of delivery
- * days.
+ * Orders these goods from the first supplier, up to the ways to pay. `day` is the row of the delivery day in the list.
  */
 export const orderGoods = async (page: Page, sandbox: Sandbox, goods: Goods, day: number) => {
   await fillCart(page, sandbox, goods);
@@ -20,7 +19,7 @@ export const orderGoods = async (page: Page, sandbox: Sandbox, goods: Goods, day
   await page.getByTestId('confirm-delivery-date-btn').tap();
 };
 
-/** Opens the app and goes on to the ways to pay, by default for an order of ₱690. */
+/** Opens the app and starts an order, up to the ways to pay. By default the order is for ₱690. */
 export const openWaysToPay = async (
   page: Page,
   sandbox: Sandbox,
@@ -37,7 +36,7 @@ export const choosePayment = async (page: Page, option: number) => {
   await page.getByTestId('payment-details-pay-btn').tap();
 };
 
-/** Chooses coins, and types how many. */
+/** Chooses to pay this many coins. */
 export const chooseCoins = async (page: Page, amount: number) => {
   await choosePayment(page, 3);
   await pressKeys(page, 'enter-amount-', String(amount));
@@ -46,7 +45,7 @@ export const chooseCoins = async (page: Page, amount: number) => {
 
 /** The button that places the order. */
 export const confirmId = 'order-payment-confirm-btn';
-/** The button that asks again if the result of an order isn't known. */
+/** The button that looks for an order whose result isn't known. */
 export const tryAgainId = 'connection-issue-try-again-btn';
 
 export const goodsInCart = (page: Page) =>
@@ -55,7 +54,7 @@ export const goodsInCart = (page: Page) =>
     return Object.keys(JSON.parse(saved).objProductList ?? {});
   });
 
-/** Taps a button after each of these pauses (in milliseconds), faster than a finger could. */
+/** Taps a button several times. `pauses` are the milliseconds from now to each tap. */
 export const tapRepeatedly = (page: Page, testId: string, pauses = [0, 50, 400]) =>
   page.getByTestId(testId).evaluate((button: HTMLElement, all) => {
     for (const pause of all) setTimeout(() => button.click(), pause);

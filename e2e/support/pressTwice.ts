@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-/** Presses twice before anything is drawn, as happens on a slow phone. */
+/** Presses a button twice before the page can react, as happens on a slow phone. */
 export const pressTwice = (button: Locator) =>
   button.evaluate((element: HTMLElement) => {
     element.click();

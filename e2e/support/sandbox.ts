@@ -19,7 +19,7 @@ type Start = Partial<
   Pick<World, 'settings' | 'flags' | 'minimumBuild' | 'releasedVersion' | 'device' | 'wheels' | 'untidy'>
 >;
 
-/** The records that a flow can change by their ids. */
+/** The records that a test can change with `update`. */
 interface Records {
   products: Product;
   promotions: PromotionRecord;
@@ -38,7 +38,10 @@ interface Session {
   profile: ReturnType<typeof bigProfile>;
 }
 
-/** Steers the world of one test. */
+/**
+ * Changes and reads the sandbox for one test. Each test has its own stores, orders and prices, which are called its
+ * world.
+ */
 export class Sandbox {
   constructor(private readonly request: APIRequestContext) {}
 
@@ -48,7 +51,9 @@ export class Sandbox {
     return response.json();
   }
 
-  /** Starts over, in a world of that name. The settings replace those of the app when its page opens next. */
+  /**
+   * Starts a new world, by default with the same name. The settings replace those of the app when the page opens next.
+   */
   reset = (start: Start & { name?: string } = {}) =>
     this.send('post', 'reset', { freshCodes: true, wheels: false, ...start });
   change = (start: Start) => this.send('patch', 'world', start);

@@ -3,11 +3,11 @@ import type { Page } from '@playwright/test';
 
 const scripts = '_expo/static/js/web';
 
-/** Runs SQL on a database of the browser, to leave it as an earlier version of the app would have left it. */
+/** Runs SQL on a database in the browser. With this, a test can store what an earlier version of the app has left. */
 export const saveDatabase = async (page: Page, name: string, sql: string) => {
   const folder = `${process.env.STORELINE_WEB ?? 'dist/web'}/${scripts}`;
   const driver = (await readdir(folder)).find((file) => file.startsWith('worker-'));
-  // This page has the app's address, but the app doesn't run on it.
+  // At this address the page can use the app's databases, but the app itself doesn't run.
   await page.goto('/metadata.json');
   await page.evaluate(
     async ([url, path, source]) => {

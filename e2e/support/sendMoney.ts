@@ -15,7 +15,7 @@ export const nameField = 'remittance-text-buong-pangalan';
 export const mobileField = 'remittance-phone-mobile-number';
 export const amountField = 'remittance-number-halaga';
 
-/** Fills in the form of a group, or of one part of a group. `entries` holds the text for each field. */
+/** Fills in one form of a remittance. `entries` holds the text for each field. */
 export const fill = async (page: Page, place: string, entries: Readonly<Record<string, string>>) => {
   await tap(page, `remittance-${place}`);
   for (const [field, entry] of Object.entries(entries)) await shown(page, field).fill(entry);
@@ -23,7 +23,7 @@ export const fill = async (page: Page, place: string, entries: Readonly<Record<s
   await expect(shown(page, 'remittance-form-save-btn')).toBeHidden();
 };
 
-/** Fills in the forms of a partner who doesn't ask for pictures. */
+/** Fills in all forms of a remittance, with a partner who doesn't ask for pictures. */
 export const fillRemittance = async (page: Page, amount: string, receiver = '0918 555 0177') => {
   await choosePartner(page, 'Padala Agad');
   await fill(page, 'group-sender', { [nameField]: 'Maximina Cruz', [mobileField]: '0917 555 0188' });

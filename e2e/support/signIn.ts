@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import type { Sandbox } from './sandbox';
 
-/** Goes from a fresh start to the ways to sign in. */
+/** Opens the app and types a number, up to the screen with the ways to sign in. */
 export const enterNumber = async (page: Page, number = '09171234567') => {
   await page.goto('/');
   await page.getByTestId('terms-data-privacy-modal-agree-btn').tap();
@@ -10,12 +10,12 @@ export const enterNumber = async (page: Page, number = '09171234567') => {
   await page.getByTestId('login-btn').tap();
 };
 
-/** Types on the app's own keys. */
+/** Presses these digits on the keys that the app draws. */
 export const pressDigits = async (page: Page, digits: string) => {
   for (const digit of digits) await page.getByRole('button', { name: digit, exact: true }).tap();
 };
 
-/** Asks for a code by text, and types the one that was sent. */
+/** Lets the app send a code by text message, and types it. */
 export const enterSentCode = async (page: Page, sandbox: Sandbox, mobile = '09171234567') => {
   await page.getByTestId('otp-button').tap();
   await expect(page.getByTestId('verify-otp-0')).toBeVisible();

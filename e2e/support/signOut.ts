@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Signs out as the host app does. */
+/** Signs the owner out by a message of the host app. */
 export const signOut = (page: Page) =>
   page.evaluate(() => {
     dispatchEvent(new CustomEvent('storeline:host', { detail: { code: 1 } }));

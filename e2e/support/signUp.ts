@@ -14,7 +14,7 @@ export const createAccount = async (page: Page) => {
   }).toPass();
 };
 
-/** Goes from a fresh start to the kinds of business. */
+/** Starts a sign-up, up to the choice of the kind of business. */
 export const register = async (page: Page, number = newNumber) => {
   await page.goto('/');
   await page.getByTestId('terms-data-privacy-modal-agree-btn').tap();
@@ -28,7 +28,7 @@ export const register = async (page: Page, number = newNumber) => {
   await page.getByTestId('sign-up-continue-btn').tap();
 };
 
-/** Signs up a store at this place, from a fresh start. */
+/** Starts a sign-up with the phone at this place, and enters the store's address. */
 export const enterAddress = async (page: Page, context: BrowserContext, place: Geolocation) => {
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation(place);

@@ -1,7 +1,7 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { ensureChromium } from '../../scripts/chromium';
 
-/** Builds the app if needed, and starts a sandbox on a free port. The workers read its address from the environment. */
+/** Builds the app if needed, and starts a sandbox on a free port. `STORELINE_URL` tells the tests its address. */
 const startSandbox = async () => {
   ensureChromium();
   if (process.env.STORELINE_URL) return;

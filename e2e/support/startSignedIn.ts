@@ -29,7 +29,7 @@ export const startSignedIn = async (
     ...stored,
   };
   const entries = Object.entries(values).map(([key, value]) => [key, value, deviceKeys.includes(key)] as const);
-  // Only before the first page. After a reload the app has to find the values that it has stored itself.
+  // Stores the values only before the first page. After a reload, the app has to find what it has stored itself.
   await page.addInitScript((items) => {
     if (sessionStorage.getItem('flow')) return;
     sessionStorage.setItem('flow', 'started');

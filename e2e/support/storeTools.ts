@@ -9,7 +9,7 @@ const rosa = 'rosa.sarisari';
 
 const shown = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true });
 
-/** Opens the app of a store whose books are still empty, on a Monday at nine. */
+/** Opens the app on a Monday at nine, for a store that has entered no expenses and customers yet. */
 export const startOnMonday = async (page: Page, sandbox: Sandbox) => {
   const monday = (Math.ceil((Date.now() / day + 3) / 7) * 7 - 3) * day + hour;
   await sandbox.changeStore(rosa, { orderCount: 0 });
@@ -40,7 +40,7 @@ export const sellLoad = async (page: Page, sandbox: Sandbox, order_id: string) =
   });
 };
 
-/** Acts as another phone of the same store. It changes the cash, the customers and the ledger. */
+/** Acts as another phone of the same store. Returns functions that change the cash, the customers and the ledger. */
 export const onOtherPhone = async (page: Page, sandbox: Sandbox) => {
   const headers = await signIn(sandbox);
   const change = (mutation: string) =>
@@ -60,8 +60,6 @@ export const onOtherPhone = async (page: Page, sandbox: Sandbox) => {
     },
   };
 };
-
-// The cash manager
 
 export const cashPart = (page: Page, id: string) => shown(page, `cash-manager-${id}`);
 export const expenses = (page: Page) => cashPart(page, 'home-expense-amount-txt');
@@ -92,10 +90,8 @@ export const fillExpense = async (page: Page, { amount, plannedFor, category, de
 };
 export const saveExpense = (page: Page) => cashPart(page, 'add-expense-save-expense-btn').tap();
 
-// The customers' book
-
 export const bookPart = shown;
-/** A part of one customer's page. */
+/** Finds an element on the page of one customer. */
 export const history = (page: Page, id: string) => shown(page, `suki-utang-transaction-${id}`);
 export const entries = (page: Page) => history(page, 'row');
 export const openBook = (page: Page, book: 'suki_book' | 'suki_credit') => page.goto(`/?link=storeline://open/${book}`);

@@ -8,7 +8,7 @@ import { Sandbox } from './sandbox';
 
 export { expect } from '@playwright/test';
 
-/** No flow begins in the last three minutes before midnight, because midnight changes dates and fees. */
+/** A test that would start in the last three minutes before midnight waits, because midnight changes dates and fees. */
 const waitForMidnight = async (info: TestInfo) => {
   const left = day - ((Date.now() + 8 * hour) % day);
   if (left > hour / 20) return;
@@ -32,7 +32,7 @@ const waitForRoom = async (info: TestInfo) => {
   info.setTimeout(info.timeout + Date.now() - start);
 };
 
-/** A test with a world of its own, so that tests run side by side and in any order. */
+/** A test with its own data in the sandbox. So tests can run side by side and in any order. */
 export const test = base.extend<{ sandbox: Sandbox }>({
   page: async ({ page }, use) => {
     lookFirst(page);

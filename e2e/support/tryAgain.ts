@@ -2,7 +2,10 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from './sandbox';
 import { expect } from './test';
 
-/** Ends the trouble and presses "try again". The app also tries again by itself, so the button may be gone before the press. */
+/**
+ * Lets requests succeed again, and presses "try again". The app also tries again by itself, so the button may be gone
+ * before the press.
+ */
 export const tryAgain = async (page: Page, sandbox: Sandbox) => {
   const again = page.getByTestId('load-again-btn').filter({ visible: true });
   await expect(again).toBeVisible();

@@ -6,7 +6,7 @@ import { expect, test } from '../support/test';
 
 test('the pay tab leads to the wallet, and a tap loads the balance again', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
-  // A customer pays by the store's code.
+  // Meanwhile, a customer has paid the store in coins.
   await sandbox.changeStore('rosa.sarisari', { coins: 3300 });
   await page.getByTestId('bottom-nav-bar-pay').tap();
   const balance = page.getByTestId('brivo-wallet-card-amount');
@@ -20,7 +20,7 @@ test('the pay tab leads to the wallet, and a tap loads the balance again', async
   await refresh.tap();
   await expect(balance.last()).toHaveText('₱4,000.00');
   await page.getByRole('button', { name: 'Bumalik' }).tap();
-  // The entry that has changed the balance is one of the latest entries.
+  // The change of the balance is at the top of the latest entries.
   await expect(page.getByTestId('recent-wallet-transactions-list-item-0')).toContainText('Inayos na balanse');
   await expect(balance).toHaveText('₱4,000.00');
 });
@@ -74,7 +74,7 @@ test('the next owner who signs in on the same phone sees no account, code or ent
   page,
   sandbox,
 }) => {
-  // This owner has no accounts, no code and no entries.
+  // This owner has no linked accounts, no code for payments and no entries in the wallet.
   const { mobile } = await sandbox.changeStore('gina.ginto', { orderCount: 0, coins: 0, qrPh: null });
   await startSignedIn(page, sandbox, 'rosa.sarisari');
   await page.goto('/?open=LinkBankAccount');

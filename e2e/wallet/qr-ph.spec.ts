@@ -9,7 +9,7 @@ test('a store asks for its free code, and has it once it is made', async ({ page
   await sandbox.changeStore(rosa, { qrPh: null });
   await startSignedIn(page, sandbox, rosa, { [storageKeys.IS_TELCO_ENABLED]: '1' });
   await page.goto('/?open=QRPHCodeActivity');
-  // If the store has no code, this screen leads to one.
+  // The store has no code yet, but it can ask for one here.
   await page.getByTestId('qrph-no-code-btn').tap();
   await page.getByTestId('qrph-onboarding-get-free-qrph-btn').tap();
   await expect(page.getByText('Ginagawa na ang QR mo')).toBeVisible();
@@ -55,7 +55,7 @@ test('the standee is scanned once there is a connection, and its name is confirm
   await hold(page, 'QRPH-70012');
   await expect(page.getByText('Hindi ito ang QR mo')).toBeVisible();
 
-  // The code couldn't be sent, so the app doesn't say anything about it.
+  // Without a connection, the app can't check the code. So it must not call the code wrong.
   await context.setOffline(true);
   await hold(page, 'QRPH-70011');
   await page.getByText('I-scan ulit').tap();

@@ -21,7 +21,7 @@ const openPage = async (page: Page, sandbox: Sandbox) => {
 
 const openForm = async (page: Page) => {
   await page.getByTestId('wallet-gcash-submenu').tap();
-  // A store with its own code is first told that the code is cheaper.
+  // If the store has a code for payments, the app first says that a top-up by this code is cheaper.
   await expect(page.getByText('Mas mura sa QR Ph')).toBeVisible();
   await page.getByText('Ituloy sa GCash').tap();
   await page.getByTestId('topup-inputfield').tap();
@@ -33,7 +33,8 @@ const openForm = async (page: Page) => {
 
 test('a top-up by GCash is paid on its page, and comes to the wallet once', async ({ page, sandbox }) => {
   const { coins } = await sandbox.store();
-  // The options couldn't be loaded at the start, so they load again here. The fee comes after the form has opened.
+  // The ways to top up couldn't be loaded at the start, so they load again here. The fee arrives only after the form
+  // has opened.
   await sandbox.trouble('v1/topup_options', 'serverError');
   await sandbox.trouble('v1/topup_options', 'slow', { wait: 5000 });
   const wallet = await openPage(page, sandbox);
@@ -61,7 +62,7 @@ test('a payment page that was left asks if it was paid, so nobody pays twice', a
   await expect(page.getByText('Hindi natuloy ang top-up')).toBeVisible();
   expect((await sandbox.store()).coins).toBe(coins);
 
-  // A request within a second would count as the second half of a double tap. No owner is so quick.
+  // A request within a second would count as the second half of a double tap. A real owner takes longer.
   await page.waitForTimeout(1000);
   await page.getByTestId('bank-states-primary').tap();
   const wallet = await openForm(page);
@@ -152,7 +153,7 @@ test('a rider is asked for once, then the sum changes, then the request is cance
   await expect(page.getByTestId('shipper-typebsuccess-totalamount')).toHaveText('₱ 520.00');
   expect(await pending()).toEqual([500, ...before]);
 
-  // The owner can't go back to the amount, where a press would send another request.
+  // The back button doesn't lead to the form with the amount, where the owner could send the request again.
   await page.goBack();
   await expect(page.getByTestId('shipper-typeb-submitbutton')).toBeHidden();
   await openDates('typebdate1');

@@ -1,6 +1,6 @@
 import type { RestCall, Service } from '../service';
 
-/** The store page of the app, from which a phone reads the released version. */
+/** The app's page in the phone's app store. The app reads the newest version from it. */
 export default {
   rest: {
     PLAY_STORE_ZT_BASE_URL: {

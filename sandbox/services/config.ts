@@ -41,7 +41,7 @@ export default {
         key,
         url: `${origin}/pictures/landing/${key}-${inLanguage(world, ['fil', 'eng'])}.svg`,
       })),
-    /** A phone belongs to the store that signed in on it last. */
+    /** Push messages go to the store that signed in last on this phone. */
     save_device_token: ({ device_token }: { device_token?: string }, { world, store }: Call) => {
       for (const one of world.stores) if (one.deviceToken === device_token) delete one.deviceToken;
       store.deviceToken = device_token;

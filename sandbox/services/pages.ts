@@ -3,12 +3,12 @@ import type { RestCall, Service } from '../service';
 import { inLanguage, type Words } from '../settings';
 import type { World } from '../world/world';
 
-/** Makes a text from outside safe, so that a page shows it exactly as it is. */
+/** Replaces the signs that have a meaning in HTML, so that the page shows the text as it is. */
 export const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 /**
- * A page in the colours and the language of the app, readable on a phone. The app hides the top 30 pixels of some
- * pages.
+ * A web page in the app's colours and language. The space at the top is empty, because the app hides the top 30 pixels
+ * of some pages.
  */
 export const page = (world: World, title: Words | string, ...paragraphs: (Words | string)[]) => `<!doctype html>
 <html lang="${inLanguage(world, ['fil', 'en'])}"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><title>${inLanguage(world, title)}</title>
@@ -108,7 +108,6 @@ const still: Record<string, Content> = {
   ],
 };
 
-/** The pages that the app opens in a web view. */
 export default {
   pages: {
     ...Object.fromEntries(

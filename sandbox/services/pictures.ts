@@ -69,7 +69,7 @@ const shelves: Record<string, Shelf> = {
   noodles: [['Sabawan', 'Pansitin'], '#FFE3D1', '#F2BE9C'],
 };
 
-/** The pictures above the text of messages. */
+/** Wide pictures for the top of a message. */
 const strips: Record<string, string> = {
   'morning-deals': strip(['Putix', 'Kapehan', 'Gatasa', 'Patako', 'Barakita']),
   coffee: strip(['Bakita', 'Kapehan', 'Barakita', 'Gatasa', 'Sigla'], '#F0D3B5', '#D9B48E'),
@@ -82,7 +82,6 @@ const map = ({ query }: RestCall) => {
   return picture(streetMap(latitude, longitude, Number(query.zoom), width, height));
 };
 
-/** Draws all the pictures that the services show. */
 export default {
   rest: { GEOCODING_BASE_URL: { 'GET staticmap': map } },
   pages: {

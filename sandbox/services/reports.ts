@@ -12,13 +12,16 @@ interface Ticket {
   at: string;
   issue: string;
   details: string;
-  /** The order, payment or other thing that it is about. */
+  /** What the owner reports, such as an order or a payment. */
   about: string;
 }
 
 const ticketsOf = perStore((): Ticket[] => []);
 
-/** The forms that were opened, by their ids. A form sends this id back in place of a token. */
+/**
+ * The store and the topic of each form that was opened, by the form's id. The form sends its id back, so it needs no
+ * token.
+ */
 const formsOf = perWorld(() => new Map<string, { store: Store; about: string }>());
 
 const { ADD_ISSUE, REPORTED_ISSUES } = restPaths.REPORT_TICKETS_ISSUES;
@@ -66,7 +69,7 @@ const receive = ({ world, body }: RestCall) => {
   const opened = formsOf(world).get(String(body.form));
   if (!opened) return signIn(world);
   const tickets = ticketsOf(world, opened.store);
-  // If the same form is sent again, no second ticket is made.
+  // The ticket has the id of the form. So if the same form is sent twice, there is still only one ticket.
   const id = String(body.form).replace('form-', 'T');
   if (!tickets.some((one) => one.id === id)) {
     const { issue, details } = body;
@@ -100,7 +103,7 @@ const list = ({ world, visitor }: RestCall) => {
   );
 };
 
-/** Here owners report problems, and see the answers to their reports. */
+/** The pages on which owners report a problem and read the answers. */
 export default {
   pages: {
     [formPath]: (call) => (call.body.form ? receive(call) : form(call)),

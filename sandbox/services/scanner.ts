@@ -30,13 +30,13 @@ const schema = `
   }
 `;
 
-/** Refuses callers who aren't signed in. */
+/** Refuses callers who aren't signed in, because reading `call.store` fails for them. */
 const signedIn =
   (answer: RestHandler): RestHandler =>
   (call) =>
     call.store && answer(call);
 
-/** The people who visit stores. All other codes are refused. */
+/** The people whom the app's maker sends to stores. Other codes are refused. */
 const agents = [
   { ...agentCode, name: 'Tomas Villar', channel: 'FIELD AGENT' },
   { username: 'rider.nilo', code: 'RIDER-2024', name: 'Nilo Bautista', channel: 'SHIPPER' },
@@ -92,7 +92,10 @@ const places: Readonly<Record<string, object | undefined>> = {
   '202': { branch_name: 'Cubao', location: 'Cubao, Quezon City' },
 };
 
-/** With `isByCode`, a supplier's id is the scanned code itself, so that the app pays exactly this code. */
+/**
+ * With `isByCode`, the answer has the scanned code in place of the supplier's id. The app then pays this code, and not
+ * another one of the same supplier.
+ */
 const supplierDetails =
   (isByCode: boolean) =>
   ({ world, body }: RestCall) => {
@@ -102,7 +105,7 @@ const supplierDetails =
     return { id: isByCode ? code : id, merchant_name: name, logo: '', qr_type, amount, service_key, ...places[id] };
   };
 
-/** Finds out what a code is for, if the code itself doesn't say so. */
+/** Says what a code is for. The app asks this if it can't tell from the code itself. */
 const useOf = ({ world, body }: RestCall) => {
   const code = String(body.code).trim();
   const rider = code.startsWith('RIDER-') && QRTypes.SHIPPER_TOPUP;
@@ -111,14 +114,13 @@ const useOf = ({ world, body }: RestCall) => {
   return { qr_use_case: rider || promo || supplier || '' };
 };
 
-/** Bills that collectors hand over, by the token in their code. */
+/** The bills for which collectors take money, by the token in the code on the bill. */
 const genuineBills: Readonly<Record<string, object | undefined>> = {
   'bill-2027-0105': { collector_name: 'Carlo Reyes', bill_number: 'LB-20270105', amount: 1250, due_date: '2027-01-05' },
 };
 
 const { GET_MERCHANT_DETAILS, GET_MERCHANTS_LIST, VALIDATE_LEDRA_COLLECTOR } = restPaths.SCAN_QR;
 
-/** Tells what a code is for, and who it belongs to. */
 export default {
   schema,
   graphql: signedInOnly({ get_verified_agent: verifiedAgent, get_voucher: voucher }),

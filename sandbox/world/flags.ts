@@ -4,7 +4,7 @@ import type { World } from './world';
 
 type FlagName = keyof typeof featureFlagKeys;
 
-/** Stores have all features except these. */
+/** The feature flags that are off by default. All others are on. */
 const off: readonly FlagName[] = [
   'LOW_IN_STOCK_VER_B',
   'TOKARA_WALKTHROUGH',
@@ -33,7 +33,7 @@ const usual = Object.fromEntries(
   Object.entries(featureFlagKeys).map(([name, key]) => [key, !off.includes(name as FlagName)]),
 );
 
-/** The feature flags of a store, by their keys. The flags of its world override them. */
+/** The feature flags of a store. If the world sets a flag, too, the world's value counts. */
 export const flagsOf = (world: World, store?: Store): Record<string, boolean> => ({
   ...usual,
   ...store?.flags,

@@ -10,7 +10,7 @@ import { day, localTime } from './time';
 import { topUpsOf } from './wallet/topUps';
 import { perStore, type World } from './world';
 
-/** A message as the app reads it. Its times are those of the owner's clock. */
+/** A message as the app gets it. Its times are in the owner's time zone. */
 export interface InboxMessage {
   id: number;
   subject: string;
@@ -20,7 +20,7 @@ export interface InboxMessage {
   is_read: '0' | '1';
   created_at: string;
   updated_at: string;
-  /** A place in the app, or an address. */
+  /** The screen or address that a press on the message opens. */
   redirect_to: string;
   inbox_params: Record<string, unknown>;
 }
@@ -39,7 +39,7 @@ const message = (world: World, moment: number, fields: NewMessage): InboxMessage
   ...fields,
 });
 
-/** A message as it is written below, with its age in days. */
+/** A message as it is written in this file. `age` is in days. */
 interface Written extends Partial<Omit<InboxMessage, 'subject' | 'text'>> {
   age: number;
   subject?: Words;
@@ -115,7 +115,7 @@ const usual: Written[] = [
   },
 ];
 
-/** The message about the cash that a rider will collect next. */
+/** The message about cash that a rider will collect. There is none if the store hasn't asked for a rider. */
 const aboutRider = (world: World, store: Store): Written[] => {
   const request = topUpsOf(world, store).find(({ by, status }) => by === 'rider' && status === 'PENDING');
   if (!request) return [];
@@ -147,7 +147,10 @@ const keptMessages = perStore((world, store): InboxMessage[] =>
     ),
 );
 
-/** The messages of each store, the newest first. If a product that the store waits for is back, a message is added. */
+/**
+ * The messages of a store, the newest first. First adds a message for each product that is back in stock, if the store
+ * has asked for that.
+ */
 export const inboxOf = (world: World, store: Store): InboxMessage[] => {
   const kept = keptMessages(world, store);
   for (const product of takeReturnedProducts(world, store)) {

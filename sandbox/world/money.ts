@@ -1,7 +1,7 @@
-/** Rounds to the centavo, half up. 1.005 becomes 1.01, although a computer stores it as slightly less. */
+/** Rounds to the centavo. 1.005 becomes 1.01, although a computer stores 1.005 as slightly less. */
 export const toCentavo = (pesos: number) => Math.round(Number((pesos * 100).toFixed(6))) / 100;
 
-/** Rounds down to the centavo, because coins are never rounded up. */
+/** Rounds down to the centavo. Rewards in coins and some fees are rounded like this. */
 export const downToCentavo = (pesos: number) => Math.floor(Number((pesos * 100).toFixed(6))) / 100;
 
 export const sum = (amounts: readonly number[]) => toCentavo(amounts.reduce((total, amount) => total + amount, 0));

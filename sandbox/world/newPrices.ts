@@ -2,13 +2,13 @@ import { perWorld, type World } from './world';
 
 const changes = perWorld(() => new Map<string, object>());
 
-/** The current prices and fees of a service in that world: `atNewPrice(world, 'credit-3', option)`. */
+/** Replaces prices and fees that a test has changed: `atNewPrice(world, 'credit-3', option)`. */
 export const atNewPrice = <Terms extends object>(world: World, name: string, terms: Terms): Terms => ({
   ...terms,
   ...changes(world).get(name),
 });
 
-/** Changes a fee or a price. Used by the control path. */
+/** For tests. Changes prices or fees of a service from now on. */
 export const changePrice = (world: World, name: string, fields: object) => {
   changes(world).set(name, fields);
   return fields;

@@ -16,17 +16,17 @@ export interface Store {
   storeId: string;
   name: string;
   ownerName: string;
-  /** "0" and ten digits. */
+  /** The number begins with 0, and ten digits follow. */
   mobile: string;
-  /** The result if the owner signs in with this number. */
+  /** What happens when the owner signs in. */
   signIn: 'open' | 'blocked' | 'incomplete' | 'onOtherDevice';
   mpin: string | null;
   mpinStatus: MpinStatus;
   mpinTriesLeft: number;
-  /** Times in milliseconds. 0 means that nothing is blocked. */
+  /** This time and the one in `channels` are in milliseconds. 0 means that nothing is blocked. */
   mpinBlockedUntil: number;
   channels: Record<Channel, { status: 'ACTIVE' | 'INACTIVE'; blockedUntil: number }>;
-  /** The answers, by the ids of their questions. Empty if the owner hasn't set any. */
+  /** The answers to the security questions, by the id of the question. Empty if the owner has chosen no questions. */
   securityAnswers: Record<string, string>;
   storeType: 'NORMAL' | 'ESERV' | 'LD3';
   storeFormat: string;
@@ -45,44 +45,45 @@ export interface Store {
   };
   photo: string;
   gstin: string;
-  /** JSON text of the answers about the store's format. */
+  /** The owner's answers to questions about the business, as JSON text. */
   additionalInfo: string;
-  /** What the owner wanted to do first. */
+  /** What the owner wanted to use first, when signing up: services or credit. */
   intent: '' | 'ESERV' | 'LEDRA';
-  /** The place where its orders are packed, if it isn't the usual one. */
+  /** The warehouse that packs the store's orders, if it isn't number 7. */
   warehouseId?: string;
   orderCount: number;
-  /** One of its earlier orders hasn't come yet. */
+  /** The last order of the store hasn't been delivered yet. */
   hasOpenOrder: boolean;
   tier: 'BRONZE' | 'SILVER' | 'GOLD';
-  /** What the maker has to know of a store before it gives credit. */
+  /** What the owner has to prove before the store can get credit, and how far each check is. */
   requirements: Record<'kyc' | 'gps' | 'photo', RequirementStatus>;
-  /** The feature flags in which this store differs from others. */
+  /** Only the feature flags that differ from the usual ones. */
   flags: Record<string, boolean>;
   services: Record<'QRPH' | 'TELCO' | 'LEDRA' | 'WALLETS' | 'FMCG' | 'ORDERS', ServiceStatus>;
-  /** The state of the store's own code for payments. Null if the store hasn't asked for one. */
+  /** How far the store is in getting its own code for payments. Null if it hasn't asked for one. */
   qrPh: QRApplicationState | null;
-  /** Tokara coins, in pesos. */
+  /** The coins in the store's wallet, in pesos. */
   coins: number;
-  /** Null if the owner has no store credit. With `daily`, the store can use only so much each day. */
+  /** The store credit, or null if the store has none. `daily` is how much of it the store can use in a day. */
   credit: { limit: number; used: number; overdue: number; daily?: number } | null;
-  /** The credit lines that the store can use. */
+  /** What the store may use its credit for. */
   creditLines: readonly CreditLine[];
-  /** The registration for the free insurance. `period` tells if stores can register when the world begins. */
+  /** The free insurance for stores. `period` says whether stores can register when the world begins. */
   insurance: { period: 'coming' | 'open' | 'over'; registration: InsuranceRegistration | null };
-  /** How many regular customers its book holds. */
+  /** How many customers the store has in its book at the start. */
   customerCount: number;
   /**
-   * Pesos that the store may give its customers in promos of the club each month, and again as many for promo codes.
+   * How many pesos of promos the store may give its customers in a month. The limit is counted once for the club, and
+   * once for promo codes.
    */
   promoLimit: number;
-  /** Payments from this amount on are held until the owner has approved them. With 0, no payment is held. */
+  /** The owner has to approve each payment of this sum or more. With 0, no payment needs it. */
   verifyPaymentsFrom: number;
-  /** The address for push messages to the owner's phone. */
+  /** The id of the owner's phone for push messages. */
   deviceToken?: string;
 }
 
 export const mpinTries = 3;
-/** The form of a tax number. */
+/** What a tax number looks like, as a regular expression. */
 export const gstinPattern = '^[0-9]{2}[A-Z]{5}[0-9]{4}[A-Z][0-9A-Z]{3}$';
 export const open = { status: 'ACTIVE', blockedUntil: 0 } as const;

@@ -67,7 +67,7 @@ const nowhere: Store['address'] = {
   cluster_id: '',
 };
 
-/** Bronze stores can't sell load, take QR payments or give cash-ins, because that needs the silver tier. */
+/** The services of a bronze store. Load, cash-ins and payments by QR need the silver tier. */
 const bronzeServices: Store['services'] = {
   ...usual.services,
   QRPH: 'INACTIVE',
@@ -75,7 +75,7 @@ const bronzeServices: Store['services'] = {
   WALLETS: 'INACTIVE',
 };
 
-/** Each of these stores is there to test one case. It differs from the usual store only in that. */
+/** Stores for special cases. Each lists only how it differs from the usual store. */
 const others: (Partial<Store> & Pick<Store, 'username' | 'name' | 'ownerName' | 'mobile'>)[] = [
   {
     username: 'nena.bagong',
@@ -234,7 +234,7 @@ const others: (Partial<Store> & Pick<Store, 'username' | 'name' | 'ownerName' | 
   },
 ];
 
-/** A store as it is right after its owner has enrolled it. */
+/** A store right after its sign-up. */
 export const newStore = (fields: Partial<Store> & Pick<Store, 'username' | 'accountId' | 'storeId'>): Store =>
   structuredClone({ ...usual, ...others[0], ...fields });
 

@@ -1,6 +1,6 @@
 export const hour = 3_600_000;
 
-/** The services write times as their owners' clocks show them, eight hours ahead of UTC. */
+/** The time in the owner's time zone, which is eight hours ahead of universal time: "2027-01-05 14:30:00". */
 export const localTime = (moment: number) => utcTime(moment + 8 * hour);
 
 export const utcTime = (moment: number) => new Date(moment).toISOString().slice(0, 19).replace('T', ' ');
@@ -9,7 +9,7 @@ export const localDate = (moment: number) => localTime(moment).slice(0, 10);
 
 export const day = 24 * hour;
 
-/** Midnight of the owners' day. */
+/** The last midnight in the owner's time zone. */
 export const startOfDay = (moment: number) => moment - ((moment + 8 * hour) % day);
 
 /** The weekday of the owners' day. 0 is Sunday. */
@@ -27,11 +27,11 @@ export const addMonths = (moment: number, months: number) => {
 
 const months = 'January February March April May June July August September October November December'.split(' ');
 
-/** A time of the services as owners read it: "Jan 15, 2024, 2:30 PM". */
+/** Writes a time for owners: "Jan 15, 2024, 2:30 PM". */
 export const writtenTime = (local = '') =>
   new Date(local.replace(' ', 'T')).toLocaleString('en-US', { dateStyle: 'medium', timeStyle: 'short' });
 
-/** As delivery dates are written: "January 05, 2027". */
+/** Writes a date as in "January 05, 2027". */
 export const longDate = (moment: number) => {
   const [year, month, date] = localDate(moment).split('-');
   return `${months[Number(month) - 1]} ${date}, ${year}`;

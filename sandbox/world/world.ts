@@ -2,28 +2,28 @@ import type { Store } from './store';
 import { seedStores } from './stores';
 
 /**
- * Everything that the back end remembers for one browser. Flows can run side by side, because each has a world of its
- * own.
+ * All data of the sandbox for one browser or test: the stores, their orders, the prices and the clock. Each test has a
+ * world of its own, so tests can run side by side.
  */
 export class World {
   readonly stores: Store[] = seedStores();
-  /** These replace the app's own settings when the app opens in this world. */
+  /** Settings of the app that a test has changed. They count from the next start of the app. */
   settings: Record<string, unknown> = {};
-  /** Milliseconds by which this world's clock runs ahead. */
+  /** How many milliseconds the clock of this world is ahead of the real time. */
   clockAhead = 0;
-  /** If true, each code differs from the one before, as in real life. Otherwise all codes are the same. */
+  /** True if each code that is sent differs from the last one. Otherwise every code is the same. */
   freshCodes = false;
-  /** Feature flags that differ from the usual ones. */
+  /** The feature flags that a test has changed. */
   flags: Record<string, boolean> = {};
-  /** Builds below this number have to be updated. */
+  /** The app asks for an update if its build number is lower than this. */
   minimumBuild = 0;
-  /** The newest version in the phone's store. */
+  /** The version that the phone's app store offers. */
   releasedVersion = '1.0.0';
-  /** The phone as the services know it. It is the same for all owners who sign in on it. */
+  /** What the services know about the phone. All owners who sign in on it share this. */
   device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', existing: true, whitelisted: false };
-  /** If true, prize wheels open by themselves over the current screen. */
+  /** True if prize wheels open by themselves over the current screen. Tests turn this off by default. */
   wheels = true;
-  /** The seed that decides which parts are missing from answers. With 0, answers are whole. */
+  /** If this isn't 0, parts are missing from the answers, as in real life. The number decides which parts. */
   untidy = Number(process.env.STORELINE_UNTIDY ?? 0);
   private lastId = 0;
 
@@ -32,7 +32,7 @@ export class World {
   readonly startedAt = Date.now();
   now = () => Date.now() + this.clockAhead;
 
-  /** A new id, the same in each run of one flow. */
+  /** Makes an id. If a test runs again, it gets the same ids. */
   newId = (prefix = '') => `${prefix}${100_000 + ++this.lastId}`;
 
   storeByMobile = (mobile: unknown) => this.stores.find((store) => store.mobile === localNumber(mobile));
@@ -40,13 +40,13 @@ export class World {
 
 export const noAccount = ['Walang account sa number na ito.', 'There is no account with this number.'] as const;
 
-/** Changes a number with any prefix and separators to "0" and ten digits. */
+/** Writes a phone number as "0" and ten digits: "+63 917 123 4567" becomes "09171234567". */
 export const localNumber = (mobile: unknown) =>
   `0${String(mobile ?? '')
     .replace(/\D/g, '')
     .slice(-10)}`;
 
-/** What one service keeps in each world: `const cartsOf = perWorld(() => new Map<string, Cart>())`. */
+/** Data that a service keeps, separately for each world: `const cartsOf = perWorld(() => new Map<string, Cart>())`. */
 export const perWorld = <T>(create: (world: World) => T) => {
   const kept = new WeakMap<World, T>();
   return (world: World): T => {
@@ -55,7 +55,9 @@ export const perWorld = <T>(create: (world: World) => T) => {
   };
 };
 
-/** What one service keeps for each store: `const inboxOf = perStore((world, store): Message[] => [welcome(store)])`. */
+/**
+ * Data that a service keeps for each store: `const inboxOf = perStore((world, store): Message[] => [welcome(store)])`.
+ */
 export const perStore = <T>(create: (world: World, store: Store) => T) => {
   const kept = perWorld(() => new Map<string, T>());
   return (world: World, store: Store): T => {

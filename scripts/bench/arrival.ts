@@ -17,10 +17,10 @@ export const longAnswers = {
   },
 } satisfies Record<string, LongList>;
 
-/** In milliseconds. After this time the app has finished its start, except for the answer that is held back. */
+/** After this many milliseconds, the app has loaded everything except the answer that the test holds back. */
 const rest = 5000;
 
-/** Milliseconds of the longest task while a long answer comes in and is drawn. */
+/** Returns how long the app is busy without a pause while a long answer comes in, in milliseconds. */
 export const visitAnswer = async (setting: Setting, list: LongList) => {
   const phone = await Phone.open(setting);
   const { page } = phone;

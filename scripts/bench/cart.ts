@@ -12,16 +12,17 @@ const cartButton = '[aria-label^="Cart ko, "]';
 const editButton = '[data-testid="edit-cart-1"]';
 const firstLine = '[data-testid="remove-item-0"]';
 const plusButton = '[data-testid="add-qnty-1"]';
-/** Also holds the sums and the deals of the order. */
+/** The lower part of the cart, with its sums, its deals and the button to order. */
 const foot = ':has(> [data-testid="cart-checkout-btn"])';
 
-/** Measures how many milliseconds a cart of 100 lines takes to open, and a new quantity to show with all its sums. */
+/** Measures a cart of 100 lines: the milliseconds until it is open, and until a new quantity and all sums show. */
 export const visitCart = async (setting: Setting) => {
   const phone = await Phone.open(setting);
   const { page } = phone;
   await page.goto(setting.url);
   await fillCart(page, new Sandbox(page.request), lines);
-  // The app on a phone is compiled in advance. A browser keeps compiled code only from the third opening on.
+  // On a phone, the app's code is compiled before it runs. A browser keeps the compiled code only from the third start
+  // on, so the app starts twice more here.
   for (let opening = 0; opening < 2; opening++) {
     await page.reload();
     await page.waitForSelector(cartButton);

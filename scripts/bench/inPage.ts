@@ -1,14 +1,17 @@
-/** These functions run inside the measured page, so each can use only its own code. */
+/** These functions are sent to the measured page as text. So they can't use anything from outside themselves. */
 
-/** Marks the frame in which the owner first sees an element, and counts the kilobytes of script that ran until then. */
+/**
+ * Sets the mark `firstScreen` when the owner first sees this element. Also counts the kilobytes of script that have run
+ * by then.
+ */
 export const watchFor = (element: string) => {
   performance.mark('opened');
-  // Only scripts that have run. Others were fetched in advance.
+  // The addresses of the scripts that have run. Other scripts were only downloaded for later.
   const run = new Set<string>();
   const note = ({ target }: Event) => target instanceof HTMLScriptElement && run.add(target.src);
   document.addEventListener('load', note, true);
   const look = () => {
-    // Screens are drawn under the splash before they are shown.
+    // The app draws its first screen behind the splash screen, so the element may be there before the owner can see it.
     if (!document.querySelector(element)?.checkVisibility()) return requestAnimationFrame(look);
     requestAnimationFrame(() => {
       performance.mark('firstScreen');
@@ -25,11 +28,11 @@ export const watchFor = (element: string) => {
 
 export interface Tap {
   button: string;
-  /** The elements that the tap changes, by the names of their marks. The first frame with the change sets its mark. */
+  /** The elements that change after the tap, by the name of a mark. The mark is set when the owner sees the change. */
   changes: Readonly<Record<string, string>>;
 }
 
-/** Taps the button, and waits until all changes show. */
+/** Taps a button, and waits until all its changes can be seen. */
 export const tap = async ({ button, changes }: Tap) => {
   const read = (selector: string) => {
     const element = document.querySelector<HTMLInputElement>(selector);
@@ -46,7 +49,7 @@ export const tap = async ({ button, changes }: Tap) => {
   }
 };
 
-/** Marks each press of a key, and the frame after which its letter can be seen. */
+/** Sets a mark for each press of a key, and another one when the letter can be seen. */
 export const watchKeys = () =>
   addEventListener(
     'keydown',

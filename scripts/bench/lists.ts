@@ -7,7 +7,7 @@ import { record } from './recording';
 
 type Entry = Record<string, unknown>;
 
-/** Each answer holds its list in one of these places. */
+/** The places in an answer where its list can be. */
 interface Body {
   data: Entry[] & {
     data: Entry[];
@@ -20,15 +20,21 @@ export interface LongList {
   length: number;
   open: (page: Page) => Promise<unknown>;
   rows: string;
-  /** Recognises the answer with the list. `fill` adds entries, because no store of the sandbox has so many. */
+  /**
+   * True for the request whose answer has the list. `fill` then makes the list longer, because the sandbox has no store
+   * with so many entries.
+   */
   isAnswer: (route: Route) => boolean;
-  /** The list in the answer's body. */
+  /** Finds the list in the answer. */
   entriesOf: (body: Body) => Entry[];
-  /** Finds the one entry to copy, for lists that the app sorts by kind. Without it, all existing entries are copied. */
+  /**
+   * Some lists show only entries of one kind. This finds an entry of that kind, and only this one is copied. Without
+   * it, all entries are copied.
+   */
   isPattern?: (entry: Entry) => boolean;
-  /** The fields that differ between the copies. Each row shows the number of its copy. */
+  /** The fields in which each copy differs, such as the id. Each row shows the number of its copy. */
   own: (index: number) => Entry;
-  /** The selector of the list's search field. */
+  /** The selector of the field that searches the list. */
   search?: string;
 }
 
@@ -105,7 +111,9 @@ export const longLists = {
   },
 } satisfies Record<string, LongList>;
 
-/** Fills a list with copies, even if it comes in several pages. */
+/**
+ * Returns a handler for requests. It fills the list in the answer with copies of its entries, up to the wanted length.
+ */
 export const fill = ({ length, isAnswer, entriesOf, isPattern, own }: LongList) => {
   let known: Entry[] | undefined;
   return async (route: Route) => {
@@ -126,7 +134,10 @@ export const fill = ({ length, isAnswer, entriesOf, isPattern, own }: LongList) 
   };
 };
 
-/** Runs in the page, because Playwright's own search reads every text of the page and takes long. */
+/**
+ * True if one of the rows shows this text. It runs in the page, because Playwright's own search takes long in a large
+ * page.
+ */
 export const isDrawn = ({ rows, text }: { rows: string; text: string }) =>
   [...document.querySelectorAll(rows)].some((row) => row.textContent?.includes(text));
 
@@ -139,7 +150,7 @@ export const openList = async (setting: Setting, list: LongList) => {
   return phone;
 };
 
-/** Scrolls a long list from end to end, and searches it. Returns the milliseconds of the longest task. */
+/** Scrolls through a long list and searches it. Returns how long the app is busy without a pause, in milliseconds. */
 export const visitList = async (setting: Setting, list: LongList) => {
   const { length, rows, search } = list;
   const phone = await openList(setting, list);

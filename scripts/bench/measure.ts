@@ -16,10 +16,10 @@ import { visitOnWeakLine } from './weakLine';
 
 const photo = 'src/ui/theme/images/default_banner.png';
 const runs = Number(process.env.BENCH_RUNS ?? 7);
-/** The app shows a splash for this many milliseconds. The empty app has none, so it opens sooner on a fast machine. */
+/** How many milliseconds the app shows its splash screen. The empty app has none. */
 const splash = 300;
 
-/** Serves an app with a sandbox behind it, on a free port. */
+/** Starts a sandbox on a free port. It serves the app in this folder. */
 const serve = (folder?: string) =>
   new Promise<{ url: string; stop: () => void }>((resolve) => {
     const server = spawn(process.execPath, ['--import', 'tsx', 'sandbox/server.ts'], {
@@ -37,7 +37,7 @@ const medians = <Name extends string>(visits: readonly Record<Name, number>[]) =
     (Object.keys(visits[0]!) as Name[]).map((name) => [name, median(visits.map((one) => one[name]))]),
   ) as Record<Name, number>;
 
-/** Visits each list once, and returns its longest task. */
+/** Measures each list with `visitOne`. */
 const visitEach = async <Name extends string>(
   lists: Record<Name, LongList>,
   visitOne: (list: LongList) => Promise<number>,
@@ -59,7 +59,7 @@ const run = async () => {
     new: { ...anybody, url: app.url, firstElement: '[data-testid="get-started-log-in-btn"]' },
   };
 
-  // In turns, so that other work of the machine slows all of them equally.
+  // The three apps take turns. So if the machine is busy for a while, this slows all of them.
   const visits = { floor: [], known: [], new: [] } as Record<keyof typeof apps, Awaited<ReturnType<typeof visit>>[]>;
   for (let index = 0; index < runs; index++) {
     for (const name of ['floor', 'known', 'new'] as const) visits[name].push(await visit(apps[name]));
@@ -87,7 +87,7 @@ const run = async () => {
   const seen = { ...medians(rounds), ...medians(carts) };
   const arrived = medians(arrivals);
   const again = Math.max(base.again, splash);
-  // The downloads alone take `floor` milliseconds on this line, so the limit is at least a third above that.
+  // `floor` is the time that the downloads need in any case. The limit is at least a third more than that.
   const weakLine = (label: string, way: keyof (typeof onWeakLine)[0], aim: number) => {
     const [floor, value] = (['floor', 'value'] as const).map((kind) => median(onWeakLine.map((one) => one[way][kind])));
     return [`Weak line, ${label}`, floor!, value!, Math.max(aim, (floor! * 4) / 3), 'ms'] as const;
@@ -97,7 +97,7 @@ const run = async () => {
     ['First opening, known owner', base.firstScreen, known.firstScreen, base.firstScreen * 1.2, 'ms'],
     ['Repeated, new owner', again, fresh.again, again * 1.2, 'ms'],
     ['Repeated, known owner', again, known.again, again * 1.2, 'ms'],
-    // On a slow line, the app may wait a second for newer settings.
+    // On a slow line, the app waits up to a second for newer settings before it starts.
     ['Slow line, new owner', base.slowly, fresh.slowly, base.slowly * 1.2 + 1000, 'ms'],
     ['Slow line, known owner', base.slowly, known.slowly, base.slowly * 1.2 + 1000, 'ms'],
     weakLine('goods at first', 'first', 8000),
@@ -108,7 +108,7 @@ const run = async () => {
     ['Script, known owner', base.script, known.script, 360, 'KB'],
     ['Tap to answer', base.answer, known.answer, 50, 'ms'],
     ['Tap to screen', base.screen, known.screen, 80, 'ms'],
-    // No task of a list may delay a tap.
+    // While the app draws a list, it must never be busy for so long that a tap would have to wait.
     ...Object.entries(longLists).map(
       ([name, { length }]) =>
         [`Longest task, ${length} ${name}`, 0, seen[name as keyof typeof longLists], 50, 'ms'] as const,

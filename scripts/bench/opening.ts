@@ -3,18 +3,19 @@ import { watchFor } from './inPage';
 
 export const tabs = '[aria-selected]';
 
-/** A page that can run the functions of these files. */
+/** Opens a page that can run the functions of `inPage.ts`. */
 export const newPage = async (browser: Browser, options?: BrowserContextOptions) => {
   const page = await browser.newPage(options);
-  // The compiler adds calls of a helper to these functions, and the page doesn't have this helper.
+  // The compiler has added calls of `__name` to these functions. The page doesn't have it, so it gets one that does
+  // nothing.
   await page.addInitScript('globalThis.__name = (value) => value');
   return page;
 };
 
-/** Milliseconds that the browser needs to leave the last page. */
+/** How many milliseconds the browser needs to close the page before. */
 const rest = 300;
 
-/** Returns a function that opens the app again and waits until its first element can be seen. */
+/** Returns a function that starts the app again, and waits until its first element can be seen. */
 export const openingOf = async (page: Page, url: string, firstElement: string) => {
   await page.addInitScript(watchFor, firstElement);
   return async () => {

@@ -4,18 +4,18 @@ import { newPage, openingOf, tabs } from './opening';
 import { record } from './recording';
 
 /**
- * A cheap phone works this many milliseconds to open the empty app again. A loop wouldn't be a good measure, because
- * machines differ in how fast they run code for the first time.
+ * A cheap phone is busy for this many milliseconds when it opens the empty app again. The bench measures the machine
+ * with the same app and not with a simple loop, because machines differ in how fast they start new code.
  */
 const onPhone = 200;
 
-/** Returns a function that makes a page slower by a factor. */
+/** Returns a function that slows a page down. With 3, the page takes three times as long. */
 const brakeOf = async (page: Page) => {
   const devtools = await page.context().newCDPSession(page);
   return (rate: number) => devtools.send('Emulation.setCPUThrottlingRate', { rate });
 };
 
-/** Finds out how much this machine must be slowed down to be like that phone. */
+/** Finds out how many times slower this machine has to be to work like a cheap phone. */
 export class Pace {
   private readonly rates = [3];
 
@@ -28,7 +28,7 @@ export class Pace {
   static async measure(browser: Browser, emptyApp: string) {
     const yardstick = await newPage(browser);
     const open = await openingOf(yardstick, emptyApp, tabs);
-    // From the third opening on, the browser uses compiled scripts.
+    // A browser keeps the compiled scripts only from the third opening on.
     for (let opening = 0; opening < 3; opening++) await open();
     const pace = new Pace(yardstick, await brakeOf(yardstick), open);
     await pace.look(15);
@@ -39,7 +39,7 @@ export class Pace {
     return median(this.rates.slice(-15));
   }
 
-  /** One measurement can be wrong by a tenth, so `rate` is the median of several. */
+  /** Measures again. One measurement can be wrong by a tenth, so `rate` is the median of the last ones. */
   private async look(times: number) {
     for (let time = 0; time < times; time++) {
       const { yardstick, slow, open, rate } = this;

@@ -6,7 +6,7 @@ import { newPage, tabs } from './opening';
 import type { Pace } from './pace';
 import { record } from './recording';
 
-/** The stored data of a phone whose owner has used the app before. */
+/** What the app has stored on a phone whose owner has used it before. */
 export interface Memory {
   storageState: BrowserContextOptions['storageState'];
   session: Record<string, string>;
@@ -24,7 +24,7 @@ export const rememberPhone = async (browser: Browser, baseURL: string): Promise<
   return { storageState, session };
 };
 
-/** The app's address, the browser that opens it, and the stored data of its owner. */
+/** What a measurement needs: the browser and its pace, the app's address, and the data on the phone, if it has any. */
 export interface Setting {
   browser: Browser;
   pace: Pace;
@@ -32,7 +32,7 @@ export interface Setting {
   memory?: Memory;
 }
 
-/** A browser that is as slow as a cheap phone, on any machine. */
+/** A browser that works as slowly as a cheap phone. */
 export class Phone {
   private constructor(readonly page: Page) {}
 
@@ -48,13 +48,14 @@ export class Phone {
 
   close = () => this.page.context().close();
 
-  /** Taps a button. Returns the milliseconds until each of the changes shows. */
+  /** Taps a button. Returns how many milliseconds of work each change takes until it can be seen. */
   async tap<Change extends string>(button: string, changes: Readonly<Record<Change, string>>) {
     const marks = Object.keys(changes) as Change[];
     await this.page.evaluate(() => performance.clearMarks());
     const recording = await record(this.page, () => this.page.evaluate<void, Tap>(tap, { button, changes }));
     const times = marks.map((mark) => [mark, recording.workBetween('tap', mark)[0]!] as const);
-    // An owner looks at the screen before the next tap. Meanwhile the app loads the screens that this tap could open.
+    // An owner looks at the screen before the next tap. In this time, the app already loads the screens that the owner
+    // could open next.
     await this.page.waitForTimeout(1000);
     return Object.fromEntries(times) as Record<Change, number>;
   }

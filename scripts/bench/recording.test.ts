@@ -17,7 +17,7 @@ test("only the work of the page's own thread counts, without waiting", () => {
     task(0, 40_000, 40_000),
     mark('tap', 50_000),
     task(45_000, 10_000, 10_000),
-    // The processor worked on this task for half of its time.
+    // This task took 20 milliseconds, but the processor worked on it only for 10.
     task(60_000, 20_000, 10_000),
     task(60_000, 90_000, 90_000, { pid: 2, tid: 1 }),
     mark('shown', 100_000),

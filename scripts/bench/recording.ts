@@ -12,18 +12,18 @@ interface TraceEvent {
 
 interface Task extends TraceEvent {
   dur: number;
-  /** The part of `dur` in which the processor worked on the task. */
+  /** The part of `dur` in which the processor has worked. In the rest of `dur`, the task had to wait. */
   tdur: number;
 }
 
 const categories = ['toplevel', 'blink.user_timing'] as const;
 
-/** The shortest tasks have no times. */
+/** The browser doesn't record times for very short tasks, so these are left out. */
 const isTask = (event: TraceEvent): event is Task => event.name === 'ThreadControllerImpl::RunTask' && 'tdur' in event;
 
 /**
- * The work of a page's main thread between the marks that the page has set. Waiting doesn't count, because it depends
- * on the other work of the machine.
+ * Says how long a page has worked between two marks. It doesn't count the time in which the page had to wait, because
+ * that depends on how busy the machine is.
  */
 export class Recording {
   private readonly marks: readonly TraceEvent[];
@@ -37,7 +37,9 @@ export class Recording {
 
   private momentsOf = (mark: string) => this.marks.filter(({ name }) => name === mark).map(({ ts }) => ts);
 
-  /** Milliseconds of work between two marks, once for each time that the marks were set. */
+  /**
+   * The milliseconds of work between two marks. If the marks were set several times, there is a number for each time.
+   */
   workBetween(from: string, to: string) {
     const ends = this.momentsOf(to);
     return this.momentsOf(from).map((start, index) => {
@@ -49,7 +51,7 @@ export class Recording {
     });
   }
 
-  /** Milliseconds of the longest task since a mark. */
+  /** The milliseconds of work of the longest task after this mark. */
   longestTaskSince(mark: string) {
     const [start = 0] = this.momentsOf(mark);
     return Math.max(...this.tasks.filter(({ ts }) => ts > start).map(({ tdur }) => tdur)) / 1000;

@@ -3,7 +3,10 @@ import { watchKeys } from './inPage';
 import { Phone, type Setting } from './phone';
 import { record } from './recording';
 
-/** Measures how many milliseconds the slowest letter takes to show in the search, at the start of the app and later. */
+/**
+ * Types into the search, once at the start of the app and once later. Returns the milliseconds until the slowest letter
+ * shows.
+ */
 export const visitSearch = async (setting: Setting) => {
   const phone = await Phone.open(setting);
   const { page } = phone;

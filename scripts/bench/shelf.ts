@@ -3,7 +3,9 @@ import type { Setting } from './phone';
 
 const quantity = '[data-testid="quick-add-plus-0"]';
 
-/** Milliseconds from a tap on plus, on a long shelf, until the new quantity shows. */
+/**
+ * Measures a tap on the plus button in a long list of products. Returns the milliseconds until the new quantity shows.
+ */
 export const visitShelf = async (setting: Setting) => {
   const phone = await openList(setting, longLists.products);
   await phone.page.locator('[data-testid$="-add"]').first().click();

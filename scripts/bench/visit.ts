@@ -5,11 +5,14 @@ import { Phone, type Setting } from './phone';
 const slowLine = { offline: false, latency: 330, downloadThroughput: 50_000, uploadThroughput: 25_000 };
 
 interface App extends Setting {
-  /** When this element shows, the first screen can be used. */
+  /** When the owner sees this element, the first screen can be used. */
   firstElement: string;
 }
 
-/** Opens an app as if its scripts had never been loaded, opens it again, and taps its second tab if it has any. */
+/**
+ * Measures an app: its first start, when the browser doesn't have its scripts yet, a later start, and a tap on the
+ * second tab if there is one.
+ */
 export const visit = async ({ firstElement, ...setting }: App) => {
   const phone = await Phone.open(setting);
   const { page } = phone;
@@ -24,8 +27,8 @@ export const visit = async ({ firstElement, ...setting }: App) => {
   const script = await page.evaluate(() => (window as unknown as { script: number }).script);
   await open();
   await page.waitForLoadState('networkidle');
-  // From this third opening on, the browser uses compiled scripts, like the app on a phone. Taps make it drop some of
-  // them.
+  // From the third start on, the browser uses compiled scripts, as a phone does. This comes before the tap, because
+  // taps make the browser drop some of them.
   const again = await open();
   await page.waitForLoadState('networkidle');
   const changes = { answer: '[aria-selected="true"]', screen: 'body' };

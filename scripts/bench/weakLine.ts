@@ -10,7 +10,7 @@ const weakLine = { offline: false, latency: 400, downloadThroughput: 60_000, upl
 
 const goods = '[data-testid^="home-product-"]';
 
-/** The buttons that an owner presses to order what is in the cart. */
+/** The buttons that lead from the cart to the placed order. */
 const presses = [
   'edit-cart-1',
   'cart-checkout-btn',
@@ -26,7 +26,7 @@ const presses = [
   'order-payment-confirm-btn',
 ];
 
-/** Taps as soon as the button would feel a finger. Playwright's own tap checks only every half second. */
+/** Taps a button as soon as nothing covers it. Playwright's own tap can be half a second late. */
 const press = async (page: Page, selector: string) => {
   const isFelt = (element: Element) => {
     const { left, top, width, height } = element.getBoundingClientRect();
@@ -45,13 +45,15 @@ const placeOrder = async (page: Page) => {
 
 interface Way {
   go: () => Promise<unknown>;
-  /** The scripts that it needs. Scripts that were loaded before don't count. */
+  /** The names of the scripts that this needs. Scripts that the browser already has don't count. */
   scripts: RegExp;
-  /** The number of requests that must follow each other, because each needs the answer to the last one. */
+  /** How many requests have to wait for each other, because each needs the answer to the one before. */
   turns: number;
 }
 
-/** Measures how many milliseconds something takes. `floor` is the shortest possible time on this line. */
+/**
+ * Measures how many milliseconds something takes. `floor` is the time that the downloads and answers need in any case.
+ */
 const time = async (page: Page, { go, scripts, turns }: Way) => {
   await page.evaluate(() => performance.clearResourceTimings());
   const start = Date.now();
@@ -65,11 +67,11 @@ const time = async (page: Page, { go, scripts, turns }: Way) => {
   return { floor: (bytes / weakLine.downloadThroughput) * 1000 + turns * weakLine.latency, value };
 };
 
-/** Opens the app on a phone that has never had it, for an owner who is signed in. */
+/** Opens the app for a signed-in owner, on a phone that has never loaded it. */
 const openFirst = async ({ browser, url }: Pick<Setting, 'browser' | 'url'>) => {
   const look = { baseURL: url, viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true };
   const page = await newPage(browser, look);
-  // By default, a browser lists no more than 250 files.
+  // The browser keeps a list of the files that it has loaded. By default the list ends after 250 files.
   await page.addInitScript(() => performance.setResourceTimingBufferSize(1000));
   const sandbox = new Sandbox(page.request);
   await sandbox.reset({ name: `weak-line-${Date.now()}` });
@@ -84,7 +86,7 @@ const openFirst = async ({ browser, url }: Pick<Setting, 'browser' | 'url'>) => 
   return { page, sandbox, first };
 };
 
-/** Measures the first visit, a tap on a tab as soon as goods show, a second visit, and the first order. */
+/** Measures the first visit, a tap on a tab as soon as the home shows goods, the second visit, and an order. */
 export const visitOnWeakLine = async (setting: Pick<Setting, 'browser' | 'url'>) => {
   const hasty = await openFirst(setting);
   const tab = await time(hasty.page, {
@@ -108,7 +110,7 @@ export const visitOnWeakLine = async (setting: Pick<Setting, 'browser' | 'url'>)
     scripts: /^$/,
     turns: 1,
   });
-  // The home loads the screens that it leads to. This one comes last.
+  // The home loads the next screens in advance. The script of this one comes last.
   const isReady = () => performance.getEntriesByType('resource').some(({ name }) => name.includes('/OrderConfirm'));
   await page.waitForFunction(isReady, undefined, { timeout: 60_000 });
   await page.waitForTimeout(5000);

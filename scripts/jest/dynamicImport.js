@@ -1,4 +1,4 @@
-// Jest can't load modules later, so import('./x') becomes a promise of require('./x').
+// Jest can't run `import('./x')`. So this changes it to a promise of `require('./x')`.
 module.exports = ({ template }) => {
   const load = template.expression('Promise.resolve().then(() => require(SOURCE))');
   return {

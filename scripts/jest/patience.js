@@ -1,5 +1,6 @@
-// On a busy machine, a screen can need seconds to change. Only a test that fails waits this long.
+// On a busy machine, a screen can take seconds to change, so tests wait for up to a minute. A test that passes goes on
+// at once.
 require('@testing-library/react-native').configure({ asyncUtilTimeout: 60_000 });
 
-// In tests every press counts, even if it follows the last one at once.
+// The app ignores a press that comes too soon after the last one. In tests every press counts.
 jest.mock('@/ui/buttons/isIntendedPress', () => ({ markScreenShown: () => {}, isIntendedPress: () => true }));

@@ -1,5 +1,5 @@
-// The tests of rules need no phone. This replaces React Native with the few names that rules use, so they
-// start faster. It also replaces the navigation library, of which rules use nothing.
+// Takes the place of React Native in the tests of rules, which need no phone. It has only the few names that rules use,
+// so these tests start faster. It also takes the place of the navigation library, from which rules use nothing.
 module.exports = {
   Platform: { OS: 'android', select: (choices) => choices.android ?? choices.default },
   Dimensions: { get: () => ({ width: 360, height: 740, scale: 2, fontScale: 1 }) },

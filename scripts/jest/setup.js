@@ -1,4 +1,4 @@
-// The device's stores, in memory.
+// Takes the place of the phone's storage, and keeps the values in memory.
 jest.mock('react-native-mmkv', () => {
   const stores = new Map();
   return {
@@ -49,5 +49,5 @@ jest.mock('@/platform/device/network', () => ({
     return () => {};
   },
 }));
-// Tests run on a new phone, which has no database to update.
+// Tests run as on a new phone, which has no databases of an earlier version.
 jest.mock('@/platform/storage/hasDatabases', () => ({ __esModule: true, hasDatabases: async () => false }));

@@ -1,10 +1,13 @@
-/** Notes how far each button or field moves up or down from the place where it first showed. */
+/** Measures how far each button or field moves up or down after the owner has first seen it. */
 export const watchMoves = () => {
   interface Place {
     name: string;
     middle: number;
   }
-  /** By the element, because its words can change, and by its name, because the element can be replaced. */
+  /**
+   * The places by element and by name. A text can change while the element stays, and an element can be replaced by
+   * another one of the same name.
+   */
   type Places = Map<Element | string, Place | undefined>;
   const firsts = new Map<Element | string, number>();
   let before: Places = new Map();
@@ -22,17 +25,18 @@ export const watchMoves = () => {
       const middle = top + height / 2;
       const felt = document.elementFromPoint(left + width / 2, middle);
       const isFelt = felt !== null && element.contains(felt);
-      // An element that could be pressed a moment ago may have been pushed out of sight.
+      // An element that was visible a moment ago still counts, because it may have been pushed out of sight.
       if (!height || !(isFelt || before.has(element))) continue;
       const place = { name: nameOf(element), middle };
       shown.set(element, place);
-      // If several elements have the same name, the name doesn't say which one it is.
+      // If several elements have the same name, their place can't be found by the name.
       shown.set(place.name, shown.has(place.name) ? undefined : place);
     }
     for (const [part, place] of shown) {
       if (!place) continue;
       const { name, middle } = place;
-      // An element that is still moving in, such as a sheet, has no place yet.
+      // The first place counts only when the element stands still. A sheet that is opening, for example, has no place
+      // yet.
       const first = firsts.get(part) ?? (before.get(part)?.middle === middle ? middle : undefined);
       if (first === undefined) continue;
       firsts.set(part, first);

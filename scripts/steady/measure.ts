@@ -10,11 +10,14 @@ import { chromiumArguments, chromiumPath, ensureChromium } from '../chromium';
 import { watchMoves } from './inPage';
 import { ways } from './ways';
 
-/** In milliseconds. */
+/** Each answer of the services comes this many milliseconds late. */
 const lateness = 1000;
-/** Bytes of code per millisecond, as on a weak line. A small file can arrive before a large one that began earlier. */
+/**
+ * Code arrives at this many bytes per millisecond, as on a weak connection. So a small file can arrive before a large
+ * one that was requested earlier.
+ */
 const paceOfCode = 50;
-/** In points. If a button moves less than this, the finger still hits it. */
+/** If a button moves by this many points or fewer, a finger that is on its way still hits it. */
 const limit = 8;
 const atOnce = 3;
 
@@ -48,9 +51,12 @@ const run = async () => {
       timezoneId: 'Asia/Manila',
     });
 
-  /** Returns how far each button or field has moved. */
+  /**
+   * Opens a screen while answers and code come late. Returns how far each button or field has moved, the largest move
+   * first.
+   */
   const measure = async (name: string, context: BrowserContext) => {
-    // On a busy machine a page takes long to open, and its code is late on purpose.
+    // Opening a page can take long here, because its code is delayed and the machine may be busy.
     context.setDefaultNavigationTimeout(120_000);
     const page = await context.newPage();
     lookFirst(page);
@@ -64,14 +70,14 @@ const run = async () => {
       await fillCart(page, sandbox, { '1101000': 60, '1101001': 2 });
       for (const step of steps) await step();
     };
-    // When a screen has been open before, the app knows how much room its parts need.
+    // Opens the screen once before the measurement. The app remembers how much space the parts of a screen need.
     await goThere();
     await last();
     await comeToRest(page);
     await page.waitForTimeout(lateness);
 
     await goThere();
-    // The deals come last, so prices change after the owner has seen them.
+    // The deals come later than all other answers, so prices change while the owner is looking at them.
     await sandbox.trouble('getSuggestionBlock', 'slow', { times: 1000, wait: 4 * lateness });
     await sandbox.trouble('*', 'slow', { times: 1000, wait: lateness });
     await context.route('**/*.js', async (route) => {
@@ -79,7 +85,8 @@ const run = async () => {
       await pause((await response.body()).length / paceOfCode);
       await route.fulfill({ response });
     });
-    // The compiler adds calls of a helper to this function, and the page doesn't have this helper.
+    // The compiler has added calls of `__name` to this function. The page doesn't have it, so it gets one that does
+    // nothing.
     const watch = `globalThis.__name = (value) => value; (${watchMoves})()`;
     await page.addInitScript(watch);
     if (presses.length) await page.evaluate(watch);
@@ -103,7 +110,7 @@ const run = async () => {
         process.stdout.write(`${name}: ${error.message}\n`);
         unmeasured.push(name);
       });
-      // A phone that stays open would slow down the others.
+      // Closes this phone, because it would slow down the others.
       await phone.unrouteAll({ behavior: 'ignoreErrors' });
       await phone.close();
       if (!moves) continue;

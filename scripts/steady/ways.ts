@@ -9,9 +9,9 @@ const toWholeRemittance = [...toRemittance.slice(0, -1), 'Sulong Remittance Cent
 const toSignature = [...toWholeRemittance, 'remittance-group-signature'];
 
 /**
- * How an owner with goods in the cart reaches a screen that has no address. The first entry is the screen where the
- * owner begins. The others are the buttons to press, by id or words, or the text to type, as "field=words". The last
- * press opens the screen.
+ * Some screens can't be opened by an address. For each of them, this lists the screen to start from, and then the
+ * buttons to press, by id or text. "field=words" types words into a field. The last press opens the screen. The cart
+ * has goods in it.
  */
 export const ways: Readonly<Record<string, readonly string[]>> = {
   DeliveryDates: toPayment.slice(0, 2),

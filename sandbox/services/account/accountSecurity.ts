@@ -28,7 +28,7 @@ const proofLasts = 10 * 60_000;
 
 interface Proofs {
   wrongAnswers: number;
-  /** When the owner last proved the account, with the MPIN and with the answers. */
+  /** When the owner last gave the right MPIN, and the right answers to the security questions. */
   mpin?: number;
   answers?: number;
 }
@@ -42,7 +42,10 @@ const proofs = (world: World, store: Store): Proofs => {
 
 const hasAnswers = (store: Store) => Object.keys(store.securityAnswers).length > 0;
 
-/** A number can be changed only if the owner has just passed every check that the account has. */
+/**
+ * The owner may change the number after passing each check that the account has: the MPIN, the security questions, or
+ * both.
+ */
 const isProved = (world: World, store: Store) => {
   const { mpin, answers } = proofs(world, store);
   const isFresh = (moment?: number) => moment !== undefined && world.now() - moment < proofLasts;

@@ -35,7 +35,6 @@ const idForm =
     );
   };
 
-/** Checks who an owner is. The app opens these pages with a cookie. */
 export default {
   rest: {
     KYC_API_BASE_URL: {

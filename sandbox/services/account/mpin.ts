@@ -37,7 +37,7 @@ const saveMpin = (call: Call, mpin: unknown, store = call.store) => {
 };
 
 const requestReset = ({ world }: Call, store: Store) => {
-  // If the phone still has to be verified, this status stays, because asking for a call doesn't verify the phone.
+  // If the owner still has to verify the phone, the status stays as it is, because asking for a call doesn't verify it.
   if (store.mpinStatus !== 'DEVICE_VERIFICATION_PENDING') store.mpinStatus = 'RESET_REQUEST_PENDING';
   const message = inLanguage(world, ['Tatawagan ka namin sa loob ng 12 oras.', 'We will call you within 12 hours.']);
   return { message, last_reset: localTime(world.now()) };

@@ -64,7 +64,7 @@ const schema = `
   }
 `;
 
-/** Further questions that the maker asks a new store. They have nothing to do with credit. */
+/** Further questions that the app asks a new store. The answers don't matter for store credit. */
 const questions = ['online_store_link', 'anu_ano_ang_binebenta_mo', 'paano_niyo_nalaman_ang_zentaro'];
 const isAnswered = (store: Store, name: string) => {
   const answer = JSON.parse(store.additionalInfo || '{}')[name];
@@ -78,7 +78,7 @@ const savedProfile = (store: Store) => ({
   point_y: String(store.address.point_y),
 });
 
-/** `missionsOf` first pays the coins of missions that the store has just completed. */
+/** Calls `missionsOf` first, because it pays the coins for missions that the store has just completed. */
 const coinsOf = (world: World, store: Store) => {
   missionsOf(world, store);
   return store.coins;
@@ -90,7 +90,7 @@ const tiers = {
   GOLD: { id: '3', name: 'GOLD', code: '2', cover_type: 'full' },
 };
 
-/** A new address replaces the whole old one, also the details that aren't sent. */
+/** A new address replaces the whole old one. So details that the app doesn't send are emptied. */
 const noDetails = { home_details: '', street: '', subdivision: '', landmark: '' };
 
 const refuseUnless = (isGood: boolean, ...words: Words) => {
@@ -115,7 +115,7 @@ const isJson = (text: string) => {
   }
 };
 
-/** Clients send every field; an empty one means "unchanged". */
+/** The app sends every field. An empty field means that nothing has changed. */
 const update = (world: World, store: Store, fields: Record<string, string | null | undefined>) => {
   const given = Object.fromEntries(Object.entries(fields).filter(([, value]) => value));
   const { point_x, point_y, filepath, name, gstin, store_format, additional_store_info, ...address } = given;
@@ -139,7 +139,7 @@ const update = (world: World, store: Store, fields: Record<string, string | null
   return savedProfile(store);
 };
 
-/** Which of the checks for store credit the store has passed. */
+/** The checks that a store has to pass for store credit, and whether it has passed them. */
 const forCredit = ({ store, world }: Call) => {
   const { kyc, gps, photo } = checked(world, store).requirements;
   return { is_kyc_complete: kyc, is_gps_complete: gps, is_photo_complete: photo };

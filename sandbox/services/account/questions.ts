@@ -28,7 +28,7 @@ interface Question {
   type: keyof typeof dripQuestionTypes;
   field: string;
   title: Words;
-  /** Label and value of each option. The options of a scale are its settings. */
+  /** The label and the value of each option. The options of a slider are its settings, such as its minimum. */
   options: readonly (readonly [label: Words | string, value: string, face?: string])[];
 }
 

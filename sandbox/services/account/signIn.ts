@@ -37,7 +37,7 @@ const schema = `
   }
 `;
 
-/** The code that an agent's phone shows. It is valid while the sandbox runs. */
+/** The code on the phone of an agent, who helps new stores to sign in. */
 export const agentCode = { code: 'AGENT-2024', username: 'agent.tomas' };
 
 const refusedSignIn: { [S in Store['signIn']]?: (world: World) => Refusal } = {
@@ -88,7 +88,7 @@ export default {
       authMethods(world, world.storeByMobile(mobile_number)),
     get_auth_me: (_: object, { store }: Call) => ({ id: store.accountId, username: store.username }),
     get_tovra_account_login_eligibility: ({ mobile_number }: OtpArguments, { world }: Call) => ({
-      // Agents help only new stores.
+      // Agents help only stores that have never ordered.
       is_allow_qr_login: world.storeByMobile(mobile_number)?.orderCount === 0,
     }),
     verify_user_login: ({ username, password }: { username?: string; password?: string }, { world }: Call) => {

@@ -84,8 +84,8 @@ const passes = (product: Product, filter: ProductFilter) =>
 const pageSize = 10;
 
 /**
- * Products that are asked for by their ids come all at once, also the withdrawn ones. Other lists come in pages. Their
- * cursor holds the whole filter, because the request for the next page names only a part of it.
+ * Products that the app asks for by id come all at once, even if they are no longer sold. Other lists come in pages.
+ * The cursor holds the whole filter, because the request for the next page repeats only a part of it.
  */
 const getProducts = ({ first, after, ...asked }: ProductFilter, { world, origin }: Call) => {
   const { start = 0, ...known } = after ? JSON.parse(atob(after)) : {};

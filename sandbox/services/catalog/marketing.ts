@@ -57,15 +57,15 @@ interface ToolFilter {
   location?: string | null;
   fetch_products?: boolean | null;
   first?: number | null;
-  /** The cursor of the last page. */
+  /** The cursor that came with the page before. */
   after?: string | null;
 }
 
 const pageSize = 20;
 
 /**
- * Tools of some kinds, page by page. Tools that have ended or haven't begun are sent, too, because the app checks their
- * times.
+ * One page of marketing tools, such as banners. Tools that have ended or haven't begun come, too, because the app
+ * checks their times.
  */
 const getTools = ({ types, merchant_id, location, fetch_products, first, after }: ToolFilter, call: Call) => {
   const tools = toolsOf(call.world).filter(
@@ -86,7 +86,7 @@ const getTools = ({ types, merchant_id, location, fetch_products, first, after }
   };
 };
 
-/** A tool as the app gets it, with whole addresses of its pictures, and with its products. */
+/** A marketing tool as the app gets it: with full addresses of its pictures, and with its products. */
 const asSent =
   ({ world, origin }: Call, withProducts?: boolean) =>
   (tool: MarketingToolRecord) => ({
@@ -95,7 +95,7 @@ const asSent =
     products: withProducts ? productsIn(world, tool).map((product) => withPictures(product, origin)) : [],
   });
 
-/** A promotion as the app gets it, with whole addresses of its pictures. */
+/** A promotion as the app gets it, with full addresses of its pictures. */
 const promotionAsSent =
   ({ origin }: Call) =>
   (promotion: PromotionRecord) => ({

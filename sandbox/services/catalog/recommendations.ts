@@ -38,7 +38,7 @@ type Row = Pick<ServerRecommendation, 'recommendation_value' | 'target_value'> &
 
 const templates = (products: Product[]) => products.map(({ product_template_id }) => product_template_id).join(',');
 
-/** What the maker recommends: for a screen, a supplier or a place of the catalog. */
+/** The products that the app's maker recommends, each group for a screen, a supplier or a category. */
 const rowsOf = (world: World, origin: string): ServerRecommendation[] => {
   const { BuyLandingPage, MerchantSelection, QuantitySelectionActivity, SearchBrandCategoryActivity } = screenNames;
   const title = inLanguage(world, ['Para sa tindahan mo', 'For your store']);
@@ -100,7 +100,7 @@ const rowsOf = (world: World, origin: string): ServerRecommendation[] => {
       recommendation_value: templates(brandsIn(world, 'Putix', 'Buhokay', 'Ngitiko')),
       name: title,
     },
-    // The first of these was withdrawn later, and the settings of the second can't be read.
+    // The app has to skip both of these. The first one was deleted, and the settings of the second aren't valid JSON.
     {
       ...forScreen,
       target_value: 'MyKart',

@@ -24,7 +24,7 @@ const {
 } = restPaths.STORE_CREDIT_DETAILS;
 const { GET_LIMITS, REQUEST_NEW_LIMIT } = restPaths.REQUEST_CREDIT_LINE;
 
-/** The store had credit, but it was taken back for good. */
+/** The store has had credit, but may never use it again. */
 const isTakenBack = ({ credit, services }: Store) => credit && services.LEDRA === 'INACTIVE';
 
 const storeInfo = (world: World, store: Store): StoreCreditDetails => {
@@ -44,7 +44,10 @@ const storeInfo = (world: World, store: Store): StoreCreditDetails => {
   };
 };
 
-/** All purchases that are due in one week are on the same bill, so a purchase may be due some days after its term. */
+/**
+ * How long after a purchase the owner has to pay. It can be some days longer, because all purchases that are due in the
+ * same week are on one bill.
+ */
 const termOf = ({ credit_service_key, billing_waiting_period: days }: CreditServiceOption): Words =>
   credit_service_key === 'fmcg'
     ? [`${days} araw o higit pa mula sa delivery`, `${days} days or more from delivery`]
@@ -98,7 +101,7 @@ const limits = ({ world, store }: Call): CreditLimit[] => {
   ];
 };
 
-/** A bill as every list shows it. */
+/** A bill with the fields that all lists of bills show. */
 export const billRecord = (world: World, { accountId }: Store, bill: Bill): LedraBillRecord => {
   const { id, creditType, plan, dueAt, amount, parts, open } = bill;
   const fees = sum(parts.map(({ fee }) => fee));
@@ -150,7 +153,7 @@ const askForMore = ({ world, store, body }: RestCall) => {
 
 const loanLimit = 20_000;
 
-/** Loans in cash, with which the store pays a supplier. */
+/** Loans in cash. The owner uses the cash to pay a supplier. */
 const loans = ({ world, store }: RestCall) => {
   const line = creditOf(world, store).lines.find(({ name }) => name === 'cashLoans');
   return {

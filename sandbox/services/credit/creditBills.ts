@@ -67,7 +67,8 @@ const transaction = ({ accountId }: Store, use: CreditUse, part?: BilledPart): P
 const idsIn = (ids: unknown) => (Array.isArray(ids) ? ids.map(String) : (String(ids ?? '').match(/\d+/g) ?? []));
 
 /**
- * The bill with the number in the call. Bills that still grow have the same number, so their purchases tell them apart.
+ * The bill that the request names. All bills that still grow have the same number, so the purchases in the request tell
+ * which one it is.
  */
 const billOf = ({ world, store, query }: RestCall) => {
   const ids = idsIn(query.credit_transaction_ids);
@@ -77,7 +78,7 @@ const billOf = ({ world, store, query }: RestCall) => {
 
 const serviceNameOf = (name: string) => name.toLowerCase().replaceAll(' ', '_');
 
-/** What the credit on a bill was used for, by service, and what has been paid. */
+/** The sums of a bill for each service that was bought with credit, and the payments so far. */
 const summary = (call: RestCall): BillSummary => {
   const parts = billOf(call)?.parts ?? [];
   const names = [...new Set(parts.map(({ use }) => use.name))];
@@ -100,7 +101,7 @@ const summary = (call: RestCall): BillSummary => {
   };
 };
 
-/** A purchase that is paid back in parts, with a bill for each part. */
+/** The summary of a purchase that is paid back in parts. Each part has a bill. */
 const planSummary = ({ world, store, query }: RestCall): InstallmentBillSummary | null => {
   const bills = allBillsOf(world, store).filter(({ plan }) => plan?.id === query.ledra_installment_credit_info_id);
   const plan = bills[0]?.plan;
@@ -118,7 +119,8 @@ const planSummary = ({ world, store, query }: RestCall): InstallmentBillSummary 
 };
 
 /**
- * Pays a bill, and tells its owner by a message and an entry in the history. Coins have their own entry in the history.
+ * Pays a bill and sends the owner a message. A payment by bank also gets an entry in the history. A payment with coins
+ * has one already.
  */
 const settleBill = (world: World, store: Store, payment: CreditBillPayment) => {
   payBill(world, store, payment);
@@ -161,7 +163,7 @@ const payByCoins = payment({
 /** The ids of the payments by bank, by the app's references. */
 const bankPaymentsOf = perStore(() => new Map<string, string>());
 
-/** The bank asks for a code on its own page, and only then takes the money. */
+/** Begins a payment by bank. The bank takes the money only after the owner has entered a code on its page. */
 const payByBank = ({ world, store, body, origin }: RestCall): BillPayment => {
   const { bill_id, credit_transaction_ids, reference_id, provider_payload } = body;
   const reference = String(reference_id);
@@ -200,7 +202,6 @@ const payByBank = ({ world, store, body, origin }: RestCall): BillPayment => {
   };
 };
 
-/** The bills of store credit: their details, and their payment. */
 export default {
   rest: {
     VELORA_API_BASE_URL: {

@@ -22,14 +22,14 @@ const issues: readonly { id: number; type: Words; app_screentype: string }[] = [
 
 const reportsOf = perStore((): (IssueReport & { id: number })[] => []);
 
-/** The transactions that a report names, if it names any. */
+/** The ids of the purchases that a report is about. Empty if the owner has named none. */
 const namedIn = (details: IssueReport['details']) => {
   const entries: { key: string; value: string }[] = typeof details === 'string' ? JSON.parse(details) : [];
   const ids = entries.find(({ key }) => key === 'transaction_ids')?.value;
   return ids ? ids.split(',') : [];
 };
 
-/** What owners report about their bills. */
+/** Reports of owners who find a mistake in their bills. */
 export default {
   rest: {
     VELORA_API_BASE_URL: {

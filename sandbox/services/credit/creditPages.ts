@@ -46,7 +46,7 @@ const still: Partial<Record<keyof typeof helpPages, Content>> = {
   ],
 };
 
-/** What an owner can read about store credit. */
+/** The help pages about store credit. */
 export default {
   pages: Object.fromEntries(
     Object.entries(still).map(([name, content]) => [

@@ -26,11 +26,11 @@ import { perStore } from '../../world/world';
 const paths = eServicePaths.billers;
 const { AMOUNT, REFERENCE_NUMBER } = FormFieldType;
 
-/** The bills that were checked and found right, by the token that the app got for each. */
+/** The bills that the biller has accepted, by the token that the app got for each of them. */
 const validBillsOf = perStore(() => new Map<string, string>());
 const billKey = (id: unknown, account: unknown, amount: unknown) => `${id} ${account} ${Number(amount)}`;
 
-/** No biller has an account whose number begins like this. */
+/** Accounts with such a number don't exist, so that tests can try a wrong one. */
 const isUnknownAccount = (account: unknown) => String(account).startsWith('000');
 
 const openBiller = ({ world, store, body }: RestCall) => {
@@ -54,7 +54,7 @@ const isRight = ({ key, required, regex }: FormField, value: unknown) => {
 const receiptTo = (options: unknown, channel: string) =>
   (Array.isArray(options) ? (options as ReceiptOption[]) : []).find(({ comms_type }) => comms_type === channel)?.value;
 
-/** The bill that the store wants to pay, and what the store pays for it. */
+/** The bill in the request, and what the store has to pay for it. */
 const wanted = (call: RestCall) => {
   const { world, store, body } = call;
   const biller = openBiller(call);
@@ -127,7 +127,10 @@ const findBill = ({ world, store }: RestCall, reference: unknown) => {
 const refuseBill = (status: keyof typeof billValidationErrors, words: Words) =>
   new Refusal(words, { code: NOT_PAID, fields: { status: billValidationErrors[status] } });
 
-/** Checks a bill with its biller, before the store takes the customer's money. */
+/**
+ * Asks the biller whether the account and the amount are right. The app calls this before the store takes the
+ * customer's money.
+ */
 const validate = (call: RestCall) => {
   const { world, store, body } = call;
   const biller = openBiller(call);
@@ -154,7 +157,7 @@ const decode = ({ world, store, body }: RestCall) => {
   throw new Refusal(['Hindi ito bill ng biller na ito.', 'This isn’t a bill of this biller.']);
 };
 
-/** Bills that a store's customers pay. */
+/** Payment of customers' bills. */
 export default {
   rest: {
     BILL_PAYMENTS_API_BASE_URL: {
@@ -175,7 +178,7 @@ export default {
       },
     },
     BILL_PAYMENTS_API_BASE_URL_V2: {
-      // The app also needs the id of the store's own account.
+      // The app expects the id of the store's own account in each biller.
       [`GET ${paths.GET_BILLER_LIST}`]: ({ world, store, query, origin }) => {
         const categories = billerCategoriesOf(world);
         return sent(query.biller_type === BILLER_TYPE_BRIVO ? suppliers : billersOf(world, store), origin).map(

@@ -16,7 +16,7 @@ const { INVALID_CLIENT_ID, STATUS_CODE_400, STATUS_CODE_403 } = telcoStatusCodes
 const refuse = (words: Words, code: number = STATUS_CODE_400) =>
   new Refusal(words, { code: NOT_PAID, reason: { code } });
 
-/** The wallet, if this customer can get that amount on it. Refuses if not. */
+/** The wallet that the request names. Refuses the request if this customer can't get that amount in the wallet. */
 const wanted = ({ world, store, body }: RestCall, amount: number) => {
   const wallet = walletsOf(world, store).find(({ wallet_id }) => wallet_id === String(body.wallet_id));
   if (!wallet?.is_enabled || wallet.is_blocked || String(body.from_account_id) !== store.accountId) {
@@ -86,7 +86,7 @@ const findCashIn = ({ world, store }: RestCall, reference: unknown) => {
   return found?.subcategory === 'WALLETS' ? found : undefined;
 };
 
-/** Cash that a store's customers put into their e-wallets. */
+/** Cash-ins: a customer pays the store in cash, and gets the sum in an e-wallet. */
 export default {
   rest: {
     WALLETS_API_BASE_URL: {

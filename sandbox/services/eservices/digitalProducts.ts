@@ -39,7 +39,7 @@ export default {
           addActivity(world, store, {
             subcategory: 'TELCO',
             provider_name: provider,
-            // If the answer is lost, the owner finds the code here.
+            // If the answer to the purchase is lost, the owner finds the customer's code in the history.
             product_offering: `${name}: ${code}`,
             user_reference_no: headers.get('client-request-id') ?? undefined,
             app_status: 'SUCCESSFUL',

@@ -14,7 +14,7 @@ export default {
     },
     ECOMMERCE_API_BASE_URL: {
       [`GET ${onlineShopping.GET_STORE_MERCHANTS}`]: ({ origin }) => sent(onlineShops, origin),
-      // Without a category, this sends the first products of every category.
+      // If the request names no category, the answer has the first products of each category.
       [`GET ${onlineShopping.GET_PRODUCTS}`]: ({ query: { category, page = 1, limit = 5 }, origin }) => {
         const pageOf = (name: string) =>
           shopProducts

@@ -6,8 +6,8 @@ import { page } from '../pages';
 const path = `${pagePaths.MINI_GAME_BASE_URL}mini-game/`;
 
 /**
- * A page with a game, and a button to get paid by QR. The button changes the page's address, and the app reacts to
- * that.
+ * A page with a game, and a button to show the store's code for payments. The button changes the page's address, and
+ * the app notices that.
  */
 const game =
   (title: Words, hint: Words, script: string) =>
@@ -56,7 +56,7 @@ const pairs = `
   });
 `;
 
-/** Two small games for store owners. They give nothing but a break. */
+/** Two small games for owners, without any prize. */
 export default {
   pages: {
     [`${path}collect-the-coins/`]: game(

@@ -13,7 +13,7 @@ import { page } from '../pages';
 const { GET_REGISTRATION, POST_REGISTRATION, PATCH_REGISTRATION } = restPaths.INSURANCE;
 const policyPage = '/pages/insurance-policy';
 
-/** The first and the last day of each period, counted from the start of the world. */
+/** The first and the last day on which stores can register, in days from the start of the world. */
 const periods = { coming: [10, 40], open: [-10, 20], over: [-40, -10] } as const;
 const periodId = 12;
 
@@ -35,7 +35,10 @@ const told = ({ world, store, base }: RestCall) => {
 
 const refuse = (...words: Words) => new Refusal(words);
 
-/** A store can register only itself, and only if it has earned the insurance. */
+/**
+ * Refuses a request that names another store, comes outside the period, or is from a store that hasn't earned the
+ * insurance.
+ */
 const checkStore = ({ world, store, body }: RestCall) => {
   const { earnedPoints, targetPoints } = loyaltyOf(world, store);
   const isEarned = { coming: earnedPoints >= targetPoints, open: store.tier === 'GOLD' };

@@ -3,7 +3,7 @@ import { openStore } from '../../openStore';
 
 const path = servicePaths.TELCO_API_BASE_URL;
 
-/** A store that sells load. */
+/** Opens a store that can sell load. */
 const open = async () => {
   const { accountId, post, get, ...store } = await openStore();
   const usual = {

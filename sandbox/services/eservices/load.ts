@@ -23,7 +23,9 @@ const isFor = ({ is_mobile_number, sample_format = '' }: LoadProvider, account: 
     ? /^09\d{9}$/.test(account)
     : account.length > 0 && account.length <= (sample_format.length || Number.POSITIVE_INFINITY);
 
-/** The provider and the product of the request, if the product can be sold to that customer now. Refuses if not. */
+/**
+ * The provider and the product that the request names. Refuses the request if this customer can't get the product now.
+ */
 const wanted = ({ world, store, body }: RestCall): [LoadProvider, LoadProduct] => {
   const provider = loadProvidersOf(world).find(({ key }) => key === body.provider);
   const product = loadProductsOf(world, String(body.provider)).find(({ id }) => String(id) === String(body.sku_id));

@@ -10,7 +10,7 @@ import { escaped, page } from '../pages';
 const { GET_RECEIPT, GET_WALLET_RECEIPT, GET_HISTORY_RECEIPT } = restPaths.TRANSACTION_RECEIPT;
 const receiptPath = '/pages/sales/';
 
-/** The app asks for a sale by the sale's own number, or by the app's reference for it. */
+/** Finds a sale by its id, or by the reference that the app gave it. Returns the address of its receipt. */
 const receipt = ({ world, store, query, origin }: RestCall) => {
   const asked = query.order_id ?? query.wallet_order_id;
   const sale = activitiesOf(world, store).find(

@@ -9,7 +9,7 @@ const people = {
   receiver_mobile_number: '9190000000',
 };
 
-/** A store through which its customers send and fetch money. */
+/** Opens a store where customers can send money and collect it. */
 const open = async () => {
   const { post, ...store } = await openStore();
   const sent = { ...people, partner_id: 1, amount: 1000, processing_fee: 15, payment_mode: 'tokara', c_order_id: 'a' };

@@ -97,7 +97,7 @@ const send = payment({
   },
 });
 
-/** The transfer that a customer collects with this code. The customer gets the transfer's own amount. */
+/** Finds the transfer that a customer collects with this code. */
 const waiting = ({ world, body }: RestCall) => {
   const transfer = transferOf(world, body.partner_ref_id);
   if (transfer && String(transfer.partnerId) === String(body.partner_id)) return transfer;
@@ -118,7 +118,7 @@ const receive = payment({
     }
     transfer.isPaid = true;
     const details = inLanguage(world, payingOut);
-    // The store pays the customer from its own cash, so it gets coins for that.
+    // The store pays the customer in cash from its own money. So the store gets the same amount in coins.
     addCoins(world, store, { amount, group: coinGroups.services, title: partner.name, details });
     const { id } = addActivity(world, store, {
       subcategory: 'REMITTANCE',
@@ -134,7 +134,7 @@ const receive = payment({
   },
 });
 
-/** Money that a store's customers send and fetch. */
+/** Money that customers send and collect at a store. */
 export default {
   rest: {
     REMITTANCE_API_BASE_URL: {

@@ -13,13 +13,16 @@ const pageSize = 10;
 
 const methods: Readonly<Record<string, string>> = { tokara: 'Brivo Wallet', ledra: 'Ledra' };
 
-/** The store's sales through the services, with their current status, the newest first. */
+/**
+ * What the store has sold to its customers through the services, the newest first. Updates the status of each sale
+ * first.
+ */
 const salesOf = ({ world, store }: RestCall) => {
   servicePaymentsOf(world, store);
   return activitiesOf(world, store).filter(({ category }) => category === kinds.myDUridu);
 };
 
-/** Writes a time as "Mon Jan 15 2024 14:30:00". */
+/** The app expects times in this form: "Mon Jan 15 2024 14:30:00". */
 const fiveParts = (time = '') => {
   const [day = '', hours = ''] = time.split(' ');
   return `${new Date(`${day}T00:00:00`).toDateString()} ${hours}`;
@@ -28,7 +31,7 @@ const fiveParts = (time = '') => {
 const logoOf = ({ provider_name = '' }: ActivityRecord, origin: string) =>
   `${origin}/pictures/providers/${slug(provider_name)}.svg`;
 
-/** The app shows this text without changing it. */
+/** The app shows this text as it is, so it needs commas and two decimals. */
 const amountOf = ({ total_amount_paid }: ActivityRecord) =>
   Number(total_amount_paid).toLocaleString('en-US', { minimumFractionDigits: 2 });
 
@@ -56,7 +59,7 @@ const history = (call: RestCall) => {
     .map((sale) => toSale(sale, call.origin));
 };
 
-/** The details of a sale. The list is empty if the sale doesn't belong to the store. */
+/** The details of one sale. The list is empty if the store has no such sale. */
 const details = (call: RestCall): { details: ServiceSaleDetail[] } | null => {
   const { order_id, user_reference_no } = call.query;
   const sale = salesOf(call).find(({ id, user_reference_no: reference }) =>
@@ -104,7 +107,6 @@ const details = (call: RestCall): { details: ServiceSaleDetail[] } | null => {
 
 const { GET_HISTORY, GET_DETAILS } = restPaths.TRANSACTION_HISTORY;
 
-/** The list of what a store has sold, with the details of each sale. */
 export default {
   rest: {
     TRANSACTION_HISTORY_API_BASE_URL: { [`GET ${GET_HISTORY}`]: history, [`GET ${GET_DETAILS}`]: details },

@@ -27,7 +27,9 @@ const packed: Look = [['Inihahanda', 'Being packed'], open];
 const onItsWay: Look = [['Papunta na', 'On its way'], open];
 const cancelled: Look = [['Kinansela', 'Cancelled'], bad];
 
-/** With every other status, the parcel is being packed. */
+/**
+ * The look of an order in the history, by its status. A status that isn't here means that the order is being packed.
+ */
 const orderLooks: Partial<Record<keyof typeof ORDER_STATUSES, Look>> = {
   PAYMENT_PENDING: placed,
   PENDING: placed,
@@ -66,7 +68,7 @@ const templateIn = (world: World): ActivityTemplate => ({
       ]),
     ),
     activity: {
-      // These show the customer's account, because customers ask about their own sale.
+      // These show the customer's number or account, so that the owner finds the sale when the customer asks about it.
       ...textsOf(['TELCO', 'BILLS', 'WALLETS'], '$provider_name', '$product_offering\n$account_number'),
       ...textsOf(['REMITTANCE', 'SUPPLIERS'], '$provider_name', '$product_offering'),
       ...textsOf(Object.values(coinGroups), 'Wallet', '$provider_name $product_offering'),
@@ -76,7 +78,7 @@ const templateIn = (world: World): ActivityTemplate => ({
   },
 });
 
-/** The store's activities. Payments that have ended by now get their new status first. */
+/** All entries of the store's history. `servicePaymentsOf` first ends the payments whose time is over. */
 const settledActivities = (world: World, store: Store) => {
   servicePaymentsOf(world, store);
   return activitiesOf(world, store);
@@ -106,8 +108,8 @@ export default {
             (!query.category || activity.category === query.category) &&
             isAsked(activity, query[searchText], query[filterType]),
         );
-        // The requested category comes first, because the app checks in the first template whether this category
-        // exists.
+        // The requested category comes first, because the app looks only into the first template to see whether the
+        // category exists.
         const names = Object.values(kinds).sort((a, b) => Number(b === query.category) - Number(a === query.category));
         return {
           data: found.slice(start, start + limit),

@@ -14,7 +14,7 @@ const schema = `
 
 const isReason = (id: string): id is keyof typeof cancellationReasons => id in cancellationReasons;
 
-/** The order was placed, but the supplier hasn't begun to prepare it. */
+/** With one of these statuses, the supplier hasn't begun to pack the order. */
 const placed: readonly string[] = [
   ORDER_STATUSES.PENDING,
   ORDER_STATUSES.IN_ZENTARO_FMCG_SYSTEM,

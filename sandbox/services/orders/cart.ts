@@ -13,7 +13,7 @@ const schema = `
 
 interface Arguments {
   items: CartLine[];
-  /** The suppliers of an order that was just placed. Their goods leave the cart, with any `action`. */
+  /** The suppliers from whom the store has just ordered. Their goods are removed from the cart. */
   checkout_merchant_ids?: string[];
 }
 

@@ -39,7 +39,7 @@ test('the history of coins adds up to the balance after each order, payment, ref
   }
 });
 
-/** A way to pay by coins or card that takes off 50 pesos if at least `target_value` is paid. */
+/** Adds a promotion for payments by coins or card. It takes ₱50 off if the payment is at least `target_value`. */
 const withOffer = ({ world, store }: Shop, source: number, target_value: number) => {
   const [first] = promotionsOf(world);
   promotionsOf(world).push({

@@ -118,7 +118,7 @@ test.each(['tokara', 'ledra'] as const)('goods of an order that run out are refu
   const { id = '' } = place({ items, payments: [pay(method, total)] }).parcels[0] ?? {};
   const paid = left();
   changeParcel(world, id, { soldOut: items[1]?.product_id });
-  // The fee for credit depends on the sum that is paid with credit.
+  // The store also pays a fee of 2.99% for the credit. The refund includes the fee for the goods that ran out.
   const fee = toCentavo(toCentavo(total * 0.0299) - toCentavo(kept * 0.0299));
   const given = method === 'tokara' ? [gone, 0] : [0, -gone - fee];
   expect(left()).toEqual(paid.map((amount, index) => toCentavo(Number(amount) + Number(given[index]))));
@@ -151,7 +151,7 @@ test('an order that comes along with an earlier one has no minimum and no second
   const second = place({ items, ...dates }, 'b');
   expect(second.merge_with).toMatchObject([{ merchant_id: '1' }]);
   expect(second.parcels[0]).toMatchObject({ delivery_charges: 0, priority_fee: 0 });
-  // On another day the order is a delivery of its own.
+  // A second order for the same day comes with the first one, free of charge. On another day it costs ₱49.
   expect(place({ items }, 'c').parcels[0]).toMatchObject({ delivery_charges: 49 });
   expect(orders.graphql.get_delivery_dates({ merchant_id: '1' }, { world, store } as Call)).toMatchObject([
     { status: 'AVAILABLE', with_existing_order: true },
@@ -190,7 +190,7 @@ test('a bundle may share a line with other goods, and brings coins if it comes w
   const { world, line, some, place } = openShop();
   const [trigger, companion] = [some('1', 8), some('1', 20)];
   const both = { ...line(companion, 5) };
-  // The app rounds the part in the bundle and the rest separately.
+  // The app rounds the price of the goods in the bundle and the price of the others separately.
   both.amount = { value: toCentavo(lineAmount(world, companion, 3) + lineAmount(world, companion, 2)) };
   const bundleProducts = [{ id: companion.id, quantity: 2, name: '' }];
   const bundles = [{ id: `1#uptrade_bundle#${trigger.product_template_id}`, bundleName: '', bundleProducts }];

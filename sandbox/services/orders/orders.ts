@@ -58,7 +58,7 @@ const schema = `
 
 const weekday = (moment: number) =>
   new Date(moment).toLocaleDateString('en', { weekday: 'long', timeZone: 'Asia/Manila' });
-/** The list has "Dec 24, 2026" in place of "December 24, 2026". */
+/** "Dec 24, 2026" in place of "December 24, 2026", for the list of delivery days. */
 const shortDate = (moment: number) => longDate(moment).replace(/^(...)\w*/, '$1');
 
 const answer = ({ isAnswered, isPositive, ...order }: Order) => ({
@@ -67,7 +67,7 @@ const answer = ({ isAnswered, isPositive, ...order }: Order) => ({
   is_positive: isPositive,
 });
 
-/** An order is found by its own id, and by those of its parcels. */
+/** The app finds an order by its own id or by an id of one of its parcels. */
 interface Lookup {
   id?: string;
   reference_id?: string;

@@ -15,8 +15,8 @@ const returnsOf = perWorld(() => new Map<string, { id: string; products: Returne
 export default {
   rest: {
     RETURNS_GOOGLE_SHEET_LINK: {
-      // Only the account id in the body tells which store this is. A second request for the same parcel changes
-      // nothing.
+      // This request has no sign-in, so the account id in its body says which store sends it. A second request for the
+      // same parcel changes nothing.
       'POST requests': ({ body, world }) => {
         const { orderId, accountId, products } = body as {
           orderId: string;

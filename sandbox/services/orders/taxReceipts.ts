@@ -6,7 +6,7 @@ import { day, localTime } from '../../world/time';
 
 const receiptPath = '/pages/tax-receipts/';
 
-/** Writes a PDF page. Each line has a size in points and a text. */
+/** Makes a PDF with one page. Each line of text has its size in points. */
 const pdf = (lines: readonly [number, string][]) => {
   const shown = lines.map(
     ([size, text]) => `/F ${size} Tf (${text.replace(/[^ -~]/g, '?').replace(/[\\()]/g, '\\$&')}) Tj T*`,
@@ -30,7 +30,9 @@ const pdf = (lines: readonly [number, string][]) => {
   return `${text}${table}trailer\n<< /Size ${size} /Root 1 0 R >>\nstartxref\n${text.length}\n%%EOF\n`;
 };
 
-/** A supplier writes the receipt on the day after the delivery. */
+/**
+ * The address of a tax receipt. The supplier writes the receipt a day after the delivery, so before that there is none.
+ */
 const addressOf = ({ world, store, query, origin }: RestCall) => {
   const parcels = ordersOf(world, store).flatMap((order) => order.parcels);
   const parcel = parcels.find(({ id }) => id === query.merchant_order_id);
@@ -39,7 +41,6 @@ const addressOf = ({ world, store, query, origin }: RestCall) => {
   return isWritten ? { invoice_url: `${origin}${receiptPath}${parcel.id}` } : {};
 };
 
-/** Tax receipts of deliveries. */
 export default {
   rest: { INVOICE_URL: { [`GET ${INVOICE_URL_ENDPOINT}`]: addressOf } },
   pages: {

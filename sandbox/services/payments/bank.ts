@@ -23,7 +23,7 @@ const texts = {
   closed: ['Sarado na ang bayad na ito. Magbayad ulit.', 'This payment is closed. Pay again.'],
 } as const;
 
-/** The sum that the card pays, with its fee, and the supplier who gets it. */
+/** Shows the owner what the card pays, with the fee, and which supplier gets it. */
 const chargeOf = (world: World, payment: string) => {
   const orders = world.stores.flatMap((store) => ordersOf(world, store));
   const parcel = orders.find(({ cardPaymentId }) => cardPaymentId === payment)?.parcels[0];
@@ -53,5 +53,5 @@ const askForCode = ({ world, path, query }: RestCall) => {
   );
 };
 
-/** The bank that issued the owners' cards. Its page asks for a code before a card pays. */
+/** The bank of the owner's card. Before the card pays, the owner has to enter a code on the bank's page. */
 export default { pages: { [`${cardCheckPath}:payment`]: askForCode } } satisfies Service;

@@ -4,8 +4,8 @@ import { notPaid, type RestCall, type Service } from '../../service';
 import { cardLifetime, cardSessionsOf } from '../../world/payments/cardPayments';
 
 /**
- * Takes a card for a payment that the app has begun. The request has no sign-in, so only the session tells whose card
- * it is.
+ * Checks a card for a payment that the app has begun. The page for the card has no sign-in, so only the id of the
+ * session says whose payment it is.
  */
 const takeCard = ({ world, body, origin }: RestCall): AcceptedCard => {
   const { payment_session_id, card_number, expiry, cvv } = body as Partial<CardToCheck>;
@@ -16,7 +16,7 @@ const takeCard = ({ world, body, origin }: RestCall): AcceptedCard => {
   const isWhole =
     /^\d{13,19}$/.test(`${card_number}`) && /^\d\d\/\d\d$/.test(`${expiry}`) && /^\d{3,4}$/.test(`${cvv}`);
   if (!isWhole) throw notPaid('Kulang ang detalye ng card.', 'Some details of the card are missing.');
-  // Cards that end in 1 are refused, so that flows can try a refusal.
+  // Tests use a card that ends in 1 to see a refusal.
   if (card_number?.endsWith('1')) {
     throw notPaid('Hindi tinanggap ang card na ito. Gumamit ng iba.', "This card isn't accepted. Please use another.");
   }
@@ -27,5 +27,5 @@ const takeCard = ({ world, body, origin }: RestCall): AcceptedCard => {
   };
 };
 
-/** The card page sends the typed card here. The card is authorised, but not charged yet. */
+/** The page for the card sends the typed card here. The card is checked, but it isn't charged yet. */
 export default { rest: { PAYMENTS_API_BASE_URL: { [`POST ${cardsPath}`]: takeCard } } } satisfies Service;

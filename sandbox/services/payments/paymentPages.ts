@@ -13,11 +13,12 @@ const service = servicePaths.WALLETS_TOPUP_API_BASE_URL;
 const [done, left] = ['v1/payment_done', 'v1/payment_left'];
 
 /**
- * While a bank's portal is open, each of its addresses has an `exitUrl`. So the app knows that the payment isn't done.
+ * For a payment at a bank's portal, each address has an `exitUrl`. If it is missing, the app takes the payment for one
+ * that the bank is still processing.
  */
 const exit = (isPortal: boolean) => (isPortal ? '&exitUrl=app' : '');
 
-/** The addresses to which a payment's page leads when it has been paid, or when the owner leaves it. */
+/** The two addresses at which the page of a payment ends: one if the owner has paid, and one if the owner has left. */
 export const endAddresses = (base: string, { id }: TopUp, isPortal = false): ResponseUrls => ({
   success_redirect_url: `${base}${service}${done}?pm_req_id=${id}${exit(isPortal)}`,
   failure_redirect_url: `${base}${service}${left}?pm_req_id=${id}${exit(isPortal)}`,
@@ -78,7 +79,10 @@ const show = (call: RestCall) => {
   );
 };
 
-/** Ends a payment. Both the app and the page may ask for this, more than once. */
+/**
+ * The last address of a top-up: one for a payment that is done, and one for an owner who has left, which cancels the
+ * top-up. The browser and the app may both request it, more than once.
+ */
 const end = (isDone: boolean) => (call: RestCall) => {
   const { world, query, headers } = call;
   const { store, topUp } = findTopUp(world, query.pm_req_id) ?? {};

@@ -45,7 +45,7 @@ interface SessionRequest {
 
 const card = paymentSources[0]?.id;
 
-/** The ways to use credit. Each has the day to pay back a purchase that is confirmed on the given date. */
+/** The ways to pay with credit, each with the day on which a purchase of this date has to be paid back. */
 const billingDates = (world: World, confirmed?: string, key?: string) => {
   const from = Date.parse(`${confirmed || localDate(world.now())}T00:00:00+08:00`);
   if (Number.isNaN(from)) throw new Refusal(['Mali ang petsa.', 'That is not a date.']);
@@ -65,7 +65,8 @@ export default {
       return paymentProfilesOf(world, store, merchant_id, listCouponParams.fmcg);
     },
     /**
-     * Starts a payment by card. The owner enters the card on a separate page, and only `order_create` places the order.
+     * Begins a payment by card. The owner then types the card on a page of its own. The order itself is placed later,
+     * by `order_create`.
      */
     initiate_payment_session: (
       { merchant_id, amount, merchant_profile_id, items }: SessionRequest,

@@ -32,7 +32,9 @@ interface Arguments {
   mpin?: string;
 }
 
-/** The signed-in owner, who can approve only the payments of their own store. */
+/**
+ * The signed-in store. Refuses a request that names another store, because owners can approve only their own payments.
+ */
 const owner = ({ store_username }: Arguments, { store }: Call) => {
   if (store.username !== store_username)
     throw new Refusal(['Sa ibang tindahan ang bayad na ito.', 'This payment belongs to another store.']);

@@ -4,7 +4,7 @@ import type { Store } from '../../world/store';
 
 let worlds = 0;
 
-/** The usual store, signed in to a new world. */
+/** Opens a new world and signs a store in. */
 const open = async () => {
   const app = createApp();
   const world = `http://localhost/world/paying-${++worlds}`;
@@ -14,7 +14,7 @@ const open = async () => {
     return { status: response.status, ...(await response.json()) };
   };
   const { access_token } = await send('/sandbox/stores/rosa.sarisari/session', {});
-  // Large payments need the owner's approval. That has a test of its own, so it is off here.
+  // By default the owner has to approve large payments. Another test covers that, so here no payment needs it.
   const body = JSON.stringify({ verifyPaymentsFrom: 0 });
   await app.request(`${world}/sandbox/stores/rosa.sarisari`, { method: 'PATCH', body });
   const authorization = `Bearer ${access_token}`;

@@ -34,7 +34,7 @@ interface SupplierPayment {
 
 const receiptPath = '/pages/receipts/';
 
-/** The payments by the ids that the app gave them. */
+/** The payments of each store, by the ids that the app gave them. */
 const paymentsOf = perStore(() => new Map<string, SupplierPayment>());
 
 interface Body {
@@ -46,7 +46,7 @@ interface Body {
   payment_id?: string;
   store_id?: unknown;
   remarks?: { supplierName?: string };
-  /** Test builds choose what the risk check decides. */
+  /** Test builds of the app choose the result of the risk check with this. */
   transaction_status?: string;
 }
 
@@ -58,7 +58,7 @@ const payeeOf = ({ world, body }: RestCall, isLoan: boolean) => {
   throw notPaid('Hindi namin kilala ang supplier na ito.', "We don't know this supplier.");
 };
 
-/** One of these suppliers refuses a payment after it was accepted, and the other is slow. */
+/** Payments to supplier 203 fail after they were accepted. Payments to supplier 204 stay unfinished. */
 const endings: Record<string, keyof typeof STATUS_TYPES | undefined> = { '203': 'FAILED', '204': 'PENDING' };
 
 const create = (isLoan = false) =>
@@ -76,8 +76,7 @@ const create = (isLoan = false) =>
       if (String(store_id) !== store.storeId) throw notPaid('Hindi ito ang tindahan mo.', "This isn't your store.");
       const payee = payeeOf(call, isLoan);
       const { name } = payee;
-      // For online shops and stores, the app sends their code as `entity_id`. For all others it sends the supplier's
-      // id.
+      // `entity_id` is the supplier's code or the supplier's id. With an id, the scanned code is in `raw_string`.
       const text = 'code' in payee && payee.code === String(entity_id) ? payee.code : raw_string;
       const code = text === undefined ? undefined : supplierCodeOf(world, text);
       const asked = code && amountOf(code);
@@ -113,7 +112,7 @@ const create = (isLoan = false) =>
                 `${name} didn't take the payment. You have your money back.`,
               ])
             : '',
-        // The money of a loan goes to the owner, who passes it on to the supplier.
+        // The store itself gets the money of a loan, and passes it on to the supplier.
         bank: isLoan ? { display_name: 'GCash', name: 'gcash' } : { display_name: name, name },
         account_number: isLoan ? store.mobile : '',
         reference_number: `SP${id.replace(/\D/g, '').slice(-8)}`,
@@ -135,7 +134,7 @@ const create = (isLoan = false) =>
     },
   });
 
-/** The details of a payment. Null if the store hasn't made it. */
+/** The details of a payment by its id, or null if this store has no such payment. */
 const details = ({ world, store, query }: RestCall) => paymentsOf(world, store).get(query.payment_id ?? '') ?? null;
 
 const { CREATE_PAYMENT, GET_PAYMENT_STATUS } = restPaths.SCAN_QR;
@@ -154,7 +153,7 @@ const receipt = ({ world, path }: RestCall) => {
   );
 };
 
-/** Payments to suppliers outside the catalog, by their codes, and loans in cash. */
+/** Payments to suppliers who aren't in the app's catalog, and loans in cash. */
 export default {
   rest: {
     OUTBOUND_PAY_API_BASE_URL: {

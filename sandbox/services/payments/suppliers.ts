@@ -3,7 +3,7 @@ import type { Service } from '../../service';
 import { nearSuppliers, otherSuppliers, popularSuppliers } from '../../world/payments/otherSuppliers';
 import { withAddresses } from '../../world/pictures/withAddresses';
 
-/** The suppliers outside the catalog that can be paid by a code. */
+/** Lists of suppliers who aren't in the app's catalog, but can be paid by a code. */
 export default {
   rest: {
     OUTBOUND_PAY_API_BASE_URL_V2: {

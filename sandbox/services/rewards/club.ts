@@ -93,7 +93,9 @@ const asCoupon = ({ world, origin }: Call, { id, product, pesos, endsAt }: Coupo
   };
 };
 
-/** Makes an invitation. Its code names the store and the coupons that the customer gets. */
+/**
+ * Makes an invitation for a customer. Its code holds the store's id and the id of the coupons that the customer gets.
+ */
 const invite = ({ coupon_set_id }: { coupon_set_id: string }, { world, store }: Call) => {
   const set = couponSetsOf(world).find(({ id }) => id === coupon_set_id);
   if (!set) throw new Refusal(['Wala na ang promo na ito.', 'These promos are gone.']);
@@ -101,7 +103,7 @@ const invite = ({ coupon_set_id }: { coupon_set_id: string }, { world, store }: 
   return { id: referral_code, referral_code, status: 'ACTIVE', coupon_set_id: set.id, store_id: store.storeId };
 };
 
-/** Where an invited customer signs up. */
+/** The page on which an invited customer joins the club. */
 const invitation = ({ world, path: { code = '' }, body }: RestCall) => {
   const [storeId = '', set = ''] = code.split(/-(.*)/);
   const store = world.stores.find((one) => one.storeId === storeId);
@@ -132,7 +134,7 @@ const invitation = ({ world, path: { code = '' }, body }: RestCall) => {
   );
 };
 
-/** The promotions club. */
+/** The club in which customers get promos at their store. */
 export default {
   schema,
   pages: {

@@ -5,13 +5,13 @@ import { perStore } from '../../world/world';
 interface Link {
   first_name: string;
   fbid: string;
-  /** The chat with the person who looks after the store. */
+  /** The address of a chat with the person who takes care of this store. */
   chat_link: string;
 }
 
 const linkOf = perStore((): Partial<Link> => ({}));
 
-/** The id in the link that the maker's chat sends to an owner. */
+/** The owner gets a link in a chat with the app's maker. This id in the link says which store the chat belongs to. */
 const referralOf = ({ accountId }: Store) => `chat-${accountId}`;
 
 const account = ({ world, store }: RestCall) => linkOf(world, store);

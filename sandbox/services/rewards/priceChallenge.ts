@@ -49,7 +49,7 @@ const asPriced = ({ world, store, origin }: Call, product: Product) => ({
   image: withPictures(product, origin).image,
 });
 
-/** The price challenge. Stores enter the prices at which they sell, and see the prices of other stores. */
+/** The price challenge: a store enters the prices at which it sells, and sees what other stores ask. */
 export default {
   schema,
   graphql: signedInOnly({

@@ -7,7 +7,7 @@ import { perStore } from '../../world/world';
 
 const { TRANSACTIONS, TRANSACTIONS_GET_ACTIVE } = restPaths.MY_REWARDS;
 
-/** A store can claim an active reward again only after its last claim has run out. */
+/** Only the active reward can be claimed, and again only after the last claim has run out. */
 const rewards = [
   { id: '901', isActive: false, words: ['Isang oras na WiFi', 'An hour of WiFi'] },
   { id: '902', isActive: true, words: ['3 oras na libreng WiFi', '3 hours of free WiFi'] },
@@ -16,7 +16,7 @@ const rewards = [
 const claimsOf = perStore(() => new Map<string, { at: number; claim: ClaimedReward }>());
 const lasts = 12 * hour;
 
-/** The store's own claim of a reward, if it can still be used. */
+/** The store's claim of this reward, or null if it has none that is still valid. */
 const activeClaim = ({ world, store }: RestCall, sku: unknown) => {
   const known = claimsOf(world, store).get(String(sku));
   return known && world.now() - known.at < lasts ? known.claim : null;

@@ -29,7 +29,7 @@ const createLink = ({ world, store, base, body }: RestCall) => {
   return { url: `${base}${path}${code}` };
 };
 
-/** The page that people see when they open a shared link. Its button leads into the app. */
+/** The page behind a shared link. Its button opens the app. */
 const showLink = ({ world, base, path: { code = '' } }: RestCall) => {
   const link = linksOf(world).get(code);
   if (!link)

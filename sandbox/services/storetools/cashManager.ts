@@ -39,7 +39,7 @@ interface AskedExpense {
   details?: string | null;
 }
 
-/** The cash that the owner entered last. */
+/** The cash in the store, as the owner has last entered it. */
 const cashOf = perStore((world, store): { cash: number; at: number } | { cash: null } =>
   store.orderCount ? { cash: 12_480.5, at: world.startedAt - day } : { cash: null },
 );
@@ -65,7 +65,7 @@ const checked = ({ amount, type, date, category, details }: AskedExpense, { worl
   if (isPlanned && on < serviceDay(world.now())) {
     throw new Refusal(['Lumipas na ang araw na iyan.', 'That day has gone by.']);
   }
-  // The owner's clock is ahead of universal time, so the owner may already have the next day.
+  // The owner's clock is eight hours ahead, so the owner may enter an expense for a day that hasn't begun here.
   if (!isPlanned && on > serviceDay(world.now() + day)) {
     throw new Refusal(['Hindi pa dumarating ang araw na iyan.', 'That day is still to come.']);
   }
@@ -121,7 +121,7 @@ export default {
     update_future_expense: ({ expense_id, ...asked }: AskedExpense & { expense_id?: string }, call: Call) => {
       const expense = findExpense(call, expense_id);
       const wanted = checked(asked, call);
-      // If the first answer was lost, the app sends the same change again.
+      // If the first answer was lost, the app sends the same change again. That must not fail.
       const isDone = Object.entries(wanted).every(([field, value]) => expense[field as keyof Expense] === value);
       if (!isDone || expense.isDeleted) refuseFinal(expense);
       Object.assign(expense, wanted);

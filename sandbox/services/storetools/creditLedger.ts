@@ -11,7 +11,8 @@ const isDay = (text: unknown) => {
 };
 
 /**
- * Checks an entry. The customer has either taken something or paid. Only the number links the entry to its customer.
+ * Refuses an entry that isn't right. Each entry is either a debt or a payment, and names its customer by the phone
+ * number.
  */
 const checked = (entry: SukiTransaction) => {
   const { debit, credit, due_date, phone_number } = entry;
@@ -23,7 +24,7 @@ const checked = (entry: SukiTransaction) => {
   return entry;
 };
 
-/** Finds the store's own entry. Entries of other stores are refused, whatever account the request names. */
+/** Finds an entry by its id. Refuses an entry of another store, even if the request names that store's account. */
 const find = ({ world, store }: Call, id: string | undefined) => {
   const has = ({ documentId }: SukiTransaction) => documentId === id;
   if (world.stores.some((other) => other !== store && customerEntriesOf(world, other).some(has))) {
@@ -40,12 +41,12 @@ const read = ({ body, path, store }: RestCall, before?: SukiTransaction) =>
     account_id: Number(store.accountId),
   } as SukiTransaction);
 
-/** What the customers of each store took and paid. */
+/** The ledger of what customers have taken on credit and paid back. */
 export default {
   rest: {
     DOCUMENTS_BASE_URL: {
       'GET transactions': ({ world, store }) => customerEntriesOf(world, store),
-      /** If the same entry comes again, it replaces the first one. */
+      /** If the app sends the same entry again, the new one replaces the old one. */
       'POST transactions/:id': (call) => {
         const known = find(call, call.path.id);
         const entry = read(call);

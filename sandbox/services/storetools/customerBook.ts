@@ -35,7 +35,7 @@ interface NewEntry {
   service: NonNullable<BookEntry['service']>;
 }
 
-/** If a customer who buys load gives a name, the store keeps them as a customer from then on. */
+/** Adds a customer who has bought load to the store's customers, if the owner has entered a name. */
 const takeUp = ({ world, store }: Call, { first_name = '', last_name = '', mobile_number = '' }: Customer) => {
   if (!/^0?9\d{9}$/.test(mobile_number)) {
     throw new Refusal(['Hindi tama ang mobile number.', "This isn't a mobile number."]);
@@ -57,7 +57,7 @@ const takeUp = ({ world, store }: Call, { first_name = '', last_name = '', mobil
 };
 type Customer = NonNullable<NewEntry['suki_details']>;
 
-/** The book of what a store has sold to its customers through the services. */
+/** The book of what each customer has bought through the services. */
 export default {
   schema,
   graphql: {

@@ -33,7 +33,7 @@ interface Names {
 /** New customers who still have to prove their number, by that number. `provedBy` is the code that has proved it. */
 const registrationsOf = perStore(() => new Map<string, Names & { provedBy?: string }>());
 
-/** The number as it is stored. It may come with the country's code or with a 0. */
+/** Reads a number that begins with +63 or with 0. Returns it with +63. */
 const readNumber = (text: string) => {
   if (!/^(0|\+63)9\d{9}$/.test(text)) {
     throw new Refusal(['Hindi tama ang mobile number.', "This isn't a mobile number."]);
@@ -49,7 +49,7 @@ const readNames = ({ first_name, last_name }: { first_name: string; last_name?: 
 const findByNumber = ({ world, store }: Call, number: string) =>
   customersOf(world, store).find(({ phone_number }) => phone_number === number);
 
-/** Puts a customer into the credit book. The store may know the number already. */
+/** Adds a customer to the credit book. If the store knows the number already, the customer gets the new name. */
 const takeUp = (call: Call, phone_number: string, { first_name, last_name }: Names): SukiRecord => {
   const { world, store } = call;
   const updated_at = utcTime(world.now());
@@ -77,7 +77,7 @@ const purposeOf = ({ store }: Call) => customerPurpose + store.username;
 export default {
   schema,
   graphql: {
-    /** The customers that are new or have changed since the mark, or exactly at it. */
+    /** The customers that were added or changed at this time or later. */
     list_sukis: ({ last_updated_at: mark }: { last_updated_at: string }, { world, store }: Call) => ({
       cursor: '',
       collection: customersOf(world, store)
@@ -86,8 +86,8 @@ export default {
     }),
 
     /**
-     * If the store doesn't know the number, the customer has to prove it. Then a code is sent, and the answer has no
-     * id.
+     * If the store knows the number already, this adds the customer at once. Otherwise it sends the customer a code,
+     * and the answer has an empty id.
      */
     register_suki: (
       { phone_number, creation_type, ...given }: Names & { phone_number: string; creation_type?: string | null },

@@ -41,7 +41,7 @@ const words = {
 
 const notThere = ({ world }: RestCall) => page(world, ['Sarado na ang page na ito', 'This page is closed']);
 
-/** The bank's own page, on which the owner agrees to link the account. */
+/** A page of the bank. Here the owner agrees to link the account. */
 const askForConsent = (call: RestCall) => {
   const { world, path, body, origin } = call;
   const say = (name: keyof typeof words) => inLanguage(world, words[name]);
@@ -66,7 +66,7 @@ const askForConsent = (call: RestCall) => {
   );
 };
 
-/** The bank's own page, on which the owner enters the code for a payment. */
+/** A page of the bank. Here the owner enters a code to pay from a linked account. */
 const askForCode = (call: RestCall) => {
   const { world, path, body } = call;
   const say = (name: keyof typeof words) => inLanguage(world, words[name]);

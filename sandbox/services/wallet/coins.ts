@@ -20,7 +20,10 @@ const schema = `
   extend type Query { get_lumo_tokara_history(page: Int, per_page: Int): TokaraHistory }
 `;
 
-/** An entry has only one ticket, even if the owner reports it again. */
+/**
+ * Makes a ticket for an entry that the owner finds wrong. If the owner reports the entry again, the ticket stays the
+ * same.
+ */
 const dispute = ({ world, store, body }: RestCall) => {
   const { loyalty_point_id, message } = JSON.parse(String(body.data ?? '{}'));
   const entry = coinEntriesOf(world, store).find(({ id }) => id === String(loyalty_point_id));

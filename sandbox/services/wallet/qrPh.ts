@@ -11,11 +11,11 @@ const { INVALID_APPLICATION, FAILED_TO_UPDATE, INVALID_QR } = QRApplicationMessa
 
 const said = (message: string) => envelope({ message, data: null });
 
-/** The store itself can set only these two states, and only after its standee has come. */
+/** The owner can confirm the code or report a wrong name, but only after the standee with the code has come. */
 const words: readonly unknown[] = [ACTIVATED, VALIDATION_FAILED];
 const delivered: readonly unknown[] = [DELIVERED, REDELIVERY];
 
-/** Draws the code of a store. The picture for the standee is larger. */
+/** Draws a store's code. The picture for printing a standee is twice as large. */
 const drawCode = async ({ path }: RestCall) => {
   const [, kind, storeId = ''] = /^(code|standee)-(\d+)\.png$/.exec(String(path.file)) ?? [];
   if (!kind) return new Response('There is no such picture.', { status: 404 });
@@ -26,7 +26,7 @@ const drawCode = async ({ path }: RestCall) => {
   return new Response(image, { headers: { 'content-type': 'image/png' } });
 };
 
-/** The codes by which stores are paid by their customers. */
+/** The codes by which customers pay a store. */
 export default {
   rest: {
     WALLETS_TOPUP_API_BASE_URL: {

@@ -13,7 +13,10 @@ const ownRequest = ({ world, store, body }: RestCall) => {
   return topUp;
 };
 
-/** The request, if it can still be changed. Once a rider is on the way, it can't. */
+/**
+ * The top-up that the request names. Refuses the request if a rider is already on the way, because then nothing can be
+ * changed.
+ */
 const openRequest = (call: RestCall) => {
   const topUp = ownRequest(call);
   if (topUp.status !== TOP_UP_REQUEST_STATUS.PENDING || topUp.has_assigned_shipper) {
@@ -26,7 +29,7 @@ export default {
   rest: {
     WALLETS_API_BASE_URL: {
       [`GET ${GET_COLLECTION_DATES2}`]: ({ world, store }) => collectionDatesOf(world, store),
-      /** In the sandbox no rider ever misses a store. */
+      /** The app asks whether a rider came and found nobody. In the sandbox that never happens. */
       [`GET ${CHECK_CANCELLED_SHIPPER_TOPUP}`]: () => null,
       [`POST ${GET_SHIPPER_TOPUP_DETAILS}`]: (call) => {
         const topUp = ownRequest(call);

@@ -16,7 +16,10 @@ import { checkoutAddress, counterAddress, endAddresses } from '../payments/payme
 const { SHIPPER_TOP_UP, SHIPPER_TOP_UP_WITHOUT_FEE, UNPLANNED_TOPUP } = TOPUP_RECHARGE_TYPE;
 const byRider: readonly number[] = [SHIPPER_TOP_UP, SHIPPER_TOP_UP_WITHOUT_FEE, UNPLANNED_TOPUP];
 
-/** The terms of an option, or of the bank of a linked account. */
+/**
+ * The limits and the fee for the chosen way to top up, or for the bank of the chosen account. Undefined if it can't be
+ * used.
+ */
 const wayOf = ({ world, store, body }: RestCall) => {
   if (!body.bank_account_id) {
     const option = topUpOption(world, body.provider_source_id);
@@ -29,7 +32,7 @@ const wayOf = ({ world, store, body }: RestCall) => {
   return known && isUsable ? { ...known, name: known.bank.name ?? '', account } : undefined;
 };
 
-/** Checks the amount and the fee, and sends the address of the page on which the owner pays. */
+/** Begins a top-up that the owner pays online. Returns the address of the page on which the owner pays. */
 const askOnline = (call: RestCall, amount: number): ResponseUrls => {
   const { world, store, body, base } = call;
   const way = wayOf(call);
@@ -68,10 +71,10 @@ const askOnline = (call: RestCall, amount: number): ResponseUrls => {
   return { checkout_url: `${base}${bankPaymentPath}${payment.id}`, ...ends, reference_id };
 };
 
-/** The codes of the riders whom the service knows, each with the rider's fee. */
+/** The fee for cash that a rider takes without an appointment, by the code that the rider shows. */
 const riders: Readonly<Record<string, number>> = { 'RIDER-7': 10 };
 
-/** Nothing is paid yet. The store gets its coins once the rider has the cash. */
+/** Asks a rider to collect cash. The store gets its coins only when the rider has the cash. */
 const askRider = ({ world, store, body }: RestCall, amount: number) => {
   const { date, has_scheduled_delivery = true, rider_id, recharge_type_id } = body;
   let fee = riders[String(rider_id)];
@@ -94,7 +97,7 @@ const askRider = ({ world, store, body }: RestCall, amount: number) => {
   return { ...topUp, status: 'REQUESTED' };
 };
 
-/** Notes a top-up by deposit. The store sends the receipt later. */
+/** Notes a top-up by a deposit at a bank. The owner sends the receipt later. */
 const askByDeposit = ({ world, store, body }: RestCall, amount: number) => {
   const asked = { c_order_id: String(body.c_order_id), by: 'deposit', way: 'Deposit', amount, fee: 0 } as const;
   return { reference_id: requestTopUp(world, store, asked).id };

@@ -84,7 +84,7 @@ const askForReceipt = ({ world, body }: RestCall) => {
   );
 };
 
-/** Help on the wallet, and the page to which receipts of deposits are sent. */
+/** The help pages about the wallet, and the page for the receipt of a deposit. */
 export default {
   pages: {
     [pagePaths.TOKARA_TOPUP_URL]: askForReceipt,

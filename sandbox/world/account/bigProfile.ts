@@ -28,7 +28,7 @@ const orderingAccount = (store: Store) => ({
   config: { store_app_inbox_limit: 30, warehouse_id: store.warehouseId ?? 7 },
 });
 
-/** All that the services know of a signed-in store, as the app keeps it on the phone. */
+/** A signed-in store as the app saves it on the phone. */
 export const bigProfile = (store: Store, photoAddress: (name: string) => string) => ({
   name: store.name,
   fmcg_account_id: store.accountId,

@@ -3,7 +3,9 @@ import type { Channel } from '../store';
 import { hour } from '../time';
 import { localNumber, perWorld, type World } from '../world';
 
-/** A code is valid for five minutes and three tries. A new code replaces the last one, but wrong tries still add up. */
+/**
+ * A code is valid for five minutes, and for three tries. A new code replaces it, but the wrong tries are still counted.
+ */
 interface SentCode {
   mobile: string;
   purpose: string;
@@ -18,20 +20,19 @@ const lifetime = 5 * 60_000;
 const tries = 3;
 const blockedFor = 15 * 60_000;
 /**
- * After so many wrong tries within an hour, no further code is sent. All codes for one number and purpose count
- * together.
+ * After this many wrong tries within an hour, no new code is sent. The tries are counted for each number and purpose.
  */
 const wrongTries = 9;
 
 export const sentCodes = perWorld((): SentCode[] => []);
 
 /**
- * The purpose of codes for a store's customers. If an owner has the same number, wrong codes here don't block the
- * owner's sign-in.
+ * Codes for a store's customers have this purpose and the store's name. So if a customer has an owner's number, wrong
+ * tries here don't block the owner's sign-in.
  */
 export const customerPurpose = 'customer of ';
 
-/** Everybody who tries the app by hand gets this code, because they don't have the store owners' phones. */
+/** By default every code is this one, so that people who try the app by hand need no phone. */
 export const usualCode = '123456';
 
 const codesFor = (world: World, mobile: unknown, purpose: string) => {
@@ -67,7 +68,7 @@ export const sendCode = (world: World, mobile: unknown, purpose: string, channel
 const refusal = (words: Refusal['words'], code: string, left?: number) =>
   new Refusal(words, { code, data: { code, remaining_verification_attempts: left } });
 
-/** Accepts the newest code for that number and purpose, once. Refuses any other code, as the service does. */
+/** Checks a typed code. Only the newest code for this number and purpose is right, and only once. */
 export const checkCode = (world: World, mobile: unknown, purpose: string, code: unknown) => {
   const sent = codesFor(world, mobile, purpose).at(-1);
   if (!sent || sent.used || world.now() > sent.sentAt + lifetime)
@@ -83,7 +84,10 @@ export const checkCode = (world: World, mobile: unknown, purpose: string, code: 
   throw refusal(['Naubos na ang mga subok.', 'No tries left.'], 'MS-OTP-005', 0);
 };
 
-/** True if the newest code for that number and purpose was entered, and was sent less than half an hour ago. */
+/**
+ * True if the owner has entered the newest code for this number and purpose, and the code is less than half an hour
+ * old.
+ */
 export const wasVerified = (world: World, mobile: unknown, purpose: string) => {
   const sent = codesFor(world, mobile, purpose).at(-1);
   return Boolean(sent?.used && world.now() < sent.sentAt + 6 * lifetime);

@@ -9,7 +9,7 @@ const blockHours = 4;
 
 const parts = (world: World) => (key: keyof typeof mpinMessageParts) => inLanguage(world, mpinMessageParts[key]);
 
-/** Accepts the right MPIN. A wrong one costs a try, and after the last try the MPIN is blocked for some hours. */
+/** Checks a typed MPIN. After the last wrong try, the MPIN is blocked for some hours. */
 export const checkMpin = (
   world: World,
   store: Store | undefined,

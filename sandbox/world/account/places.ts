@@ -2,7 +2,7 @@ import { localities } from '@/contract/localities';
 
 interface Place {
   city: string;
-  /** The delivery cluster, or null if nobody delivers there. */
+  /** The group of places that get deliveries together. Null if nobody delivers there. */
   cluster: string | null;
   latitude: number;
   longitude: number;
@@ -26,7 +26,7 @@ const nearest = (latitude: number, longitude: number) =>
 
 const reach = 15;
 
-/** The cluster that delivers to a point, or null. */
+/** The cluster that gets deliveries at this point. Null if nobody delivers there. */
 export const clusterAt = (latitude: number, longitude: number) => {
   const place = nearest(latitude, longitude);
   return kilometres(place, latitude, longitude) <= reach ? place.cluster : null;
@@ -38,7 +38,7 @@ export const addressAt = (latitude: number, longitude: number) => {
   return { province: first?.province, city, barangay: first?.locality };
 };
 
-/** The point of the first city that an address names. */
+/** Finds the first known city in an address, and returns its position. */
 export const pointOf = (address: string) => {
   const place = places.find(({ city }) => address.includes(city));
   return place && { lat: place.latitude, lng: place.longitude };

@@ -6,7 +6,7 @@ import { sendCode } from './codes';
 
 const openChannels: Store['channels'] = { sms: open, viber: open, call: open };
 
-/** The ways in which the owner of a number can sign in now. A number without an account gets codes, to sign up. */
+/** The ways to sign in with this number now. If the number has no account, a code can be sent for a sign-up. */
 export const authMethods = (world: World, store?: Store) => {
   const block = (until: number) => (until > world.now() ? localTime(until) : null);
   const otp = Object.entries(store?.channels ?? openChannels).map(([channel, { status, blockedUntil }]) => [
@@ -21,7 +21,7 @@ export const authMethods = (world: World, store?: Store) => {
   return { otp: Object.fromEntries(otp), mpin: mpin ?? null };
 };
 
-/** Sends a code if the channel is open. */
+/** Sends a code by text message or call. Refuses if this way is closed for the store. */
 export const sendStoreCode = (
   world: World,
   store: Store | undefined,

@@ -46,7 +46,7 @@ const questionsFor = (world: World) =>
     options: options.map((words) => ({ label: inLanguage(world, words), value: words[0] })),
   }));
 
-/** Kinds of business in the order in which the app knows their icons. */
+/** The kinds of business. Their order is fixed, because the app has an icon for each position. */
 const formats = [
   format('Wala akong negosyo', 'non-serviceable'),
   format('Sari sari store'),
@@ -63,7 +63,9 @@ const formats = [
   format('Iba Pang Negosyo', 'informational'),
 ];
 
-/** The kinds of business that a sign-up offers. A kind that isn't served yet comes with questions. */
+/**
+ * The kinds of business that an owner can choose in a sign-up. If a kind isn't served yet, the app asks some questions.
+ */
 export const storeFormats = (world: World) =>
   formats.map((entry, index) => ({
     ...entry,

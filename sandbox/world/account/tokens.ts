@@ -5,12 +5,15 @@ const minute = 60_000;
 const lifetimes = { access: 60 * minute, refresh: 30 * 24 * 60 * minute, mpinReset: 10 * minute };
 type Kind = keyof typeof lifetimes;
 
-/** The tokens that the services have seen, and the tokens that have replaced each refresh token. */
+/**
+ * `shown` has every token that a request has used. `replacements` has the newer tokens that each refresh token has
+ * brought.
+ */
 const shown = perWorld(() => new Set<string>());
 const replacements = perWorld(() => new Map<string, string[]>());
 
 /**
- * A token holds its owner and the time when it expires. So a session still works after the sandbox was started again.
+ * The token itself says who its owner is and when it expires. So a sign-in still works after a restart of the sandbox.
  */
 const issue = (world: World, store: Store, kind: Kind) =>
   [kind, store.username, world.now() + lifetimes[kind], world.newId()].join('~');
@@ -35,7 +38,8 @@ export const storeOfSession = (world: World, headers: Headers) => read(world, be
 export const storeOfMpinReset = (world: World, headers: Headers) => read(world, bearer(headers), 'mpinReset');
 
 /**
- * Gives new tokens for a refresh token. The old token is valid until a new one is used, because the answer may be lost.
+ * Gives new tokens for a refresh token. The app may not have got them, so the old token stays valid until a new one is
+ * used.
  */
 export const refreshTokens = (world: World, token: string) => {
   const store = read(world, token, 'refresh');

@@ -15,22 +15,22 @@ const accept = (store: Store, check: Check) => {
   }
 };
 
-/** Takes what an owner has sent to be checked. The check takes a day. */
+/** Notes that an owner has sent something to be checked. The check takes a day. */
 export const handIn = (world: World, store: Store, check: Check) => {
   if (check !== 'tier') store.requirements[check] = 'PROCESSING';
   sentAt(world, store).set(check, world.now());
 };
 
-/** Raises the tier at once, because nothing has to be checked. */
+/** Gives the store the next tier without a check. */
 export const upgrade = (store: Store) => accept(store, 'tier');
 
-/** The store with its current state. All checks that began a day ago or earlier are finished first. */
+/** Finishes all checks of the store that began a day ago or earlier. Returns the store. */
 export const checked = (world: World, store: Store) => {
   const sent = sentAt(world, store);
   for (const [check, at] of sent) {
     if (world.now() < at + day) continue;
     sent.delete(check);
-    // A flow may have set another result.
+    // A test may have set the result itself. Then it stays.
     if (check === 'tier' || store.requirements[check] === 'PROCESSING') accept(store, check);
   }
   return store;

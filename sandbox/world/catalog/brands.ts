@@ -13,7 +13,7 @@ const goods: Record<MerchantKey, Omit<Brand, 'merchant'>[]> = {
   bayan: [],
 };
 
-/** All that is sold, by the merchant who sells it first. Every name is made up. */
+/** All brands with the merchant who sells each of them. All names are made up. */
 export const brands: Brand[] = Object.entries(goods).flatMap(([merchant, list]) =>
   list.map((brand) => ({ ...brand, merchant: merchant as MerchantKey })),
 );

@@ -61,7 +61,7 @@ const inFilipino: Record<string, string> = {
   'New arrivals': 'Bagong dating',
 };
 
-/** Brands, and English words that owners use, have the same name in both languages. */
+/** The name in Filipino and in English. Many names, such as those of brands, are the same in both. */
 export const categoryName = (name = ''): Words => [inFilipino[name] ?? name, name];
 
 /** Categories whose goods are sold only to adults. */
@@ -92,7 +92,7 @@ const entry = (fields: Partial<CategoryRecord> & Pick<CategoryRecord, 'id' | 'na
   ...fields,
 });
 
-/** The places of each merchant's catalog: groups, the categories in them, and one sub-category for each brand. */
+/** All groups, categories and sub-categories of each merchant. Each brand is a sub-category. */
 export const categories = merchants.flatMap(({ id: merchant_id, key }) => {
   const own = brands.filter((brand) => brand.merchant === key || brand.alsoSoldBy === key);
   const names = [...new Set(own.map(({ category }) => category))];

@@ -3,11 +3,11 @@ import { RuleType, TOC_CHECKOUT_PROMO } from '@/contract/promotions';
 import type { PromotionRecord } from '@/contract/records/voucher';
 import { direct, type Seed } from './offer';
 
-// These offers belong to the coupon service. Their ids look different from those of promotions.
+// Only the ids of coupons have a "-".
 
 export const isCoupon = ({ id }: PromotionRecord) => id.includes('-');
 
-/** Coupons for one way to pay. */
+/** Coupons that can be used only with one way to pay. */
 export const paymentCoupons: Seed[] = [
   {
     id: '3b1f6c0a-52d7-4e0e-9c1d-0a7be4f0c501',
@@ -30,7 +30,7 @@ export const paymentCoupons: Seed[] = [
   },
 ];
 
-/** Coupons for a cart that is checked out soon after it has become large enough. */
+/** Coupons for owners who check out soon after their cart has become large enough. */
 export const quickCheckoutCoupons: Seed[] = [
   {
     id: 'c41d7a52-6b0e-4d38-9f17-2a5be80dc601',

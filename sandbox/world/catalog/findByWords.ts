@@ -1,12 +1,12 @@
 const wordsOf = (text = '') => text.toLowerCase().replaceAll('-', '').split(/\s+/).filter(Boolean);
 
-/** True if `word` begins with `typed`, with at most so many typing errors. */
+/** True if `word` begins with `typed`, with at most this many typing errors. */
 const isNearly = (typed: string, word: string, errors: number): boolean => {
   if (!typed || (typed[0] === word[0] && isNearly(typed.slice(1), word.slice(1), errors))) return true;
   if (!errors) return false;
   const isSwapped = typed[0] === word[1] && typed[1] === word[0];
   return (
-    // The typed word has an extra letter, lacks a letter, has a wrong letter, or has two letters swapped.
+    // The errors, in this order: a letter too many, a letter too few, a wrong letter, and two swapped letters.
     isNearly(typed.slice(1), word, errors - 1) ||
     isNearly(typed, word.slice(1), errors - 1) ||
     isNearly(typed.slice(1), word.slice(1), errors - 1) ||
@@ -14,7 +14,7 @@ const isNearly = (typed: string, word: string, errors: number): boolean => {
   );
 };
 
-/** Short words allow no errors, because too many other words are similar. */
+/** How many typing errors a word may have. A short word may have none, because it would match too many other words. */
 const errorsAllowed = ({ length }: string) => (length < 4 ? 0 : length < 8 ? 1 : 2);
 
 /** Finds the items whose text has all the words. If there are none, typing errors are allowed. */

@@ -7,9 +7,9 @@ export interface Merchant {
   name: string;
   code: string;
   description: string;
-  /** From this sum on, delivery is free. */
+  /** Delivery is free for orders of this sum or more. */
   minimum_order: number;
-  /** The smallest sum that can be ordered, if it is below `minimum_order`. */
+  /** The sum that an order must have, if it is less than `minimum_order`. */
   allowed_checkout_amount?: number;
   shipping_fee: number;
   shipping_fee_always_on: boolean;
@@ -17,13 +17,13 @@ export interface Merchant {
   enable_featured_list: boolean;
   fulfillment_type: string;
   credit_service_key: string;
-  /** A page that opens in place of the merchant's products. */
+  /** The address of a web page that the app opens instead of the merchant's products. */
   page?: string;
-  /** Days from today until it can deliver. */
+  /** How many days after the order the merchant can deliver at the earliest. */
   deliversIn: number;
 }
 
-/** Suppliers, the maker's own first. */
+/** All suppliers. The first one is the app's maker itself. */
 export const merchants: Merchant[] = [
   {
     id: ownMerchant.id,

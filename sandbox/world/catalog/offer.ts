@@ -13,33 +13,33 @@ import type { World } from '../world';
 import { merchants } from './merchants';
 import { linkTo, picture, type running, smallPicture } from './tools/tool';
 
-/** The maker's own shop. */
+/** The id of the shop that belongs to the app's maker. */
 export const direct = merchants[0]?.id ?? '1';
 
 interface Offer {
   id: string;
   name: Words;
-  /** What the owner has to do to get the offer. */
+  /** Tells the owner how to get the offer. */
   text?: Words;
   kind: keyof typeof PromoType;
-  /** A percentage, or pesos with `isAmount`. */
+  /** How much the offer gives: a percentage, or pesos if `isAmount` is set. */
   value: number;
   isAmount?: boolean;
-  /** An offer without a code only lowers prices, and isn't a voucher. */
+  /** Owners see an offer with a code as a voucher. An offer without a code only changes prices. */
   code?: string;
   rules: PromotionRule[];
-  /** Only cart rules have rewards. */
+  /** Only for cart rules: which goods get the offer. */
   rewards?: PromotionRewards;
   art?: string;
   link?: string;
   perStore?: number;
-  /** The way to pay, if the offer holds only for one. */
+  /** The only way to pay with which the offer can be used. Without it, the owner can choose. */
   source?: PaymentSource;
-  /** How the app presents a voucher for a quick checkout. */
+  /** Only for vouchers that reward a quick checkout: the texts and settings with which the app shows them. */
   checkout?: (say: (...words: Words) => string) => CheckoutPromoSettings;
   /** Only for an offer that hides a product. True if owners can still find the product by a search. */
   showSku?: boolean;
-  /** Start and end, in milliseconds. */
+  /** When the offer begins and ends, in milliseconds. */
   from: number;
   until: number;
 }
@@ -83,5 +83,5 @@ export const promotion = (world: World, offer: Offer): PromotionRecord => {
   };
 };
 
-/** An offer that begins and ends some days after the start of its world. */
+/** An offer for every new world. `when` gives its begin and end in days from the start of the world. */
 export type Seed = Omit<Offer, 'from' | 'until'> & { when?: typeof running };

@@ -10,7 +10,7 @@ import type { Merchant } from './merchants';
 import type { Product } from './products';
 import { morningDealsOf, promotionsOf } from './promotions';
 
-// Promotions write their times in a form that can be compared as text.
+// These times are texts in which the year comes first, so they can be compared as text.
 
 export const hasBegun = (world: World, { display_start_time }: PromotionRecord, moment = world.now()) =>
   String(display_start_time) <= utcTime(moment);
@@ -21,7 +21,9 @@ const isOver = ({ status, is_deleted, display_end_time }: PromotionRecord, momen
 export const isRunning = (world: World, promotion: PromotionRecord, moment = world.now()) =>
   hasBegun(world, promotion, moment) && !isOver(promotion, moment);
 
-/** The promotions that a store has now or soon. The app checks their times. Stores that don't order stock have none. */
+/**
+ * The promotions that run now or begin later. The app checks the times itself. A store that can't order stock has none.
+ */
 export const promotionsOn = (world: World, store: Store) =>
   store.services.FMCG === 'ACTIVE'
     ? [...promotionsOf(world), ...morningDealsOf(world), ...ownDealsOf(world, store)].filter(
@@ -36,13 +38,13 @@ const holdsFor = ({ rules }: PromotionRecord, { mother_product_id, product_templ
     return isItsOffer || ids.includes(String(mother_product_id));
   });
 
-/** The running promotions for a product or pack. */
+/** The promotions for this product or pack that run at that moment. */
 export const promotionsFor = (world: World, pack: Product, moment = world.now()) =>
   [...promotionsOf(world), ...morningDealsOf(world)].filter(
     (one) => isRunning(world, one, moment) && holdsFor(one, pack),
   );
 
-/** The discount on a product or pack at that moment, in percent. The best running discount counts. */
+/** The discount on a product or pack in percent. If several discounts run, the highest one counts. */
 export const discountRate = (world: World, pack: Product, moment = world.now()) => {
   const rates = promotionsFor(world, pack, moment)
     .filter(({ promo_type }) => promo_type === PromoType.DISCOUNT)
@@ -52,13 +54,13 @@ export const discountRate = (world: World, pack: Product, moment = world.now()) 
   return Math.min(100, Math.max(0, ...rates));
 };
 
-/** The price of so many pieces of a product or pack, after its discount. */
+/** The price of this many pieces, after the discount. */
 export const lineAmount = (world: World, pack: Product, quantity: number, moment = world.now()) =>
   toCentavo(quantity * pack.price * (1 - discountRate(world, pack, moment) / 100));
 
 /**
- * The delivery fee for goods of this price. If they come along with an earlier order of the maker's own shop, there is
- * no second fee.
+ * The delivery fee for goods of this price. It is 0 if the goods come together with an earlier order from the shop of
+ * the app's maker.
  */
 export const deliveryFee = (merchant: Merchant, goods: number, withExistingOrder = false) => {
   if (withExistingOrder && merchant.code === ownMerchant.code) return 0;

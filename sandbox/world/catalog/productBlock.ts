@@ -6,7 +6,7 @@ import { morningDealsOf } from './promotions';
 import { recentProducts } from './recentProducts';
 import { brandsIn, listed } from './tools/tool';
 
-/** The titled group of products on the home. Its kind decides what is in it. */
+/** A group of products on the home screen, with a title. `type` decides which products are in it. */
 export const productBlockOf = perWorld((world) => ({
   id: '41',
   type: 'reco_for_you',

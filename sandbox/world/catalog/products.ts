@@ -7,19 +7,22 @@ import type { Brand, MerchantKey } from './goods/brand';
 import { merchants } from './merchants';
 import { slug } from './slug';
 
-/** A product, or one of its packs. Its stock is always up to date. */
+/** A product, or a pack of it. `stock` changes with every order. */
 export interface Product extends ServerProduct {
   product_template_id: string;
   mother_product_id: string;
   merchant_id: string;
   display_name: string;
   price: number;
-  /** How many of it are left. All packs of a product are taken from the same shelf. */
+  /**
+   * How many pieces or packs are left. All packs of a product come from the same shelf, so each order changes the stock
+   * of all.
+   */
   stock: number;
   wholesale: Product[];
 }
 
-/** The app knows these families of products by their ids, because it offers some of them together. */
+/** Ids that the app knows for some products, because it offers these together with others. */
 const families: Readonly<Record<number, string>> = {
   10030: '84',
   10200: '673',
@@ -41,12 +44,12 @@ const families: Readonly<Record<number, string>> = {
   10701: '611',
 };
 
-/** Promotions name both products and families. The form of an id shows which of the two it is. */
+/** An id that looks different from the id of a product family, because a promotion can name either of the two. */
 const templateId = (family: number, pack: number) => `00000000-0000-4000-8000-${`${family}${pack}`.padStart(12, '0')}`;
 
 type Facts = Omit<Product, 'stock' | 'max_qty' | 'is_available' | 'is_low_stock'>;
 
-/** A product or pack of so many units. Its stock is counted on its shelf. */
+/** Makes a product, or a pack with this many units. The shelf holds the units, and the stock follows from them. */
 const onShelf = (shelf: { units: number }, units: number, facts: Facts): Product => {
   let limit = 200;
   const counts = {
@@ -54,8 +57,7 @@ const onShelf = (shelf: { units: number }, units: number, facts: Facts): Product
       return Math.floor(shelf.units / units);
     },
     set stock(count) {
-      // Only the difference in whole packs is taken or added. So if goods are taken and given back, the shelf is as
-      // before.
+      // A change of the stock takes or adds whole packs. So the units that don't fill a pack stay on the shelf.
       shelf.units += (count - this.stock) * units;
     },
     get max_qty() {
@@ -67,7 +69,7 @@ const onShelf = (shelf: { units: number }, units: number, facts: Facts): Product
     get is_available() {
       return this.stock > 0;
     },
-    // This counts single units, because four cases of 96 are not a small stock.
+    // This counts single units. Four boxes of 96 units are not a small stock.
     get is_low_stock() {
       return this.stock > 0 && shelf.units < 10;
     },
@@ -75,7 +77,7 @@ const onShelf = (shelf: { units: number }, units: number, facts: Facts): Product
   return Object.defineProperties({ ...facts }, Object.getOwnPropertyDescriptors(counts)) as Product;
 };
 
-/** What one merchant sells of a brand, each product with its bulk packs. */
+/** The products of a brand that one merchant sells, each with its packs. */
 const offersOf = (brand: Brand, brandNumber: number, merchantKey: MerchantKey): Product[] => {
   const merchant_id = merchants.find(({ key }) => key === merchantKey)?.id ?? '';
   const isOther = merchantKey !== brand.merchant;
@@ -90,7 +92,7 @@ const offersOf = (brand: Brand, brandNumber: number, merchantKey: MerchantKey): 
         ? `${brand.name} ${brand.goods} ${variant}`
         : `${brand.name} ${variant} ${brand.goods}`;
       const unitPrice = toCentavo(listPrice * (isOther ? 1.04 : 1));
-      // A few are sold out, and some run low, always the same ones.
+      // Some products are sold out, and some have only a few units left. They are the same in every world.
       const shelf = { units: number % 17 === 0 ? 0 : number % 11 === 0 ? 6 : 400 };
       const offer = (pack: number, units: number, format: string, price: number, wholesale: Product[]) =>
         onShelf(shelf, units, {
@@ -107,7 +109,7 @@ const offersOf = (brand: Brand, brandNumber: number, merchantKey: MerchantKey): 
           description: `${name}, ${size}.`,
           image: picture,
           brand_image: picture,
-          // Some products have more pictures.
+          // Some products have several pictures.
           sub_images: brandNumber % 3 === 0 ? [`products/${picture}`, `categories/${slug(brand.category)}.svg`] : [],
           price,
           min_qty: 1,
@@ -133,7 +135,10 @@ const offersOf = (brand: Brand, brandNumber: number, merchantKey: MerchantKey): 
 
 export const packsOf = (product: Product) => [product, ...product.wholesale];
 
-/** Some products are special: one has limits of its own, one is no longer sold, and one is a bundle. */
+/**
+ * Changes some products, so that the app meets special cases: limits for the quantity, a product that is no longer
+ * sold, and a bundle.
+ */
 const withSpecialProducts = (products: Product[]) => {
   const first = (brand: string) => products.find(({ brand_name, stock }) => brand_name === brand && stock > 100);
   const [limited, withdrawn, morning, milk, bread] = ['Linisa', 'Patako', 'Kapehan', 'Gatasa', 'Biskota'].map(first);
@@ -176,7 +181,7 @@ const withSpecialProducts = (products: Product[]) => {
   return [...products, bundle];
 };
 
-/** A sold-out product gets substitutes of the same category, from the same supplier. */
+/** Gives each sold-out product some substitutes: products of the same supplier and category that are in stock. */
 const withSubstitutes = (products: Product[]) => {
   for (const product of products) {
     if (product.stock) continue;
@@ -202,8 +207,8 @@ const byPack = perWorld(
     new Map(productsOf(world).flatMap((product) => packsOf(product).map((pack) => [pack.id, { pack, product }]))),
 );
 
-/** A product or pack by its id, as carts and orders name it. */
+/** The product or pack with this id. */
 export const packOf = (world: World, id: string) => byPack(world).get(id)?.pack;
 
-/** The product, with all its packs, if this is its id or the id of one of its packs. */
+/** The product with this id, or the product that has a pack with this id. */
 export const productOf = (world: World, id: string) => byPack(world).get(id)?.product;

@@ -17,7 +17,7 @@ const familiesOf = (world: World, brand: string) => [
 
 const brandId = (world: World, brand: string): string => JSON.parse(String(ofBrand(world, brand)[0]?.meta)).brand_id;
 
-/** Promotions for the products of a brand. */
+/** Promotions for the goods of one brand. */
 const onProducts = (world: World): Seed[] => {
   const rules = (brand: string, more: PromotionRule = {}) => [
     { rule_type: RuleType.PRODUCT, id: familiesOf(world, brand), ...more },
@@ -101,7 +101,7 @@ const onProducts = (world: World): Seed[] => {
   ];
 };
 
-/** Deals for a whole cart. An order names the deal that its owner has chosen. */
+/** Deals that need a large cart. The owner chooses one, and the order names it. */
 const cartDeals: Seed[] = [
   {
     id: '505',
@@ -137,7 +137,7 @@ const cartDeals: Seed[] = [
   },
 ];
 
-/** Rules that a cart meets by its goods of some brands. The owner doesn't have to choose them. */
+/** Promotions for a cart that has enough goods of certain brands. They apply by themselves. */
 const cartRules = (world: World): Seed[] => {
   const rule = (target_value: number, label: string, ...brands: string[]): PromotionRule => ({
     rule_type: RuleType.CRITERIA_REWARD_PROMO,
@@ -198,7 +198,7 @@ const cartRules = (world: World): Seed[] => {
   ];
 };
 
-/** The offers of the maker and its suppliers. Some have ended, and some haven't begun. */
+/** All promotions of the app's maker and of the suppliers. Some have ended, and some haven't begun. */
 export const promotionsOf = perWorld((world): PromotionRecord[] =>
   [...onProducts(world), ...cartDeals, ...paymentCoupons, ...quickCheckoutCoupons, ...cartRules(world)].map(
     ({ when = running, ...offer }) =>
@@ -227,6 +227,6 @@ export const morningDealsOf = (world: World): PromotionRecord[] => {
   return [...known.values()].filter(({ display_end_time }) => String(display_end_time) >= utcTime(world.now()));
 };
 
-/** Any promotion by its id, also one that has ended. */
+/** Finds a promotion by its id, even if it has ended. */
 export const promotionOf = (world: World, id: string) =>
   [...promotionsOf(world), ...morningDealsOf(world), ...morningDeals(world).values()].find((one) => one.id === id);

@@ -9,10 +9,10 @@ export interface Reminder {
   askedAt: number;
 }
 
-/** The sold-out products for which a store has asked for a reminder. */
+/** The products about which a store wants a message as soon as they are back in stock. */
 const remindersOf = perStore((): Reminder[] => []);
 
-/** Notes a reminder. Each product has only one, even if the store asks again. */
+/** Notes that a store wants such a message. A second request for the same product changes nothing. */
 export const remind = (world: World, store: Store, productId: string): Reminder | undefined => {
   const reminders = remindersOf(world, store);
   const known = reminders.find((one) => one.productId === productId);
@@ -23,7 +23,10 @@ export const remind = (world: World, store: Store, productId: string): Reminder 
   return reminder;
 };
 
-/** The products that are back in stock and for which the store has asked for a reminder. Each is returned only once. */
+/**
+ * Returns the products that are back in stock, and removes their reminders, so that the store gets only one message for
+ * each.
+ */
 export const takeReturnedProducts = (world: World, store: Store) => {
   const reminders = remindersOf(world, store);
   const due = reminders.filter(({ productId }) => packOf(world, productId)?.is_available);

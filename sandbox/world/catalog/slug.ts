@@ -1,2 +1,2 @@
-/** A name as it stands in ids and addresses. */
+/** Writes a name as in ids and addresses: "Kanto Supply" becomes "kanto-supply". */
 export const slug = (name: string) => name.toLowerCase().replace(/\W+/g, '-');

@@ -4,7 +4,10 @@ import type { Store } from '../store';
 import type { World } from '../world';
 import { type Merchant, merchantOf } from './merchants';
 
-/** A supplier with its terms for this store. The maker tests other fees and limits with some stores. */
+/**
+ * A supplier with the delivery fee and the limits for this store. In the shop of the app's maker, they depend on the
+ * store's feature flags.
+ */
 export const termsOf = (world: World, store: Store | undefined, merchant: Merchant): Merchant => {
   if (merchant.id !== ownMerchant.id) return merchant;
   if (hasFeature(world, store, 'IS_SINGLE_MISSION_DELIVERY_ENABLED')) {

@@ -1,6 +1,6 @@
 import type { Product } from './products';
 
-/** A product as the app gets it, with whole addresses of its pictures. */
+/** Replaces the names of a product's pictures by full addresses. */
 export const withPictures = (product: Product, origin: string): Product => ({
   ...product,
   image: `${origin}/pictures/products/${product.image}`,

@@ -6,7 +6,7 @@ import { addCoins } from '../wallet/coins';
 import { World } from '../world';
 import { billsOf, creditOf, payBill, returnCredit, setCredit, takeCredit } from './credit';
 
-/** The usual store on a Monday. It hasn't used any credit. */
+/** Opens a new world on a Monday, with a store that hasn't used its credit yet. */
 const open = (username = 'rosa.sarisari') => {
   const world = new World('credit');
   world.clockAhead = Date.parse('2027-03-01T10:00:00+08:00') - Date.now();

@@ -22,15 +22,15 @@ import type { CreditPart, CreditUse, Purchase } from './creditUse';
 import { pastCredit } from './pastCredit';
 
 /**
- * The purchases that each store has paid with credit, the newest first. Their unpaid parts add up to
- * `store.credit.used`.
+ * All purchases that each store has paid with credit, the newest first. `store.credit.used` is the sum of what isn't
+ * paid back yet.
  */
 export const creditUsesOf = perStore(pastCredit);
 
 export const optionById = (id: unknown) =>
   creditOptions.find(({ credit_service_option_id }) => String(credit_service_option_id) === String(id));
 
-/** The option with its current fee. Earlier purchases keep the fee that they had. */
+/** A way to use credit, with the fee of today. Earlier purchases keep the fee that they had. */
 export const optionAtCurrentFee = (world: World, id: unknown) => {
   const option = optionById(id);
   return option && atNewPrice(world, `credit-${id}`, option);
@@ -39,7 +39,7 @@ export const optionAtCurrentFee = (world: World, id: unknown) => {
 const isOpen = ({ paidBy }: CreditPart) => !paidBy;
 const amountsOf = (parts: readonly CreditPart[]) => sum(parts.map(({ amount }) => amount));
 
-/** Calculates the store's own figures from its purchases and the current day. */
+/** Updates how much credit the store has used, and how much of it is overdue. */
 const settle = (world: World, store: Store) => {
   if (!store.credit) return;
   const open = creditUsesOf(world, store).flatMap(({ parts }) => parts.filter(isOpen));
@@ -49,7 +49,7 @@ const settle = (world: World, store: Store) => {
 
 const left = (limit: number, used: number) => Math.max(0, toCentavo(limit - used));
 
-/** The store's credit today, as a whole and by line. */
+/** How much credit the store has and has used, as a whole and for each credit line. */
 export const creditOf = (world: World, store: Store) => {
   settle(world, store);
   const { limit, used, overdue, daily } = store.credit ?? { limit: 0, used: 0, overdue: 0 };
@@ -80,7 +80,7 @@ export const creditOf = (world: World, store: Store) => {
   };
 };
 
-/** Refuses the purchases if the store can't pay all of them together with its credit. */
+/** Refuses these purchases if the store's credit isn't enough for all of them together. */
 export const checkCredit = (world: World, store: Store, purchases: readonly Omit<Purchase, 'reference' | 'name'>[]) => {
   if (store.services.LEDRA === 'BLOCKED') {
     throw notPaid('Bayaran muna ang Ledra mo para magamit ulit.', 'Pay your store credit first to use it again.');
@@ -112,7 +112,7 @@ export const checkCredit = (world: World, store: Store, purchases: readonly Omit
   }
 };
 
-/** Pays a purchase with store credit, once for each reference. */
+/** Pays a purchase with credit. If the reference comes again, nothing more is paid. */
 export const takeCredit = (
   world: World,
   store: Store,
@@ -129,7 +129,7 @@ export const takeCredit = (
   const parts = partsOf(option, purchase.amount, fee, confirmedAt ?? now).map((part) => ({
     ...part,
     id: world.newId(),
-    // A plan is split into its bills the day after.
+    // The parts of an instalment plan become bills a day after the purchase.
     billedAt: isPlan(option) ? now + day : billedAt(part.dueAt),
     bill: (!isPlan(option) && bills.find(({ dueAt }) => dueAt === part.dueAt)?.bill) || Number(world.newId()),
   }));
@@ -139,7 +139,7 @@ export const takeCredit = (
   return use;
 };
 
-/** If the store has already paid a purchase back, its refund comes as coins. */
+/** Refunds in coins what the store has already paid back of a purchase. */
 const giveCoins = (world: World, store: Store, { name }: CreditUse, amount: number) => {
   if (amount) addCoins(world, store, { amount, group: coinGroups.ledra, title: refund, details: name });
 };
@@ -149,14 +149,15 @@ export const returnCredit = (world: World, store: Store, reference: string) => {
   const uses = creditUsesOf(world, store);
   const place = uses.findIndex((use) => use.reference === reference);
   const [use] = place < 0 ? [] : uses.splice(place, 1);
-  // An earlier refund has lowered the purchase's sum, but not its paid parts. So this starts from the purchase's sum.
+  // The refund is what the purchase costs now, less what the store hasn't paid yet. The paid parts don't give that sum,
+  // because an earlier refund may not have lowered them.
   if (use) giveCoins(world, store, use, sum([use.amount, use.fee, -amountsOf(use.parts.filter(isOpen))]));
   settle(world, store);
 };
 
 /**
- * Refunds a part of a purchase, for example for goods that have run out. Its last parts get smaller, by the fee as
- * well.
+ * Refunds some pesos of a purchase, for example because goods ran out. This lowers the parts that are due last, and the
+ * fee.
  */
 export const lowerCredit = (
   world: World,
@@ -182,37 +183,40 @@ export const lowerCredit = (
   settle(world, store);
 };
 
-/** A part together with its purchase. */
+/** A part of a purchase, together with the purchase itself. */
 export interface BilledPart extends CreditPart {
   use: CreditUse;
 }
 
 export interface Bill {
-  /** `RUNNING_BILL_ID` while the bill still grows, or while its plan isn't split into bills. */
+  /**
+   * The bill's number. It is `RUNNING_BILL_ID` as long as purchases can still be added, or before an instalment plan is
+   * split into bills.
+   */
   id: number;
   creditType: number;
-  /** The purchase, if it is paid in parts by this bill and others. */
+  /** Only for instalment plans: the purchase to which this bill belongs. */
   plan?: CreditUse;
   dueAt: number;
-  /** The sum that isn't paid yet. */
+  /** What the store still has to pay. */
   amount: number;
-  /** All parts of the bill, and those that aren't paid yet. */
+  /** `parts` are all parts of purchases on this bill. `open` are those that the store still has to pay. */
   parts: BilledPart[];
   open: BilledPart[];
 }
 
-/** The current number of the bill that a part is on. */
+/** The number of the bill on which this part is now. */
 export const billIdOf = (world: World, { billedAt, bill }: CreditPart) =>
   billedAt > world.now() ? RUNNING_BILL_ID : bill;
 
-/** All bills that the store has ever had, the one that is due first at the top. */
+/** All bills that the store has ever had, by the day on which they are due. */
 export const allBillsOf = (world: World, store: Store): Bill[] => {
   const bills = new Map<string, Bill>();
   for (const use of creditUsesOf(world, store)) {
     const plan = isPlan(optionById(use.option)!) ? use : undefined;
     for (const one of use.parts) {
       const id = billIdOf(world, one);
-      // A plan that isn't split into bills yet is listed by itself.
+      // Each instalment plan has an entry of its own until it is split into bills.
       const key = id === RUNNING_BILL_ID ? `${id} ${plan?.id}` : String(id);
       const creditType = plan ? LedraCreditTypeIds.INSTALLMENT : LedraCreditTypeIds.REGULAR;
       const bill = bills.get(key) ?? { id, creditType, plan, dueAt: one.dueAt, amount: 0, parts: [], open: [] };
@@ -227,29 +231,29 @@ export const allBillsOf = (world: World, store: Store): Bill[] => {
   return [...bills.values()].sort((a, b) => a.dueAt - b.dueAt);
 };
 
-/** The bills that aren't fully paid, each with its parts. */
+/** The bills on which the store still has to pay something. */
 export const billsOf = (world: World, store: Store) => allBillsOf(world, store).filter(({ open }) => open.length);
 
 export interface CreditBillPayment {
   bill: number;
-  /** Ids of the parts to pay. Without ids, the whole bill is paid. */
+  /** The ids of the parts that this payment pays. Without ids, it pays the whole bill. */
   transactions?: readonly string[];
   amount: number;
   reference: string;
   by: 'coins' | 'bank';
 }
 
-/** True while a bank's page is open to pay this part. During that time it can't be paid in another way. */
+/** True if the owner is paying this part on a bank's page right now. Until that ends, nothing else can pay it. */
 export const isAtBank = (world: World, { bankPayment }: CreditPart) =>
   bankPayment !== undefined && isBankPaymentOpen(world, bankPayment);
 
-/** The parts that this payment pays. Refuses an amount that isn't exactly their sum. */
+/** The parts that a payment pays. Refuses the payment if its amount isn't exactly the sum of these parts. */
 export const partsToPay = (
   world: World,
   store: Store,
   { bill, transactions, amount }: Pick<CreditBillPayment, 'bill' | 'transactions' | 'amount'>,
 ): CreditPart[] => {
-  // The bill may have got its number since the app loaded it.
+  // The app may still know the bill without its number. Then the parts tell which bill it is.
   const isNamedByParts = bill === RUNNING_BILL_ID && transactions?.length;
   const ids = billsOf(world, store)
     // A plan that isn't split into bills yet can't be paid.
@@ -266,7 +270,7 @@ export const partsToPay = (
   return chosen;
 };
 
-/** Pays a bill or some of its parts, once for each reference. */
+/** Pays a bill or some parts of it. If the reference comes again, nothing more is paid. */
 export const payBill = (world: World, store: Store, payment: CreditBillPayment) => {
   const { bill, amount, reference, by } = payment;
   if (creditUsesOf(world, store).some(({ parts }) => parts.some(({ paidBy }) => paidBy === reference))) return;
@@ -281,11 +285,11 @@ export const payBill = (world: World, store: Store, payment: CreditBillPayment) 
   }
   for (const part of chosen) Object.assign(part, { paidBy: reference, paidAt: world.now() });
   settle(world, store);
-  // Once a store has paid all that was overdue, it can use its credit again.
+  // A store whose credit was blocked can use it again when nothing is overdue any more.
   if (!store.credit?.overdue && store.services.LEDRA === 'BLOCKED') store.services.LEDRA = 'ACTIVE';
 };
 
-/** Gives the store this credit, with purchases that fit it. Used by the control path. */
+/** For tests. Sets the store's credit, and replaces its purchases by others that fit the new sums. */
 export const setCredit = (world: World, store: Store, credit: Store['credit']) => {
   store.credit = credit;
   creditUsesOf(world, store).splice(0, Number.POSITIVE_INFINITY, ...pastCredit(world, store));

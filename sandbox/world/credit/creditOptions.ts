@@ -3,7 +3,7 @@ import type { CreditServiceOption } from '@/contract/records/credit';
 import { downToCentavo, toCentavo } from '../money';
 import { addMonths, day, startOfDay, weekdayOf } from '../time';
 
-/** What store credit can be used for. Each line has its part of the store's limit. */
+/** The credit lines, and what each can pay for. `part` is how much of the store's limit the line may use. */
 export const creditLines = {
   stock: { id: 1, part: 1 },
   services: { id: 2, part: 0.5 },
@@ -46,7 +46,10 @@ const plan = (parts: number, period: keyof typeof BILLING_PERIODS) => ({
 const next = { is_default: 0 };
 const small = { min_credit: 10 };
 
-/** The ways to use credit. Each has the credit line that it uses, and the key of what it can pay. */
+/**
+ * The ways to use credit. Each names its credit line, the key of the goods or services that it pays, its id, its days
+ * until payment, and its fee.
+ */
 export const creditOptions = [
   option('stock', 'fmcg', 1, 7, 2.99),
   option('stock', 'fmcg', 2, 14, 4.99, next),
@@ -78,13 +81,15 @@ const friday = 5;
 export const dueOn = (option: CreditServiceOption, confirmedAt: number) => {
   const earliest = startOfDay(confirmedAt) + Number(option.billing_waiting_period) * day;
   if (isPlan(option)) return earliest;
-  // All purchases that are due in one week are on the same bill.
+  // These purchases are due on the next Friday, so that one bill has all of the same week.
   return earliest + ((friday - weekdayOf(earliest) + 7) % 7) * day;
 };
 
 export const billedAt = (dueAt: number) => dueAt - 6 * day;
 
-/** Splits a purchase into equal parts, rounded down to the centavo. The last part takes the rest. */
+/**
+ * Splits a purchase into equal parts. All but the last are rounded down to the centavo, and the last one has the rest.
+ */
 export const partsOf = (option: CreditServiceOption, amount: number, fee: number, confirmedAt: number) => {
   const count = isPlan(option) ? Number(option.number_of_installments) : 1;
   const share = (total: number, place: number) => {

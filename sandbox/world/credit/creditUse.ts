@@ -1,38 +1,42 @@
 export interface Purchase {
-  /** Key and option, as the purchase names them. They decide which credit line is used. */
+  /**
+   * What is bought and how it is paid back, as `creditOptions` names it. Together they decide which credit line is
+   * used.
+   */
   key: string;
   option: string;
-  /** Without the fee. */
+  /** The price without the fee. */
   amount: number;
   /** The sum from which the fee is calculated, if it isn't `amount`. */
   principal?: number;
   reference: string;
-  /** What was bought. */
+  /** What the owner reads in the list of purchases. */
   name: string;
-  /**
-   * The day on which the time to pay it back begins, such as the day of a delivery. Without it, the time begins now.
-   */
+  /** The day from which the time until payment is counted, such as the day of a delivery. By default it is today. */
   confirmedAt?: number;
 }
 
-/** The part of a purchase that has to be paid back on one day. */
+/** The part of a purchase that is due on one day. Only an instalment plan has several. */
 export interface CreditPart {
   id: string;
-  /** With the fee. */
+  /** The sum to pay back, with the fee. */
   amount: number;
   fee: number;
   dueAt: number;
-  /** From this moment on, the part is on the bill with the number `bill`. Before that, it is on the running bill. */
+  /**
+   * Before this moment, the part is on the bill that still grows. After it, the part is on the bill with the number
+   * `bill`.
+   */
   billedAt: number;
   bill: number;
-  /** The payment that has paid this part. */
+  /** The reference of the payment that has paid this part. */
   paidBy?: string;
   paidAt?: number;
   /** The last bank payment that was begun for this part. */
   bankPayment?: string;
 }
 
-/** A purchase that was paid with store credit. It has one part, or several if it is a plan. */
+/** A purchase that a store has paid with credit. */
 export interface CreditUse extends Omit<Purchase, 'confirmedAt' | 'principal'> {
   id: string;
   at: number;

@@ -6,13 +6,13 @@ import { billedAt, creditOptions, dueOn, feeOf, partsOf } from './creditOptions'
 import type { CreditUse } from './creditUse';
 
 const goods = ['Storeline Direct', 'Tala Beverages', 'Kanto Supply'];
-/** The services use this name. */
+/** The app recognises a late fee by this name. */
 const lateFee = 'Late fee';
 const optionOf = (id: number) => creditOptions.find((one) => one.credit_service_option_id === id)!;
 
 /**
- * The purchases that a store has paid with credit until now, the newest first. The unpaid ones add up to its debt
- * today.
+ * The purchases that a store has paid with credit before its world began, the newest first. What isn't paid back adds
+ * up to `credit.used`.
  */
 export const pastCredit = (world: World, { credit }: Store): CreditUse[] => {
   if (!credit?.used) return [];
@@ -30,7 +30,7 @@ export const pastCredit = (world: World, { credit }: Store): CreditUse[] => {
     reference: world.newId('credit-'),
     at: today - daysAgo * day + 10 * (day / 24),
   });
-  /** A purchase that isn't paid back yet. `total` is its sum with the fee. */
+  /** A purchase that the store still has to pay back. `total` includes the fee. */
   const owed = (daysAgo: number, name: string, total: number, dueIn: number, number = ++bill) => {
     const fee = name === lateFee ? 0 : toCentavo(total - total / 1.0299);
     const dueAt = today + dueIn * day;

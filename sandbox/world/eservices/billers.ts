@@ -15,8 +15,6 @@ import { atNewPrice } from '../newPrices';
 import type { Store } from '../store';
 import type { World } from '../world';
 
-/** The billers whose bills a store can take. Every name is made up. Pictures are paths on this server. */
-
 const logo = (name: string) => `/pictures/providers/${slug(name)}.svg`;
 
 const categories: readonly Words[] = [
@@ -28,7 +26,7 @@ const categories: readonly Words[] = [
   [eServiceTypes.VOUCHERS, eServiceTypes.VOUCHERS],
 ];
 
-/** Smaller ids are for categories that the app adds itself. */
+/** The app adds categories of its own. They have the ids up to 100. */
 const firstCategory = 101;
 
 export const billerCategoriesOf = (world: World): BillerCategory[] =>
@@ -40,7 +38,10 @@ export const billerCategoriesOf = (world: World): BillerCategory[] =>
     priority: index + 1,
   }));
 
-/** A field with its words in both languages. Forms for remittances use `title` in place of `label`. */
+/**
+ * A field of a form, with its words in both languages. Its label is in `title` in forms for remittances, and in `label`
+ * in all others.
+ */
 export type Field = Omit<FormField, 'label' | 'title' | 'message' | 'options'> & {
   label?: Words;
   title?: Words;
@@ -148,7 +149,7 @@ const billers: Seed[] = seeds.map(([name, short_name, category, differences], in
   ...differences,
 }));
 
-/** Suppliers that take payments as billers do. */
+/** Suppliers whom a store pays in the same way as a bill. */
 export const suppliers: Seed[] = ['Kanto Supply', 'Tala Beverages'].map((name, index) => ({
   ...usualBiller,
   id: 101 + index,
@@ -170,7 +171,7 @@ const cooperatives: Seed[] = Array.from({ length: 290 }, (_, index) => ({
   biller_category_name: categories[0]?.[1],
 }));
 
-/** Stores with many customers have many billers. */
+/** The billers that a store can pay. Stores with many customers have many more of them. */
 export const billersOf = (world: World, { customerCount }: Store): readonly Seed[] =>
   (customerCount < 100 ? billers : [...billers, ...cooperatives]).map((biller) =>
     atNewPrice(world, `biller-${biller.id}`, biller),
@@ -179,7 +180,7 @@ export const billersOf = (world: World, { customerCount }: Store): readonly Seed
 export const billerOf = (world: World, store: Store, id: unknown) =>
   [...billersOf(world, store), ...suppliers].find((biller) => String(biller.id) === String(id));
 
-/** A biller's form, in the language of the app. */
+/** The form of a biller as JSON text, in the language of the app. */
 export const formOf = (world: World, { form }: { form: readonly Field[] }) => {
   const say = (words?: Words) => words && inLanguage(world, words);
   const views = form.map(({ label, title, message, options, ...field }) => ({
@@ -192,7 +193,7 @@ export const formOf = (world: World, { form }: { form: readonly Field[] }) => {
   return JSON.stringify({ views });
 };
 
-/** The price of a text message to the customer. */
+/** The price of a receipt that the customer gets as a text message. */
 export const smsCostOf = (world: World) => atNewPrice(world, 'sms', { cost: 1 }).cost;
 
 export const receiptOptionsOf = (world: World): ReceiptOption[] => [
@@ -223,7 +224,7 @@ export const receiptOptionsOf = (world: World): ReceiptOption[] => [
   },
 ];
 
-/** The fee that the customer pays on top of the bill. */
+/** What the customer pays to the biller on top of the bill. */
 export const feeOf = ({ pass_on_cost, pass_on_cost_type }: Seed, bill: number) => {
   const cost = Number(pass_on_cost);
   return toCentavo(pass_on_cost_type === PERCENTAGE_COST ? (bill * cost) / 100 : cost);

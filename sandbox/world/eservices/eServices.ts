@@ -5,8 +5,6 @@ import { slug } from '../catalog/slug';
 import { atNewPrice } from '../newPrices';
 import { perWorld, type World } from '../world';
 
-/** The services that a store can sell. Every name is made up. Pictures are paths on this server. */
-
 const logo = (name: string) => `/pictures/providers/${slug(name)}.svg`;
 
 const goodFor = (days: number): Words => [`Magagamit nang ${days} araw`, `Good for ${days} days`];
@@ -82,11 +80,11 @@ const loadSellers: [key: string, name: string, category: string, subtext: Words,
   ['HINTO', 'Hinto Mobile', TELCO, loadAndData],
 ];
 
-/** Load from the first network takes some time. The second network is down. */
+/** Tests use these two networks: the first one is slow to deliver load, and the second one is down. */
 export const slowNetwork = 'BAGAL';
 const downNetwork = 'HINTO';
 
-/** Mobile networks, and makers of games and films. */
+/** All providers that sell load or codes: mobile networks, games and films. */
 const loadProviders: LoadProvider[] = loadSellers.map(([key, name, category, , sample], index) => ({
   id: index + 1,
   key,
@@ -98,12 +96,12 @@ const loadProviders: LoadProvider[] = loadSellers.map(([key, name, category, , s
   sample_format: sample,
 }));
 
-/** The providers in one world. A flow can take each of them down. */
+/** The providers with their text in the app's language. A test can change them, for example to take one down. */
 export const loadProvidersOf = perWorld((world) =>
   loadProviders.map((provider, index) => ({ ...provider, subtext: inLanguage(world, loadSellers[index]?.[3] ?? '') })),
 );
 
-/** The products of each provider, by the provider's key. */
+/** The products by the `key` of their provider. */
 const loadProducts = Object.fromEntries(loadProviders.map((provider) => [provider.key, productsOf(provider)]));
 
 export const loadProductsOf = (world: World, network = ''): LoadProduct[] =>
@@ -133,6 +131,6 @@ const digitalProducts = digitalProviders.flatMap(({ id: providerId }) =>
   ).map(([name, price]) => ({ sku: `D${providerId}-${price}`, providerId, name, price })),
 );
 
-/** Codes for WiFi, by provider. */
+/** The codes for WiFi that a store can sell. */
 export const digitalProductsOf = (world: World) =>
   digitalProducts.map((product) => atNewPrice(world, `digital-${product.sku}`, product));

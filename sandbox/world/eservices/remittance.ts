@@ -7,18 +7,16 @@ import { atNewPrice } from '../newPrices';
 import { perWorld, type World } from '../world';
 import { type Field, formOf } from './billers';
 
-/** The partners that send and pay out money for a store's customers. Every name is made up. */
-
 type Flow = 'send' | 'receive';
 
-/** The fields that are filled in on one screen. */
+/** A form with its fields. The app shows it on one screen. */
 interface Part {
   key: string;
   title: Words;
   fields: readonly (Field & Pick<RemittanceFieldView, 'dependent_value'>)[];
 }
 
-/** One screen, or a list of several. */
+/** A form, or several forms under one title. */
 type Group = Part | (Omit<Part, 'fields'> & { parts: readonly Part[] });
 
 interface Partner extends Record<Flow, readonly Group[]> {
@@ -28,7 +26,7 @@ interface Partner extends Record<Flow, readonly Group[]> {
   isEnabled?: false;
   /** Pesos for the message to the receiver. */
   smsCharge: number;
-  /** Pesos that a store gets for each remittance that it sends. */
+  /** Pesos that the store gets back for each remittance. */
   rebate: number;
   regions: readonly { id: number; name: string; fee: number }[];
 }
@@ -165,7 +163,7 @@ const partners: readonly Partner[] = [
     receive: plainReceive,
   },
   {
-    // The receivers get a text once they can fetch the money.
+    // The receiver gets a text when the money is there, and the store pays nothing for it.
     id: 6,
     name: 'Tawid Padala',
     shortName: 'Tawid',
@@ -177,7 +175,7 @@ const partners: readonly Partner[] = [
   },
 ];
 
-/** The partner's fields for sending or for receiving money. Each field names its group. */
+/** All fields of a partner's forms to send or to receive money. Each field has the key of its group. */
 const viewsOf = (partner: Partner, flow: Flow) =>
   partner[flow].flatMap((group) => {
     const place = { group_key: group.key, [`is_${flow}`]: true };
@@ -230,7 +228,7 @@ export const remittancePartner = (world: World, partnerId: unknown) => {
 export const remittanceFee = ({ regions }: Partner, amount: number, regionId: unknown) =>
   toCentavo(Math.max(15, amount * 0.015) + (regions.find(({ id }) => String(id) === String(regionId))?.fee ?? 0));
 
-/** Money that waits for a customer. The customer fetches it with the code. */
+/** Money that was sent to a customer. The customer collects it with this code. */
 interface Transfer {
   code: string;
   partnerId: number;
@@ -245,7 +243,7 @@ const transfersOf = perWorld((): Transfer[] => [
   { code: 'SLG-2001-2027', partnerId: 2, amount: 2500 },
 ]);
 
-/** People write a code with blanks, with dashes of any kind, or with neither. */
+/** Ignores blanks and dashes in a code, because people write them in different ways. */
 const plain = (code: unknown) =>
   String(code ?? '')
     .replace(/[^a-z\d]/gi, '')

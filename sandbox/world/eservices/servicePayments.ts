@@ -15,36 +15,39 @@ import { perStore, type World } from '../world';
 const { STATUS_SUCCESSFUL, STATUS_PENDING, STATUS_FAILED } = telcoStatusCodes;
 type Status = typeof STATUS_SUCCESSFUL | typeof STATUS_PENDING | typeof STATUS_FAILED;
 
-/** A sale through one of the services, and what the store has paid for it. */
+/** Something that the store has sold to a customer through one of the services, such as load or a bill payment. */
 interface Sale {
   reference: string;
-  /** The kind of activity that the history shows for it. */
+  /** The kind of service, such as "TELCO". The history chooses the words for the entry by it. */
   subcategory: string;
-  /** The customer and the product. They are the same if a payment is repeated. */
+  /**
+   * The customer and the goods in one text. If the app sends a known reference again, this tells whether it is for the
+   * same sale.
+   */
   payee: string;
   provider: string;
   product: string;
-  /** The customer's number or account. */
+  /** The customer's phone number, or the number of an account. */
   account: string;
-  /** Pesos, after the discount. */
+  /** The pesos that the store pays, after the discount of a coupon. */
   amount: number;
   /**
-   * The value that the customer gets, if a discount or a biller's fee makes it differ from `amount`. The fee for store
-   * credit is calculated from it.
+   * What the customer gets, such as a bill of ₱500, if it isn't `amount`. The fee for store credit is calculated from
+   * this sum.
    */
   worth?: number;
   /**
-   * The price that the customer pays, if it isn't `worth`. A coupon doesn't lower this price, because it is the store's
-   * own.
+   * What the customer pays to the store, if it isn't `worth`. A coupon doesn't change this price, because its discount
+   * is for the store.
    */
   price?: number;
-  /** Coins that the store gets back after the sale has succeeded. */
+  /** The coins that the store gets back if the sale succeeds. */
   rebate: number;
-  /** The session of the coupon that was used for the sale. */
+  /** The id of the coupon's session. If the sale fails, the coupon can be used again with it. */
   couponSession?: string;
-  /** The key of the store credit that can pay the sale, if it isn't the key of most services. */
+  /** The `credit_service_key` of the credit that can pay for the sale. By default it is "eservices". */
   creditKey?: string;
-  /** The time until the sale succeeds, in milliseconds. */
+  /** The milliseconds until the sale succeeds. By default it succeeds at once. */
   takes?: number;
 }
 
@@ -57,7 +60,10 @@ export interface ServicePayment extends Sale {
 
 const paymentsOf = perStore((): ServicePayment[] => []);
 
-/** Ends a payment, once. A failed payment gives back what it took. */
+/**
+ * Ends a payment as successful or failed, but only once. If it has failed, the store gets back its coins, its credit
+ * and the coupon.
+ */
 const end = (world: World, store: Store, payment: ServicePayment, status: Status) => {
   if (payment.status !== STATUS_PENDING || status === STATUS_PENDING) return payment;
   const { reference, amount, rebate, provider, product, isByCredit, couponSession, activity } = payment;
@@ -76,7 +82,7 @@ const end = (world: World, store: Store, payment: ServicePayment, status: Status
   return payment;
 };
 
-/** All payments of the store. Those that should have ended by now are ended first. */
+/** All payments of the store. First ends those whose time is over. */
 export const servicePaymentsOf = (world: World, store: Store) =>
   paymentsOf(world, store).map((payment) =>
     payment.endsAt <= world.now() ? end(world, store, payment, STATUS_SUCCESSFUL) : payment,
@@ -85,7 +91,7 @@ export const servicePaymentsOf = (world: World, store: Store) =>
 export const servicePaymentOf = (world: World, store: Store, reference: unknown) =>
   servicePaymentsOf(world, store).find((payment) => payment.reference === reference);
 
-/** The coupon that a sale names. Refuses a coupon that can't be used any more. */
+/** The coupon that the request names, or undefined. Refuses a coupon that can't be used any more. */
 export const couponOf = (world: World, store: Store, { coupon_code, coupon_session_id }: Record<string, unknown>) => {
   if (!coupon_code) return undefined;
   const coupon = couponInUse(world, store, coupon_session_id, coupon_code);
@@ -131,7 +137,7 @@ export const paySale = (
   return takes ? payment : end(world, store, payment, STATUS_SUCCESSFUL);
 };
 
-/** Ends a payment that is on its way. Used by the control path. */
+/** For tests. Ends a payment that isn't finished yet. */
 export const endServicePayment = (world: World, reference: string, { status }: { status?: Status }) => {
   for (const store of world.stores) {
     const payment = servicePaymentOf(world, store, reference);

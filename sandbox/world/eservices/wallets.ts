@@ -6,7 +6,7 @@ import { slug } from '../catalog/slug';
 import type { Store } from '../store';
 import type { World } from '../world';
 
-/** The first three belong to the same e-wallet. */
+/** The first three are different accounts of the same e-wallet. `least` and `most` are the limits for a cash-in. */
 const seeds: [name: string, description: Words, least: number, most: number][] = [
   ['Pitaka', ['Dumarating agad', 'Arrives at once'], 50, 10_000],
   ['Pitaka Negosyo', ['Para sa mga tindahan', 'For stores'], 500, 50_000],
@@ -14,7 +14,7 @@ const seeds: [name: string, description: Words, least: number, most: number][] =
   ['Kaban', ['Dumarating agad', 'Arrives at once'], 50, 10_000],
 ];
 
-/** A cash-in to this wallet takes some time. */
+/** The id of a wallet in which money takes some time to arrive. */
 export const slowWallet = '3';
 
 const formOf = (world: World) => {
@@ -33,7 +33,7 @@ const formOf = (world: World) => {
   return JSON.stringify({ views });
 };
 
-/** The e-wallets into which a store can pay its customers' cash. */
+/** The e-wallets for which a store can take its customers' cash. */
 export const walletsOf = (world: World, { services }: Store): WalletProvider[] =>
   seeds.map(([name, description, min_amount, max_amount], index) => ({
     wallet_id: String(index + 1),

@@ -4,7 +4,7 @@ import { linkTo } from '../catalog/tools/tool';
 import type { Store } from '../store';
 import { perWorld } from '../world';
 
-/** The prize for a mission or a spin. */
+/** What a store wins with a mission or on a prize wheel. */
 export interface Prize {
   type: keyof typeof MissionRewardTypes;
   name: Words | string;
@@ -21,24 +21,24 @@ export interface MissionPlan {
   text: Words;
   metric: string;
   target: number;
-  /** The start and the end, in days from the morning on which the world began. */
+  /** The begin and the end, in days from the start of the world. */
   from: number;
   until: number;
   reward: Prize;
   link?: string;
-  /** Other stores have already won all the prizes. */
+  /** The mission is over, because other stores have won all prizes. */
   isClaimed?: true;
-  /** The mission counts towards the next loyalty tier. */
+  /** The mission gives a point for the next loyalty tier. */
   isForTier?: true;
   /** The mission is on the short list in the account. */
   isOnChecklist?: true;
-  /** Only for a prize wheel. It says when the wheel appears, and if only one tier gets it. */
+  /** Only for a prize wheel: when it appears, its title, and the only tier that gets it, if there is one. */
   wheel?: { trigger: (typeof SPIN_TRIGGERS)[keyof typeof SPIN_TRIGGERS]; header: Words; tier?: Store['tier'] };
-  /** The prizes on the wheel. */
+  /** Only for a prize wheel: what it can give. */
   prizes?: readonly Prize[];
 }
 
-/** This metric counts the pesos of ordered stock. */
+/** A mission with this metric counts how many pesos of stock the store has ordered. */
 export const ORDER_VALUE = 'GMV';
 
 const coins = (amount: number): Prize => ({

@@ -24,7 +24,8 @@ export const ordersBetween = (world: World, store: Store, begins: number, ends: 
     .filter((parcels) => parcels.length > 0);
 
 /**
- * The points that the store had at that moment. "TELCO_COUNT" counts sales of load, and "TELCO_GMV" counts their pesos.
+ * How far the store had come with the mission at that moment. The metric says what counts: "TELCO_COUNT" is the number
+ * of loads sold, and "TELCO_GMV" is their pesos.
  */
 const pointsOf = (world: World, store: Store, plan: MissionPlan, moment = world.now()) => {
   const times = timesOf(world, plan);
@@ -44,7 +45,7 @@ const pointsOf = (world: World, store: Store, plan: MissionPlan, moment = world.
   return unit === 'COUNT' ? sales.length : sum(sales.map(({ txn_amount }) => Number(txn_amount)));
 };
 
-/** Gives a store its prize. If the prize is a voucher, the voucher is returned, because the app shows more about it. */
+/** Gives a store its prize. Returns the voucher if the prize is one, because the app also shows the voucher. */
 export const award = (world: World, store: Store, { type, amount = 0, name, text }: Prize) => {
   if (type === 'REBATE') {
     addCoins(world, store, { amount, group: coinGroups.ordering, title: 'Korvel Missions', details: name });
@@ -54,7 +55,10 @@ export const award = (world: World, store: Store, { type, amount = 0, name, text
     : undefined;
 };
 
-/** The missions that a store has completed. Those from before the start of its world were rewarded already. */
+/**
+ * The ids of the missions that a store has completed. At first it has those that were completed before the world began,
+ * so their prizes aren't given again.
+ */
 const completedBy = perStore((world, store) => {
   const isCompleted = (plan: MissionPlan) => pointsOf(world, store, plan, world.startedAt) >= plan.target;
   return new Set(
@@ -64,7 +68,7 @@ const completedBy = perStore((world, store) => {
   );
 });
 
-/** Marks a mission as completed. Returns false if it was completed before. */
+/** Marks a mission as completed. Returns true only the first time. */
 export const complete = (world: World, store: Store, { id }: MissionPlan) => {
   const completed = completedBy(world, store);
   const isNew = !completed.has(id);
@@ -72,7 +76,9 @@ export const complete = (world: World, store: Store, { id }: MissionPlan) => {
   return isNew;
 };
 
-/** The current state of each mission of a store. If the store has just completed one, it gets the reward, once. */
+/**
+ * All missions of a store and how far it has come. Gives the prize for each mission that the store has just completed.
+ */
 export const missionsOf = (world: World, store: Store) =>
   missionPlansOf(world)
     .filter(({ wheel }) => !wheel || (world.wheels && (!wheel.tier || wheel.tier === store.tier)))
@@ -87,7 +93,8 @@ export const missionsOf = (world: World, store: Store) =>
 const tierGoal = 5;
 
 /**
- * The points for the next loyalty tier. Each mission that counts gives one, and higher tiers start with some points.
+ * The store's points for the next loyalty tier: one for each completed mission that counts, and some that come with the
+ * current tier.
  */
 export const tierPointsOf = (world: World, store: Store) => {
   const earlier = { BRONZE: 0, SILVER: 3, GOLD: tierGoal }[store.tier];

@@ -21,12 +21,12 @@ const lately = [
   { subcategory: 'BILLS', provider_name: 'Bilis "Fiber"', product_offering: 'Bill', txn_amount: '999.00' },
 ];
 
-/** Older payments, one for each day. */
+/** The same payments again, one for each earlier day, so that the history has several pages. */
 const earlier = Array.from({ length: 20 }, (_, index) => lately[index % lately.length]!);
 
 /**
- * The payments and sales of a store through the services, the newest first. Orders, coins and credit have their own
- * lists.
+ * What a store has sold and paid through the services, the newest first. `activitiesOf` adds the orders, coins and
+ * credit.
  */
 const paymentsOf = perStore((world, store): ActivityRecord[] =>
   (store.orderCount ? [...lately, ...earlier] : []).map((payment, index) => ({
@@ -42,7 +42,7 @@ const paymentsOf = perStore((world, store): ActivityRecord[] =>
   })),
 );
 
-/** Adds a payment by one of the services. The returned record can be changed while the payment goes on. */
+/** Adds a payment to the history. To change the entry later, change the returned record. */
 export const addActivity = (world: World, store: Store, fields: ActivityRecord) => {
   const activity: ActivityRecord = {
     id: Number(world.newId()),
@@ -112,7 +112,7 @@ const ofCredit = (world: World, { id, at, amount, fee, name, reference, parts }:
   additional_data: JSON.stringify({ bill_id: parts[0] && billIdOf(world, parts[0]), transaction_ids: parts[0]?.id }),
 });
 
-/** All that a store has ordered, paid and received, with its current state, the newest first. */
+/** The whole history of a store, the newest first: payments, orders, coins and credit. */
 export const activitiesOf = (world: World, store: Store): ActivityRecord[] =>
   [
     ...paymentsOf(world, store),

@@ -7,8 +7,8 @@ import type { World } from '../world';
 const { PENDING, IN_ZENTARO_FMCG_SYSTEM, APPROVED, DELIVERED, CANCELLED, CANCEL_CONFIRMED, REJECTED } = ORDER_STATUSES;
 
 /**
- * The second entry holds the orders that can still be cancelled. The app opens it if the owner wants to cancel an
- * order.
+ * The filters for orders. The second one shows the orders that can still be cancelled, and the app opens it for owners
+ * who want to cancel an order.
  */
 const orderStages: readonly { name: string; label: Words; holds: (status: OrderStatusKey) => boolean }[] = (() => {
   const placed: readonly OrderStatusKey[] = [PENDING, IN_ZENTARO_FMCG_SYSTEM, APPROVED];
@@ -29,7 +29,10 @@ const byStage = 'stage';
 
 const icon = (name: string) => JSON.stringify({ prefix: 'far', icon: name });
 
-/** These are in the order of the app's shortcuts. The shortcuts show the first entries that have a subcategory. */
+/**
+ * The kinds of history, in the order in which the app lists them. Its shortcuts are the first ones that have a
+ * subcategory.
+ */
 const categories: readonly { category: string; subcategory?: string; label: Words; icon?: string }[] = [
   { category: kinds.myOrders, label: ['Mga order ko', 'My orders'] },
   { category: kinds.myDUridu, label: ['Mga serbisyo', 'Services'] },
@@ -46,7 +49,7 @@ const categories: readonly { category: string; subcategory?: string; label: Word
 
 export const categoriesIn = (world: World): ActivityCategoryRecord[] =>
   categories.map(({ label, icon: name, ...category }, index) => {
-    // All services are in one category, so a filter tells them apart.
+    // All services have the same category, so the app needs a filter to show only one of them.
     const isService = category.category === kinds.myDUridu && category.subcategory;
     return {
       ...category,

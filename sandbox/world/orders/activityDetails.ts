@@ -38,26 +38,28 @@ const lines: readonly [name: Words, field: keyof ActivityRecord][] = [
   [['Binayad gamit ang', 'Paid with'], 'payment_method'],
 ];
 
-/** The buttons that lead to all activities of the same kind. */
+/** The button that opens the wallet or the bills, for entries of these kinds. */
 const whole: Readonly<Record<string, { id: string; title: Words }>> = {
   [kinds.myTokara]: { id: ACTIVITY_SECTION_ACTIONS.VIEW_WALLET, title: ['Tingnan ang Wallet', 'See my Wallet'] },
   [kinds.myLedra]: { id: ACTIVITY_SECTION_ACTIONS.VIEW_BILLS, title: ['Tingnan ang bills', 'See my bills'] },
 };
 
-/** The bill of a purchase that was paid with store credit. */
+/** If a purchase was paid with store credit, the bill that it is on. */
 const billOf = ({ category, additional_data }: ActivityRecord) => {
   if (category !== kinds.myLedra) return;
   const { bill_id, transaction_ids } = JSON.parse(String(additional_data));
   return { id: bill_id, credit_transaction_ids: transaction_ids };
 };
 
-/** The app replaces a name such as "$app_status" by its value, but not a name as short as "$id". */
+/**
+ * The app replaces "$provider_name" by the entry's provider. It doesn't do that for "$id", so the id itself is put in.
+ */
 const shownAs = (activity: ActivityRecord, field: keyof ActivityRecord) => {
   if (activity[field] === 'ledra') return 'Ledra';
   return field === 'id' ? String(activity.id) : `$${field}`;
 };
 
-/** The template for all details of one activity. */
+/** Says which details of an entry the app shows, and in which order. */
 export const detailsTemplate = (world: World, activity: ActivityRecord): ActivityTemplate => {
   const say = (words: Words) => inLanguage(world, words);
   const action = whole[activity.category ?? ''];

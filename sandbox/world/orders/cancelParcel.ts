@@ -11,7 +11,7 @@ import type { World } from '../world';
 import type { Order, Parcel } from './newOrder';
 import { paidFor } from './runOut';
 
-/** Cancels a parcel that hasn't left yet. Its goods and the money for them are given back. */
+/** Cancels a parcel. Puts its goods back into the stock, and refunds what the store has paid. */
 export const cancelParcel = (world: World, store: Store, order: Order, parcel: Parcel, reason: Words) => {
   const now = localTime(world.now());
   Object.assign(parcel, {

@@ -1,6 +1,6 @@
 import type { Words } from '../../settings';
 
-/** The reasons for which an owner can cancel an order. They are the same for each supplier. */
+/** Why an owner cancels an order. The owner has to choose one of these. */
 export const cancellationReasons = {
   CHANGED_MIND: ['Nagbago ang isip ko', 'I changed my mind'],
   WRONG_ITEMS: ['Mali ang mga item', 'I ordered the wrong items'],

@@ -8,8 +8,8 @@ import { cancelParcel } from './cancelParcel';
 import { ordersOf } from './orders';
 
 /**
- * An order by card is placed once the card's bank agrees. It is cancelled if the bank refuses or takes too long, or if
- * the store places another order before that.
+ * Updates the orders that wait for the bank of their card. If the bank has agreed, the order is placed. It is cancelled
+ * if the bank has refused or takes too long, or if the store orders again.
  */
 export const settleCardOrders = (world: World, store: Store, isOrderingAgain = false) => {
   for (const order of ordersOf(world, store)) {
@@ -25,7 +25,7 @@ export const settleCardOrders = (world: World, store: Store, isOrderingAgain = f
   }
 };
 
-/** The accepted card that pays for this draft of an order. */
+/** The card that the owner has entered for this order. Refuses the order if there is none that is still valid. */
 export const acceptedCard = (world: World, store: Store, draft: string, payment: NewOrderPayment): CardSession => {
   const session = cardSessionsOf(world).find(
     (one) =>

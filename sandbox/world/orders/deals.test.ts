@@ -10,8 +10,8 @@ import { rulesOf } from '../payments/paymentProfiles';
 import type { Order } from './newOrder';
 
 /**
- * Orders goods of each brand for so many pesos or a little more. Returns how much the promotions have taken off the
- * order.
+ * Returns a function that orders goods. It takes the pesos for each brand, and returns how much the promotions have
+ * taken off.
  */
 const open = (...flags: (keyof typeof featureFlagKeys)[]) => {
   const { world, store, line, on } = openShop();

@@ -27,9 +27,7 @@ const criterionOf = ({ mother_product_id, meta }: Product, criterion = '') => {
   return String(ids[CRPCriterias[criterion] ?? 'mother_product_id'] ?? '');
 };
 
-/**
- * With "OR", all goods that the rule names count together. Otherwise each thing that it names has a target of its own.
- */
+/** With "OR", the rule adds up all goods that it names. Otherwise there must be enough of each of them. */
 const isRuleMet = (rule: PromotionRule, goods: readonly Goods[]) => {
   const { id: ids = [], metric, operator, operator_condition, target_value = 0 } = rule;
   const counted = (id: string) =>
@@ -48,7 +46,7 @@ const isCartRuleMet = (promotion: PromotionRecord, goods: readonly Goods[]) => {
   return rewardsOf(promotion).rules_operator === 'OR' ? rules.some(isMet) : rules.every(isMet);
 };
 
-/** The goods of other suppliers in the store's cart. They count, too, for the cart rules on products. */
+/** The goods in the store's cart from suppliers who aren't in this order. Cart rules on products count them, too. */
 const restOfCart = (world: World, store: Store, ordered: readonly string[]): Goods[] =>
   cartOf(world, store).flatMap(({ merchant_id, product_template_id, quantity }) => {
     if (ordered.includes(merchant_id)) return [];
@@ -71,18 +69,18 @@ const amountOf = (goods: readonly Goods[]) => sum(goods.map(({ amount }) => amou
 interface Basket {
   supplier: Merchant;
   goods: Goods[];
-  /** All goods of the order, also those of other suppliers. */
+  /** All goods of the order, from every supplier. `goods` are only those of `supplier`. */
   ordered: Goods[];
 }
 
 const isDiscount = ({ promo_type }: PromotionRecord) => promo_type === PromoType.DISCOUNT;
 
 /**
- * The effect of the cart rules on each line of one supplier, and the rules for the supplier's whole order. The owner
- * doesn't have to choose these rules.
+ * What the cart rules give for one supplier's part of an order: `lines` for each product, and `onOrder` for the whole
+ * part.
  */
 const cartRulesFor = (world: World, store: Store, { supplier, goods, ordered }: Basket) => {
-  // Cart rules hold only where the maker delivers, and partners' editions don't have them.
+  // Cart rules exist only for goods that the app's maker delivers, and not in partners' editions of the app.
   const rules =
     supplier.fulfillment_type === ownMerchant.code && !isPartnerEdition(world)
       ? promotionsOf(world).filter((one) => kindOf(one) === RuleType.CRITERIA_REWARD_PROMO && isRunning(world, one))
@@ -112,20 +110,20 @@ const usesOf = (world: World, store: Store, id: string) =>
     .flatMap(({ parcels }) => parcels)
     .filter(({ status, deals }) => status !== ORDER_STATUSES.CANCELLED && deals.includes(id)).length;
 
-/** The store has used this promotion as often as it may. */
+/** True if the store has used the promotion as often as a store may. */
 export const isUsedUp = (world: World, store: Store, { id, per_store_limit }: PromotionRecord) =>
   usesOf(world, store, id) >= Number(per_store_limit);
 
 const ofCarts: unknown[] = [RuleType.TOTAL_ORDER_CART, RuleType.TOTAL_ORDER_CART_CHECKOUT];
 
-/** The deal that the order names, if the supplier's goods have earned it. */
+/** The deal that the owner has chosen. Refuses the order if the deal has ended or the goods aren't enough for it. */
 const chosenDeal = (world: World, store: Store, { supplier }: Basket, id: string, goods: number) => {
   const deal = [...promotionsOf(world), ...ownDealsOf(world, store)].find((one) => one.id === id);
   const [{ rule_type, merchant, target_value = 0 } = {} as PromotionRule] = deal ? rulesOf(deal) : [];
   if (!deal || !ofCarts.includes(rule_type) || !isRunning(world, deal)) {
     throw notPaid('Tapos na ang deal na pinili mo.', 'The deal that you chose has ended.');
   }
-  // A deal that names no supplier holds wherever the maker delivers.
+  // If a deal names no supplier, it is for all goods that the app's maker delivers.
   if (merchant ? merchant !== supplier.id : supplier.fulfillment_type !== ownMerchant.code) {
     throw notPaid(`Hindi para sa ${supplier.name} ang deal.`, `The deal isn't for ${supplier.name}.`);
   }
@@ -139,15 +137,15 @@ const chosenDeal = (world: World, store: Store, { supplier }: Basket, id: string
 };
 
 /**
- * The effect of promotions on one supplier's order. `savings` is never more than the price of the goods. `deals` are
- * the deals that are used up, and `coins` come with the delivery.
+ * What all promotions together give for one supplier's part of an order. `savings` are pesos off. `deals` are the ids
+ * of the chosen deals. The store gets the `coins` with the delivery.
  */
 export const dealsFor = (world: World, store: Store, basket: Basket, named: readonly string[]) => {
   const { lines, onOrder } = cartRulesFor(world, store, basket);
   const offGoods = sum(lines.map(({ off }) => off));
   const left = toCentavo(amountOf(basket.goods) - offGoods);
   const deals = named.filter(Boolean).map((id) => chosenDeal(world, store, basket, id, left));
-  // Coins for a whole order are rounded down separately for each promotion.
+  // Each promotion on the whole order rounds its coins down by itself.
   const rewards = (some: PromotionRecord[]) =>
     some.map((one) => reward(one, left, isDiscount(one) ? toCentavo : downToCentavo));
   const holding = [...deals, ...onOrder];

@@ -5,23 +5,24 @@ import { day, hour, localDate } from '../time';
 import type { World } from '../world';
 import { openParcels } from './orders';
 
-/** The fee for goods that come on the day after the order. */
+/** The extra fee for a delivery on the next day. */
 export const priorityFee = 49;
 
-// Until these hours of the owner's clock, goods can still come on the same day or on the next day.
+// Goods can come on the same day if they are ordered before 12:00, and on the next day if they are ordered before
+// 16:00.
 const sameDayUntil = 12;
 const nextDayUntil = 16;
 
 interface DeliveryDay {
   moment: number;
-  /** As "2027-01-05". */
+  /** Such as "2027-01-05". */
   date: string;
   isOpen: boolean;
-  /** The store already gets something from that supplier on this day. */
+  /** The same supplier already brings another order on this day. */
   comesAlong: boolean;
 }
 
-/** A week from the first day on which the supplier can deliver. One of its days is full. */
+/** The seven days that the app offers for a delivery. The fourth one is always full. */
 export const deliveryDaysOf = (world: World, store: Store, merchantId: string): DeliveryDay[] => {
   const expected = openParcels(world, store, merchantId).map(({ requested_delivery_date }) => requested_delivery_date);
   return Array.from({ length: 7 }, (_, index) => {
@@ -32,8 +33,8 @@ export const deliveryDaysOf = (world: World, store: Store, merchantId: string): 
 };
 
 /**
- * The open parcels that are delivered together with an order for that day. If the list of days doesn't have that day,
- * the order is delivered by itself, because only the list tells the app about other orders.
+ * The store's open parcels that come together with an order for this day. There are none if the app doesn't offer this
+ * day, because it then can't tell the owner about them.
  */
 export const parcelsToJoin = (world: World, store: Store, merchantId: string, date: string) =>
   deliveryDaysOf(world, store, merchantId).some((one) => one.date === date)
@@ -41,7 +42,8 @@ export const parcelsToJoin = (world: World, store: Store, merchantId: string, da
     : [];
 
 /**
- * True if the supplier delivers on that day. For stores with the feature, the time decides about today and tomorrow.
+ * True if the supplier still delivers on this day. With some feature flags, today and tomorrow can be chosen until a
+ * certain hour.
  */
 export const isOpenOn = (world: World, store: Store, merchantId: string, date: string) => {
   const time = ((world.now() + 8 * hour) % day) / hour;
@@ -54,13 +56,13 @@ export const isOpenOn = (world: World, store: Store, merchantId: string, date: s
   return deliveryDaysOf(world, store, merchantId).some((one) => one.isOpen && one.date === date);
 };
 
-/** The first day on which the supplier can deliver to that store, at the current time. */
+/** The first day on which the supplier can deliver if the store orders now. */
 export const earliestDeliveryTo = (world: World, store: Store, merchantId: string) => {
   const days = Array.from({ length: 14 }, (_, index) => world.now() + index * day);
   return days.find((moment) => isOpenOn(world, store, merchantId, localDate(moment)))!;
 };
 
-/** The extra fee for that day, on top of the delivery fee. */
+/** The extra fee if the order comes tomorrow, or 0. */
 export const priorityFeeOn = (world: World, store: Store, merchantId: string, date: string) => {
   const isTomorrow = date === localDate(world.now() + day);
   const listed = deliveryDaysOf(world, store, merchantId).find((one) => one.isOpen && one.date === date);

@@ -32,7 +32,7 @@ interface FeedbackRecord {
 
 const { ORDER_PLACED, ORDER_DELIVERED } = FEEDBACK_TYPES;
 
-/** The things that an owner can like or dislike. */
+/** What an owner can praise or criticise after the order and after the delivery. */
 const reasons: Readonly<Record<FeedbackType, { good: Words[]; bad: Words[] }>> = {
   [ORDER_PLACED]: {
     good: [
@@ -90,7 +90,7 @@ export const feedbackForms = (world: World) =>
 
 const recordsOf = perStore((): FeedbackRecord[] => []);
 
-/** The store's feedback on a parcel. There is none on a delivery before the parcel has come. */
+/** The store's feedback on a parcel. Undefined for the delivery of a parcel that hasn't come yet. */
 export const feedbackOn = (world: World, store: Store, number: string, kind: FeedbackType) => {
   const parcel = ordersOf(world, store)
     .flatMap(({ parcels }) => parcels)
@@ -108,7 +108,10 @@ export const feedbackOn = (world: World, store: Store, number: string, kind: Fee
 export const feedbackById = (world: World, store: Store, id: string, number: string) =>
   recordsOf(world, store).find((one) => one.id === id && one.parcel.reference_id === number);
 
-/** Keeps the first answer. An order counts as rated once the delivery of each of its parcels is rated. */
+/**
+ * Saves the feedback, unless there is one already. When every delivery of an order has its feedback, the order counts
+ * as rated.
+ */
 export const answerFeedback = (world: World, store: Store, record: FeedbackRecord, answers: FeedbackAnswers) => {
   if (record.answers) return;
   Object.assign(record, { answers, updatedAt: localTime(world.now()) });

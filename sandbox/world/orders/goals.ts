@@ -10,8 +10,8 @@ import type { Goods } from './lineCoins';
 const bonusGoods: readonly string[] = cartBonusRecoItems;
 
 /**
- * Coins that the maker's own shop gives for large orders, if the store has the feature. `due` is the price of the goods
- * after the cart rules.
+ * The coins for large orders from the shop of the app's maker. They depend on the store's feature flags. `due` is the
+ * price of the goods after the cart rules.
  */
 export const largeOrderCoins = (
   world: World,

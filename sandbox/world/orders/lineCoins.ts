@@ -5,12 +5,12 @@ import type { Product } from '../catalog/products';
 import { rulesOf } from '../payments/paymentProfiles';
 import type { World } from '../world';
 
-/** Goods of one kind, at the price after their own discount. */
+/** The goods in one line of an order. `amount` is their price after the product's discount. */
 export interface Goods {
   pack: Product;
   quantity: number;
   amount: number;
-  /** How many of them came in a cashback bundle. They bring only the coins of the bundle. */
+  /** How many of the pieces belong to a bundle. They bring no coins here, because the whole bundle does. */
   bundled?: number;
 }
 
@@ -24,8 +24,7 @@ const termsOf = (promotion: PromotionRecord) => {
 };
 
 /**
- * If a product has several promotions, only the one that gives most counts. If two give the same, the lower target
- * counts.
+ * The promotion that gives the most coins for a product. If two give the same, it is the one that needs fewer goods.
  */
 const promotionOfPack = (world: World, pack: Product, price: number) => {
   const terms = promotionsFor(world, pack)
@@ -37,8 +36,8 @@ const promotionOfPack = (world: World, pack: Product, price: number) => {
 };
 
 /**
- * The coins that a line brings, not rounded. A promotion gives coins for the goods up to its target, and the rest
- * brings the regular coins. If a cart rule gives coins, there are no regular coins.
+ * The coins for one line of an order, before rounding. A promotion pays for the goods up to its target. The rest brings
+ * the usual coins, unless a cart rule gives coins.
  */
 export const lineCoins = (world: World, { pack, bundled = 0, ...line }: Goods, fromCartRules = 0) => {
   const quantity = line.quantity - bundled;

@@ -20,43 +20,46 @@ import { type Paying, parcelPayment } from './parcelPayment';
 
 export interface Parcel extends ParcelRecord {
   id: string;
-  /** The number that the owner sees. It is empty until the parcel is approved. Then it is the same as `number`. */
+  /** The number that the owner reads. It is empty until the supplier has accepted the parcel. */
   reference_id: string;
-  /** The order's id. For the second parcel and all after it, a number is added. */
+  /** The number that the owner will read. It is the order's id. If the order has several parcels, a number follows. */
   number: string;
   merchant_id: string;
   status: OrderStatusKey;
   items: ParcelItem[];
   payment: ParcelPayment;
-  /** The ids of the promotions that the store has used up with this parcel. */
+  /** The ids of the deals that were used for this parcel. */
   deals: string[];
 }
 
 export interface Order extends OrderRecord {
   id: string;
-  /** The app's own reference for the purchase. If it comes again, no second order is placed. */
+  /** The app's own reference. If it comes again, the order is returned, and no second one is placed. */
   reference: string;
   placedAt: number;
-  /** Only for an order by card. The bank decides about this payment. */
+  /** Only for an order by card: the payment that the card's bank has to accept. */
   cardPaymentId?: string;
   parcels: Parcel[];
 }
 
-/** The part of an order that goes to one supplier. */
+/** What the store orders from one supplier. */
 interface ParcelRequest extends Paying {
   merchantId: string;
-  /** Each line has the agreed amount, if it isn't the current one. */
+  /** `amount` is the price that the owner has confirmed. Without it, the price of today counts. */
   lines: { id: string; quantity: number; amount?: number }[];
-  /** As "2027-01-05". */
+  /** Such as "2027-01-05". */
   deliverOn: string;
-  /** The store has an open order with which this one is delivered. */
+  /** The order comes together with an earlier one. */
   comesAlong?: boolean;
   priorityFee?: number;
   bundle?: CashbackBundle;
-  /** The pesos that deals and cart rules take off the goods, and the ids of the deals. */
+  /**
+   * `savings` are the pesos that promotions take off the goods. `deals` are the ids of the deals that the owner has
+   * chosen.
+   */
   savings?: number;
   deals?: string[];
-  /** Coins that come with the delivery. */
+  /** The coins that the store gets when the parcel is delivered. */
   coins?: number;
 }
 
@@ -64,12 +67,12 @@ export interface OrderRequest {
   reference: string;
   parcels: ParcelRequest[];
   placedAt?: number;
-  /** The id of the draft that becomes this order. */
+  /** Only for an order by card: its id while the owner still entered the card. */
   id?: string;
   cardPaymentId?: string;
 }
 
-/** Coins for a bundle. The order must also have the product with which the bundle was offered. */
+/** The coins for a bundle that the app has proposed with a product. The order must have that product, too. */
 export const bundleCashback = 40;
 
 const newParcel = (world: World, store: Store, request: ParcelRequest, placedAt: number): Omit<Parcel, 'number'> => {
@@ -119,8 +122,8 @@ const newParcel = (world: World, store: Store, request: ParcelRequest, placedAt:
 export const parcelMeta = ({ meta }: Pick<Parcel, 'meta'>): OrderMeta => JSON.parse(meta || '{}');
 
 /**
- * Makes an order with the prices and fees of the moment at which it is placed. The caller takes the goods and the
- * money, and adds the order to `ordersOf`.
+ * Puts an order together with the prices of the moment when it is placed. It doesn't change the stock or the store's
+ * balance, and doesn't save the order.
  */
 export const newOrder = (world: World, store: Store, request: OrderRequest): Order => {
   const { reference, parcels, placedAt = world.now(), id = world.newId(), cardPaymentId } = request;

@@ -11,7 +11,7 @@ import { isOpenOn, priorityFeeOn } from './deliveryDates';
 import { type Order, type Parcel, parcelMeta } from './newOrder';
 import { openParcels } from './orders';
 
-/** Refuses a parcel if the supplier doesn't deliver on that day, or if the order is too small. */
+/** Refuses a parcel if the supplier doesn't deliver on its day, or if its sum is too small. */
 export const checkParcel = (
   world: World,
   store: Store,
@@ -34,7 +34,7 @@ export const checkParcel = (
   }
 };
 
-/** Refuses to take more coins or credit than the order costs. */
+/** Refuses a payment that is higher than the price of the order. */
 export const checkPayment = ({ parcels }: Order, { merchant_id, method, amount }: NewOrderPayment) => {
   if (!(amount >= 0) || !Object.values(PAYMENT_METHODS).includes(method)) {
     throw notPaid('Pumili ng ibang paraan ng pagbayad.', 'Please choose another way to pay.');
@@ -48,7 +48,8 @@ export const checkPayment = ({ parcels }: Order, { merchant_id, method, amount }
 };
 
 /**
- * Refuses the order if its total isn't the one that the owner has confirmed, for example because a promotion has ended.
+ * Refuses an order if its total isn't the one that the owner has seen. This happens if a promotion has just ended, for
+ * example.
  */
 export const checkTotal = ({ parcels }: Order, confirmed?: number) => {
   const total = sum(
@@ -60,7 +61,7 @@ export const checkTotal = ({ parcels }: Order, confirmed?: number) => {
       Number(parcel.priority_fee),
     ]),
   );
-  // The lines are rounded, so the two totals may differ by a few centavos.
+  // The app may round the lines in another way, so a few centavos don't matter.
   if (confirmed === undefined || Math.abs(total - confirmed) <= 0.05) return;
   throw notPaid(
     `${inPesos(total)} na ang order. Tingnan ulit bago umorder.`,
@@ -70,8 +71,8 @@ export const checkTotal = ({ parcels }: Order, confirmed?: number) => {
 
 export const checkPriorityFee = (world: World, store: Store, { parcels }: Order, confirmed: number) => {
   const [first] = parcels;
-  // Orders from several suppliers have no priority fee. Some stores and editions don't know this fee, so they send
-  // none.
+  // The fee for an early delivery must be the one that the owner has seen. Orders from several suppliers don't have
+  // this fee. Some versions of the app don't know it, and send none.
   const knowsNone = hasFeature(world, store, 'SIMPLIFY_ORDERING') || isPartnerEdition(world);
   const hasNone = parcels.length > 1 || (!confirmed && knowsNone);
   const fee =

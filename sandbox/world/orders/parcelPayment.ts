@@ -8,13 +8,13 @@ import { chargeOf, type Profile, rulesOf } from '../payments/paymentProfiles';
 
 export interface Paying {
   method?: PaymentMethod;
-  /** The most that coins or credit may pay. The rest is paid in cash. */
+  /** The pesos that the store wants to pay with coins or credit. The rest is paid in cash. */
   pays?: number;
   profile?: Profile;
   credit?: CreditServiceOption;
 }
 
-/** The value of a promotion for a way to pay, if this sum is paid. These promotions have no upper limit. */
+/** What a promotion for this way to pay gives, in pesos, if this sum is paid. */
 const worthOf = ({ promotion }: Partial<Profile> = {}, paid: number) => {
   if (!promotion || paid < Number(rulesOf(promotion)[0]?.target_value ?? 0)) return 0;
   const value = Number(promotion.rebate_value);
@@ -23,7 +23,8 @@ const worthOf = ({ promotion }: Partial<Profile> = {}, paid: number) => {
 };
 
 /**
- * How a sum is paid. `paid` is taken from the balance or the card, after the discount. `cashback` comes back as coins.
+ * Calculates how a sum is paid. `paid` is what coins, credit or the card pay after the discount. The store gets
+ * `cashback` in coins.
  */
 export const parcelPayment = (due: number, { method = PAYMENT_METHODS.COD, pays, profile, credit }: Paying) => {
   if (method === PAYMENT_METHODS.COD) {

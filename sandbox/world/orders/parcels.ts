@@ -14,7 +14,7 @@ import { runOut } from './runOut';
 const { PENDING, IN_ZENTARO_FMCG_SYSTEM, APPROVED, PACKED, DISPATCHED, DELIVERED, CANCELLED } = ORDER_STATUSES;
 const minute = hour / 60;
 
-/** The time of each step, at least an hour after the step before. */
+/** The status that the parcel gets after its order was placed, and when. The steps are at least an hour apart. */
 const stepsOf = ({ requested_delivery_date: date = '' }: Parcel, placedAt: number): [OrderStatusKey, number][] => {
   const midnight = Date.parse(`${date}T00:00:00+08:00`) || placedAt + day;
   const approved = placedAt + minute;
@@ -29,7 +29,7 @@ const stepsOf = ({ requested_delivery_date: date = '' }: Parcel, placedAt: numbe
   ];
 };
 
-/** Gives a parcel a new status. When it is delivered, the store gets its coins. */
+/** Gives a parcel a new status. With the delivery, the store gets the coins for the order. */
 const move = (world: World, store: Store, { id }: Order, parcel: Parcel, status: OrderStatusKey, at: number) => {
   if (parcel.status === status) return;
   Object.assign(parcel, { status, reference_id: parcel.number, updated_at: localTime(at) });
@@ -39,10 +39,7 @@ const move = (world: World, store: Store, { id }: Order, parcel: Parcel, status:
   if (amount) addCoins(world, store, { amount, group: coinGroups.ordering, title: 'Cashback', details: id });
 };
 
-/**
- * Gives a store's parcels the status that they should have by now. A parcel with any other status, such as cancelled,
- * keeps it.
- */
+/** Moves each parcel of a store on to the status that it should have by now. A cancelled parcel stays cancelled. */
 export const settleParcels = (world: World, store: Store) => {
   for (const order of ordersOf(world, store)) {
     for (const parcel of order.parcels) {
@@ -58,8 +55,8 @@ export const settleParcels = (world: World, store: Store) => {
 };
 
 /**
- * Refunds a product that has run out. For a card, the bank does this itself. If no goods are left, the parcel is
- * cancelled.
+ * Removes a product that has run out from a parcel, and refunds it. If nothing else is in the parcel, cancels it. If a
+ * card has paid, the refund comes from its bank and not from here.
  */
 const dropSoldOut = (world: World, store: Store, order: Order, parcel: Parcel, productId: string) => {
   if (parcel.status === CANCELLED) return;
@@ -76,7 +73,7 @@ const dropSoldOut = (world: World, store: Store, order: Order, parcel: Parcel, p
   if (method === PAYMENT_METHODS.LEDRA) lowerCredit(world, store, `${reference} ${parcel.merchant_id}`, tooMuch);
 };
 
-/** Changes a parcel's status or other fields, or lets a product run out. Used by the control path. */
+/** For tests. Changes the fields of a parcel. `soldOut` is the id of a product that runs out. */
 export const changeParcel = (
   world: World,
   id: string,

@@ -9,7 +9,7 @@ import { cancellationReasons } from './cancellationReasons';
 import { bundleCashback, newOrder, type Order, type OrderRequest, type Parcel } from './newOrder';
 import { runOut } from './runOut';
 
-/** The first products of a brand, as one supplier sells them. */
+/** The first products of a brand that this supplier sells. */
 const some = (world: World, merchantId: string, brand: string, count: number): Product[] =>
   productsOf(world)
     .filter(({ brand_name, merchant_id }) => brand_name === brand && merchant_id === merchantId)
@@ -83,7 +83,7 @@ const old = (world: World, store: Store) => {
   return placed;
 };
 
-/** An order that was just placed with two suppliers, and paid with coins. */
+/** An order from two suppliers that was placed half an hour ago. It was paid with coins. */
 const open = (world: World, store: Store) => {
   const coins = { method: PAYMENT_METHODS.TOKARA };
   const placed = order(world, store, 0.02, {

@@ -22,18 +22,21 @@ import { checkParcel, checkPayment, checkPriorityFee, checkTotal } from './order
 import { ordersOf } from './orders';
 import type { Paying } from './parcelPayment';
 
-/** An order as the app asks for it. */
+/** The fields of the app's request for an order. */
 export type OrderWish = Partial<Omit<NewOrder, 'priorityFee'>> &
   Pick<NewOrder, 'items'> & { priority_fee?: number; requested_delivery_date?: string };
 
 /**
- * If a line has goods of a bundle and others, the app rounds the two parts separately. So the sum may differ by a
- * centavo.
+ * True if the price is the one that the owner has confirmed. The app rounds the goods in a bundle separately, so with a
+ * bundle the prices may differ by a centavo.
  */
 const isSameAmount = (confirmed: unknown, amount: number, isBundled: boolean) =>
   Math.abs(Number(confirmed) - amount) < (isBundled ? 0.015 : 0.005);
 
-/** The line with the price that the owner has confirmed. Refuses the order if the price is another one now. */
+/**
+ * A line of the order, with the price that the owner has confirmed. Refuses the order if the price has changed since
+ * then.
+ */
 const lineOf = (
   world: World,
   { merchant_id, product_id, quantity, amount, name }: NewOrderItem,
@@ -52,7 +55,7 @@ const lineOf = (
   return { id: product_id, quantity, amount: amount.value };
 };
 
-/** Takes all goods from their shelves, or none. */
+/** Takes the ordered goods out of the stock. If some aren't there, puts all back and refuses the order. */
 const takeGoods = (world: World, items: readonly NewOrderItem[]) => {
   const taken: NewOrderItem[] = [];
   const move = ({ product_id, quantity }: NewOrderItem, direction: 1 | -1) => {
@@ -66,7 +69,8 @@ const takeGoods = (world: World, items: readonly NewOrderItem[]) => {
       for (const one of taken) move(one, 1);
       const name = pack?.display_name;
       const product = productOf(world, item.product_id);
-      // There is enough for this pack alone, but not for all packs together, because they come from the same shelf.
+      // There is enough for this line alone. But another line has packs of the same product, and together they need too
+      // much.
       if (product && taken.some(({ product_id }) => productOf(world, product_id) === product)) {
         throw notPaid(
           `${name}: ${product.stock} na lang, kasama ang nasa mga pack`,
@@ -100,14 +104,14 @@ const creditUses = (world: World, store: Store, order: Order, payments: NewOrder
 const coinsIn = (order: Order) =>
   sum(paidBy(order, PAYMENT_METHODS.TOKARA).map(({ payment }) => Number(payment.amount)));
 
-/** The deals and payment promotions with which the order is to be paid. */
+/** The ids of the promotions that the owner uses for this supplier: deals, and promotions for the way to pay. */
 const namedBy = ({ promotions = [] }: OrderWish, merchantId: string) =>
   promotions
     .filter(({ merchant_id }) => merchant_id === merchantId)
     .flatMap(({ promotion_ids, mp_promotion_ids }) => [...(promotion_ids ?? []), ...(mp_promotion_ids ?? [])])
     .filter(Boolean);
 
-/** How the order pays one supplier. A promotion for the way to pay counts only if the order names it. */
+/** How the owner pays this supplier. Uses a promotion for the way to pay only if the order names it. */
 const payingOf = (world: World, store: Store, wish: OrderWish, merchantId: string): Paying => {
   const payment = wish.payments?.find(({ merchant_id }) => merchant_id === merchantId);
   if (!payment?.amount || payment.method === PAYMENT_METHODS.COD) return {};
@@ -126,9 +130,7 @@ const payingOf = (world: World, store: Store, wish: OrderWish, merchantId: strin
   };
 };
 
-/**
- * The accepted card that pays the order, if there is one. Such an order has only one supplier, and was a draft before.
- */
+/** The card that pays for the order, if the owner pays by card. Such an order has only one supplier. */
 const cardOf = (world: World, store: Store, { payments = [], order_id = '' }: OrderWish) => {
   const payment = payments.find(({ method, amount }) => method === PAYMENT_METHODS.CARD && amount > 0);
   return payment && acceptedCard(world, store, order_id, payment);
@@ -175,7 +177,10 @@ const draw = (world: World, store: Store, reference: string, wish: OrderWish, ca
   });
 };
 
-/** Places an order, and takes its goods and the money. If the order is refused, nothing is taken. */
+/**
+ * Places an order: takes the goods out of the stock, and the money from the store. If anything is refused, nothing is
+ * taken.
+ */
 export const placeOrder = (world: World, store: Store, wish: OrderWish) => {
   const { items, payments = [], meta, priority_fee = 0 } = wish;
   const orders = ordersOf(world, store);

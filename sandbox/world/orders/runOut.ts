@@ -1,7 +1,7 @@
 import { sum, toCentavo } from '../money';
 import { type Parcel, parcelMeta } from './newOrder';
 
-/** The sum that is paid for a parcel, without what was refunded for goods that ran out. */
+/** What the store has paid for a parcel, less the refunds for goods that ran out. */
 export const paidFor = ({ payment }: Parcel) => Number(payment.adjusted_amount ?? payment.amount);
 
 const feeFor = ({ payment }: Parcel) => Number(payment.fee?.adjusted_amount ?? payment.fee?.amount ?? 0);

@@ -1,21 +1,21 @@
 import { Refusal } from '../../service';
 import { perWorld, type World } from '../world';
 
-/** The path of the page on which a linked bank asks for its code. The payment's id follows. */
+/** The page on which the bank asks for its code. The id of the payment follows at the end of the address. */
 export const bankPaymentPath = '/pages/bank-payments/';
 
 /** How long a bank waits for the code. */
 const holdsFor = 30 * 60_000;
 
-/** A payment from a linked account. The money leaves the account once its owner has entered the bank's code. */
+/** A payment from a linked bank account. It is made when the owner has entered the bank's code. */
 interface BankPayment {
   id: string;
   /** The linked account. */
   accountId: number;
   amount: number;
-  /** The addresses to which the bank's page leads at the end. By default they are pages of the bank. */
+  /** The addresses to which the bank's page leads after a payment, and after a payment that was given up. */
   ends: { success: string; failure: string };
-  /** Completes the purchase that is being paid, or drops it if it wasn't paid. */
+  /** Runs when the owner has paid or given up. It completes or drops the purchase. */
   settle: (isPaid: boolean) => void;
   startedAt: number;
   end?: 'paid' | 'notPaid';
@@ -39,14 +39,14 @@ export const bankPaymentOf = (world: World, id?: string) => {
   return payment;
 };
 
-/** Ends a payment as the owner has decided on the bank's page. Only the first decision counts. */
+/** Ends a payment, because the owner has paid or given up. A second call changes nothing. */
 export const endBankPayment = (payment: BankPayment, isPaid: boolean) => {
   if (payment.end) return;
   try {
     payment.settle(isPaid);
     payment.end = isPaid ? 'paid' : 'notPaid';
   } catch (error) {
-    // The bank takes no money, because the purchase has changed and can't be completed.
+    // The purchase has changed, so it can't be completed. Then the bank takes no money.
     if (!(error instanceof Refusal)) throw error;
     payment.end = 'notPaid';
   }

@@ -3,21 +3,23 @@ import type { PaymentSession } from '@/contract/records/payment';
 import { perWorld, type World } from '../world';
 
 const minute = 60_000;
-/** How long an accepted card is valid, and how long an order waits for the card's bank. */
+/**
+ * How long an order can still use a card that the owner has entered, and how long it then waits for the card's bank.
+ */
 export const cardLifetime = 30 * minute;
 
-/** A payment by card for an order that is still a draft. */
+/** A payment by card, from the moment when the owner starts to enter the card. */
 export interface CardSession extends PaymentSession {
   username: string;
   merchantId: string;
   amount: number;
   profileId: number;
   startedAt: number;
-  /** The service's id for the accepted card. Nothing is charged yet. */
+  /** Set when the owner has entered a card that is accepted. Nothing is charged yet. */
   requestId?: string;
 }
 
-/** The sessions of all stores together, because the page that takes cards knows only a session's id. */
+/** The sessions of all stores. The page that takes the card has no sign-in, so it can only send the session's id. */
 export const cardSessionsOf = perWorld((): CardSession[] => []);
 
 export const openCardSession = (
@@ -38,7 +40,7 @@ export const openCardSession = (
 };
 
 /**
- * The decisions of the cards' bank, by payment. Only they decide if an order is paid. The page that the owner has
- * reached doesn't matter.
+ * What the bank of the card has decided, by the id of the payment. Only this decides whether the order is paid, and not
+ * the page that the owner sees.
  */
 export const cardVerdictsOf = perWorld(() => new Map<string, keyof typeof cardCheckStatus>());

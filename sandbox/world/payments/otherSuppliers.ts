@@ -1,7 +1,7 @@
 import type { SupplierRecord } from '@/contract/records/supplier';
 import { slug } from '../catalog/slug';
 
-/** Stores outside the catalog where owners buy stock. They are paid by the code on their counter. */
+/** A supplier who isn't in the app's catalog. The store pays this supplier by the code at the counter. */
 const supplier = (merchant_name: string, rank: number, more: Partial<SupplierRecord> = {}): SupplierRecord => ({
   merchant_name,
   display_name: merchant_name,
@@ -34,5 +34,5 @@ export const nearSuppliers = [
   supplier('Palengke ni Mang Ador', 4, { is_enabled: false }),
 ];
 
-/** The suppliers where most owners buy. */
+/** The suppliers whom most stores use. */
 export const popularSuppliers = [dagat, mirasol, bodega, bituin];

@@ -15,13 +15,13 @@ export const rulesOf = ({ rules }: PromotionRecord): PromotionRule[] => JSON.par
 
 const isForPaying = (promotion: PromotionRecord) => rulesOf(promotion)[0]?.rule_type === RuleType.PAYMENT_OPTION;
 
-/** The running promotions for ways to pay. */
+/** The promotions that run now and need a certain way to pay. */
 const paymentPromotionsOn = (world: World, store: Store) =>
   promotionsOn(world, store).filter((one) => isForPaying(one) && isRunning(world, one));
 
 const isPercentage = (type: string) => type.toLowerCase() === BANK_PROVIDER_SOURCE_INTEREST_TYPE.percentage;
 
-/** Numbers for promotions. A promotion keeps its number when others begin or end. */
+/** The app knows promotions by numbers here. Each keeps its number, even if other promotions begin or end. */
 const numbersOf = perWorld(() => new Map<string, number>());
 const numberOf = (world: World, id: string) => {
   const numbers = numbersOf(world);
@@ -29,7 +29,7 @@ const numberOf = (world: World, id: string) => {
   return Number(numbers.get(id));
 };
 
-/** The fee for payments by card. It depends on the supplier's bank. */
+/** The fee for a payment by card. One supplier has a fixed fee, and all others a percentage. */
 const cardFee = (merchantId: string) =>
   merchantId === '2'
     ? { type: 'fixed', value: 25 }
@@ -42,7 +42,10 @@ export interface Profile extends PaymentProfile {
   promotion?: PromotionRecord;
 }
 
-/** The ways to pay a supplier. Each is listed without a promotion, and once more for each promotion that it has. */
+/**
+ * The ways to pay a supplier. A way with promotions is listed several times: once without a promotion, and once with
+ * each of them.
+ */
 export const paymentProfilesOf = (world: World, store: Store, merchantId: string, flow: string): Profile[] =>
   paymentSources.flatMap(({ id: sourceId, source }) => {
     const profile = (promotion?: PromotionRecord): Profile => ({
@@ -62,6 +65,6 @@ export const paymentProfilesOf = (world: World, store: Store, merchantId: string
     return [profile(), ...promotions.map((promotion) => profile(promotion))];
   });
 
-/** The fee of a way to pay for this sum. It is rounded down to the centavo. */
+/** The fee for this way to pay, rounded down to the centavo. */
 export const chargeOf = ({ type, value }: Profile['fee'], paid: number) =>
   isPercentage(type) ? downToCentavo((paid * value) / 100) : value;

@@ -4,7 +4,7 @@ import type { ProviderSource } from '@/contract/records/payment';
 const { CARD, TOKARA, LEDRA } = PAYMENT_SOURCES;
 
 /**
- * The sources from which money can come. A promotion for a way to pay names one of these ids in `provider_source_id`.
+ * What an owner can pay with: a card, coins or credit. Promotions name one of them by its id, in `provider_source_id`.
  */
 export const paymentSources = ([CARD, TOKARA, LEDRA] as const).map(
   (name, index): ProviderSource & { id: number; source: { name: PaymentSource; is_enabled: boolean } } => ({

@@ -1,17 +1,17 @@
 import { OutboundQrTypes } from '@/contract/scanner';
 import { perWorld, type World } from '../world';
 
-/** The code on a supplier's counter or bill. If it names a sum, the payer can't change that sum. */
+/** A code that an owner scans or types to pay a supplier. If it has an `amount`, the owner has to pay exactly that. */
 interface SupplierCode {
-  /** Codes that owners type have only digits, because the keypad has no letters. */
+  /** The code itself. If owners can also type it, it has only digits. */
   code: string;
   id: string;
   name: string;
   qr_type?: keyof typeof OutboundQrTypes;
   amount?: string;
-  /** The credit line that can pay it. */
+  /** The key of the store credit that can pay the supplier. */
   service_key?: string;
-  /** The payment that has used up this code. */
+  /** The id of the payment, if this code can be used only once and was used. */
   paidBy?: string;
 }
 
@@ -28,25 +28,24 @@ const codesOf = perWorld((): SupplierCode[] => {
     { ...tala, code: '20200002', qr_type: STATIC, service_key: undefined },
     { ...tala, code: '20200003', qr_type: DYNAMIC, amount: '480.00', paidBy: 'counter' },
     { ...tala, code: 'TALA-COUNTER-1', qr_type: STATIC },
-    // The first supplier refuses payments, and the second needs some time for them.
+    // Payments to the first of these suppliers fail, and payments to the second take some time.
     { id: '203', name: 'Sarado Trading', service_key: 'QR_Merchants', code: '20300001', qr_type: STATIC },
     { id: '204', name: 'Mabagal Supply', service_key: 'QR_Merchants', code: '20400001', qr_type: STATIC },
     { id: '205', name: 'Dagat Grocers', service_key: 'QR_Merchants', code: '20500001', qr_type: STATIC },
   ];
 });
 
-/** The supplier of a code. A code that names a sum can be paid only once. */
+/** The supplier and the sum behind a code. Undefined if there is no such code, or if it was used up. */
 export const supplierCodeOf = (world: World, code: unknown) =>
   codesOf(world).find((one) => one.code === String(code).trim() && !one.paidBy);
 
-/** The sum that a code asks for. Undefined if the payer chooses the sum. */
+/** The sum that the code asks for. Undefined if the owner chooses the sum. */
 export const amountOf = ({ amount = '' }: SupplierCode) => Number(amount.replaceAll(',', '')) || undefined;
 
-/** The code itself, or any code of the supplier with this id. */
+/** Finds a supplier by a code or by the supplier's id. */
 export const supplierWithCode = (world: World, id: unknown) =>
   codesOf(world).find((one) => one.id === String(id) || one.code === String(id));
 
-/** All suppliers who have a code, each of them once. */
 export const suppliersWithCodes = (world: World) => [
   ...new Map(codesOf(world).map(({ id, name }) => [id, { id, merchant_name: name, logo: '' }])).values(),
 ];

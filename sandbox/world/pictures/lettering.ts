@@ -1,6 +1,6 @@
 /**
- * Outlines of the capitals of Poppins SemiBold, and of a few signs, as [width, path]. They are 100 high. With outlines,
- * names look the same on every device.
+ * The shapes of the letters that the pictures use: capitals of the font Poppins, 100 high. Pictures draw these shapes
+ * instead of text, because a device may not have the font.
  */
 const capitals: Record<string, readonly [width: number, path: string]> = {
   ' ': [40, ''],
@@ -79,11 +79,11 @@ interface Place {
 
 const lettersOf = (word: string) => [...word].flatMap((letter) => (capitals[letter] ? [capitals[letter]] : []));
 
-/** The length of a word in letters of that height. */
+/** How wide a word is, if its letters have this height. */
 export const lengthOf = (word: string, height = 100) =>
   (lettersOf(word).reduce((sum, [advance]) => sum + advance, 0) * height) / 100;
 
-/** A word in capitals that fills its place as far as its shape allows. */
+/** Draws a word in capitals, as large as fits into this place. */
 export const lettering = (word: string, { x, y, width, height, colour }: Place) => {
   const letters = lettersOf(word);
   const length = lengthOf(word);

@@ -5,7 +5,7 @@ const grains = [-50, -20, 20, 50].map(
   (turn) => `<ellipse cx="0" cy="-5" rx="1.9" ry="4.4" transform="rotate(${turn})"/>`,
 );
 
-/** Drawn around the middle of a field of 20 by 20, in one colour. */
+/** Small drawings in one colour. Each is 20 wide and 20 high, with its middle at 0. */
 const drawings: Record<Motif, (colour: string) => string> = {
   bean: (colour) =>
     `<g transform="rotate(25)"><ellipse rx="6.2" ry="9" fill="${colour}"/><path d="M1.5 -8C-3 -3 3.5 2 -1.5 8" fill="none" stroke="#fff" stroke-opacity=".45" stroke-width="1.6"/></g>`,

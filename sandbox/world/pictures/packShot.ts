@@ -5,14 +5,14 @@ type PackKind = 'sachet' | 'pillow' | 'bottle' | 'can' | 'tin' | 'box' | 'jar' |
 
 export interface Pack {
   kind: PackKind;
-  /** At most eight capitals. */
+  /** The name on the pack, in capitals. It has at most eight letters. */
   name: string;
   motif: Motif;
   body: string;
   band: string;
   accent: string;
   lettering: string;
-  /** How many packs stand side by side: 1 to 3. */
+  /** How many packs the picture shows side by side, from 1 to 3. */
   count?: number;
 }
 
@@ -20,15 +20,15 @@ interface Shape {
   width: number;
   height: number;
   outline: string;
-  /** Where the band lies; by default the lower 60 % with a wavy top. */
+  /** The outline of the coloured band. By default, the band covers the lower 60% and has a wavy top. */
   band?: string;
-  /** Name and motif side by side, instead of one above the other. */
+  /** The name stands beside the motif, and not above it. */
   inRow?: boolean;
-  /** Top and bottom of the part that carries name and motif. */
+  /** The top and the bottom of the area for the name and the motif. */
   face?: [top: number, bottom: number];
-  /** How deep the pack is, if its side can be seen. */
+  /** How much the picture shows of the side of the pack. */
   depth?: number;
-  /** Drawn under and over the shaded body. */
+  /** What is drawn behind the pack and in front of it, such as a lid. */
   under?: (pack: Pack) => string;
   over?: (pack: Pack) => string;
 }
@@ -126,14 +126,14 @@ const label = (pack: Pack, { width, height, inRow, face: [top, bottom] = [0, hei
       lettering(name, { ...place, colour: pack.lettering })
     );
   }
-  // If the pack has a label, name and motif share it. Otherwise the name stands above the band.
+  // On a pack with a label, the label holds the name and the motif. On others, the name is above the band.
   const border = band === undefined ? height * bandTop : top + (bottom - top) * 0.52;
   const place = { x: width / 2, y: (top + border) / 2, width: width * 0.86, height: 9, colour: pack.lettering };
   const size = Math.min(19, (bottom - border) * 0.8);
   return lettering(name, place) + motif(pack.motif, width / 2, (border + bottom) / 2, size, accent);
 };
 
-/** Draws one pack. The middle of its foot is at 0. No other outline in the picture may have the same id. */
+/** Draws a pack that stands on the point 0. `id` must differ between the packs of one picture. */
 export const drawPack = (pack: Pack, id = 'pack') => {
   const shape = shapes[pack.kind];
   const { width, height, outline, band = wave(width, height, height * bandTop), under, over, depth = 0 } = shape;
@@ -146,7 +146,7 @@ export const drawPack = (pack: Pack, id = 'pack') => {
 
 const scaleByCount = [1, 1, 0.86, 0.77];
 
-/** The picture of a product: its pack on a light shelf. */
+/** The picture of a product: one or more packs on a light shelf. */
 export const packShot = (pack: Pack) => {
   const { count = 1, kind } = pack;
   const scale = scaleByCount[count] ?? 1;

@@ -2,10 +2,10 @@ import { lettering } from './lettering';
 
 const grounds = ['#1F6FB2', '#B23A48', '#2F7D4F', '#7A4EA3', '#C2611A', '#2B7F8C'];
 
-/** The first word of a name, on a colour of its own. */
+/** The logo of a provider: the first word of the name, on a colour that depends on the name. */
 export const providerLogo = (name: string) => drawn(name, name.split('-')[0]);
 
-/** Only the first letter of a name, for the smallest places. */
+/** A logo for very small places, with only the first letter of the name. */
 export const initialLogo = (name: string) => drawn(name, name[0]);
 
 const drawn = (name: string, letters = '') => {

@@ -3,7 +3,7 @@ import type { Brand } from '../catalog/goods/brand';
 import { lengthOf, lettering } from './lettering';
 import { drawPack } from './packShot';
 
-/** Goods on a shelf, with the colours of wall and floor. */
+/** The names of the goods in a picture, and the colours of the wall and the floor. */
 export type Shelf = [goods: string[], ground?: string, floor?: string];
 
 const packOf = (name: string, x: number, y: number, scale: number) => {
@@ -22,7 +22,7 @@ const awning = (width: number) =>
 const svg = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${content}</svg>`;
 
-/** Writes words in at most three lines, all in one size. So the letters are smaller if there are many words. */
+/** Writes words in up to three lines. The more words there are, the smaller the letters. */
 const poster = (words: string) => {
   const lineLength = Math.max(12, Math.ceil(words.length / 3) + 2);
   const lines: string[] = [];
@@ -41,7 +41,7 @@ const poster = (words: string) => {
     .join('');
 };
 
-/** A wide picture: goods under an awning, and words at their left. */
+/** A wide picture with words on the left and goods on the right. */
 export const banner = ([goods, ground = '#FFD25E', floor = '#F2B52E']: Shelf, words = '') =>
   svg(
     360,
@@ -50,7 +50,7 @@ export const banner = ([goods, ground = '#FFD25E', floor = '#F2B52E']: Shelf, wo
 ${goods.map((name, index) => packOf(name, 200 + index * 58, 140, 0.92)).join('')}${awning(360)}`,
   );
 
-/** A low picture for the top of a message, with five goods in a row. */
+/** A wide, low picture for the top of a message, with up to five goods. */
 export const strip = (goods: string[], ground = '#FFD25E', floor = '#F2B52E') =>
   svg(
     362,
@@ -65,7 +65,7 @@ const coins = (x: number, count: number) =>
     return `<path d="M${x} ${y}v7a24 7 0 0 0 48 0v-7z" fill="#B85E0F"/><ellipse cx="${x + 24}" cy="${y}" rx="24" ry="7" fill="#FCAF26"/>`;
   }).join('');
 
-/** Cash that becomes coins. */
+/** The picture for messages about top-ups: cash on the left becomes coins on the right. */
 export const cashStrip = svg(
   362,
   124,
@@ -74,7 +74,7 @@ export const cashStrip = svg(
 ${lettering('P', { x: 120, y: 69, width: 14, height: 18, colour: '#04705F' })}</g>${coins(206, 3)}${coins(262, 6)}`,
 );
 
-/** Two goods for a tile. They stay whole if a square or a round frame cuts off the sides. */
+/** A small picture with two goods. They are in the middle, so a square or round frame doesn't cut them off. */
 export const smallShelf = ([goods, ground = '#FFD25E', floor = '#F2B52E']: Shelf) =>
   svg(
     150,
@@ -86,7 +86,7 @@ ${goods
   .join('')}`,
   );
 
-/** The pictures of services, which have no goods to show. */
+/** Small pictures for services such as load. They show a sign, because a service has no goods. */
 export const serviceSigns: Readonly<Record<string, string>> = Object.fromEntries(
   Object.entries({
     load: '<rect x="54" y="20" width="42" height="70" rx="8"/><path d="M69 79h12"/><path d="M66 48l7 7 12-14"/>',
@@ -103,19 +103,18 @@ export const serviceSigns: Readonly<Record<string, string>> = Object.fromEntries
   ]),
 );
 
-/** The app's sign: a store's awning on an orange tile. */
+/** The app's own sign: the awning of a store on an orange ground. */
 const sign = `<rect width="32" height="32" rx="8" fill="#D84009"/><path d="M6.5 17h19a2.375 2.375 0 0 1-4.75 0 2.375 2.375 0 0 1-4.75 0 2.375 2.375 0 0 1-4.75 0 2.375 2.375 0 0 1-4.75 0" fill="#FFC9B3"/>
 <path d="M8.5 12.5h15l2 4.6h-19z" fill="#fff"/><path d="M6.5 24.7h19" stroke="#fff" stroke-width="1.9" stroke-linecap="round"/>`;
 
-/** A board that hangs in a stall, with two lines in capitals. */
+/** A board with two lines of text. It hangs in the stall of the picture below. */
 const board = (lines: readonly string[]) =>
   `<path d="M112 90v16m166-16v16" stroke="#C98A63" stroke-width="3"/><rect x="84" y="104" width="222" height="72" rx="10" fill="#fff"/>
 ${lines.map((line, index) => lettering(line, { x: 195, y: 126 + index * 28, width: 182, height: 17, colour: '#A93005' })).join('')}`;
 
 /**
- * A picture as tall as a phone, for the first screens. It shows the app's name, a stall full of goods, and what the app
- * is good for. It has no background of its own, because a screen can be dark or light. Its foot is empty, because the
- * buttons are there.
+ * A picture for the first screens, as tall as a phone: the app's name, and a stall with goods and a text. It has no
+ * background, because the screen can be dark or light. Its lower part is empty, because the buttons are there.
  */
 export const landing = (goods: string[], lines: readonly string[]) =>
   svg(
@@ -136,7 +135,7 @@ export const categoryPicture = (name: string) =>
 const lightness = (colour: string) =>
   [1, 3, 5].reduce((sum, place) => sum + Number.parseInt(colour.slice(place, place + 2), 16), 0);
 
-/** The name of a brand, on the colour of its packs that makes it easiest to read. */
+/** The logo of a brand: its name, on that colour of its packs on which the name is easier to read. */
 export const brandSign = ({ name, pack: { body, band, lettering: colour } }: Brand) => {
   const contrast = (ground: string) => Math.abs(lightness(ground) - lightness(colour));
   const ground = contrast(band) > contrast(body) ? band : body;

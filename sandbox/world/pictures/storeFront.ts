@@ -1,4 +1,4 @@
-/** A small store with an open window. It stands for an owner's photo. */
+/** A drawing of a small store. It takes the place of the photo that an owner would send. */
 export const storeFront = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 320 240">
 <path fill="#FFEBDF" d="M0 0h320v240H0z"/><path fill="#E8E1D9" d="M0 204h320v36H0z"/>
 <path fill="#F5F1EC" d="M52 84h216v120H52z"/><path fill="#4A3B35" d="M72 104h112v60H72z"/>

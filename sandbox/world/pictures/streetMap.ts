@@ -1,4 +1,7 @@
-/** The zoom for which the streets are drawn, with 1.2 m in each pixel. For other zooms they are scaled. */
+/**
+ * The streets are drawn for this zoom of a map, at which a pixel is 1.2 metres. For another zoom, the drawing is
+ * scaled.
+ */
 const drawnAt = 17;
 const block = 130;
 const avenueEvery = 5;
@@ -13,7 +16,7 @@ const toPixels = (latitude: number, longitude: number) => {
 
 const whole = Math.round;
 
-/** A number that is always the same for the same block. */
+/** A number between 0 and 1 that looks random, but is always the same for one block of houses. */
 const chance = (column: number, row: number) => Math.abs(Math.sin(column * 127.1 + row * 311.7) * 43758.5453) % 1;
 
 const drawBlock = (column: number, row: number, x: number, y: number) => {
@@ -37,8 +40,8 @@ const drawStreet = (index: number, at: number, reach: number, isAcross: boolean)
 };
 
 /**
- * Draws streets around a point, in place of a real map. If the owner moves the map, the same streets stay at the same
- * places.
+ * Draws invented streets, because the sandbox has no real map. The same place always has the same streets, so the owner
+ * can move the map.
  */
 export const streetMap = (latitude: number, longitude: number, zoom: number, width: number, height: number) => {
   const scale = 2 ** (zoom - drawnAt);

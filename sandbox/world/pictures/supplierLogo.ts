@@ -25,7 +25,7 @@ const signs: Readonly<Record<string, [ground: string, sign: string]>> = {
   ],
 };
 
-/** Suppliers without a sign of their own all have the same plain sign. */
+/** The logo of a supplier. Suppliers without one all get the same. */
 export const supplierLogo = (name: string) => {
   const [ground, sign] = signs[name] ?? [];
   if (!ground) return merchantLogo('bayan');

@@ -10,7 +10,7 @@ import { addCoins } from '../wallet/coins';
 import { localNumber, perStore, perWorld, type World } from '../world';
 import { leftThisMonth } from './monthlyLimit';
 
-/** A coupon that takes some pesos off a product. The store that accepts it gets the pesos back in coins. */
+/** Takes some pesos off a product for a customer. The store sells it for less, and gets the difference in coins. */
 export interface Coupon {
   id: string;
   product: Product;
@@ -19,7 +19,7 @@ export interface Coupon {
   redeemed?: { by: string; at: number; result: CouponRedeemed };
 }
 
-/** A customer of the stores in the club. */
+/** A customer who has joined the club. */
 interface Customer {
   id: string;
   mobile: string;
@@ -28,7 +28,7 @@ interface Customer {
 
 type Offers = Readonly<Record<string, number>>;
 
-/** The first pack of a brand that costs at least four times as much as the coupon gives. */
+/** The first pack of this brand that costs at least four times what the coupon takes off. */
 const packFor = (world: World, brand: string, pesos: number) =>
   productsOf(world)
     .filter(({ brand_name }) => brand_name === brand)
@@ -51,7 +51,7 @@ const newCustomer = (world: World, mobile: string, offers: Offers): Customer => 
 
 const customersOf = perWorld((world) => [
   newCustomer(world, '09185550100', { Kapehan: 30, Gatasa: 25, Krispoy: 8 }),
-  // This is more than a store may give one customer.
+  // This coupon can't be used, because it is worth more than a store may give one customer in a month.
   newCustomer(world, '09185550101', { Buhokay: 60 }),
   newCustomer(world, '09185550102', {}),
   newCustomer(world, '09185550103', { Sabawan: 12, Putix: 6 }),
@@ -60,7 +60,7 @@ const customersOf = perWorld((world) => [
 const customerBy = (world: World, mobile: string) =>
   customersOf(world).find((one) => one.mobile === localNumber(mobile));
 
-/** Sets of coupons. New customers get the set with which a store has invited them. */
+/** The coupons that a new customer gets. The invitation of the store names one of these sets. */
 const sets: readonly { id: string; name: Words; offers: Offers }[] = [
   { id: 'set-1', name: ['Almusal', 'Breakfast'], offers: { Kapehan: 10, Gatasa: 5 } },
   { id: 'set-2', name: ['Merienda', 'Snacks'], offers: { Krispoy: 8, Sodali: 5, Biskota: 4 } },
@@ -71,7 +71,7 @@ export const couponSetsOf = perWorld((world) =>
   sets.map(({ offers, ...set }) => ({ ...set, offers, coupons: couponsFor(world, offers) })),
 );
 
-/** Stores that order stock have joined. A store sees only the coupons of customers whose number it has looked up. */
+/** Whether the store has joined the club, and the customers whose number it has entered. It sees only their coupons. */
 export const clubOf = perStore((_, store) => ({ hasJoined: store.orderCount > 0, lookedUp: new Set<string>() }));
 
 export const lookUp = (world: World, store: Store, mobile: string) => {
@@ -88,7 +88,7 @@ export const couponsOf = (world: World, store: Store, id: string) => {
   return customer.coupons.filter((coupon) => isOpen(world, coupon));
 };
 
-/** Pesos that a store may give one customer in a month. */
+/** How many pesos a store may give one customer in a month. */
 const customerLimit = 50;
 
 export const leftForStore = (world: World, store: Store) =>

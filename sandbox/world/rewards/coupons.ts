@@ -19,7 +19,7 @@ interface ServiceCoupon {
   id: string;
   name: Words;
   kind: keyof typeof PromoType;
-  /** A percentage, or pesos with `isAmount`. */
+  /** How much the coupon takes off: a percentage, or pesos if `isAmount` is set. */
   value: number;
   isAmount?: boolean;
   atMost?: number;
@@ -140,11 +140,12 @@ const forService = (world: World, { id, code, name, kind, value, isAmount, atMos
     redirection_link: linkOf[service],
     rules: '[]',
   };
-  // The app asks for coupons by the name of the service or by the category of the provider, which is in capitals.
+  // The app asks for coupons of a service either by the service's name or by the provider's category, which is in
+  // capitals.
   return { ...asCoupon(promotion), categories: [service, service.toUpperCase()] };
 };
 
-/** Only gold stores get a reward for a quick checkout. */
+/** Coupons for a quick checkout are only for gold stores. */
 const isFor = (store: Store, promotion: PromotionRecord) =>
   rulesOf(promotion)[0]?.rule_type !== RuleType.TOTAL_ORDER_CART_CHECKOUT || store.tier === 'GOLD';
 
@@ -152,8 +153,8 @@ const meets = (wanted: readonly string[] | undefined, values: readonly unknown[]
   !wanted?.length || values.some((value) => wanted.includes(String(value)));
 
 /**
- * The coupons that a store can still use. Coupons for services are always listed, because the store learns that one is
- * used up only when it tries it.
+ * The coupons that the app offers to a store. Coupons for services stay in the list when they are used up, because the
+ * store learns that only when it chooses one.
  */
 export const couponsFor = (world: World, store: Store, { flow, categories }: CouponFilter) => {
   const ofOrders = promotionsOn(world, store)
@@ -167,7 +168,7 @@ export const couponsFor = (world: World, store: Store, { flow, categories }: Cou
 interface CouponSession {
   id: string;
   codes: readonly string[];
-  /** The pesos that the purchase costs less, and the pesos that come back. */
+  /** `discount` is how many pesos the purchase costs less. `rebate` is how many pesos the store gets back in coins. */
   discount: number;
   rebate: number;
   isUsed?: boolean;
@@ -194,7 +195,9 @@ interface Purchase {
   cart_items?: readonly CouponCartItem[] | null;
 }
 
-/** Calculates the effect of coupons on a purchase. A session belongs to one store, and keeps the last result. */
+/**
+ * Calculates what coupons take off a purchase. Saves the result as a session, whose id the app sends with the payment.
+ */
 export const applyCoupons = (world: World, store: Store, { session_id, coupon_codes, cart_items }: Purchase) => {
   const sessions = sessionsOf(world, store);
   const known = sessions.find(({ id }) => id === session_id);
@@ -219,8 +222,8 @@ export const applyCoupons = (world: World, store: Store, { session_id, coupon_co
 };
 
 /**
- * The effect of a coupon on a purchase that is being paid. A session is valid for one purchase. After that, this is
- * undefined.
+ * What a coupon gives for the purchase that is being paid. Undefined if its session was already used for another
+ * purchase.
  */
 export const couponInUse = (world: World, store: Store, id: unknown, code: unknown) => {
   const session = sessionsOf(world, store).find((one) => one.id === id && !one.isUsed);
@@ -234,7 +237,7 @@ export const couponInUse = (world: World, store: Store, id: unknown, code: unkno
   };
 };
 
-/** Makes a coupon usable again, because its purchase has failed. */
+/** A purchase has failed, so its coupon can be used again. */
 export const returnCoupon = (world: World, store: Store, id: string | undefined) => {
   const session = sessionsOf(world, store).find((one) => one.id === id);
   if (session) session.isUsed = false;

@@ -8,9 +8,7 @@ import type { World } from '../world';
 const tiers = { BRONZE: 'Bronze', SILVER: 'Silver', GOLD: 'Gold' } as const;
 const nextTiers = { BRONZE: 'SILVER', SILVER: 'GOLD', GOLD: undefined } as const;
 
-/**
- * The state of a store in the loyalty programme. It gets a point for each mission that counts towards the next tier.
- */
+/** The loyalty tier of a store, and its points for the next tier. */
 export const loyaltyOf = (world: World, store: Store) => {
   const next = nextTiers[store.tier];
   const { target, earned } = tierPointsOf(world, store);

@@ -5,13 +5,13 @@ import type { World } from '../world';
 
 interface Gift {
   pesos: number;
-  /** The store where the customer has used it, and when. */
+  /** The store at which the customer has used this gift, and when. */
   redeemed?: { by: string; at: number };
 }
 
 const monthOf = (moment: number) => localDate(moment).slice(0, 7);
 
-/** The pesos that a store may still give this month. */
+/** How many pesos of these gifts the store may still give this month. */
 export const leftThisMonth = (world: World, store: Store, limit: number, gifts: readonly Gift[]) => {
   const given = gifts.filter(
     ({ redeemed }) => redeemed?.by === store.username && monthOf(redeemed.at) === monthOf(world.now()),

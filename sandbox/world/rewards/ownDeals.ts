@@ -6,13 +6,16 @@ import type { Store } from '../store';
 import { day } from '../time';
 import { perStore, type World } from '../world';
 
-/** Deals that only one store has, because it has won or earned them. */
+/** Deals for a single store, for example because it has won them. */
 export const ownDealsOf = perStore((): PromotionRecord[] => []);
 
 interface Gift {
   name: Words;
   text: Words;
-  /** Takes `value` pesos off one order in the maker's own shop, if the order is for at least `from` pesos. */
+  /**
+   * The deal takes `value` pesos off one order from the shop of the app's maker. The order has to be for at least
+   * `from` pesos.
+   */
   value: number;
   from: number;
 }

@@ -11,8 +11,8 @@ import { perStore, perWorld, type World } from '../world';
 export type SkuType = 'POPULAR' | 'WEEKLY';
 
 /**
- * The products of the challenge. Each is listed once, even if several suppliers sell it. Products of one brand don't
- * follow each other.
+ * The products whose prices stores enter. If several suppliers sell a product, it is here only once. Products of the
+ * same brand are spread over the list.
  */
 export const challengeProductsOf = perWorld((world) => {
   const known = new Set<string>();
@@ -28,16 +28,19 @@ export const challengeProductsOf = perWorld((world) => {
     .map(({ product }) => product);
 });
 
-/** The price at which each store sells a product, by the store's username. */
+/** The prices that stores ask for one product, by the store's username. */
 type Prices = Map<string, number>;
 
-/** A margin of 8 to 22 percent. It looks random, but is always the same for one store and product. */
+/**
+ * What a store earns on a product, from 8 to 22 percent. It looks random, but is always the same for this store and
+ * product.
+ */
 const marginOf = ({ accountId }: Store, { id }: Product) =>
   1.08 + ((Number(accountId) * 31 + Number(id) * 17) % 15) / 100;
 
 const toQuarter = (amount: number) => Math.round(amount * 4) / 4;
 
-/** All stores that have ordered before have entered their prices, except the first store. */
+/** The prices that stores have entered for each product. At first the first store has entered none. */
 const pricesOf = perWorld((world) => {
   const known = new Map<string, Prices>();
   const stores = world.stores.slice(1).filter(({ orderCount }) => orderCount > 0);
@@ -55,7 +58,7 @@ const median = (sorted: readonly number[]) => {
   return toCentavo(((sorted[Math.floor(middle)] ?? 0) + (sorted[Math.ceil(middle) - 1] ?? 0)) / 2);
 };
 
-/** A product as the challenge shows it to a store. */
+/** A product with the prices that this store may see. */
 export const priced = (world: World, store: Store, product: Product) => {
   const prices = pricesOf(world).get(product.id);
   const sorted = [...(prices?.values() ?? [])].sort((one, other) => one - other);
@@ -77,7 +80,7 @@ const weekOf = (world: World) => {
   return Math.round((sunday(world.now()) - sunday(world.startedAt)) / (7 * day));
 };
 
-/** Weeks with five products and weeks with seven take turns. Only the weeks with five have a reward. */
+/** The products of this week: five in one week, and seven in the next. Only the weeks with five bring a reward. */
 const weekly = (world: World) => {
   const week = weekOf(world);
   const isShort = week % 2 === 0;
@@ -112,7 +115,7 @@ const rewardsOf = perStore(() => new Map<number, ChallengeReward>());
 /** The reward that the store has got this week, if there is one. */
 export const rewardOf = (world: World, store: Store) => rewardsOf(world, store).get(weekOf(world));
 
-/** Gives the reward of a week, once, if the store has entered a price for each of the week's products. */
+/** Gives the reward of this week if the store has entered all prices. A second call returns the same reward. */
 export const claimReward = (world: World, store: Store) => {
   const { week, items, amount } = weekly(world);
   const known = rewardOf(world, store);

@@ -7,11 +7,11 @@ import { perWorld, type World } from '../world';
 import { leftThisMonth } from './monthlyLimit';
 import { giveDeal } from './ownDeals';
 
-/** A code that a customer has got from another company's promo. */
+/** A customer gets such a code from another company, and shows it to the store. */
 interface PromoCode {
   code: string;
   name: string;
-  /** Pesos off for the customer. The store's next order gets the same discount. */
+  /** How many pesos the customer pays less. The store gets the same sum off its next order. */
   pesos: number;
   isExpired?: true;
   redeemed?: { by: string; at: number; result?: PromoRedeemed };
@@ -31,7 +31,7 @@ export const promoCodeOf = (world: World, code: string) =>
 export const promoBudgetLeft = (world: World, store: Store) =>
   leftThisMonth(world, store, store.promoLimit, codesOf(world));
 
-/** A code that can still be redeemed. */
+/** Finds a code that the store can accept. Refuses codes that are wrong, too old or used. */
 export const openCode = (world: World, code: string) => {
   const promo = promoCodeOf(world, code);
   if (!promo) throw new Refusal(PROMO_CODE_REFUSALS.INVALID_CODE);
@@ -40,7 +40,10 @@ export const openCode = (world: World, code: string) => {
   return promo;
 };
 
-/** Gives the store a voucher for its next order. If the same store sends the code again, it gets the first result. */
+/**
+ * Accepts a code, and gives the store a voucher for its next order. If the store sends the same code again, it gets the
+ * same voucher.
+ */
 export const redeemCode = (world: World, store: Store, code: string): PromoRedeemed => {
   const { redeemed } = promoCodeOf(world, code) ?? {};
   if (redeemed?.by === store.username && redeemed.result) return redeemed.result;

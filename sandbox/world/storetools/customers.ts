@@ -8,7 +8,10 @@ import { localNumber, perStore, type World } from '../world';
 const { SUKI_BOOK, TELCO_BOOK } = SUKI_SERVICES;
 const both = `${SUKI_BOOK},${TELCO_BOOK}`;
 
-/** Customers with their services, and what each has taken (+) or paid (−). */
+/**
+ * The customers that a store has at the start. `services` says in which books they are. `entries` are their debts (+)
+ * and payments (−).
+ */
 const usual: [first: string, last: string, services: string, entries?: number[]][] = [
   ['Ben', 'Aguila', both, [120]],
   ['Celia', 'Domingo', SUKI_BOOK, [85.5, -85.5]],
@@ -16,7 +19,7 @@ const usual: [first: string, last: string, services: string, entries?: number[]]
   ['Mylene', 'Pascual', SUKI_BOOK, [1.1, 2.2, -3.3]],
   ['Tatay Ambo', '', both, [340, -100]],
   ['Lorna', 'Sison', TELCO_BOOK],
-  // The first has no number, and the second has paid more than he owed.
+  // Aling Bebang has no number, and Nestor has paid more than he owed.
   ['Aling Bebang', '', SUKI_BOOK],
   ['Nestor', 'Valdez', SUKI_BOOK, [50, -70]],
   ['Gemma', 'Ilagan', SUKI_BOOK, [215]],
@@ -48,7 +51,7 @@ const firstCustomers = (world: World, store: Store): SukiRecord[] =>
     const { first, last, services } = named(index);
     const since = utcTime(world.startedAt - (index + 15) * day);
     return {
-      // The ids must be the same after the sandbox was started again, because phones keep them.
+      // The ids have to be the same after a restart of the sandbox, because the app keeps them on the phone.
       id: `${store.storeId}${String(index).padStart(3, '0')}`,
       phone_number: first === withoutNumber ? '' : `+63918555${String(100 + index).padStart(4, '0')}`,
       first_name: first,
@@ -60,10 +63,10 @@ const firstCustomers = (world: World, store: Store): SukiRecord[] =>
     };
   });
 
-/** The regular customers of each store, the newest first. */
+/** All customers of a store, the newest first. */
 export const customersOf = perStore(firstCustomers);
 
-/** What customers have taken on credit and paid back, the oldest first. */
+/** All debts and payments of a store's customers, the oldest first. */
 export const customerEntriesOf = perStore((world, store): SukiTransaction[] =>
   firstCustomers(world, store).flatMap(({ phone_number, first_name }, index) => {
     let outstandingDue = 0;
@@ -73,7 +76,7 @@ export const customerEntriesOf = perStore((world, store): SukiTransaction[] =>
       return {
         documentId: world.newId('entry-'),
         account_id: Number(store.accountId),
-        // The app writes the number with a 0 in its entries.
+        // In these entries, the app writes the number with a 0 and not with +63.
         phone_number: localNumber(phone_number),
         debit: Math.max(0, amount),
         credit: Math.max(0, -amount),

@@ -7,12 +7,12 @@ import { perStore, type World } from '../world';
 export interface Expense {
   id: string;
   type: string;
-  /** As "2027-01-05". */
+  /** Such as "2027-01-05". */
   date: string;
   amount: number;
   category: string | null;
   details: string | null;
-  /** A deleted expense is kept, so that a repeated request finds it and does nothing. */
+  /** The expense was deleted. It stays in the list, so that a second request to delete it doesn't fail. */
   isDeleted?: true;
 }
 
@@ -32,10 +32,10 @@ const seeds: readonly Seed[] = [
   [-6, 'ZENTARO', 1980.25],
 ];
 
-/** The cash manager's days are those of universal time. */
+/** The date of a moment in universal time. The cash manager uses these dates, and not those of the owner. */
 export const serviceDay = (moment: number) => utcTime(moment).slice(0, 10);
 
-/** All expenses and plans that a store has entered, the newest first. */
+/** All expenses of a store, and those that it plans. */
 export const expensesOf = perStore((world, store): Expense[] =>
   (store.orderCount ? seeds : []).map(([daysAhead, category, amount, details = null]) => ({
     id: world.newId('expense-'),
@@ -51,8 +51,8 @@ const expensesOfType = (world: World, store: Store, type: string) =>
   expensesOf(world, store).filter((expense) => expense.type === type && !expense.isDeleted);
 
 /**
- * The expenses of one day, and the day to ask for next. Past expenses start with the newest day and go back. Plans
- * start today and go forward, and plans for past days come last.
+ * The expenses of one day, and the next day that has any. Past expenses come from the newest day to the oldest. Planned
+ * expenses start today. If their day is over, they come last.
  */
 export const expensePage = (world: World, store: Store, type: string, asked?: string | null) => {
   const today = serviceDay(world.now());

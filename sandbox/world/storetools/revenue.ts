@@ -5,7 +5,7 @@ import type { Store } from '../store';
 import { day, localDate, localTime, startOfDay, weekdayOf } from '../time';
 import type { World } from '../world';
 
-/** The income of each weekday, from Monday on. */
+/** What the store takes in on each day of the week, from Monday on. */
 const takings = [2840.5, 3120, 2655.25, 3480, 4215.75, 5360, 4890];
 const seededWeeks = 8;
 
@@ -16,7 +16,7 @@ const lossDaysAgo = 12;
 const weekday = (midnight: number) => (weekdayOf(midnight) + 6) % 7;
 const mondayOf = (moment: number) => startOfDay(moment) - weekday(startOfDay(moment)) * day;
 
-/** The income that the store had entered before this world began. */
+/** The income on a day before the world began. Undefined if there was none. */
 const seededOn = (world: World, store: Store, midnight: number) => {
   const daysAgo = (startOfDay(world.startedAt) - midnight) / day;
   if (!store.orderCount || daysAgo < 0 || daysAgo === closedDaysAgo) return undefined;
@@ -25,7 +25,7 @@ const seededOn = (world: World, store: Store, midnight: number) => {
 
 const sold: readonly unknown[] = ['TELCO', 'BILLS'];
 
-/** The sums that customers have paid for load and bills since the world began. */
+/** What customers have paid for load and bills on this day, since the world began. */
 const soldOn = (world: World, store: Store, midnight: number) =>
   activitiesOf(world, store).flatMap(({ category, subcategory, app_status, txn_amount, txn_date_time_ph }) => {
     const at = String(txn_date_time_ph);
@@ -33,7 +33,9 @@ const soldOn = (world: World, store: Store, midnight: number) =>
     return counts && at >= localTime(world.startedAt) && at.startsWith(localDate(midnight)) ? Number(txn_amount) : [];
   });
 
-/** The store's income on each day of one week, by its owner's calendar. */
+/**
+ * The store's income on each day of the week that has this date. The week begins on Monday in the owner's time zone.
+ */
 export const revenueOfWeek = (world: World, store: Store, date?: string | null) => {
   const thisWeek = mondayOf(world.now());
   const firstWeek = mondayOf(world.startedAt) - (store.orderCount ? seededWeeks - 1 : 0) * 7 * day;

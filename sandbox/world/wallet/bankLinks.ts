@@ -7,12 +7,12 @@ import { perStore, perWorld, type World } from '../world';
 import { banks } from './banks';
 
 interface Links {
-  /** The store's owner at the service that links accounts. Missing until the owner has entered a name. */
+  /** The owner's name and id at the service that links bank accounts. Missing until the owner has entered a name. */
   customer?: BankCustomer & { customer_id: number };
   accounts: LinkedBankAccount[];
 }
 
-/** Accounts that were linked before, but aren't any more. */
+/** The ids of accounts that the store has unlinked. */
 const formerOf = perStore(() => new Set<number>());
 
 const { ACTIVE, PENDING, EXPIRED } = BANK_ACCOUNT_STATES;
@@ -35,7 +35,7 @@ const newAccount = (
   xendit_customer_id: customer,
 });
 
-/** The accounts that a store has linked, in any state. */
+/** The bank accounts that a store has linked, including those whose link isn't active yet or has expired. */
 export const bankLinksOf = perStore((world, { orderCount, ownerName }): Links => {
   if (!orderCount) return { accounts: [] };
   const [given_names = '', surname = ''] = ownerName.split(' ');
@@ -51,12 +51,12 @@ export const bankLinksOf = perStore((world, { orderCount, ownerName }): Links =>
   };
 });
 
-/** A request to link an account. Its owner still has to agree on the bank's page. */
+/** The owner wants to link an account, but hasn't agreed on the bank's page yet. */
 interface Asked {
   id: string;
   store: Store;
   bank: number;
-  /** The account, if it was linked before and its link has expired. */
+  /** Only if the link of a known account has expired: that account. */
   account?: LinkedBankAccount;
   isEnded?: true;
 }
@@ -87,7 +87,7 @@ export const askForLink = (world: World, store: Store, bankId: unknown, accountI
   return asked;
 };
 
-/** Ends a request as the owner has decided on the bank's page. Only the first decision counts. */
+/** The owner has agreed on the bank's page, or has refused. A second call changes nothing. */
 export const endLink = (world: World, asked: Asked, isAgreed: boolean) => {
   if (asked.isEnded) return;
   asked.isEnded = true;

@@ -11,7 +11,7 @@ interface Bank {
   id: number;
   name: string;
   channel_code: string;
-  /** Accounts can be linked now. */
+  /** False if accounts of this bank can't be linked or used now. */
   isOpen: boolean;
   isVisible: boolean;
 }
@@ -25,7 +25,7 @@ const bank = (id: number, name: string, more: Partial<Bank> = {}): Bank => ({
   ...more,
 });
 
-/** The banks whose accounts a store can link. */
+/** All banks whose accounts stores can link. */
 export const banks: readonly Bank[] = [
   bank(11, 'Tanglaw Bank'),
   bank(12, 'Silangan Savings'),
@@ -35,7 +35,7 @@ export const banks: readonly Bank[] = [
   bank(16, 'Perlas Rural Bank', { isVisible: false }),
 ];
 
-/** Among the ways to pay, the same bank has another id. */
+/** Each bank has two ids. This is the one in the list of ways to pay. */
 const sourceId = ({ id }: Bank) => 100 + id;
 
 export const bankPaymentOptions = banks.map(
@@ -88,6 +88,6 @@ const topUpBanks = banks
     };
   });
 
-/** The banks from whose linked accounts a store can top up, with their fees. */
+/** The banks from which a store can top up, with their current fees. */
 export const topUpBanksOf = (world: World) =>
   topUpBanks.map((one) => atNewPrice(world, `bank-${one.bank.provider_bank_id}`, one));

@@ -10,25 +10,25 @@ import { day } from '../time';
 import { perStore, type World } from '../world';
 
 export interface Movement {
-  /** Pesos, above 0. */
+  /** In pesos, and always above 0. */
   amount: number;
-  /** What the coins were for. The history can be filtered by it. */
+  /** What the coins were used for. In the history, the owner can choose to see only one group. */
   group: string;
   title: Words | string;
   details: Words | string;
 }
 
-/** An entry in a store's coins, in its owner's language. If coins were spent, the amount is below 0. */
+/** One entry in the history of a store's coins. `amount` is below 0 if the store has spent them. */
 export interface CoinEntry extends Movement {
   id: string;
   title: string;
   details: string;
   at: number;
-  /** The ticket, if the owner has reported this entry. */
+  /** The number of the ticket, if the owner has reported a mistake in this entry. */
   ticketId?: string;
 }
 
-/** The title for coins that come back after a payment has failed or was cancelled. */
+/** The title of the entry when a failed or cancelled payment gives its coins back. */
 export const refund: Words = ['Ibinalik na bayad', 'Refund'];
 
 const bill: Words = ['Bayad sa bill', 'Bill payment'];
@@ -41,7 +41,7 @@ const sold = [
   [-999, bill, 'Bilis "Fiber"'],
 ] as const;
 
-/** Each entry begins with its age in days. Most are sales, some are top-ups, and two are customers who paid by QR. */
+/** The entries of the last weeks. Each begins with its age in days. Most are sales to customers. */
 const usual = [
   ...Array.from({ length: 27 }, (_, index) => {
     if (index % 8 === 7) return [index + 1, 5000, coinGroups.topUp, 'Top up', 'GCash'] as const;
@@ -53,8 +53,8 @@ const usual = [
 ] as const;
 
 /**
- * All coins that a store has got and spent, the newest first. They add up to `store.coins`, which changes only with
- * them.
+ * All entries in a store's wallet, the newest first. Their sum is `store.coins`, so change the coins only by a new
+ * entry.
  */
 export const coinEntriesOf = perStore((world, store): CoinEntry[] => {
   const entry = (at: number, amount: number, group: string, title: Words | string, details: string): CoinEntry => ({
@@ -102,7 +102,7 @@ export const payWithCoins = (world: World, store: Store, movement: Movement) => 
   return move(world, store, { ...movement, amount: -movement.amount });
 };
 
-/** Gives the store so many coins. Used by the control path. */
+/** For tests. Adds an entry that brings the store to this many coins. */
 export const setCoins = (world: World, store: Store, coins: number) => {
   const amount = coins - store.coins;
   const title: Words = ['Inayos na balanse', 'Corrected balance'];

@@ -6,8 +6,8 @@ import { perStore, type World } from '../world';
 const { PENDING, PROCESSING, ON_THE_WAY, DELIVERED } = QRApplicationStates;
 
 /**
- * The next state of each state, and the time until it comes. First the code is made, then its standee, which a rider
- * brings.
+ * What comes after each state, and after how much time. First the code is made, and then a rider brings the standee
+ * that shows it.
  */
 const next: Partial<Record<QRApplicationState, [after: number, state: QRApplicationState]>> = {
   [PENDING]: [hour / 12, PROCESSING],
@@ -17,7 +17,7 @@ const next: Partial<Record<QRApplicationState, [after: number, state: QRApplicat
 
 const lastChange = perStore((world, store) => ({ state: store.qrPh, at: world.now() }));
 
-/** The current state of the store's application for its own code. */
+/** How far the store's own code is. First moves it on by the time that has gone by. */
 export const qrPhOf = (world: World, store: Store) => {
   const last = lastChange(world, store);
   if (last.state !== store.qrPh) Object.assign(last, { state: store.qrPh, at: world.now() });
@@ -30,5 +30,5 @@ export const qrPhOf = (world: World, store: Store) => {
   return store.qrPh;
 };
 
-/** The text in the store's code. It is the same on the phone and on the standee. */
+/** The text in a store's QR code, both on the phone and on the standee. */
 export const codeOf = ({ storeId }: Pick<Store, 'storeId'>) => `QRPH-${storeId}`;

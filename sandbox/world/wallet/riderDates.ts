@@ -8,7 +8,7 @@ import { day, localDate } from '../time';
 import type { World } from '../world';
 import { type TopUp, topUpsOf } from './topUps';
 
-/** The fields of a pending request that the app gets. */
+/** The fields of a rider's top-up that the app gets while the rider hasn't come yet. */
 export const pendingOf = (topUp: TopUp): PendingTopUp => ({
   id: topUp.id,
   amount: topUp.amount,
@@ -22,7 +22,7 @@ const free = { charge_type: CHARGING_TYPES.FREE, fee_type: FEE_TYPES.FREE, fee_v
 const paid = { charge_type: CHARGING_TYPES.WITHFEE_LT_MIN, fee_type: FEE_TYPES.FIXED, fee_value: 20 };
 
 /**
- * A rider who comes with goods costs nothing. A rider who comes only for the cash has a fee, unless the top-up is
+ * The fee and the limits for a top-up by a rider. There is no fee if the rider also brings goods, or if the top-up is
  * large.
  */
 const termsOn = (world: World, isWithGoods: boolean) => ({
@@ -56,18 +56,19 @@ export const collectionDatesOf = (world: World, store: Store): CollectionDates =
   };
 };
 
-/** On days with these terms, a top-up can't be below `minimum_amount`. On other days it can, but may cost a fee. */
+/** With these terms, a top-up below `minimum_amount` is refused. With all others it is possible, but may cost a fee. */
 const withLeast: readonly unknown[] = [CHARGING_TYPES.FREE_EQUAL_GT_MIN, CHARGING_TYPES.WITHFEE_EQUAL_GT_MIN];
 
 interface Collection {
   date: unknown;
   amount: number;
-  /** The rider also brings an order. */
+  /** The rider also brings goods. */
   isWithGoods: boolean;
 }
 
 /**
- * The rider's fee on that day, or undefined if the day isn't listed. Refuses a day without a rider, or a wrong amount.
+ * The rider's fee for a top-up on that day. Undefined if the app doesn't offer the day. Refuses the top-up if no rider
+ * comes on that day, or if the amount is outside the limits.
  */
 export const collectionFee = (world: World, store: Store, { date, amount, isWithGoods }: Collection) => {
   const { visit_dates = [], is_blocked } = collectionDatesOf(world, store);
@@ -87,7 +88,7 @@ export const collectionFee = (world: World, store: Store, { date, amount, isWith
   return charge_type === CHARGING_TYPES.WITHFEE_LT_MIN && amount < minimum_amount ? downToCentavo(fee_value) : 0;
 };
 
-/** Refuses the fee if it isn't the one that the owner has seen. */
+/** Refuses a top-up if the owner has seen another fee. */
 export const checkFee = (fee: number, confirmed: unknown) => {
   if (fee !== Number(confirmed)) {
     throw notPaid('Nagbago ang service fee. Subukan ulit.', 'The service fee has changed. Please try again.');

@@ -27,7 +27,7 @@ const always = (service_fee: number, service_fee_type: number = SERVICE_FEE_TYPE
 
 const atOnce = { min_amount: 100, max_amount: 50_000, calculate_on: CALCULATE_ON.NEVER } as const;
 
-/** A top-up by deposit. The store sends the receipt, and the coins come later. */
+/** The owner pays into a bank account and sends the receipt. The coins come some time later. */
 const deposit = (heading: string, title: Words, instructions1: Words): Option => ({
   heading,
   title,
@@ -146,10 +146,10 @@ const groups: readonly (Omit<TopUpCategory, 'category_title' | 'category_subhead
   },
 ];
 
-/** The address has no ".svg" at the end. With it, the app would draw the picture in its own colours. */
+/** The path has no ".svg" at the end, because the app would draw an SVG in its own colours. */
 const logo = (origin: string, name: string) => `${origin}/pictures/initials/${slug(name)}`;
 
-/** An id for options that are paid by hand, because they have none at a payment provider. */
+/** Ways to top up by hand have no id from a payment provider, so they get one here. */
 const idOf = (category: number, index: number) => category * 10 + index + 1;
 
 export const topUpCategories = (world: World, origin = ''): TopUpCategory[] => {
@@ -185,7 +185,7 @@ export const topUpCategories = (world: World, origin = ''): TopUpCategory[] => {
   }));
 };
 
-/** A way to top up online, by its id. */
+/** Finds a way to top up online by its id. Ways that need a receipt don't count. */
 export const topUpOption = (world: World, id: unknown) =>
   topUpCategories(world)
     .flatMap(({ options }) => options)
@@ -204,7 +204,6 @@ const holds: Readonly<Record<string, (amount: number, least: number) => boolean>
   [CALCULATE_ON.GTE_MIN]: (amount, least) => amount >= least,
 };
 
-/** The fee for a top-up of this amount. */
 export const feeOf = (terms: Terms, amount: number) => {
   const { calculate_on = '', min_amount_for_fee = 0, service_fee = 0, service_fee_type } = terms;
   if (!holds[calculate_on]?.(amount, min_amount_for_fee)) return 0;

@@ -8,10 +8,10 @@ import { addCoins } from './coins';
 
 type Status = keyof typeof TOP_UP_REQUEST_STATUS;
 
-/** Coins that a store has asked for: online, or from a rider who collects the cash. */
+/** A top-up: the store pays, and gets coins for it. */
 export interface TopUp {
   id: string;
-  /** The app's own reference for the request. If it comes again, no second top-up is made. */
+  /** The app's own reference. If it comes again, the first top-up is returned, and no second one is made. */
   c_order_id: string;
   by: 'online' | 'rider' | 'deposit';
   amount: number;
@@ -20,18 +20,18 @@ export interface TopUp {
   requestedAt: number;
   /** The e-wallet or bank of an online top-up. */
   way?: string;
-  /** When the coins for a deposit come, once the store has sent the receipt. */
+  /** Only for a deposit: when the coins come. Missing until the store has sent the receipt. */
   arrivesAt?: number;
-  /** When a rider comes, as "2027-01-05". */
+  /** Only for a rider: the day of the visit, such as "2027-01-05". */
   requested_delivery_date?: string;
-  /** The rider brings goods on the same visit. */
+  /** Only for a rider: true if the rider also brings goods. */
   has_scheduled_delivery?: boolean;
   has_assigned_shipper?: boolean;
 }
 
 /**
- * The top-ups of a store, the newest first. At the start there are two from a rider who hasn't come yet, and a paid
- * one.
+ * All top-ups of a store, the newest first. At the start, a rider still has to come for two of them, and the third is
+ * paid.
  */
 export const topUpsOf = perStore((world, store): TopUp[] => {
   const topUp = (fields: Omit<TopUp, 'id' | 'c_order_id' | 'requestedAt'>, days: number): TopUp => ({
@@ -71,16 +71,16 @@ export const findTopUp = (world: World, id: unknown) => {
   return undefined;
 };
 
-/** How long an owner can pay on the page of a payment. */
+/** How long the page for a payment can be used. */
 const paymentPageLifetime = hour / 2;
 
-/** The current status of a top-up. If an online top-up wasn't paid in time, it fails. */
+/** The status of a top-up. An online top-up fails if the owner hasn't paid in time. */
 export const statusOf = (world: World, store: Store, topUp: TopUp) => {
   const hasLapsed = topUp.by === 'online' && world.now() - topUp.requestedAt > paymentPageLifetime;
   return (hasLapsed ? endTopUp(world, store, topUp, TOP_UP_REQUEST_STATUS.FAILED) : topUp).status;
 };
 
-/** Completes the deposits whose time has come. */
+/** Gives the store the coins of the deposits that have arrived by now. */
 export const settleDeposits = (world: World, store: Store) => {
   for (const topUp of topUpsOf(world, store)) {
     if (topUp.arrivesAt && topUp.arrivesAt <= world.now()) {
@@ -89,7 +89,7 @@ export const settleDeposits = (world: World, store: Store) => {
   }
 };
 
-/** Ends a request, once. If it has succeeded, the store gets its coins, without the fee. */
+/** Ends a top-up. If it has succeeded, the store gets the coins. Does nothing if the top-up has ended before. */
 export const endTopUp = (world: World, store: Store, topUp: TopUp, status: Status) => {
   if (topUp.status !== TOP_UP_REQUEST_STATUS.PENDING || status === topUp.status) return topUp;
   topUp.status = status;

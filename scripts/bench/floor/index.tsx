@@ -6,7 +6,7 @@ import { Text, View } from 'react-native';
 import { Provider, useSelector } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
-/** The smallest app that uses the same libraries. The bench compares Storeline with it on the same machine. */
+/** The empty app with which the bench compares Storeline. It has two screens, and uses the same libraries. */
 const store = createStore(() => ({ words: { first: 'First screen', second: 'Second screen' } }));
 type State = ReturnType<typeof store.getState>;
 

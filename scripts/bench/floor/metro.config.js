@@ -3,7 +3,7 @@ const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const root = join(__dirname, '../../..');
-// The folder may be a link, and the bundler doesn't follow links.
+// `node_modules` may be a link to another folder. The bundler doesn't follow links, so it gets the real path.
 const packages = realpathSync(join(root, 'node_modules'));
 const config = getDefaultConfig(__dirname);
 config.watchFolders = [root, packages];

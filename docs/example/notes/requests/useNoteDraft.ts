@@ -8,7 +8,7 @@ import { type Note, SAVE_NOTE } from './notes';
 
 const newDraft = () => ({ id: uniqueId(), text: '' });
 
-/** If nobody knows whether a note was saved, the next try keeps its id, so the service doesn't save it twice. */
+/** Keeps the id of a note until the service confirms that it was saved. So a second try doesn't save the note twice. */
 export const useNoteDraft = (supplierId: string, onSaved: () => void) => {
   const [draft, setDraft] = useState(newDraft);
   const { queryData, loading } = useZTMutation<{ response: Note }>({

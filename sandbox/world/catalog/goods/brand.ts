@@ -8,13 +8,13 @@ export interface Brand {
   /** A second merchant, who sells the brand at another price. */
   alsoSoldBy?: MerchantKey;
   category: string;
-  /** The kind of goods, which is part of each product's name. */
+  /** What it is, such as "Noodles". This is a part of each product's name. */
   goods: string;
   variants: string[];
   /** Each size with its price in pesos. */
   sizes: [size: string, price: number][];
   unit: string;
-  /** Bulk packs of each product: how many units they hold, and what they are called. */
+  /** The larger packs of each product: how many units are in one, and the name of the pack, such as "box". */
   bulk: [units: number, container: string][];
   pack: Omit<Pack, 'name'>;
 }

@@ -57,7 +57,7 @@ const news: [name: Words, text: Words, art: string, link?: string][] = [
   ],
 ];
 
-/** Banners that lead owners to a place in the app. */
+/** Banners on the app's screens. A press opens another screen. */
 export const bannersIn = (world: World): MarketingToolRecord[] => {
   const tile = (id: string, name: string, text: string, art: string, redirect = '', fields = {}, when = running) =>
     makeTool(
@@ -82,7 +82,7 @@ export const bannersIn = (world: World): MarketingToolRecord[] => {
         world,
         when,
         { id: `${361 + index}`, type: TYPES.GENERIC_BANNER, name, location, priority: index + 1 },
-        // Stories show their names below the picture, so their pictures have no words.
+        // The app writes the name below the picture of a story, so the picture itself has no words.
         { image: location.includes(stories) ? smallPicture(art) : picture(art, name), redirect },
       );
     }),

@@ -5,7 +5,7 @@ import { toCentavo } from '../../money';
 import type { World } from '../../world';
 import { ended, firstProductsOf, listed, makeTool, running } from './tool';
 
-/** Messages on products: a new price, a sale, or an offer of their supplier. */
+/** Short messages that the app shows on products, such as a new price or a sale. */
 export const cardsIn = (world: World): MarketingToolRecord[] => {
   const card = (id: string, type: string, words: Words, fields: MarketingToolRecord, when = running) => {
     const text = inLanguage(world, words);
@@ -26,7 +26,7 @@ export const cardsIn = (world: World): MarketingToolRecord[] => {
       },
     );
   };
-  /** A product with the price that it had before. */
+  /** A product and its old price, which is the current price times `factor`. */
   const moved = (brand: string, factor: number) =>
     firstProductsOf(world, '1', [brand], 1).map((product) => ({
       id: product.id,

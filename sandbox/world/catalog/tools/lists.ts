@@ -11,7 +11,7 @@ const lists: {
   art: string;
   colour?: string;
   merchant?: string;
-  /** The app shows when the list ends. */
+  /** The app shows how long the list is still there. */
   isTimed?: boolean;
   when?: typeof running;
 }[] = [
@@ -99,7 +99,7 @@ const lists: {
   },
 ];
 
-/** Lists of products that the maker has put together. */
+/** Lists of products that the app's maker has chosen. */
 export const listsIn = (world: World) => [
   ...lists.map(({ id, name, description, brands, art, colour = '#D84009', merchant = '1', isTimed, when }, index) =>
     makeTool(
@@ -126,7 +126,7 @@ export const listsIn = (world: World) => [
       },
     ),
   ),
-  // A list with products of several suppliers.
+  // The goods of this list come from several suppliers.
   makeTool(
     world,
     running,

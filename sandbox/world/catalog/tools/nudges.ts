@@ -5,7 +5,7 @@ import { inLanguage, type Words } from '../../../settings';
 import type { World } from '../../world';
 import { ended, linkTo, makeTool, picture, running } from './tool';
 
-/** Proposals for what an owner can do after an order or a sale. */
+/** What the app proposes to owners after an order or a sale. */
 export const nudgesIn = (world: World): MarketingToolRecord[] => {
   const nudge = (
     id: string,

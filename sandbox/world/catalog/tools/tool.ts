@@ -4,7 +4,7 @@ import { day, utcTime } from '../../time';
 import type { World } from '../../world';
 import { type Product, productsOf } from '../products';
 
-/** The first products of each brand in the maker's own shop. */
+/** The first products of each of these brands in the shop of the app's maker. */
 export const brandsIn = (world: World, ...brands: string[]) => firstProductsOf(world, '1', brands);
 
 export const firstProductsOf = (world: World, merchantId: string, brands: readonly string[], count = 3) =>
@@ -17,17 +17,17 @@ export const firstProductsOf = (world: World, merchantId: string, brands: readon
 export const listed = (products: readonly Product[]): MarketingToolItem[] =>
   products.map(({ product_template_id }, index) => ({ id: product_template_id, priority: index + 1 }));
 
-/** The path of a banner's picture, below the address of the services. The picture can have words on it. */
+/** The path of a banner's picture. `words` are written on the picture. */
 export const picture = (name: string, words = '') =>
   `/pictures/banners/${name}.svg${words && `?words=${encodeURIComponent(words)}`}`;
 
-/** The path of a small picture of goods or of a service. It fits a tile or a round frame. */
+/** The path of a small picture that fits a tile or a round frame. */
 export const smallPicture = (name: string) => `/pictures/small/${name}.svg`;
 
-/** The link to a place in the app. */
+/** A link that opens a screen of the app. */
 export const linkTo = (path: string) => `https://${linkDomain}/${path}`;
 
-/** When a tool shows, in days from the start of its world. */
+/** When a tool begins and ends, in days from the start of the world. */
 export const running = { from: -1, until: 30 };
 export const ended = { from: -9, until: -2 };
 export const coming = { from: 2, until: 9 };

@@ -6,7 +6,7 @@ import { cardsIn } from './cards';
 import { listsIn } from './lists';
 import { nudgesIn } from './nudges';
 
-/** The lists, cards and banners that present the maker's products. Some have ended, and some haven't begun. */
+/** All marketing tools: lists, cards, banners and proposals. Some have ended, and some haven't begun. */
 export const toolsOf = perWorld((world): MarketingToolRecord[] => [
   ...listsIn(world),
   ...cardsIn(world),
@@ -14,7 +14,10 @@ export const toolsOf = perWorld((world): MarketingToolRecord[] => [
   ...nudgesIn(world),
 ]);
 
-/** The products that a tool names, in the tool's order. Cards about prices name products by their own ids. */
+/**
+ * The products that a marketing tool names, in the same order. Some tools name them by template, and cards about prices
+ * by id.
+ */
 export const productsIn = (world: World, { ids = [], merchant }: MarketingToolRecord) =>
   ids.flatMap(({ id }) => {
     const offers = productsOf(world).filter((one) => one.product_template_id === id || one.id === id);
