@@ -45,7 +45,6 @@ import { ProductListContext, shouldAddSuggestionBlockParams } from './productLis
 
 interface ProductProps {
   product: ProductRecord;
-  /** Its position in the list. */
   index?: number;
   searchQuery?: string;
   isSearch?: boolean;
@@ -58,7 +57,6 @@ interface ProductProps {
   highlightSponsoredProducts?: boolean;
   /** Runs first at each press. */
   onPressProductItem?: () => void;
-  /** The name of the pop-up that contains the card. */
   popupName?: string;
   showLowStockNudge?: boolean;
   /** Shows the name of the supplier. */

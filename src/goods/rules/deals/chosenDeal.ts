@@ -40,7 +40,10 @@ interface Deal {
   vouchers: HeldVouchers;
 }
 
-/** What the cart has of a voucher's target: pesos, products or categories. Pieces don't count for whole carts. */
+/**
+ * How far the cart is towards a voucher's target, in pesos, products or categories. It is 0 for targets in pieces,
+ * because pieces don't count for whole carts.
+ */
 export const cartProgressFor = (cart: Omit<DealCart, 'productList'>, metric?: string) => {
   if (metric === Metrics.ORDER_VALUE) return cart.amount;
   if (metric === Metrics.SKU_COUNT) return Object.keys(cart.productIdsWithBundleItems).length;
