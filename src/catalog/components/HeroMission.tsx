@@ -26,7 +26,7 @@ interface HeroMissionProps {
   /** For the pointer at the bottom of the card. Without these styles, there is no pointer. */
   triangleStyles?: StyleProp<ViewStyle>;
   showSkeletonLoader?: boolean;
-  /** Without an id, the supplier isn't known yet. */
+  /** Pass an object without an id while the supplier isn't known yet. */
   merchant?: Partial<MerchantRecord>;
   screenName?: string;
   /** The chosen products by id, each with its `quantity`. */

@@ -39,8 +39,8 @@ export const keepPromotions = () => {
   };
 
   /**
-   * Updates prices after a change. They depend on the vouchers for products, on the cart rules that are met, and on who
-   * delivers.
+   * Updates prices after a change. Prices depend on the vouchers for products, on the cart rules that are met, and on
+   * the list of suppliers.
    */
   const followState = () => {
     const { isDoneFetching, skuVouchers, promotions = [] } = read(vouchersSlice.selectors.all);

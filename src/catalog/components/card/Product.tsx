@@ -55,7 +55,7 @@ interface ProductProps {
   /** Opens a new details screen, even if another one is open. */
   isPushNavigation?: boolean;
   highlightSponsoredProducts?: boolean;
-  /** Runs first at each press. */
+  /** Runs at each press, before the details of the product open. */
   onPressProductItem?: () => void;
   popupName?: string;
   showLowStockNudge?: boolean;

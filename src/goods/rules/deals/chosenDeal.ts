@@ -65,7 +65,10 @@ const withWorth = (voucher: VoucherRecord, amount: number): VoucherRecord => ({
   voucherAppliedStatus: 2,
 });
 
-/** The deal that a supplier's order gets, with its worth. All code that shows or sends a deal must ask here. */
+/**
+ * The deal that a supplier's order gets, with the amount of its reward. All code that shows or sends a deal must ask
+ * here.
+ */
 export const chosenDeal = ({ choice, merchantId, cart, vouchers }: Deal): VoucherRecord | undefined => {
   if (choice === '-1' || cart.amount <= 0) return undefined;
   const { skuAndTocVouchers, activeTOCCheckoutVoucher: offered } = vouchers;
