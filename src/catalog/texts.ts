@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** "2 boxes of 24" */
+/** For example "2 boxes of 24". */
 const inEnglish = (quantity: number, pack: string) =>
   `${quantity} ${quantity === 1 ? pack : pack.replace(/^\w+/, (unit) => unit + (/(s|x|ch|sh)$/.test(unit) ? 'es' : 's'))}`;
 const inFilipino = (quantity: number, pack: string) => `${quantity} ${pack === 'piece' ? 'piraso' : pack}`;

@@ -7,7 +7,7 @@ const loads = {
   getListCoupons: async (isAgain: boolean) => {
     const { loadCoupons } = await import('./requests/coupons/loadCoupons');
     if (!(await loadCoupons())) return false;
-    // The app has already started without these coupons. Load the promotions again, so that they contain the coupons.
+    // If the first try failed, the promotions were stored without these coupons. Load the promotions again to add them.
     return !isAgain || import('./requests/loadPromotions').then(({ loadPromotions }) => loadPromotions());
   },
 };

@@ -36,7 +36,7 @@ const columns = StyleSheet.create({
   total: { flex: 6, textAlign: 'right' },
 });
 
-/** Has the same columns as the order's own lines above it. */
+/** A product of a bundle, in the details of an order. Its columns match the order's other lines above it. */
 export const renderOrderBundleItem = ({ product_id, name, quantity = 0, amount }: ParcelItem, theme: Palette) => {
   const value = toNumber(amount?.value);
   const text = { ...Typography.semiBoldText, ...TextSize.note, color: theme.lightBGLow };

@@ -13,9 +13,9 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface FlashSaleTimerProps {
   timerLabel?: string;
-  /** The countdown runs until the sale of the first product ends. */
+  /** The products on sale. The countdown shows the time until the sale of the first one ends. */
   products?: readonly ProductRecord[];
-  /** The end of the countdown if the first product doesn't have an end. */
+  /** Used if the first product has no end time. */
   targetDateTime?: string;
   /** If true, the app is told when the early-morning deals have ended. */
   isSevenAmDeals?: boolean;

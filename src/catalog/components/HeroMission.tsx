@@ -26,7 +26,7 @@ interface HeroMissionProps {
   /** For the pointer at the bottom of the card. Without these styles, there is no pointer. */
   triangleStyles?: StyleProp<ViewStyle>;
   showSkeletonLoader?: boolean;
-  /** Without an id, the supplier isn't known yet. */
+  /** Pass an object without an id while the supplier isn't known yet. */
   merchant?: Partial<MerchantRecord>;
   screenName?: string;
   /** The chosen products by id, each with its `quantity`. */
@@ -35,7 +35,8 @@ interface HeroMissionProps {
   childrenContainerStyles?: StyleProp<ViewStyle>;
   showDelDateReservationNudge?: boolean;
   /**
-   * If true, nothing below moves if the news come late or never. Without news, the tile of top items fills the card.
+   * Set it where the content below must not move. The card then has its full height from the start, even if a message
+   * loads late. If there is no message, the tile of top items fills the card.
    */
   keepsPlace?: boolean;
 }

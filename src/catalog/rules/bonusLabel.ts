@@ -23,7 +23,9 @@ const isOneOf =
   (option: string) =>
     options.includes(option);
 const showsHighestRebate = isOneOf(BonusCoinSource.VANTIRO_RECOMMENDATION, BonusCoinSource.ORDER_AGAIN_ITEM);
-/** The price of a cart line includes only the discount of the product itself. */
+/**
+ * In these places, the label leaves out the discounts of cart rules, because the price next to it doesn't include them.
+ */
 const isOfLine = isOneOf(BonusCoinSource.CART, BonusCoinSource.CONFIRM_ORDER);
 const isNeverGrey = isOneOf(BonusCoinSource.FLASH_SALE_ITEM, BonusCoinSource.BUY_RECOMMENDATIONS);
 

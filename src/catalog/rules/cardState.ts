@@ -14,7 +14,7 @@ interface Card {
 /** True if no pack can be ordered now. The caller leaves out packs that aren't sold any more. */
 export const areSoldOut = (variants: readonly ProductRecord[]) => variants.every(isHidden);
 
-/** The state that decides what the lower part of a card offers. If several are true, the first one here counts. */
+/** Decides what the lower part of a card offers. If several states apply, the first one in this function counts. */
 export const getCardState = ({ variants, isInCart, hasPriceMovement }: Card): CardState => {
   if (areSoldOut(variants)) return 'outOfStock';
   if (isInCart) return 'inCart';

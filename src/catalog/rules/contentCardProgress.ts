@@ -7,7 +7,7 @@ import { getTimerValues } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 
-/** The time left in days, for example "2 days left", or on the last day to the second: "1h : 2m : 4s left". */
+/** The time left, for example "2 days left". On the last day, it is exact to the second: "1h : 2m : 4s left". */
 export const writeTimeLeft = (secondsLeft: number) => {
   const { days, hours, minutes, seconds } = getTimerValues(secondsLeft);
   if (days) return texts.daysLeft(days);

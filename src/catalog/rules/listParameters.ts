@@ -27,7 +27,7 @@ const otherSources: Readonly<Record<string, string>> = {
   [FeaturedCategoryID]: PRODUCTS_LIST_SOURCE.MY_TOP_ITEMS,
 };
 
-/** A category. It is an empty object if a link has to find its category first. */
+/** The parameters that open a category. Pass an empty object if the shelf has to find the category of a link first. */
 export const categoryParameters = (category: Partial<CategoryRecord>) =>
   ({
     ...plain,
@@ -43,7 +43,7 @@ export const productPlaceParameters = (
   categories: readonly CategoryRecord[],
 ) => ({ ...categoryParameters(getCategoriesByIds(categories, tags)[0] ?? {}), merchantId }) satisfies Shelf;
 
-/** One of the maker's lists. */
+/** The parameters that open one of the maker's lists. */
 export const customListParameters = (list: CustomListEntry) => {
   const { title, customListName, description, borderColor, banner, show_timer, end_time, ids } = list;
   return {
@@ -64,7 +64,7 @@ export const customListParameters = (list: CustomListEntry) => {
   } satisfies Shelf;
 };
 
-/** A tile in the grid of categories. It is a category or a list. */
+/** The parameters that open a tile in the grid of categories. The tile is a category or a list. */
 export const tileParameters = (tile: CategoryTile): Shelf => {
   const parameters = { ...categoryParameters(tile), show_timer: tile.show_timer };
   if (!tile.isFeaturedCustomList) return { ...parameters, show_vouchers: true, customListData: null };
@@ -92,7 +92,7 @@ export const brandParameters = (brandId: string) =>
     source: PRODUCTS_LIST_SOURCE.BRAND_ID,
   }) satisfies Catalog;
 
-/** Everything that a supplier sells. */
+/** The parameters that open everything that a supplier sells. */
 export const supplierParameters = (merchant: MerchantRecord) =>
   ({
     ...plain,
@@ -116,7 +116,6 @@ export const PROMO_ITEMS_NAVIGATION_PARAMS = {
   ...builtInList(PRODUCTS_LIST_SOURCE.SUGGESTION_BLOCK.ON_SALE, CustomList.OnSale),
   fromScreen: screenNames.MerchantSelection,
 };
-/** The products that the store has ordered before. */
 export const ORDER_AGAIN_CUSTOM_LIST = {
   ...builtInList(PRODUCTS_LIST_SOURCE.ORDER_AGAIN, CustomList.OrderAgain),
   id: 'order_again',

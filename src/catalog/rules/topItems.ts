@@ -36,7 +36,10 @@ interface Addition {
 const families = (entries: readonly CartProductEntry[]) =>
   toJSONStringify(entries.map(({ productInfo }) => productInfo.mother_product_id));
 
-/** The event about the added products, and the templates that weren't in the cart before. */
+/**
+ * The parameters of the event about added products, and the template ids of the products that weren't in the cart
+ * before.
+ */
 export const getAddToCartEventParameters = ({ loaded, list, chosenIds, cart }: Addition) => {
   const before = new Map(loaded.map(({ productInfo, quantity }) => [productInfo.id, quantity]));
   const chosen = list.filter(({ productInfo }) => chosenIds.includes(productInfo.id));

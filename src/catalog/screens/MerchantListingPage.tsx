@@ -35,7 +35,10 @@ const LedraAtOtherSuppliers =
 const screenName = screenNames.MerchantListingPage;
 const { SCREEN_HEADER, MERCHANT_CARD } = catalogTestIds.MERCHANT_LISTING_PAGE;
 
-/** If the owner comes from a supplier's shop, this supplier isn't active any more. */
+/**
+ * If the owner has come from a supplier's shop, that supplier stops being the active one. The same happens when the
+ * owner returns to this screen.
+ */
 const useNoActiveMerchant = () => {
   const [hadOne] = useState(() => Boolean(read(activeMerchantSlice.selectors.merchant).id));
   useScreenFocusEffect(

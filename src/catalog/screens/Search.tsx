@@ -39,7 +39,7 @@ const ProductSearch = ({ params }: { params: ScreenProps<'Search'>['route']['par
   const isListed = !merchant || withHits.some(({ id }) => id === merchant.id);
   const all = { ...allSuppliersOption, name: ALL_SHOPS_TEXT };
 
-  // If the owner goes back from suggestions that are shown over results, the results come first.
+  // The first press on "back" closes the suggestions and shows the earlier results, if there are any.
   const backToResults = () => {
     if (!isSuggesting || !searched) return false;
     search.showResults();

@@ -3,7 +3,7 @@ import { AVAILABLE } from '@/contract/orders';
 
 const minute = 60_000;
 
-/** While small orders have a fee, delivery is free from this amount of goods, in pesos. */
+/** In pesos. If small orders have a delivery fee, orders with at least this amount of goods don't pay it. */
 export const freeDeliveryMinAmount = 2500;
 /** @public */
 export const sameDayDeliveryFee = 70;

@@ -25,7 +25,7 @@ export const PRODUCTS_LIST_SOURCE = {
   ORDER_AGAIN: 'order_again_list',
   PINAKAMABENTA: 'pinakamabenta',
   SUPER_DEALS: 'super_deals',
-  /** By the kind of the product block. */
+  /** The lists that the server suggests on the home screen, by their kind. */
   SUGGESTION_BLOCK: {
     ON_SALE: 'on_sale',
     reco_for_you: 'block_of_recommendations',

@@ -58,7 +58,10 @@ export const {
   removeReservedDeliveryDate,
 } = myCartSlice.actions;
 
-/** The products of a saved cart may have changed, and no order is being placed after a restart. */
+/**
+ * The saved cart, for the next start of the app. Its products must be refreshed first, because they may have changed.
+ * An order that was being placed is forgotten.
+ */
 export const restoreCart = (saved: Partial<MyCartState>): Partial<MyCartState> => ({
   ...saved,
   isCartLoading: true,

@@ -6,7 +6,10 @@ import { vouchersSlice } from './vouchersSlice';
 
 let last: HeldVouchers | undefined;
 
-/** Everything that decides which deals an order gets. For stores with the cart bonus, this includes the products. */
+/**
+ * The data that decides which deals an order gets. If the store has the cart bonus, the data includes the products,
+ * because some of them count towards the bonus.
+ */
 export const storedDealVouchers = (state: object): HeldVouchers => {
   const vouchers = vouchersSlice.selectors.all(state);
   if (!isFlagEnabled(featureFlagKeys.IS_OWS_ENABLED)) return vouchers;

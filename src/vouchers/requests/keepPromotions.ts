@@ -29,8 +29,8 @@ export const keepPromotions = () => {
   };
 
   /**
-   * When a promotion begins or ends, update all of them. Another one may be valid again, because it was replaced
-   * before.
+   * When a promotion begins or ends, all promotions are evaluated again. For example, when the best discount on a
+   * product ends, a lower one may become valid.
    */
   const followClock = () => {
     const { promotions = [] } = read(vouchersSlice.selectors.all);
@@ -39,8 +39,8 @@ export const keepPromotions = () => {
   };
 
   /**
-   * Updates prices after a change. They depend on the vouchers for products, on the cart rules that are met, and on who
-   * delivers.
+   * Updates prices after a change. Prices depend on the vouchers for products, on the cart rules that are met, and on
+   * the list of suppliers.
    */
   const followState = () => {
     const { isDoneFetching, skuVouchers, promotions = [] } = read(vouchersSlice.selectors.all);

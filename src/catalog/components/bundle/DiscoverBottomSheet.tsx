@@ -6,7 +6,6 @@ import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/botto
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 
 interface DiscoverBottomSheetProps {
-  /** Opens and closes the sheet. */
   visible: boolean;
   /** Runs after a press outside the sheet, if `canClose` is set. */
   onClose?: () => void;

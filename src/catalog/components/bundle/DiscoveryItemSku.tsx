@@ -27,11 +27,11 @@ import { DiscoverBottomSheet } from './DiscoverBottomSheet';
 interface DiscoveryItemSkuProps {
   visible?: boolean;
   screenName?: string;
-  /** The products that are offered with the product. If there are none, nothing is offered. */
+  /** The products to offer. If the list is empty, the sheet doesn't open. */
   discoveryProducts?: readonly ProductRecord[];
   /** The product that was just added, in any of its packs. */
   product?: ProductRecord;
-  /** Runs when the offer has ended. */
+  /** Runs when the sheet has closed, whatever the owner has answered. */
   onClose?: () => void;
 }
 

@@ -11,7 +11,7 @@ import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { useLoad } from '@/services/requests/useLoad';
 
-/** A bundle contains the minimum quantity of each product. */
+/** A bundle contains the minimum quantity of each product, so the largest allowed quantity must not be lower. */
 const canBeBundled = (product: ProductRecord) =>
   canBeOrdered(product) && toNumber(product.min_qty) <= toNumber(product.max_qty);
 

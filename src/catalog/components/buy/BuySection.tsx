@@ -126,6 +126,6 @@ export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
 
 const useStyles = createStyles((theme) => ({
   section: { paddingBottom: 12, backgroundColor: theme.surface },
-  // Keeps room for coins below the prices, because these may come later or with other products.
+  // Reserves room for coins below the prices. Otherwise the row would grow when a card with coins appears.
   cards: { gap: 8, minHeight: carouselCardHeight, marginTop: 8, paddingHorizontal: 14 },
 }));

@@ -14,7 +14,10 @@ interface OutOfStockNoticeProps {
   onClose: () => void;
 }
 
-/** Answers a press on a product that is out of stock with other products, or with a message when it is back. */
+/**
+ * Shown after a press on a product that is out of stock. It offers other products, or a message when the product is
+ * back.
+ */
 export const OutOfStockNotice = ({ product, screenName, subscribeProduct, onClose }: OutOfStockNoticeProps) => {
   const { substitutes = [] } = product;
   const { data, status } = useLoad(

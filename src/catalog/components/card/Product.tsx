@@ -45,7 +45,6 @@ import { ProductListContext, shouldAddSuggestionBlockParams } from './productLis
 
 interface ProductProps {
   product: ProductRecord;
-  /** Its position in the list. */
   index?: number;
   searchQuery?: string;
   isSearch?: boolean;
@@ -56,9 +55,8 @@ interface ProductProps {
   /** Opens a new details screen, even if another one is open. */
   isPushNavigation?: boolean;
   highlightSponsoredProducts?: boolean;
-  /** Runs first at each press. */
+  /** Runs at each press, before the details of the product open. */
   onPressProductItem?: () => void;
-  /** The name of the pop-up that contains the card. */
   popupName?: string;
   showLowStockNudge?: boolean;
   /** Shows the name of the supplier. */

@@ -23,7 +23,7 @@ interface PriceDetailsItemProps {
   orientation?: string;
   /** Marks a price that went up or down. */
   canShowPriceMovementUI?: boolean;
-  /** True where the owner chooses quantities. There, a price that has gone up is visible. */
+  /** True where the owner chooses quantities. Elsewhere, a price that has gone up is hidden. */
   isPriceShown?: boolean;
   keepsHeight?: boolean;
   /** The minimum width of the price. */

@@ -51,7 +51,6 @@ interface ProductFooterProps {
   isSearch?: boolean;
   searchType?: string;
   searchQuery?: string;
-  /** Test id of the add button. */
   buttonTestId?: string;
   priceMovementCard?: Partial<ContentCardRecord>;
   priceMovementProduct?: Partial<ProductRecord>;
@@ -66,7 +65,7 @@ interface ProductFooterProps {
 
 type NotesProps = Pick<ProductFooterProps, 'variants' | 'showLowStockNudge' | 'keepsHeight'>;
 
-/** Other reasons to buy the product now: low stock, a discount or coins. */
+/** Reasons to buy the product now: low stock, a discount or coins. */
 const Notes = ({ variants, showLowStockNudge, keepsHeight }: NotesProps) => {
   const theme = useTheme();
   const styles = useStyles();
@@ -291,7 +290,10 @@ const useStyles = createStyles((theme) => ({
     columnGap: 8,
     rowGap: 4,
   },
-  /** The text of the button takes two lines before the button goes below the notes. */
+  /**
+   * If there is little room, the button's text first breaks into two lines. If that isn't enough, the button goes below
+   * the notes.
+   */
   inCart: { flexDirection: 'row', flexGrow: 1, flexBasis: 136, justifyContent: 'flex-end' },
   nudge: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   nudgeText: { ...Typography.semiBoldText, ...TextSize.note, flexShrink: 1, color: theme.warningText },

@@ -16,7 +16,7 @@ interface QuickAddProps extends Omit<QuickAddToCartUIProps, 'onClose' | 'isDisco
   /** The number of packs that the owner can choose from. */
   rows: number;
   onClosed: () => void;
-  /** Runs when the sheet has closed, and any question or offer after it, too. */
+  /** Runs when the sheet has closed. If a question or an offer follows the sheet, it runs after that. */
   onDone: () => void;
 }
 

@@ -44,7 +44,7 @@ export const eventFactsOf = (pack: ProductRecord) => ({
   promo: String(pack.promoData?.promotion_id ?? ''),
 });
 
-/** The amount of the supplier's goods in the cart. */
+/** The total price of the supplier's goods in the cart. */
 const cartSize = (merchantId?: string) =>
   Object.values(read(myCartSlice.selectors.objProductList))
     .filter(({ merchant_id }) => merchant_id === merchantId)

@@ -3,7 +3,10 @@ import { texts } from '@/catalog/texts';
 import type { ProductRecord } from '@/contract/records/product';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 
-/** "2 boxes in cart", or an empty text without any of these packs. A card is redrawn only when this text changes. */
+/**
+ * For example "2 boxes in cart". The text is empty if none of these packs is in the cart. A card is redrawn only when
+ * its text changes.
+ */
 export const useCartLabel = (variants: readonly ProductRecord[]) =>
   useSelector((state: object) => {
     const cart = myCartSlice.selectors.objProductList(state);

@@ -23,7 +23,7 @@ interface ViewedItem {
   otherParams?: object;
 }
 
-/** Reports the packs of a product that the owner looks at, each to two services. */
+/** Reports each pack of the product that the owner looks at. Each report goes to two analytics services. */
 export const handleViewItemScreenEvent = ({
   products = [],
   viewItemScreen,

@@ -29,7 +29,6 @@ interface CategoryProps {
   /** The tiles of all sections. This section picks its own. */
   subcategories: readonly CategoryTile[];
   merchantId?: string;
-  /** Shows the name of the supplier. */
   showMerchant?: boolean;
   screenName?: string;
 }

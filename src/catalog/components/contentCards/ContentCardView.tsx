@@ -22,7 +22,7 @@ import { ContentCardsProgressBar } from './ContentCardsProgressBar';
 import { ContentCardsTimer, chip } from './ContentCardsTimer';
 
 interface ContentCardViewProps {
-  /** One product, in all its packs. */
+  /** All packs of one product. */
   selectedProducts?: readonly ProductRecord[];
   merchantId?: string;
   setIsShowingPriceMovementCard?: (isShowing: boolean) => void;

@@ -4,7 +4,9 @@ import type { ContentCardRecord } from '@/contract/records/marketingTool';
 import { useCountdown } from '@/ui/hooks/useCountdown';
 import { TextSize, Typography } from '@/ui/styles/typography';
 
-/** The time until the offer of a card ends. Its text has the card's background colour, and the other way round. */
+/**
+ * The time until the offer of a card ends. It swaps the card's two colours: the text has the card's background colour.
+ */
 export const ContentCardsTimer = ({ contentcard = {} }: { contentcard?: Partial<ContentCardRecord> }) => {
   const text = writeTimeLeft(useCountdown(contentcard.end_time));
   const { card_bg_color: color, header_text_color: backgroundColor } = contentcard;

@@ -25,7 +25,6 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 interface CustomListItemProps {
   item: CustomListTile;
-  /** Its position in the row. */
   index: number;
   merchantId: string;
   screenName: string;

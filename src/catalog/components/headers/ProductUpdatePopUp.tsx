@@ -8,7 +8,7 @@ import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** A phone that wakes up needs a moment to find its network. */
+/** The delay before the "offline" message. A phone that wakes up needs a moment to find its network. */
 const patience = 1000;
 
 /** Tells the owner that prices may be old, or that new prices are loading. */

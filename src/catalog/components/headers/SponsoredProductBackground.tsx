@@ -23,7 +23,7 @@ export const SponsoredProductBackground = ({
   visible = true,
   style,
 }: SponsoredProductBackgroundProps) => {
-  // In a browser, all drawings on a page share their ids, so each drawing needs its own.
+  // Each drawing needs its own id, because in a browser the ids of all drawings on a page must differ.
   const id = useId().replace(/\W/g, '');
   if (!visible) return null;
   return (

@@ -30,7 +30,7 @@ interface WalletsCardProps {
 
 const { cartBonusTargetAmount, cashBackAmount } = CART_BONUS_CATEGORY;
 
-/** Reports how long the balance and the credit lines took to come. */
+/** Reports how long the balance and the credit lines took to load. */
 const useTimings = (screenName: string) => {
   const hasBalance = useShared(UserContext, ({ profileDetails }) => profileDetails.points !== undefined);
   const hasCredit = useSelector(creditServicesSlice.selectors.creditServices).length > 0;

@@ -19,7 +19,10 @@ interface EmptySearchProps {
   description2?: string;
 }
 
-/** The super deals are the maker's, so the maker becomes the supplier if the owner hasn't chosen one yet. */
+/**
+ * Opens the super deals. They are the maker's, so the maker becomes the active supplier if the owner hasn't chosen one
+ * yet.
+ */
 const showSuperDeals = () => {
   const { merchants } = DataContext.get();
   if (!read(activeMerchantSlice.selectors.merchant).id && merchants.length > 1) {

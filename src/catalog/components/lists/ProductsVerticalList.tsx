@@ -26,7 +26,7 @@ interface ProductsVerticalListProps {
   customHeader?: ReactElement | null;
   renderListFooterComponent?: ReactElement | null;
   empty?: ReactElement;
-  /** Runs when the list stops scrolling, with the families of the products that are visible then. */
+  /** Runs when the list stops scrolling. It gets the mother product ids of the products that are visible then. */
   onScrollScreen?: ReturnType<typeof useScrollScreen>['runScrollScreen'];
 }
 

@@ -17,7 +17,7 @@ export interface ListReport {
   customListName?: string;
 }
 
-/** Reports which list the owner sees, and how long a category took to come. */
+/** Reports which list the owner sees, and how long a category took to load. */
 export const useListEvents = (list: WantedList | undefined, isShown: boolean, report: ListReport) => {
   const { runEventViewCategoryList } = view_category_list();
   const hasToldCategory = useRef(false);

@@ -9,7 +9,10 @@ import { vouchersSlice } from '@/goods/state/vouchersSlice';
 
 const none: readonly ProductRecord[] = [];
 
-/** The rows of a list of deals, which follow the app's state. For other lists, the result is undefined. */
+/**
+ * The rows of a list of deals. They come from the app's state, so they change with it. For other lists, the result is
+ * undefined.
+ */
 export const useStoredDeals = (source = ''): readonly ShelfListEntry[] | undefined => {
   const arrange = storedDeals[source];
   const products = useSelector((state: object) => (arrange ? productsSlice.selectors.products(state) : none));

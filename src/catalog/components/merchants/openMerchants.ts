@@ -40,7 +40,10 @@ interface Shelf {
   isFromDeeplink?: boolean;
   categoryId?: string;
   subCategoryId?: string;
-  /** The category to open. An empty object means that it isn't known. Without one, the first category opens. */
+  /**
+   * The category to open. If it is missing, the first category opens. A link passes an empty object, and the shelf then
+   * finds the link's category.
+   */
   customCategory?: Partial<CategoryRecord>;
 }
 
@@ -112,7 +115,6 @@ const startProductCategoriesTTIs = () =>
     ],
   });
 
-/** Opens the categories of a supplier. */
 export const navigateToProductCategories = (merchant?: MerchantRecord) => {
   if (merchant) dispatch(updateActiveMerchant(merchant));
   startProductCategoriesTTIs();

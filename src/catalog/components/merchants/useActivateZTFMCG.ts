@@ -5,7 +5,10 @@ import { getZentaroMerchant } from '@/goods/rules/merchants/merchantHelpers';
 import { updateActiveMerchant } from '@/goods/state/activeMerchantSlice';
 import { DataContext } from '@/goods/state/dataContext';
 
-/** Activates the maker if the owner hasn't chosen a supplier, or else the first supplier that sells in the app. */
+/**
+ * If the owner hasn't chosen a supplier, the maker becomes the active one. If the store can't order from the maker, it
+ * is the first supplier that sells in the app.
+ */
 export const useActivateZTFMCG = (merchantId = '') => {
   const usual = useShared(
     DataContext,

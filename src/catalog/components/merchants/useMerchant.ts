@@ -7,7 +7,7 @@ import { navigateToMerchantHome as openMerchantHome } from './openMerchants';
 
 interface Wanted {
   merchant_id?: string;
-  /** The supplier itself, where the caller has it. */
+  /** Pass the supplier itself if you already have it. */
   merchantData?: Partial<MerchantRecord>;
 }
 

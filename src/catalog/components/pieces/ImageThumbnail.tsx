@@ -65,7 +65,7 @@ export const ImageThumbnail = memo(
     const styles = useStyles();
     const { sku, brand } = imageHttpURLChecker({ image, brand_image });
     const choices = [image && sku, brand_image && brand].filter((uri) => uri && !isInValidImageUrl({ uri }));
-    // The number of these pictures that have failed.
+    // How many of the pictures in `choices` have failed to load.
     const [failed, setFailed] = useState({ sku, count: 0 });
     useEffect(
       () => (failed.count ? onConnectionBack(() => setFailed({ sku: failed.sku, count: 0 })) : undefined),
@@ -123,7 +123,8 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.borderTertiary,
     backgroundColor: theme.surface,
   },
-  // Pictures of products are square, so the shelf under the product is drawn on to both sides.
+  // The pictures show a product on a shelf. They are square, but this frame is wider, so the shelf is continued on both
+  // sides.
   wide: { width: '100%', height: 72, backgroundColor: '#F5F1EC' },
   shelf: { position: 'absolute', bottom: 0, width: '100%', height: '23%', backgroundColor: '#E8E1D9' },
   whole: { width: '100%', height: '100%', backgroundColor: '#F5F1EC' },

@@ -4,7 +4,10 @@ import { ZTImage } from '@/ui/components/ZTImage';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** The supplier of a product, for lists with several suppliers. The line keeps its place while the name loads. */
+/**
+ * The supplier of a product, for lists with several suppliers. While the name loads, the line is empty but as high as
+ * later.
+ */
 export const MerchantLine = ({ merchantId }: { merchantId?: string }) => {
   const styles = useStyles();
   const { image, name } = useMerchant({ merchant_id: merchantId }).merchant;

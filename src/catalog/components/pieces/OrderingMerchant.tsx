@@ -35,7 +35,7 @@ interface OrderingMerchantProps {
   topText?: string;
   /** Stands before the amounts. Without this text, they are hidden. */
   bottomText?: string;
-  /** The largest number of lines of the two texts above. */
+  /** The largest number of lines of `topText` and `bottomText`. */
   numOfLines?: number;
   amount?: number | string;
   amountStyle?: StyleProp<TextStyle>;

@@ -80,7 +80,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.accentBase,
   },
   ribbonText: { ...Typography.semiBoldText, fontSize: 13, lineHeight: height, color: theme.colorBGTextHigh },
-  // A triangle. It is the corner of the borders of an empty box.
+  // An empty box whose borders look like a triangle.
   fold: {
     position: 'absolute',
     left: -6,

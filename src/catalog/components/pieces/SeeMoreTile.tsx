@@ -9,7 +9,6 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface SeeMoreTileProps {
   onPress?: () => void;
-  /** For the disc around the arrow. */
   discStyle?: StyleProp<ViewStyle>;
 }
 

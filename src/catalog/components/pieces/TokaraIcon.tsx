@@ -28,7 +28,7 @@ export const TokaraIcon = ({
   const color = disabled ? theme.disabledText : iconColor || theme.colorBGTextHigh;
   return (
     <View style={[centred, disc, { backgroundColor: enabledColor || theme.lightBGMid }]}>
-      {/* The disc's padding must not cut the letter. */}
+      {/* The letter has an absolute position, so that the disc's padding doesn't cut it off. */}
       <Text style={{ ...Typography.semiBoldText, position: 'absolute', fontSize, lineHeight: size, color }}>
         {initial}
       </Text>

@@ -85,7 +85,7 @@ export const ZTProductCarouselCard = ({
   const chosen = mapPricesDiscount({ variants: [product, ...(product.wholesaleItems ?? [])] });
   const { priceText = '', discountedPrice = 0, discountedPriceText = '' } = chosen ?? {};
   const hasDiscount = discountedPrice > 0 && toNumber(chosen?.price) > discountedPrice;
-  // The coins must belong to the price next to them. The coins for a whole case would promise too much.
+  // The coins for one piece of the pack whose price is shown. The coins for a larger pack would promise too much.
   const coinsOfOne = computeRebates({ ...chosen?.pack, quantity: 1 }).promoRebate;
   return (
     <TouchableOpacity

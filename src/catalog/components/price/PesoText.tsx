@@ -1,7 +1,7 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 
 interface PesoTextProps {
-  /** A formatted amount, as "₱1,234.50". */
+  /** A formatted amount, such as "₱1,234.50". */
   amount: string;
   style?: StyleProp<TextStyle>;
   centavosStyle?: StyleProp<TextStyle>;

@@ -14,19 +14,19 @@ import { DUOTONE_CIRCLE_ARROW_DOWN, DUOTONE_CIRCLE_ARROW_UP, doublePesos } from 
 interface PriceProps {
   product: Partial<ProductRecord>;
   isDisable?: boolean;
-  /** Replaces the default style of the price. The other styles of text replace theirs, too. */
+  /** Replaces the default style of the price. The styles of the other texts below also replace their defaults. */
   priceTextStyle?: StyleProp<TextStyle>;
   centavosStyles?: StyleProp<TextStyle>;
-  /** The price before the discount, struck through. */
+  /** Also shows the price before the discount, struck through. */
   showSlashedPrice?: boolean;
   slashedPriceTextStyle?: StyleProp<TextStyle>;
   slashedPriceCentavosStyles?: StyleProp<TextStyle>;
   /**
-   * Use it if the prices are in a row. A discount that loads later then adds no line. The price before the discount is
-   * shown only if there is room for it.
+   * Set it on cards that stand side by side. A discount that loads later then adds no line. The price before the
+   * discount is shown only if there is room for it.
    */
   keepsHeight?: boolean;
-  /** A word after the price before the discount. */
+  /** A word that follows the struck-through price. */
   slashedPriceNote?: string;
   showPesosForSlashedPrice?: boolean;
   /**
@@ -43,7 +43,7 @@ interface PriceProps {
   showSurgeIcon?: boolean;
   showRollbackIcon?: boolean;
   iconSize?: number;
-  /** Hides a price that went up. */
+  /** Shows "₱₱" instead of a price that went up. */
   showDoublePesos?: boolean;
   /** Runs when the product has a discount. */
   handleHasDiscount?: () => void;

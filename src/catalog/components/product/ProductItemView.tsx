@@ -44,7 +44,6 @@ const report = (product: ProductRecord) =>
 interface ProductItemViewProps {
   /** One pack, with its quantity. */
   product: ProductRecord;
-  /** Its place among the packs. */
   index: string;
   showPriceMovementUI?: boolean;
 }

@@ -30,7 +30,7 @@ interface EditQuickAddToCartItemProps {
 
 const mostOfAny = 10_000;
 
-/** A pack, with the quantity that is chosen of it. */
+/** A row with one pack and its chosen quantity. */
 export const EditQuickAddToCartItem = memo(
   ({
     product,
@@ -87,7 +87,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.surface,
   },
   chosen: { borderColor: theme.primaryBase },
-  // The buttons still work, and show what the owner can order instead.
+  // For a pack that is out of stock. Its buttons still work: a press shows what the owner can order instead.
   dimmed: { opacity: 0.6 },
   soldOut: { color: theme.textLow },
   words: { flex: 1, alignItems: 'flex-start', gap: 2 },

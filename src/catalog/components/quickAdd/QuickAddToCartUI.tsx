@@ -62,9 +62,12 @@ export interface QuickAddToCartUIProps {
   isPartOfCategoryCaptaincy?: boolean;
   productIndex?: number;
   productBlockId?: string;
-  /** Gets the saved entries by product id. It gets nothing if the owner has to answer a question first. */
+  /**
+   * Runs when the sheet should close. It gets the saved entries by product id, or nothing if the owner has to answer a
+   * question before they are saved.
+   */
   onClose?: (saved?: Readonly<Record<string, CartProductEntry>>) => void;
-  /** Gets the chosen packs if the owner has to answer that question first. */
+  /** Gets the chosen packs if the owner has to answer a question before they are saved. */
   handleSelectedProducts?: (selected: readonly ProductRecord[]) => void;
   onOpenDripQ?: () => void;
 }

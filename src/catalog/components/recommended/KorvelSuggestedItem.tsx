@@ -33,7 +33,6 @@ interface KorvelSuggestedItemProps {
   item: ProductRecord;
   /** For a row that scrolls sideways. Three cards fit on the screen then, otherwise two. */
   horizontal?: boolean;
-  /** Its position in the list. */
   index?: number;
 }
 

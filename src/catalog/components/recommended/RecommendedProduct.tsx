@@ -18,7 +18,6 @@ interface RecommendedProductProps {
   product: ProductRecord;
   index: number;
   screenName: string;
-  /** Chosen so far. */
   quantity: number;
   setSelectedProducts: Dispatch<SetStateAction<Selection>>;
 }

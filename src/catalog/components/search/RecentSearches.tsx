@@ -13,7 +13,6 @@ import { SugguestionHeader } from './SugguestionHeader';
 
 const { SEARCH_DEFAULT, RECENT_SEARCHES } = catalogTestIds.SEARCH_SCREEN;
 
-/** The owner's earlier searches. */
 export const RecentSearches = ({ onPress }: { onPress: (entry: SearchEntry, type: string) => void }) => {
   const styles = useStyles();
   const searches = useSelector(recentSearchSlice.selectors.recentSearches);

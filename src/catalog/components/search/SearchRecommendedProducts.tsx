@@ -38,7 +38,6 @@ const SearchRecommendedList = ({ products }: { products: readonly ProductRecord[
   );
 };
 
-/** Products that the maker recommends on the search screen. */
 export const SearchRecommendedProducts = () => {
   const merchantId = useSelector(activeMerchantSlice.selectors.merchant).id;
   const products = useRecommendedProducts(screenName);

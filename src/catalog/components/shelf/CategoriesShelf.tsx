@@ -53,8 +53,8 @@ export const CategoriesShelf = ({
   const lists = categories.filter(({ isFeaturedCustomList }) => isFeaturedCustomList);
   const seen = useRef<{ openId?: string; row: number }>(undefined);
   const place = categories.findIndex(({ id }) => id === openId);
-  // Keeps the open category in sight. It may be far down, and lists that load later push it further down. A category
-  // that the owner has just pressed is in sight already.
+  // Keeps the open category visible. It may be far down, and lists that load later push it further down. A category
+  // that the owner has just pressed is already visible.
   useLayoutEffect(() => {
     if (place < 0 || !list.current) return;
     const isTapped = seen.current !== undefined && seen.current.openId !== openId;

@@ -34,7 +34,9 @@ const { TOC_EXIT_BROWSE_POPUP } = storageKeys;
 export const useShelfExits = ({ params, entry, screenName, navigation }: Shelf) => {
   const offered = useSelector(vouchersSlice.selectors.activeTOCCheckoutVoucher);
   const [isOfferShown, setIsOfferShown] = useState(false);
-  /** What the owner wanted to do when a pop-up about the daily deals came first. */
+  /**
+   * The step that the owner wanted to take when the pop-up about the daily deals opened. It follows after the pop-up.
+   */
   const [wanted, setWanted] = useState<() => void>();
   const isInDailyDeals = entry.customListName === DAILY_DEALS_CUSTOMLIST;
 

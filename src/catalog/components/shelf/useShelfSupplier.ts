@@ -21,8 +21,8 @@ import { canOpenWithoutPress } from '@/platform/links/openLink';
 type ShelfParams = RouteParams<'ProductShelfUI'>;
 
 /**
- * Finds the category and the supplier of a link when both lists have loaded. The list of the cart bonus, which may
- * replace a category, has no supplier either, so it needs this, too.
+ * Finds the category and the supplier that a link names, when suppliers and categories have loaded. It also finds the
+ * supplier for the list of the cart bonus, because that list doesn't name one.
  */
 const useLinkedShelf = ({ categoryDetails, merchantId, categoryId }: ShelfParams) => {
   const merchants = useGetMerchants();

@@ -26,7 +26,7 @@ export interface WantedList {
   /** One of `PRODUCTS_LIST_SOURCE`. Without it, the list has everything that the supplier sells. */
   source?: string;
   category?: Partial<CategoryRecord>;
-  /** The templates of a list that the maker has put together. */
+  /** The products of one of the maker's lists, by the ids of their templates. */
   ids?: readonly MarketingToolItem[];
   brandId?: string;
   merchantId?: string;

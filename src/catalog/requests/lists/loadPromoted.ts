@@ -19,7 +19,7 @@ export const loadPromoted = async () => {
   const ids = [...new Set(targets)].filter(Boolean);
   const load = (input: typeof PRODUCT_TEMPLATE_ID | typeof MOTHER_PRODUCT_ID, wanted: readonly string[]) =>
     loadProducts({ input, wanted, canBeStored: true });
-  // A promotion is either for families of products or for single templates.
+  // Some promotions name mother products. Others name single templates, whose ids are UUIDs.
   await Promise.all([
     load(
       MOTHER_PRODUCT_ID,

@@ -11,7 +11,7 @@ export const ATTRIBUTE = {
 } as const;
 type Attribute = (typeof ATTRIBUTE)[keyof typeof ATTRIBUTE];
 
-/** The names of screens in the rows. */
+/** The names that recommendations from the server have for these screens. */
 export const SCREEN_NAMES = { mykart: 'MyKart', search: 'SearchBrandCategoryActivity' } as const;
 
 export type Recommendations = readonly RecommendationRecord[];

@@ -9,7 +9,7 @@ export interface RecentSearch {
   search_by?: 'brand' | 'product' | 'category';
 }
 
-/** Starts a search without typing. It is a suggestion, an earlier search or a trending brand. */
+/** A row that starts a search when the owner presses it: a suggestion, an earlier search or a trending brand. */
 export interface SearchEntry extends Partial<RecentSearch> {
   id?: string;
   name?: string;
@@ -36,7 +36,10 @@ interface StartedSearch {
   recent: RecentSearch;
 }
 
-/** The search that an entry starts, or the typed text if the entry is empty. Without text, it is undefined. */
+/**
+ * The search that a pressed row starts. If `entry` is empty, it is a search for the typed text. If nothing is typed
+ * either, the result is undefined.
+ */
 export const startSearch = (entry: SearchEntry, typed: string): StartedSearch | undefined => {
   const { id, name, search_key, search_by = searchBy.PRODUCT, isSearchForProducts } = entry;
   const label = (!isSearchForProducts && search_key) || name || typed.trim();

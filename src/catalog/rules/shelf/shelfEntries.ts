@@ -32,7 +32,7 @@ interface Marker {
   type: typeof OOS_HEADER | typeof DISCLAIMER | typeof cartBonusID;
 }
 
-/** A row in a list of products. It is a product, or something above the products that follow. */
+/** A row in a list of products: a product, or a heading or notice above the next products. */
 export type ShelfListEntry = ProductEntry | SubCategoryEntry | Marker;
 
 export const isProductEntry = (entry: ShelfListEntry): entry is ProductEntry => entry.type === 'PRODUCT';

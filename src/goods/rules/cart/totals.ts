@@ -27,7 +27,6 @@ const once = <Figures>(workOut: (entries: Entries) => Figures) => {
 /** The product of a line, or the products in its bundle. */
 const goodsOf = (product: ProductRecord) => (product.bundleProducts?.length ? product.bundleProducts : product);
 
-/** The total amounts of cart lines. */
 export const productListTotalAmount = once((entries): CartAmounts => {
   const products = entries.map(({ productInfo }) => productInfo);
   const goods = products.flatMap(goodsOf);

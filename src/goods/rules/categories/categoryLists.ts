@@ -32,7 +32,7 @@ interface Catalog {
   featured?: FeaturedCategories;
 }
 
-/** The sections of the catalog and the tiles that stand in them. Both are empty where there is no category. */
+/** The sections of the catalog and the tiles in them. If there are no categories, both are empty. */
 export const getCategorySections = (catalog: Catalog): { sections: Categories; tiles: readonly CategoryTile[] } => {
   const { storedCategories, recommendations, merchants, merchantId, isOfAllMerchants, featured } = catalog;
   const hasOneShop = isNuro() || isCrumbo();

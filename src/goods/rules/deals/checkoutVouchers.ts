@@ -6,7 +6,7 @@ import { isLive } from './isLive';
 import { isTOCCheckoutVoucher } from './kinds';
 import { getPromotionTimers } from './promotionTimers';
 
-// Vouchers that reward an early checkout of one supplier's cart, some of them against the clock.
+// Vouchers that reward an early checkout of one supplier's cart. Some of them have a countdown.
 
 type Voucher = Partial<VoucherRecord>;
 type Timers = Readonly<Partial<Record<string, PromoTimer>>>;

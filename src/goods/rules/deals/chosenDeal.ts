@@ -40,7 +40,10 @@ interface Deal {
   vouchers: HeldVouchers;
 }
 
-/** What the cart has of a voucher's target: pesos, products or categories. Pieces don't count for whole carts. */
+/**
+ * How far the cart is towards a voucher's target, in pesos, products or categories. It is 0 for targets in pieces,
+ * because pieces don't count for whole carts.
+ */
 export const cartProgressFor = (cart: Omit<DealCart, 'productList'>, metric?: string) => {
   if (metric === Metrics.ORDER_VALUE) return cart.amount;
   if (metric === Metrics.SKU_COUNT) return Object.keys(cart.productIdsWithBundleItems).length;
@@ -62,7 +65,10 @@ const withWorth = (voucher: VoucherRecord, amount: number): VoucherRecord => ({
   voucherAppliedStatus: 2,
 });
 
-/** The deal that a supplier's order gets, with its worth. All code that shows or sends a deal must ask here. */
+/**
+ * The deal that a supplier's order gets, with the amount of its reward. All code that shows or sends a deal must ask
+ * here.
+ */
 export const chosenDeal = ({ choice, merchantId, cart, vouchers }: Deal): VoucherRecord | undefined => {
   if (choice === '-1' || cart.amount <= 0) return undefined;
   const { skuAndTocVouchers, activeTOCCheckoutVoucher: offered } = vouchers;

@@ -97,7 +97,7 @@ export const getFlashSaleProducts = (
   return limit > 0 ? all.slice(0, limit) : all;
 };
 
-/** The products in promotions that last longer than a day, in the same order. */
+/** The products in promotions that last longer than a day, sorted like the products in flash sales. */
 export const getNonFlashSalePromoProducts = (products: readonly ProductRecord[]) => {
   const isLonger = (promo: PromotionData) => !isFlashSalePromo(promo);
   const packs = products.flatMap((product) => [product, ...(product.wholesaleItems ?? [])]);

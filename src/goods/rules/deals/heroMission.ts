@@ -26,7 +26,10 @@ export const getHeroMission = (vouchers: readonly VoucherRecord[]) =>
 
 export type HeroMission = NonNullable<ReturnType<typeof getHeroMission>>;
 
-/** The goal that the app shows: the best voucher, free delivery and then cashback, or the cart bonus. */
+/**
+ * The goal that the app shows. "mission" is the best voucher, "delivery" is free delivery and then cashback, and
+ * "bonus" is the cart bonus.
+ */
 export type HeroGoal = { kind: 'mission'; mission: HeroMission } | { kind: 'delivery' } | { kind: 'bonus' };
 
 /** The progress of an order towards a goal, in pesos and in percent. */

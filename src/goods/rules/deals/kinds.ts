@@ -32,7 +32,10 @@ export const isMaxDiscountSet = (maxDiscount: unknown) => toNumber(maxDiscount) 
 export const isSKUVoucher = holdsFor(RuleType.PRODUCT);
 /** A voucher for a supplier's whole cart. */
 export const isTOCVoucher = holdsFor(RuleType.TOTAL_ORDER_CART);
-/** A voucher for a whole cart, too. It is offered for a short time, when the cart is large or old enough. */
+/**
+ * Also a voucher for a supplier's whole cart, but it is offered only for a short time, when the cart is large or old
+ * enough.
+ */
 export const isTOCCheckoutVoucher = holdsFor(RuleType.TOTAL_ORDER_CART_CHECKOUT);
 export const isPaymentOptionsVoucher = holdsFor(RuleType.PAYMENT_OPTION);
 /** A cart rule. It gives its reward if certain products, categories or brands are in the cart. */

@@ -10,7 +10,10 @@ import { groupCRPVouchers } from './evaluation/cartRules';
 import { isLive } from './isLive';
 import { isCRPVoucher, isVoucherApplied } from './kinds';
 
-/** The valid voucher of a promotion, with its details. Promotions without a code only lower prices and have none. */
+/**
+ * The valid voucher of a promotion, with its details. Promotions without a code only lower prices, so they aren't found
+ * here.
+ */
 export const getVoucher = (
   promotionId: string | number,
   cartData: { productList: readonly CartProductEntry[] },

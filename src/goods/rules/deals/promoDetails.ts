@@ -8,7 +8,7 @@ import { getPotentialRebate, rebatePromoComputation } from './rebates';
 
 const none = { potentialRebate: 0, actualRebate: 0, potentialDiscount: 0, actualDiscount: 0 };
 
-/** The least quantity that earns the reward. */
+/** The smallest quantity that earns the reward. */
 const potentialQuantity = ({ target_value, metric }: PromotionData, price: number) => {
   const target = toNumber(target_value);
   if (target > 0 && metric === Metrics.ORDER_QUANTITY) return target;

@@ -8,7 +8,10 @@ const ofTestBuilds = [
   260, 259, 258, 2309, 2304, 1919, 761,
 ].map(String);
 
-/** Families of products that help an owner to reach the sum of a deal, in the order in which they are offered. */
+/**
+ * Ids of mother products. These products help an owner to reach the amount of a deal, and they are offered in this
+ * order.
+ */
 export const TOC_VOUCHER_SKUS: readonly string[] = envConfig.production
   ? ofAllBuilds
   : [...ofAllBuilds, ...ofTestBuilds];
@@ -18,7 +21,7 @@ const placeOf = (family?: string) => {
   return place < 0 ? TOC_VOUCHER_SKUS.length : place;
 };
 
-/** The products that are in stock, in the order of the table. */
+/** The products that are in stock, in the order of `TOC_VOUCHER_SKUS`. */
 export const arrangeSuggested = <P extends { mother_product_id?: string; isTotalOutOfStock?: boolean }>(
   products: readonly P[],
 ) =>

@@ -34,7 +34,10 @@ export interface HomeMerchants {
   hasSuppliersTile?: boolean;
 }
 
-/** The row of suppliers on the home screen. If there are more than three, it shows two and the tiles to the rest. */
+/**
+ * The row of suppliers on the home screen. If there are more than three, it shows two of them and the tiles that lead
+ * to the others.
+ */
 export const getHomeMerchants = ({
   merchantsData,
   itemLimit = 3,

@@ -2,7 +2,7 @@ import type { CartData } from '@/contract/records/cart';
 import type { EarliestDeliveryDate, MerchantRecord } from '@/contract/records/merchant';
 import { envConfig } from '@/core/settings/envConfig';
 
-/** The supplier with that id. Ids come as numbers, too. */
+/** The supplier with this id. The ids are compared as texts, because some of them are numbers. */
 export const getMerchant = (id: string | undefined, merchants: readonly MerchantRecord[] = []) =>
   merchants.find((merchant) => String(merchant.id) === String(id));
 
@@ -28,7 +28,9 @@ export const isRecommendedMerchant = (categoryId?: string, merchantId?: string) 
 
 const known = new WeakMap<object, ReadonlySet<string>>();
 
-/** The suppliers of a cart are kept, because every supplier asks for them after each change of the app's state. */
+/**
+ * The set of suppliers in a cart is kept, because each supplier's tile needs it after each change of the app's state.
+ */
 export const hasMerchantProductInCart = ({
   merchant,
   cart,

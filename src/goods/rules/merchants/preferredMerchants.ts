@@ -10,7 +10,9 @@ const first = (merchants: Merchants): MerchantRecord | undefined => orderBy(merc
 /** The supplier whose shop opens in an edition that has only one shop. */
 export const getPreferredMerchant = (merchants: Merchants) => merchants.find(isZentaroFulFillment) ?? first(merchants);
 
-/** The first by ranking of the suppliers for whom the maker delivers. If there is none, `canBeAny` allows others. */
+/**
+ * The first supplier by ranking among those whose goods the maker delivers. If there is none, `canBeAny` allows others.
+ */
 export const getMerchantWithLowestFulfillment = (
   merchants: Merchants = [],
   canBeAny = false,

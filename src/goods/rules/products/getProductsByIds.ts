@@ -10,7 +10,7 @@ interface Wanted {
   limit?: number;
 }
 
-/** The first of these products, in the default order. */
+/** The products with these ids, up to `limit`, in the default order. */
 export const getProductsByIds = ({
   storedProducts = [],
   productIds = [],

@@ -14,7 +14,7 @@ import { overallFields, type Standing, wholeProductFields } from './wholeProduct
 export interface Circumstances {
   /** The cart rules that the cart has met. */
   crpPromosRewards?: readonly Partial<VoucherRecord>[];
-  /** Tells if a supplier has cart rules. Only those have them whose goods the maker delivers. */
+  /** Tells if a supplier has cart rules. Only suppliers whose goods the maker delivers have them. */
   hasCartRules?: (merchantId?: string) => boolean;
   /** If true, every product that is still sold counts as in stock. */
   bypassAvailability?: boolean;
@@ -37,7 +37,7 @@ const cartRuleFields = (product: ProductRecord, { crpPromosRewards, hasCartRules
     ? computeCRPRewards({ crpPromosRewards, criteriaIds: product })
     : noRules;
 
-/** All current fields of a pack, in one object literal. */
+/** The fields of a pack that depend on promotions, cart rules and stock. */
 const pricedFields = ({ offer, rules, stock }: Entry, whole: ReturnType<typeof wholeProductFields>) => ({
   is_available: stock.is_available,
   isHide: stock.isHide,

@@ -7,7 +7,7 @@ import { isLive, nextChange } from '@/goods/rules/deals/isLive';
 type Vouchers = readonly VoucherRecord[];
 type Ids = Pick<ProductRecord, 'mother_product_id' | 'product_template_id' | 'merchant_id'>;
 
-/** Valid promotions by the id of their target, which is a family of products or one supplier's template. */
+/** Valid promotions by the id of their target, which is a mother product or one supplier's template. */
 type PromotionsByTarget = ReadonlyMap<string, Vouchers>;
 
 export const promotionsByTarget = (promotions: Vouchers, now = serviceNow()): PromotionsByTarget => {
@@ -24,7 +24,10 @@ export const promotionsByTarget = (promotions: Vouchers, now = serviceNow()): Pr
 
 let latest: { promotions: Vouchers; from: number; until: number; targets: PromotionsByTarget } | undefined;
 
-/** Products load page by page, so the result is kept until a promotion starts or ends. */
+/**
+ * The promotions that are valid now, by target. The result is kept until a promotion starts or ends, because each page
+ * of products that loads needs it.
+ */
 export const runningPromotions = (promotions: Vouchers): PromotionsByTarget => {
   const now = serviceNow();
   if (latest?.promotions !== promotions || now < latest.from || now >= latest.until) {

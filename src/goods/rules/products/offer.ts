@@ -92,7 +92,9 @@ export type Offer = ReturnType<typeof workOut>;
 
 const known = new WeakMap<readonly VoucherRecord[], Map<number, Offer>>();
 
-/** The offer for a price. The products of a family have few different prices, so each offer is calculated only once. */
+/**
+ * The offer for a price. Many packs have the same promotions and the same price, so each offer is calculated only once.
+ */
 export const offerForPrice = (promotions: readonly VoucherRecord[], price: number): Offer => {
   const offers = known.get(promotions) ?? new Map<number, Offer>();
   known.set(promotions, offers);

@@ -3,8 +3,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { isFlagEnabled } from '@/core/state/featureFlags';
 import { isHidden } from './stock';
 
-// A setting can show products that are out of stock like all others. The price rules also run outside the app, so they
-// must not use this file.
+// This file reads a setting of the app. The price rules also run outside the app, so they must not use this file.
 
 /** True if products out of stock are shown as such, for all suppliers. It doesn't say which products can be ordered. */
 export const isOOSEnabled = (_merchantId?: string) => isFlagEnabled(featureFlagKeys.IS_OOS_ALL_ENABLED);

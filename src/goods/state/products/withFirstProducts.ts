@@ -22,7 +22,7 @@ const recommendedOn = (targetValue: string) =>
 
 /**
  * The ids of the products on the home screen and on the first screen of an order: the recommended templates, and the
- * families that are shown if nothing is recommended.
+ * mother products that are shown if nothing is recommended.
  */
 const idsOfFirstScreens = () =>
   new Set([
@@ -40,7 +40,7 @@ export const withFirstProducts = ({ products, ...state }: ReturnType<typeof prod
     ...state,
     products: orderBy(products, [placeOf])
       .slice(0, saved)
-      // The packs are also in `wholesaleItems`, with their prices.
+      // `wholesale` isn't saved, because `wholesaleItems` has the same packs with their prices.
       .map(({ wholesale: _, ...product }) => product),
   };
 };

@@ -6,7 +6,7 @@ import { ZTContentLoader } from '@/ui/loaders/ZTContentLoader';
 import { ZTRect } from '@/ui/loaders/ZTRect';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Keeps room for the products while they load. The search already works. */
+/** A placeholder for the products while they load. The search button above them already works. */
 export const BuySectionSkeleton = memo(({ screenName }: { screenName: string }) => {
   const styles = useStyles();
   return (

@@ -26,7 +26,7 @@ interface HomeTopProps {
 const greetingHeight = 18;
 const greetingNow = () => greetingAt(new Date().getHours());
 
-/** Greets the owner. Search, messages and the cart stay at hand while the home scrolls. */
+/** Greets the owner. Search, messages and the cart stay visible while the home screen scrolls. */
 export const HomeTop = memo(({ canOrder, opacity, height }: HomeTopProps) => {
   const styles = useStyles();
   const storeName = useStoredValue(storageKeys.STORE_NAME);

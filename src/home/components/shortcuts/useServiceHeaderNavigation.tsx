@@ -55,7 +55,8 @@ export const useServiceHeaderNavigation = ({ screenName, checkIsEnabled = true }
     links.navigateToGamingPins({}),
   );
 
-  // The other services open when the store orders stock. Cash-in doesn't, so the message only says that it is coming.
+  // A store gets the other services when it orders stock. Cash-in isn't one of them, so its message only says that it
+  // is coming.
   const isOnItsWay = refused?.eServiceType === envConfig.DB_WALLETS;
   const notActivatedModal: ReactNode = isOnItsWay ? (
     <sharedModals.ComingSoonModal visible onCloseModal={closeComingSoon} />

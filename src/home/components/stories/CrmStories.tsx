@@ -9,7 +9,7 @@ interface CrmStoriesProps {
   /** For the names below the pictures. */
   textStyles?: StyleProp<TextStyle>;
   screenName: string;
-  /** True while the stories load. Their places are kept. */
+  /** True while the stories load. Placeholders are shown then. */
   isLoading?: boolean;
 }
 

@@ -33,7 +33,7 @@ interface RecentTransactionsProps {
 const count = 3;
 const always = () => true;
 
-/** The store's latest orders, payments and receipts. They load again whenever the owner returns to the screen. */
+/** The store's latest transactions. They load again whenever the owner returns to the screen. */
 export const RecentTransactions = ({
   testID = '',
   screenName,

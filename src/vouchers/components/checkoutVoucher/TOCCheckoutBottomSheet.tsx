@@ -17,7 +17,10 @@ interface TOCCheckoutBottomSheetProps {
   screenName?: string;
 }
 
-/** The same offer as a sheet, for vouchers that ask why the owner wants to wait. Only the buttons close the sheet. */
+/**
+ * The offer for a quick checkout as a sheet, for vouchers that ask why the owner wants to wait. Only the buttons close
+ * the sheet.
+ */
 export const TOCCheckoutBottomSheet = ({
   activeTOCCheckoutVoucher: voucher,
   onPressPrimaryCTA,

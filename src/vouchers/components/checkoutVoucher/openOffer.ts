@@ -4,9 +4,7 @@ import { navigate } from '@/core/navigation';
 import { isValidHttpUrl } from '@/core/values/addresses';
 import { getVoucherFMCGMeta } from '@/goods/rules/deals/checkoutVouchers';
 
-/**
- * Opens the checkout that a voucher is offered for, by the voucher's own link. Without such a link, it opens the cart.
- */
+/** Opens the voucher's own link, which leads to the checkout. If the voucher has no valid link, the cart opens. */
 export const openOffer = (voucher?: VoucherRecord | null) => {
   const link = getVoucherFMCGMeta(voucher)?.redirection_link;
   if (isValidHttpUrl(link)) redirect({ redirect_to: link });

@@ -36,7 +36,7 @@ export const useVoucher = (id: string, given?: VoucherRecord) => {
       }),
     [id, vouchers, cartData, promoProducts],
   );
-  // A running deal without a code stays as the list has given it.
+  // A valid deal without a code isn't looked up again. It is shown as the list has passed it.
   const isAsGiven = given?.is_talon_one_coupon || (given && !given.voucher_code && isLive(given));
   const voucher = isAsGiven ? given : judged;
   const asked = useLoad(async () => {

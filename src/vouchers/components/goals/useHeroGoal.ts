@@ -12,7 +12,10 @@ import { vouchersSlice } from '@/goods/state/vouchersSlice';
 
 const { IS_SINGLE_MISSION_DELIVERY_ENABLED, IS_OWS_ENABLED } = featureFlagKeys;
 
-/** The goal that a supplier's cart can reach. The maker's own shop may have one goal for all stores. */
+/**
+ * The next goal of a supplier's cart. Usually it is a voucher. In the maker's own shop, it may be free delivery or the
+ * cart bonus instead.
+ */
 export const useHeroGoal = (merchantId = '', screenName = ''): HeroGoal | undefined => {
   const vouchers = useSelector(vouchersSlice.selectors.skuAndTocVouchers);
   const supplier = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants));

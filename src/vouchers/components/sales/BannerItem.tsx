@@ -16,7 +16,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { offerTexts as texts } from '@/vouchers/offerTexts';
 
 interface BannerItemProps {
-  /** These are shown together in the last tile. */
+  /** The products whose pictures the last tile shows together. */
   products?: readonly ProductRecord[];
   singleItem?: ProductRecord | VoucherRecord;
   onPress?: () => void;

@@ -7,7 +7,10 @@ type RemoveType = 'unavailable' | 'deleted' | 'hidden';
 
 type Ids = readonly (string | null)[] | null;
 
-/** The products of a cart that can't be ordered any more, by their own ids or by the ids of their families. */
+/**
+ * The service's answer about a cart: the products that can't be ordered any more, by their own ids or by their mother
+ * product ids.
+ */
 export interface StockAnswer {
   unavailable_mother_product_ids?: Partial<Record<RemoveType | `${RemoveType}_ids`, Ids>> | null;
 }
@@ -17,7 +20,7 @@ export interface OutOfStockEntry extends CartProductEntry {
   removeType: RemoveType;
 }
 
-/** The order in which the owner sees them. */
+/** The owner sees lines of the first type at the top, and lines of the last type at the bottom. */
 const removeTypes: readonly RemoveType[] = ['unavailable', 'deleted', 'hidden'];
 
 /** The fields that each type sets in a product's record. If a product has several types, the first one here counts. */
@@ -28,7 +31,7 @@ const marks = {
 } as const satisfies Record<RemoveType, Partial<ProductRecord>>;
 const strongestFirst = Object.keys(marks) as RemoveType[];
 
-/** The cart lines that the answer names. Each line is listed once. */
+/** The cart lines that can't be ordered according to the service's answer. Each line is listed once. */
 export const getOOSProducts = (
   { unavailable_mother_product_ids: named }: StockAnswer,
   productList: readonly CartProductEntry[],

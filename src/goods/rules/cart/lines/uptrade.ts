@@ -3,7 +3,10 @@ import { envConfig } from '@/core/settings/envConfig';
 
 type Offer = readonly [trigger: string, offered: readonly string[]];
 
-/** Families of products. When the first one is in the cart, the app offers the others as a cashback bundle. */
+/**
+ * Each row has the id of a mother product, and the ids of others that go with it. When the first one is in the cart,
+ * the app offers the others as a cashback bundle.
+ */
 const offers: readonly Offer[] = envConfig.production
   ? [
       ['84', ['110', '6712', '2931']],

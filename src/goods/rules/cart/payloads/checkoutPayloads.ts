@@ -77,13 +77,19 @@ const chosenDay = (dates: MerchantOrderPayload['deliveryDates'] = []) => {
   return chosen && `${formatDate(chosen.date)} ${chosen.with_existing_order === true}`;
 };
 
-/** If no day was known before, the first day isn't a change. Dates may load after the owner has chosen a payment. */
+/**
+ * True if the order gets another delivery day. The first day that loads isn't a change, because dates may load after
+ * the owner has chosen a payment.
+ */
 const isAnotherDay = ({ deliveryDates }: PayloadChange, payload: MerchantOrderPayload) => {
   const day = chosenDay(payload.deliveryDates);
   return deliveryDates !== undefined && day !== undefined && chosenDay(deliveryDates) !== day;
 };
 
-/** The payloads after a change in one. A new day sets its payment back to cash, because the fee may differ. */
+/**
+ * The payloads after one of them has changed. If its delivery day has changed, it is paid in cash again, because the
+ * delivery fee may differ.
+ */
 export const recalculateOrderPayload = (change: PayloadChange, payloads: Payloads): MerchantOrderPayload[] =>
   payloads.map((payload) =>
     payload.merchant_id === change.merchant_id
@@ -103,7 +109,10 @@ const isPaymentChosen = (payload: MerchantOrderPayload) => {
   return method === PAYMENT_METHODS.LEDRA && !isEmpty(credit_service_option_id) && credits_to_use > 0;
 };
 
-/** True if all ticked orders can go to the checkout. A card isn't valid yet, because the owner chooses it later. */
+/**
+ * True if all ticked orders can go to the checkout. An order can't be set to "card" yet, because the owner chooses the
+ * card later.
+ */
 export const isValidCart = (payloads: Payloads) => {
   const ticked = payloads.filter(({ isSelected }) => isSelected);
   return (

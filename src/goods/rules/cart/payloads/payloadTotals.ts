@@ -38,7 +38,10 @@ export const getCRPTotal = (field: Field, payloads: Payloads, merchantId?: strin
   return sum(vouchers.map((voucher) => voucher[field]));
 };
 
-/** The discounts and coins of the payloads, by source. The two totals don't include cart rules for products. */
+/**
+ * The discounts and coins of the payloads, by source. `totalRebate` and `totalDiscount` don't include the rewards of
+ * cart rules for products.
+ */
 export const getTotalCartPromoDetails = (payloads: Payloads, merchantId?: string) => {
   const total = (field: Field) => getTotalByField(field, payloads, merchantId);
   const ruleTotal = (field: DealField) => getCRPTotal(field, payloads, merchantId);

@@ -19,7 +19,7 @@ export const getCouponReward = ({ couponsEffects }: AppliedCoupons) => {
 const takenOff = ({ reward_type, discount }: PromoInfo = {}) =>
   isRewardDisocuntType(reward_type) ? toNumber(discount) : 0;
 
-/** The purchase with another coupon, or without one. This changes the total, and what a balance pays of it. */
+/** Replaces or removes the coupon of a purchase. The total changes, and so does the part that coins or credit pay. */
 export const withCoupon = ({ amountInfo, promoInfo }: PaymentInProgress, next: PromoInfo): PaymentInProgress => {
   const before = takenOff(promoInfo);
   const price = sum([amountInfo?.totalAmount, before]);

@@ -4,7 +4,7 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
 import { isDiscountVoucher, isHideVoucher, isPromoFlowFMCG, isSKUVoucher, isUUID } from '@/goods/rules/deals/kinds';
 
-// Promotions name a family of products by its id, or one supplier's product by the id of its template.
+// A promotion names either a mother product, or one supplier's product by the id of its template.
 
 /** @public */
 export const combinePromoProductIDandMerchant = ({
@@ -13,7 +13,7 @@ export const combinePromoProductIDandMerchant = ({
 }: Pick<VoucherRecord, 'motherProductId' | 'merchant_id'>) =>
   merchant_id ? `${motherProductId}#${merchant_id}` : String(motherProductId ?? '');
 
-/** Separates the ids of families from the ids of templates, which are grouped by supplier. @public */
+/** Separates the ids of mother products from the ids of templates, which are grouped by supplier. @public */
 export const separatePromoProductIDs = (ids: readonly string[]) => {
   const motherProductsIDs: string[] = [];
   const productTemplateIDs: Record<string, string[]> = {};
@@ -26,7 +26,7 @@ export const separatePromoProductIDs = (ids: readonly string[]) => {
   return { motherProductsIDs, productTemplateIDs };
 };
 
-/** The promotion is for this product. */
+/** True if the voucher is for this product. */
 export const isVoucherMatchesProduct = (product?: Partial<ProductRecord>, voucher?: Partial<VoucherRecord>) => {
   if (!product || !voucher?.motherProductId) return false;
   const target = String(voucher.motherProductId);
@@ -36,7 +36,7 @@ export const isVoucherMatchesProduct = (product?: Partial<ProductRecord>, vouche
 
 const noProduct = {} as ProductRecord;
 
-/** The product of that family, or an empty record. */
+/** The first product with this mother product id, or an empty record. */
 export const getMotherProduct = (products: readonly ProductRecord[], id: unknown) =>
   products.find(({ mother_product_id }) => mother_product_id === String(id)) ?? noProduct;
 

@@ -27,7 +27,7 @@ interface OrderVouchers {
   cartData: VoucherCart;
   skuAndTocVouchers?: Vouchers;
   crpVouchers?: Vouchers;
-  /** If it is set, only this voucher is checked. -1 means that none is. */
+  /** If it is set, only this voucher is checked. With -1, no voucher is checked. */
   selectedTOCId?: string | number;
   /** Each has its `totalWalletPayments`, the amount from which its reward is calculated. */
   paymentOptionsVouchers?: Vouchers;

@@ -81,7 +81,8 @@ export const handleDuplicatePromos = (promotions: readonly PromotionRecord[], no
   for (const promotion of addPromoDetailsFormula(known)) {
     const [{ rule_type = '', merchant } = {} as PromotionRule] = rulesOf(promotion);
     const pickBest = isLive(promotion, now) ? pickers[rule_type] : undefined;
-    // Pesos and percentages can't be compared without a price, and suppliers share the ids of templates.
+    // The key contains the kind of reward, because pesos and percentages can't be compared without a price. It also
+    // contains the supplier, because several suppliers use the same template ids.
     const key = pickBest ? [promotion.promoDetails, promotion.rebate_type, merchant].join('_') : promotion.id;
     const earlier = kept.get(key);
     kept.delete(key);

@@ -61,7 +61,7 @@ const expand = (promotion: PromotionRecord, timers: Partial<Record<string, Promo
   return [{ motherProductId: -1, merchant_id: merchant, promoTimer, ...rule, ...promotionData }];
 };
 
-/** One record for each target of each promotion. One that can't be read is left out. */
+/** One record for each target of each promotion. A promotion that can't be read is left out. */
 export const processPromos = (promotions: readonly PromotionRecord[]) => {
   const timers = getPromotionTimers();
   return promotions.flatMap((promotion) => {
