@@ -7,7 +7,7 @@ const { Ledra } = productNames;
 export const cardTexts = createTexts({
   LEDRA_BUY_NOW_PAY_LATER: [`${Ledra}: bili muna, bayad mamaya`, `${Ledra}: buy now, pay later`],
   LEDRA_SUBTITLE: ['Umorder at magbenta kahit kulang ang puhunan.', 'Order and sell though you are short of cash.'],
-  // The total of all unpaid bills
+  // Labels for the total of all unpaid bills
   OVERDUE: ['Utang, may lampas na', 'Owed, some overdue'],
   TOTAL_OUTSTANDING: ['Lahat ng babayaran', 'Total outstanding'],
   PAY_BILL: ['Bayaran ang bill', 'Pay bill'],

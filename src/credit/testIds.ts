@@ -1,4 +1,4 @@
-/** Ids on the screens of store credit. Those with a hyphen in front follow the id of their screen. */
+/** Test ids on the screens of store credit. If an id starts with a hyphen, the id of its screen comes before it. */
 export const ledraScreenTestIds = {
   LEDRA_AGREEMENT: {
     LEDRA_AGREEMENT: 'ledra-user-agreement',
@@ -86,7 +86,8 @@ const parts = { OPTION: 'option', LABEL: '-label', DESCRIPTION: '-description' }
 const picturedParts = { ...parts, TITLE: '-title', IMAGE: '-image' } as const;
 
 /**
- * Ids on the pages that explain the wallet and store credit. Those with a hyphen in front follow the id of their block.
+ * Test ids on the pages that explain the wallet and store credit. If an id starts with a hyphen, the id of its block
+ * comes before it.
  */
 export const walletOnboardingTestIds = {
   WALLET_ONBOARDING: {

@@ -3,7 +3,6 @@ import { createTexts } from '@/core/texts';
 
 const owner = envConfig.USER_PERSONA;
 
-/** The states of an order, in words. */
 export const statusTexts = createTexts({
   PAYMENT_PENDING: ['Pinoproseso ang bayad', 'Processing your payment'],
   EXCLUSIVE_LOCAL_PENDING: [`Wait lang, ${owner}!`, `Hang on, ${owner}!`],

@@ -1,4 +1,4 @@
-/** These follow the id prefix of a screen. */
+/** Test ids for the parts of a screen. The id of the screen comes before them. */
 export const activitiesTestIds = {
   ACTIVITIES_DASHBOARD: {
     SHORTCUTS: '-shortcuts',

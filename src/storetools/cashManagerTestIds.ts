@@ -1,4 +1,4 @@
-/** "CONTINUE_BTN" -> "-continue-btn". The screen's prefix comes before it. */
+/** Turns "CONTINUE_BTN" into "-continue-btn". The id of the screen comes before it. */
 const suffixes = <const K extends string>(keys: readonly K[]) =>
   Object.fromEntries(keys.map((key) => [key, `-${key.toLowerCase().replaceAll('_', '-')}`])) as Readonly<
     Record<K, string>

@@ -7,7 +7,7 @@ const navigateToPayOutboundMerchantList = () =>
 
 export const links = {
   navigateToPayOutboundMerchantList,
-  /** An owner who hasn't taken the tour sees that first. */
+  /** An owner who hasn't taken the tour sees the tour first. */
   navigateToPaySupplierEducation: () => {
     if (arePaySuppliersUnlocked()) navigateToPayOutboundMerchantList();
     else navigate('LD2AwarenessStack');

@@ -131,7 +131,6 @@ interface PaidOnPageParams extends TopUpResultParams {
   previousScreen?: string;
 }
 
-/** A filter for the coin history. */
 export interface CoinFilter {
   label: string;
   isDateFilter: boolean;

@@ -21,7 +21,7 @@ export const walletTestIds = {
     SHOW_RECENT_TOPUP_MODAL: 'show-recent-topup-modal',
     SHOW_CANCEL_TOPUP_MODAL: 'show-cancel-topup-modal',
   },
-  /** Each id begins with the prefix of its screen, followed by one of these. They are for screens with an amount. */
+  /** Test ids on screens with an amount. The id of the screen comes before them, as in "topup-text". */
   INPUT: {
     TEXT: '-text',
     INPUTFIELD: '-inputfield',
@@ -38,8 +38,8 @@ export const walletTestIds = {
     VIEW_TRANSACTIONS: '-viewtransactions',
   },
   /**
-   * Each id begins with the prefix of its result screen, followed by one of these. A row's id is found by the row's
-   * `key`.
+   * Test ids on result screens. The id of the screen comes before them. For a row of the summary, the key in this list
+   * is the row's `key`.
    */
   STATUS_SCREEN: {
     SUCCESS: 'success',
@@ -53,7 +53,7 @@ export const walletTestIds = {
     TOTAL_AMOUNT_DUE: '-totalamount',
     TOTAL_PAYMENT_SMALL: '-total',
   },
-  /** A name replaces "{name}". The ids of accounts end with the account's place in the list. */
+  /** The name of a bank replaces "{name}". The ids of linked accounts end with the account's position in the list. */
   BANK_TOPUP: {
     RELINK_BANK: 'wallet-relink-bank',
     ACTIVE_LINKED_BANK: 'wallet-active-bank',
@@ -74,7 +74,9 @@ export const walletTestIds = {
   TOKARA_HISTORY: { TRANSACTION: 'transaction-', DATE: 'date-' },
 } as const;
 
-/** Ids in the pay tab. The id of a section comes first, then the id of a part of it. */
+/**
+ * Test ids in the pay tab. The ids that start with a hyphen are for parts of a section, and follow the section's id.
+ */
 export const payLandingTestIds = {
   PAY_LANDING_SCREEN: 'pay-landing',
   WALLET_BAR_CONTAINER: 'wallet-bar-container',

@@ -5,7 +5,7 @@ interface LedraIconProps {
   width?: number;
   height?: number;
   color?: string;
-  /** Puts the mark on a round badge. */
+  /** The colour of the round badge behind the mark. Without it, there is no badge. */
   backgroundColor?: string;
 }
 

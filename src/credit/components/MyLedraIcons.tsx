@@ -10,7 +10,7 @@ interface Glyph {
   icon: string;
   size?: number;
   color: keyof Palette;
-  /** Turns grey while the credit that it stands for is locked. */
+  /** True if the icon turns grey while the store's credit is locked. */
   canLock?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -65,7 +65,7 @@ interface MyLedraIconsProps {
   isLocked?: boolean;
 }
 
-/** An icon of the pages on store credit. */
+/** An icon for the pages about store credit. */
 export const MyLedraIcons = ({ iconName = ledraIcons.CART, isLocked = false }: MyLedraIconsProps) => {
   const theme = useTheme();
   const drawing = drawings[iconName];

@@ -29,7 +29,7 @@ interface OutstandingBillsProps {
   screenName?: string;
 }
 
-/** The bills of store credit that are overdue or due by tomorrow, with a button for all bills. */
+/** The bills of store credit that are overdue or due by tomorrow. A button opens the list of all bills. */
 export const OutstandingBills = ({ testID = '', screenName = '' }: OutstandingBillsProps) => {
   const styles = useStyles();
   const loading = useSelector(outstandingBillsSlice.selectors.loading);

@@ -13,7 +13,7 @@ interface OpenedBill {
   screenName?: string;
 }
 
-/** Opens a bill. If a purchase hasn't been split into its parts yet, it opens a help page that explains this. */
+/** Opens a bill. For a purchase that hasn't been split into installments yet, it opens a help page instead. */
 export const handleBillNavigation = ({ type = '', selectedBill = {}, screenName = '' }: OpenedBill) => {
   if (type === LEDRA_BILL_NAVIGATION.INFO) {
     openLink(helpAddress('BRIVO_INSTALLMENTS'));

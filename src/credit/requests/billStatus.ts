@@ -15,7 +15,8 @@ interface BillOfPayment {
 }
 
 /**
- * Tells whether a bill contains what the owner wanted to pay. The running bill changes, so its old transactions decide.
+ * Returns a test that finds the bill that the owner wanted to pay. The running bill has no number of its own, so the
+ * test compares its transactions.
  */
 export const isBillOf = ({ billId, transactionIds: toBePaid }: BillOfPayment) => {
   const asked = isCurrentRunningBill(billId) ? transactionIds(toBePaid) : [];
@@ -33,9 +34,9 @@ export const isBillGone = (bill: BillOfPayment) => {
 };
 
 /**
- * Loads the bills again to find out how the payment of a bill has ended. If the bill is gone, it was paid. The running
- * bill stays if the store has bought more, and gets a number on the collection day. So for that bill, only the
- * transactions that the owner wanted to pay count.
+ * Loads the bills again to find out how the payment of a bill has ended. A bill that is gone was paid. The running bill
+ * may stay after a payment, because the store has bought more since then. So for that bill, only the transactions that
+ * the owner wanted to pay count.
  */
 export const billStatus = async (paid: BillOfPayment): Promise<Standing> => {
   const bills = await loadOutstandingBills();

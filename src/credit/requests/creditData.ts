@@ -23,7 +23,7 @@ import { answerOrder } from '@/services/requests/answerOrder';
 import { sendSignedIn, sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 import { warnIfOffline } from '@/ui/overlays/Toast';
 
-// A request that fails throws, and leaves the stored data as it was.
+// If a request in this file fails, it throws, and the stored data stays as it was.
 
 const paths = restPaths.STORE_CREDIT_DETAILS;
 const baseURL = envConfig.VELORA_API_BASE_URL;
@@ -102,8 +102,8 @@ const saveStoreCreditDetails = (details: StoreCreditDetails) => {
 };
 
 /**
- * Loads the store's credit details. With `withLines`, the classic home also loads the credit lines. The new home
- * already has them.
+ * Loads the store's credit details, and with `withLines` also the credit lines. On the new home,
+ * `getQrphAndLedraLimitsStats` loads both instead.
  */
 export const getStoreCreditData = (withLines = false) => {
   dispatch(setReloadActivities());

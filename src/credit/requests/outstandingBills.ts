@@ -45,8 +45,9 @@ export const loadOutstandingBills = async () => {
 };
 
 /**
- * Loads the bills for a screen. If this fails while the owner is still on the screen, a message says so, unless the
- * owner has to sign in again. With `isForList`, the screen's own list tells the owner if there are no bills to show.
+ * Loads the bills for a screen. After a failure, a message tells the owner, unless they have left the screen or have to
+ * sign in again. With `isForList`, there is also no message if the bills are unknown, because the screen's list then
+ * shows the failure.
  */
 export const getOutstandingBills = ({ isForList = false } = {}) => {
   const tellHere = markPlace();

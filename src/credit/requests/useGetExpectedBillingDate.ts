@@ -17,7 +17,7 @@ interface Purchase {
   creditServiceName?: string;
 }
 
-/** Gives `false` if there is no account. */
+/** The request for billing dates, or `false` if there is no account. */
 const billingDateRequest = ({
   isOptions = false,
   expectedConfirmationDate = formatCurrentLocalDate(),

@@ -86,7 +86,8 @@ export const useRequestCreditLimit = () => {
       openState({ status: STATUS_TYPES.PROCESSING, refId: request.reference_id });
     } catch (error) {
       if (error instanceof SignInLost) return;
-      // The request may have arrived. If so, the service answers the next one that it is too early.
+      // The service may have received the request, although no answer came. Then it refuses the next request as too
+      // early.
       if (!(error instanceof RequestFailure && error.isRefusal)) {
         return Toast({ message: texts.NO_ANSWER, isShort: false });
       }

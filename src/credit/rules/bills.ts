@@ -13,7 +13,7 @@ import { daysUntilDue } from './days';
 interface BillRow {
   id?: Numeric;
   isInstallment?: boolean;
-  /** True if the amount hasn't been split into its parts yet. */
+  /** True for a purchase that hasn't been split into installments yet. */
   isProcessing?: boolean;
   isOverDue?: boolean;
 }
@@ -33,12 +33,12 @@ export interface BillsHeader {
   /** True also for bills that are due today. */
   isOverDue: boolean;
   isProcessing: boolean;
-  /** A date follows the title, unless the purchase is still being split into its parts. */
+  /** The due date follows the title. There is no date while a purchase is still being split into installments. */
   header: { title: string; color: string };
   icon?: { iconName: string; color: string };
 }
 
-/** The heading above bills that are due on the same day, or above purchases that still have to be split into parts. */
+/** The heading above bills that are due on the same day, or above purchases that aren't split into installments yet. */
 export const getBillsHeader = (group: string, { textHigh, textMid, negativeText }: Palette): BillsHeader => {
   if (group === LedraCreditTypes.INSTALLMENT) {
     return {

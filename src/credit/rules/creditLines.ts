@@ -46,8 +46,8 @@ export const getDailyAndOverallLimits = (creditServices: Lines = []) => {
 };
 
 /**
- * How much is left of the lines for stock and for services, and their limits. These four are -1 if the store has
- * neither line.
+ * How much is left of the lines for stock and for services, and their limits. These four amounts are -1 if the store
+ * has neither line.
  */
 export const getLedraAmounts = (creditServices: Lines = []) => {
   const lines = getEnabledCreditServiceByTypeIds(creditServices, LedraServiceTypes.SERVICE_GROUP, [

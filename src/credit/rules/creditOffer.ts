@@ -7,7 +7,7 @@ import { toBoolean } from '@/core/values/typeTests';
 import { getDailyAndOverallLimits } from './creditLines';
 import { getStoreCreditDetails } from './creditStanding';
 
-/** Credit that the store pays back at once, or in parts. */
+/** One of the two kinds of credit. The store pays it back at once, or in installments. */
 interface CreditKind extends RequiredLedraOption {
   isOverallLimitMaxed: boolean;
 }
@@ -33,7 +33,7 @@ interface Asked {
 
 const isPlan = ({ credit_type_id }: CreditService) => credit_type_id === LedraCreditTypeIds.INSTALLMENT;
 
-/** Gives nothing if the store has no credit for such a purchase. */
+/** The store credit for a purchase, or `undefined` if the store has no credit for it. */
 export const creditOffer = ({
   creditServices,
   creditServiceKey = '',
@@ -54,7 +54,7 @@ export const creditOffer = ({
   // If today's limit is used up, the app shows a text about that instead.
   const ledraAmount = hasDailyLimit && dailyLimit > 0 ? Math.min(dailyLimit, limit) : limit;
 
-  // The list contains an option once for each of its limits, so remove the copies.
+  // The list can contain the same option several times, once for each of its limits. Keep only one of them.
   const options = [...new Map(lines.map((line) => [line.credit_service_option_id, line])).values()];
   const kind = (creditServiceOptions: readonly CreditService[]): CreditKind => ({
     ledraAmount,

@@ -16,7 +16,7 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['2027-01-06', '2027-01-06'],
   ['2027-01-05 18:00:00', '2027-01-05 18:00:00'],
-  // The app has told the owner that they may ask again on this day.
+  // This is today. The app has told the owner that they may ask again today.
   ['2027-01-05', ''],
   ['2026-12-31', ''],
   [undefined, ''],

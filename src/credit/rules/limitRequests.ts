@@ -24,8 +24,8 @@ const isOf = (line: Line) => (request: LimitRequest) => request.type === line.ty
 export const updateCoolingPeriodDate = (request: LimitRequest) => save([...requests(), request]);
 
 /**
- * The date when the store may ask for a line again. It is empty if the store may ask now, and then the old entries of
- * the line are removed.
+ * The date when the store may ask for a higher limit of this line again. It is empty if the store may ask now. Then the
+ * saved date is removed, too.
  */
 export const coolingPeriodEnd = (line: Line) => {
   const date = requests().find(isOf(line))?.next_allowed_date;

@@ -52,7 +52,6 @@ interface Asking {
   onFailed?: () => void;
 }
 
-/** Fetches the next question. */
 export const useGetDripQuestions = ({ onCompleted, onFailed }: Asking) => {
   const { queryData } = useZTLazyQuery<Questions>({
     query: DRIP_QUESTIONS,
@@ -63,7 +62,7 @@ export const useGetDripQuestions = ({ onCompleted, onFailed }: Asking) => {
   return { getDripQuestionsGQL: () => queryData({ variables }) };
 };
 
-/** Sends an answer. The question ends even if that fails, so that the owner doesn't have to wait. */
+/** Sends an answer. `onComplete` runs even if that fails, so that the owner can go on. */
 export const usePostDripQuestions = ({ onComplete }: { onComplete?: () => void }) => {
   const { queryData } = useZTMutation<StoredAnswer>({
     query: POST_DRIP_QUESTIONS,

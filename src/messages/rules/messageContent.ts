@@ -6,7 +6,7 @@ import type { InboxMessageRecord } from '@/messages/state/messagesSlice';
 interface MessageOptions {
   text_to_be_replaced?: string;
   replacement_text?: string;
-  /** Milliseconds after the message was created. */
+  /** The text changes this many milliseconds after the message was created. */
   text_to_be_replaced_duration?: number | string;
   show_modal?: boolean;
   pimora_request_id?: number | string;

@@ -9,7 +9,7 @@ export const contentOf = ({ data, notification }: PushMessage) => {
   return source && { title: source.title ?? '', body: source.message ?? source.body ?? '', data: source };
 };
 
-/** The target in a notification's address. Missing parts are empty texts. */
+/** Tells where a notification's address leads. Parts that are missing in the address are empty texts. */
 export const parseURLParamsNotificationData = (url: unknown) => {
   const address = parseAddress(url);
   const parameter = (name: string) => address?.searchParams.get(name) ?? '';

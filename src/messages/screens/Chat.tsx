@@ -35,11 +35,13 @@ const openChat = (link = envConfig.DEFAULT_FBM_MESSENGER_DEEPLINK) =>
 
 type Shown = 'continue' | 'linked' | 'notLinked';
 
-/** Leads to the maker's chat. After a link from this chat, the owner's Messenger can be linked to the store. */
+/**
+ * Leads to the maker's chat. If the owner comes from a link in that chat, they can link their Messenger to the store.
+ */
 const Chat = ({ route: { params } }: ScreenProps<'Chat'>) => {
   const styles = useStyles();
   const [linked, setLinked] = useState<MessengerAccount>();
-  /** The referral that was already used, because each one counts only once. */
+  /** The referral that this screen has already used. Each referral can be used only once. */
   const [settledReferral, settleReferral] = useState('');
   const [isLinking, setLinking] = useState(false);
   const [shown, show] = useState<Shown>();

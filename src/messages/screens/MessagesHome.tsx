@@ -28,7 +28,7 @@ const current_screen_name = screenNames.MessagesActivity;
 /** In milliseconds. If several changes come within this time, the list is drawn only once. */
 const pause = 500;
 
-/** The messages, after there was no change for a moment. */
+/** The messages in the inbox. Changes appear only after a short pause, several at a time. */
 const useSettledMessages = () => {
   const messages = useSelector(messagesSlice.selectors.messages);
   const [settled, setSettled] = useState<readonly InboxMessageRecord[]>();

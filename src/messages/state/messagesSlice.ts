@@ -20,7 +20,7 @@ export interface InboxMessageRecord {
 
 interface MessagesState {
   messages: readonly InboxMessageRecord[];
-  /** Unread messages. */
+  /** The number of unread messages. */
   messageCount: number;
 }
 

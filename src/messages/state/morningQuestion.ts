@@ -4,7 +4,10 @@ import { formatUtcDate } from '@/core/values/dates';
 import { isSevenAmDeals } from '@/core/values/screenTests';
 import { dripCollection } from './dripCollection';
 
-/** Whether a question comes before products of this screen go into the cart: once a day, for the morning deals. */
+/**
+ * True if the owner must answer a question before products of this screen go into the cart. This happens once a day,
+ * for the morning deals.
+ */
 export const isMorningQuestionDue = (screenName?: string) =>
   Boolean(dripCollection.get().collection?.length) &&
   isSevenAmDeals(screenName) === 1 &&

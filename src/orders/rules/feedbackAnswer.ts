@@ -10,7 +10,6 @@ export interface FeedbackQuestion {
   display_condition?: { rule?: { field?: string; condition?: string; value?: string } | null } | null;
 }
 
-/** The owner's entries in the form. */
 export interface FeedbackEntry {
   /** Missing until the owner presses a star. */
   stars?: number;

@@ -2,7 +2,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { ONBOARD_ACCOUNT_ORDER_DETAILS_REFRESH } from '@/contract/orders';
 import { emitAppEvent } from '@/core/events';
 
-// The tour shows new owners where to find their first order
+// These events start the hints that show new owners where to find their first order.
 
 /** Asks for the hint that explains the activities. */
 export const emitOrderTrackAccount = () => emitAppEvent(storageKeys.ORDER_TRACK_ACTIVITIES);

@@ -24,8 +24,8 @@ const inclusionsOf = (bundle: CashbackBundle, items: readonly ParcelItem[]): Par
   }));
 
 /**
- * The ordered items, in the lists where they are shown. Items of a bundle with cashback are removed from the other
- * list.
+ * Splits the ordered items into the lists that the screen shows. Items of a bundle with cashback are shown with the
+ * bundle, so they aren't in the other list.
  */
 export const parcelItems = (parcels: readonly ParcelRecord[] = []) => {
   const items = parcels.flatMap((parcel) => parcel.items ?? []);

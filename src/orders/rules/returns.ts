@@ -21,7 +21,7 @@ interface Delivery {
   category?: string | null;
 }
 
-/** True if the store can return unsold items of an order. A detail that is missing doesn't prevent this. */
+/** True if the store can return unsold items of an order. Details that are unknown don't prevent a return. */
 export const isReturnsEnabled = ({
   status = ORDER_STATUSES.DELIVERED,
   orderMerchantId = envConfig.ZT_DEFAULT_MERCHANT_ID,

@@ -43,7 +43,7 @@ const leadsToOrders = (category: string | null) =>
 
 const Opens = () => <FAIcon icon={iconNames.CHEVRON_DOWN} size={16} color={useTheme().primaryBase} />;
 
-/** The activities of one kind. The owner has chosen it before this screen opens. */
+/** The activities of one kind. The owner chooses the kind before this screen opens. */
 const ActivitiesList = ({ route: { params }, navigation }: ScreenProps<'ActivitiesList'>) => {
   const theme = useTheme();
   const [isRefused, setRefused] = useState(false);
@@ -68,7 +68,7 @@ const ActivitiesList = ({ route: { params }, navigation }: ScreenProps<'Activiti
     screenName,
     componentName: ttiComponentNames.MY_ACTIVITY_LIST.activitiesList,
   });
-  // The list may have opened before the phone knew the kinds. Then find the rest of its details here.
+  // The list may have opened before the phone knew the kinds of activities. Then look up the title and filters here.
   const kind = chosen?.label ? chosen : activitiesCategories.find((known) => known.category === category);
   const filters = Array.isArray(kind?.filters) ? kind.filters : [];
   const filterLabel = activityFilterLabel ?? filters.find(({ search_str }) => !search_str)?.label;

@@ -13,7 +13,7 @@ interface ActivitiesDashboardState {
   activityFilterType: string | null;
   /** The text in the filter field of the list. */
   activityFilterLabel: string | null;
-  /** In seconds since the epoch. When it changes, the dashboard's list loads again. */
+  /** In seconds since the epoch. When it changes, the lists of activities load again. */
   activityListReloadTimeStamp: number;
   /**
    * Goes up each time the lists of activities must load again. A list loads if the number has changed since its last

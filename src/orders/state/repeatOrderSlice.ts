@@ -4,7 +4,7 @@ import { stateSlice } from '@/core/state/stateSlice';
 /** A row of the previously ordered products; it has the shape of a cart entry. */
 type PreviousOrderProduct = Partial<CartProductEntry> & { id?: string };
 
-/** Where the owner wanted to go before they had added the previously ordered products to the cart. */
+/** The screen that the owner wants to open, although the chosen products aren't in the cart yet. */
 interface Redirection {
   /** A tab's route, "Cart", "Back", "AccountHome" or ''. */
   routeToNavigate: string;
@@ -36,7 +36,7 @@ export const repeatOrderSlice = stateSlice('repeatOrderReducer', initialState, (
     ),
   }),
   emptyProductsList: (state) => ({ ...state, products: [], isRepeatOrderFlow: true }),
-  /** Sets all four fields. The flow goes on unless the payload ends it. */
+  /** Sets all four fields of `Redirection`. Fields that aren't given get their default value. */
   handleRepeatOrderRedirection: (
     state,
     {

@@ -19,6 +19,6 @@ export const openCashManager = (fromScreen: string, { isHomeFirst = false, isLin
   const [screen, , timing] = (!isHomeFirst && unseen) || home;
   setTTIStartTime({ key: storageKeys[timing] });
   navigate('CashManagerStack', { screen, params: { fromScreen } });
-  // This comes last, so that a failure is shown on the new screen.
+  // Load the cash last, so that a message about a failure appears on the new screen.
   runGetStoreCashOnHand();
 };

@@ -10,7 +10,6 @@ export interface CashManagerState {
   formDate: string | null;
   formCategory: string | null;
   formCategoryDetails: string | null;
-  /** The error of each field. */
   formErrors: Readonly<Record<string, string | null>> | null;
   /** The expense being edited; null for a new one. */
   formId: string | null;
@@ -64,12 +63,11 @@ export const fillExpenseForm = (input: string, fields: Partial<CashManagerState>
   updateCashManagerFormErrors({ [input]: null });
 };
 
-/** The values in the form. */
 export const readExpenseForm = (): Partial<CashManagerState> => {
   const state = CashManagerContext.get();
   const names = Object.keys(emptyForm) as (keyof typeof emptyForm)[];
   return Object.fromEntries(names.map((name) => [name, state[name]]));
 };
 
-/** Clears the form. The errors stay until the next try. */
+/** Clears the form, but not its errors. */
 export const clearCashManagerExpenseForm = () => CashManagerContext.update(emptyForm);

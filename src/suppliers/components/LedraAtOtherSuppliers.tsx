@@ -76,7 +76,7 @@ export const LedraAtOtherSuppliers = ({ current_screen_name }: LedraAtOtherSuppl
       </View>
     );
   }
-  // A section without anything to show has no heading either.
+  // If there is nothing to show, hide the heading, too.
   if (loaded.status === 'loaded' && !suppliers.length && !cashLoan) return null;
   return (
     <View style={styles.block}>

@@ -12,8 +12,7 @@ interface SupplierSearchProps {
 }
 
 /**
- * Searches a list of suppliers while the owner types. The typed letters appear at once, and the list follows a little
- * later.
+ * Searches a list of suppliers while the owner types. The typed letters appear at once, even if the list needs longer.
  */
 export const SupplierSearch = ({ onSearch, placeholder, testID }: SupplierSearchProps) => {
   const styles = useStyles();

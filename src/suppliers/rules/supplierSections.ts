@@ -72,6 +72,5 @@ export const getSectionedList = ({ near, others, billers, searchText, areCodesTa
 /** A heading, or a supplier with its place below the heading. */
 type SupplierListRow<Entry = PaySupplier> = { heading: string } | { supplier: Entry; index: number };
 
-/** Turns sections into the rows of one list. */
 export const toRows = <Entry>(sections: readonly SupplierSection<Entry>[]): SupplierListRow<Entry>[] =>
   sections.flatMap(({ type, data }) => [{ heading: type }, ...data.map((supplier, index) => ({ supplier, index }))]);

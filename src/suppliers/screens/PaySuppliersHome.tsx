@@ -44,7 +44,7 @@ const headings: Readonly<Record<string, string>> = {
   [SupplierTypes.brivo]: texts.ENTER_BILLING_DETAILS_TO_PAY,
 };
 
-/** Opens the tour again. */
+/** The button that opens the tour again. */
 const guide = {
   iconName: getRegularIcon(iconNames.CIRCLE_INFO),
   text: texts.GUIDE,
@@ -137,8 +137,8 @@ const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'
       showCustomButton
       customButtonProps={guide}
     >
-      {/* The search isn't part of the list. There, it would lose the keyboard when the first row appears or the last
-          one goes. */}
+      {/* Keep the search field outside the list. Inside, the keyboard would close when the first supplier appears
+          or the last one disappears. */}
       <SupplierSearch onSearch={setSearchText} placeholder={texts.PLACEHOLDER_SEARCH} testID={testIds.SEARCH} />
       <LoadedList
         loaded={{

@@ -9,7 +9,7 @@ import { getPathParamsFromStringURL } from '@/wallet/rules/redirectAddress';
 export type TopUpEnd = 'success' | 'failure' | 'processing';
 
 interface OpenTopUp {
-  /** The address that the payment page opened at its end, or would have opened. */
+  /** The address that the payment page opens when the owner is done. */
   requestUrl: string;
   successUrl?: string;
   mobileNumber?: string | number;
@@ -20,8 +20,8 @@ const baseURL = envConfig.WALLETS_TOPUP_API_BASE_URL;
 const isCode = (value: unknown, code: number | string) => String(value) === String(code);
 
 /**
- * Reads the result from an answer. The success address confirms a payment, and the failure address confirms that it was
- * cancelled. Gives nothing if the answer tells neither.
+ * Reads the result of a top-up from the service's answer. At the success address, the service confirms that the owner
+ * has paid. At the failure address, it confirms that they haven't. Returns nothing if the answer contains no result.
  */
 const endOf = ({ success, data, code }: RestBody, isSuccessAddress: boolean): TopUpEnd | undefined => {
   const isConfirmed = isCode(data, envConfig.HTTP_STATUS_CODE_SUCCESS);

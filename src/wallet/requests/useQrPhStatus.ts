@@ -19,7 +19,7 @@ const sendOrCheckStatus = async (state: QRApplicationState) => {
 };
 
 interface Options {
-  /** After a status is found, its screen opens in place of this one. */
+  /** When the status is known, replaces this screen with the one for that status. */
   shouldNavigate?: boolean;
   loadingDefaultValue?: boolean;
   navigation?: Pick<Navigation, 'replace' | 'isFocused'>;

@@ -8,7 +8,7 @@ export const getProviderBank = (
   sourceId?: string | number,
 ): Partial<ProviderBank> => providerBanks.find(({ id }) => String(id) === String(sourceId)) ?? {};
 
-/** The payment service's id for that bank. @public */
+/** The id of an account's bank at the payment service. `field` tells which of the two ids. @public */
 export const getTypeId = (
   sourceId: string | number | undefined,
   field: typeof FIELDS.PROVIDER_ID | typeof FIELDS.SOURCE_ID,
@@ -17,7 +17,7 @@ export const getTypeId = (
 
 const words = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' ');
 
-/** Hides all but the last four characters, because events contain the names of accounts, too. */
+/** Hides the account number except for its last four characters, because events contain this text, too. */
 export const getBankAccountNumberWithAstericks = ({ account_details = '' }: AccountInfo) =>
   String(account_details)
     .replace(/\W/g, '')

@@ -27,10 +27,9 @@ const getTopUpBase = () => {
   return { from_account_id: id, store_username: username, c_order_id: String(Date.now()) };
 };
 
-/** The same fields, for a top-up whose receipt the owner sends later. */
+/** The fields for a deposit. The owner sends the receipt of a deposit later. */
 export const getTokaraTopUpData = async () => getTopUpBase();
 
-/** The body of a request for a top-up. */
 export const getTopUpRequestData = ({
   requestedAmount,
   requestedDeliveryDate,

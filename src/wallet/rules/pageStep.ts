@@ -4,8 +4,8 @@ import type { ResponseUrls } from '@/contract/records/topUp';
 export type PageKind = 'gcash' | 'linkedBank' | 'oneTime' | 'ledraBill' | 'link';
 
 /**
- * The meaning of an address: the e-wallet's app, the end of the payment, or a sign by the page that the payment was
- * made or has failed.
+ * The meaning of an address that the page opens. `app` is the e-wallet's app. `processing`, `failure` and `success` end
+ * the visit to the page. With `paid` and `error`, the page shows the result and stays open.
  */
 type PageStep = 'app' | 'processing' | 'failure' | 'success' | 'paid' | 'error';
 
@@ -14,7 +14,7 @@ type Ends = Pick<ResponseUrls, 'success_redirect_url' | 'failure_redirect_url'>;
 /** Compares the addresses without their start, because the service and the page may write it differently. */
 export const leadsTo = (address: string, end = '') => address.includes(end.slice(7));
 
-/** Tells what it means when the page opens an address. Gives nothing if the owner isn't done on the page yet. */
+/** Tells the meaning of an address that the page opens. Most addresses have none, because the owner isn't done yet. */
 export const pageStep = (kind: PageKind, address: string, ends: Ends): PageStep | undefined => {
   if (address.startsWith('gcash://')) return 'app';
   if (kind === 'oneTime' && !/[?&]exitUrl=[^&#]/.test(address)) return 'processing';

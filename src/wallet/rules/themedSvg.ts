@@ -1,5 +1,5 @@
 interface Look {
-  /** Replaces every fill that is written with six digits. */
+  /** Replaces each fill colour that is written with six digits, such as "#12ab3f". */
   color?: string;
   width?: number;
   height?: number;

@@ -3,7 +3,7 @@ import { getFormattedAmount, getShortPesos, removeAmountFormat } from '@/core/va
 import { toNumber } from '@/core/values/numbers';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
-/** Rounds the fee once, so that the app shows, sends and adds up the same amount. */
+/** The fee as a percentage of the amount. It is rounded here, so that the app shows, sends and adds up the same fee. */
 const shareOf = (amount: number, percent: unknown) => getFormattedAmount((amount * toNumber(percent)) / 100);
 
 /** Tells for each rule whether an amount costs a fee. `least` is the amount that the rule compares with. */
@@ -60,7 +60,7 @@ interface Limits {
   minAmountForFee?: number | string;
 }
 
-/** The lines that can stand below an amount, by the rule of the fee. They tell which amounts are free. */
+/** The texts that can appear below an amount. Each one tells a limit, or which amounts have no fee. */
 export const DEFAULT_ERROR_MESSAGES = ({
   minAmount = '',
   maxAmount = '',

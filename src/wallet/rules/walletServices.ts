@@ -1,4 +1,7 @@
-/** Services of the wallet, and others that are shown near it. The same names tell which data is still loading. */
+/**
+ * Services of the wallet, and others that are shown near it. `LoadingServices` uses the same names to tell which data
+ * is still loading.
+ */
 export const OTHER_SERVICES = {
   TOP_UP: 'top-up-wallet',
   QRPH: 'qRPh',

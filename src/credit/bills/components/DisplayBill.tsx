@@ -43,7 +43,6 @@ const RightArrow = ({ isDisabled }: { isDisabled: boolean }) => {
   );
 };
 
-/** A bill as a card. */
 export const DisplayBill = ({
   bill,
   showSummary = true,

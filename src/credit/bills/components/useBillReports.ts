@@ -9,7 +9,7 @@ interface Opened {
   previousScreenName?: string;
   ttiTimeStart?: number;
   componentName?: string;
-  /** Sends the event of this screen. */
+  /** Sends the event for viewing this screen. */
   report?: (event: { parameters: object }) => void;
 }
 

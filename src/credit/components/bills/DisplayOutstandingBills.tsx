@@ -43,7 +43,7 @@ interface DisplayOutstandingBillsProps {
 
 interface BillProps {
   bill: LedraBillRecord;
-  /** True if the amount hasn't been split into its parts yet. */
+  /** True for a purchase that hasn't been split into installments yet. */
   isProcessing: boolean;
   screenName: string;
   testID: string;

@@ -41,7 +41,7 @@ export const KalyoCard = ({ containerStyles, showNotAvailable = false }: KalyoCa
     showNotAvailable,
     appTheme: theme,
   });
-  // While the lines are unknown, the card offers nothing, because the store may already have credit.
+  // Until the credit lines are known, the card doesn't offer credit, because the store may already have it.
   const areKnown = areLinesKnown || creditServices.length > 0;
   const isKnown = showNotAvailable || areKnown || (getStoreCreditDetails().is_kyc_done ?? 1) <= 0;
   const canUse = isEnabled && duriduLimit > 0 && !hasUnpaidBills;

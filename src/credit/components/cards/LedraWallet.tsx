@@ -39,7 +39,7 @@ const id = ids.LEDRA_WALLET;
 /** The height of the card for a store with credit and a bill to pay. */
 export const usualHeight = scaledWithText(190);
 
-/** The card for store credit in the pay tab. It shows how much is left of each line, and the bills to pay. */
+/** The card for store credit in the pay tab. It shows how much is left of each credit line, and the bills to pay. */
 export const LedraWallet = memo(
   ({
     loading = false,

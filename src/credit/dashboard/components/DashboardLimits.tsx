@@ -22,7 +22,7 @@ interface DashboardLimitsProps {
 const Lines = ({ cards, loading, testID }: DashboardLimitsProps) => {
   const styles = useStyles();
   const { isLocked, isLockedTemporarily } = cards;
-  // If no line is known here, the lines are still loading, so show both.
+  // While the credit lines are loading, none of them is known yet, so show both.
   const hasVudarur = cards.hasVudarur || isLocked;
   const hasDuridu = cards.hasDuridu || isLocked;
   const shared = { screenName: screenNames.MyLedraDashboard, loading, isLockedTemporarily };

@@ -4,9 +4,7 @@ import { toBoolean } from '@/core/values/typeTests';
 import { getLedraAmounts } from '@/credit/rules/creditLines';
 import { isPermanentlyBlocked } from '@/credit/rules/creditStates';
 
-/**
- * The credit lines for stock and for services, as the dashboard shows them. They depend on the store's credit details.
- */
+/** The state of the credit lines for stock and for services, as the dashboard shows it. */
 export const creditCards = (details: StoreCreditDetails, creditServices: readonly CreditService[]) => {
   const { vudarurResult, duriduResult, ...limits } = getLedraAmounts(creditServices);
   const hasCredit = Boolean(details.is_kyc_done) && toNumber(details.max_credit_limit) !== 0;

@@ -15,7 +15,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface AmountConfirmationSheetProps {
   sheetRef: RefObject<BottomSheet | null>;
   amount: string;
-  /** The line's name. */
+  /** The name of the credit line. */
   label?: string;
   handleBottomSheetClose?: () => void;
   handleNavigation?: () => void;

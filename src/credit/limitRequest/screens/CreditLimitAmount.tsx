@@ -29,7 +29,6 @@ const { SUBMIT_REQUEST_CAPITAL, CONFIRM_LIMIT_REQUEST } = ButtonNames;
 const testID = ledraScreenTestIds.REQUEST_CREDIT_LIMIT.INPUT_AMOUNT;
 const longest = 7;
 
-/** Asks for the new limit. */
 const CreditLimitAmount = ({ route: { params } }: ScreenProps<'CreditLimitAmount'>) => {
   const styles = useStyles();
   const { option } = params;

@@ -25,7 +25,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { navigateToMyBills } from './openers';
 
 interface CreditBillProps {
-  /** A payment state. Without one, nothing is shown. */
+  /** One of `PAYMENT_STATE`. Without it, nothing is shown. */
   status?: string;
   screenName?: string;
   headerLabel?: string;

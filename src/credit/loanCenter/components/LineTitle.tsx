@@ -13,7 +13,9 @@ interface LineTitleProps {
   style: StyleProp<TextStyle>;
 }
 
-/** A lighter shade of the line's colour, for words on a dark background. The colour itself is made for buttons. */
+/**
+ * The colour for texts about a credit line. If the line's own colour is too dark for text, this gives a lighter one.
+ */
 export const wordsColor = (color: string | undefined, theme: Palette) => {
   if (color === theme.primaryBGColor) return theme.textPrimary;
   return color === theme.toolTipBGColor || color === theme.positiveDark ? theme.accentText : color;

@@ -17,7 +17,7 @@ import { CardFooter } from './CardFooter';
 import { CardHeader } from './CardHeader';
 
 interface LoanCardProps {
-  /** The line's id. */
+  /** One of `LedraServiceTypeIds`. */
   serviceTypeId: string;
   status: CreditLineState;
   creditInfo?: { availableLimit?: number; maxLimit?: number };

@@ -34,7 +34,10 @@ interface TermsAndConditionsModalProps {
   source?: string;
   /** The name of the screen below. */
   screenName?: string;
-  /** When the time that events report began. The default is the moment when the dialog opens. */
+  /**
+   * When the owner began to read, because events report the reading time. The default is the moment when the dialog
+   * opens.
+   */
   startTime?: number;
 }
 

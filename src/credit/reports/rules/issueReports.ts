@@ -4,7 +4,7 @@ import type { CreditTransactionRecord, IssueReport, IssueTypeRecord } from '@/co
 import { getTimeFromDate, toShortDate } from '@/core/values/dates';
 import { orderBy } from '@/core/values/orderBy';
 
-/** The owner's answers. The form for each type of problem asks for only one of the three. */
+/** The owner's answers about a problem. Each type of problem needs only one of these three fields. */
 export interface IssueAnswers {
   details: Readonly<Record<string, string>>;
   text: string;

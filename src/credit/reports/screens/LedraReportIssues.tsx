@@ -42,8 +42,8 @@ const testID = ledraScreenTestIds.LEDRA_REPORT_ISSUE.REPORT_ISSUE;
 const characterLimit = 1200;
 
 /**
- * Lets the owner report a problem with a bill or with one of its payments. They choose the problem first, and then fill
- * in the form for it.
+ * Lets the owner report a problem with a bill or with a purchase on it. They choose the problem first, and then fill in
+ * the form for it.
  */
 const LedraReportIssues = ({ route: { params }, navigation }: ScreenProps<'LedraReportIssues'>) => {
   const styles = useStyles();

@@ -33,7 +33,10 @@ const { UNPLANNED_TOPUP_STATUS, CANCEL_TOPUP_REQUEST, FETCH_TOPUP_REQUEST_MESSAG
 const ids = walletTestIds.SHIPPER_TOPUP;
 const usualCutOff = '16:00';
 
-/** The picture of a message about a rider who will collect cash. After a press, the owner can change or cancel this. */
+/**
+ * The picture of a message about a rider who will collect cash. If the owner presses it, they can change or cancel the
+ * collection.
+ */
 export const RiderRequest = ({ item, requestId, navigation }: RiderRequestProps) => {
   const rechargeTypes = useSelector(topupListSlice.selectors.rechargeTypes);
   const { pending, ask, leave } = useAsk();

@@ -40,7 +40,10 @@ const useFCMForegroundListener = () =>
     [],
   );
 
-/** Removes notifications one after the other. At the same time, each would lower the same old number on the icon. */
+/**
+ * Removes notifications one after the other. If two were removed at the same time, the number on the app's icon would
+ * go down by only 1.
+ */
 let removals = Promise.resolve();
 
 const remove = ({ id }: ShownNotification) => {
@@ -65,7 +68,7 @@ const processNotificationInterfaction = ({ id, data }: ShownNotification) => {
 
 const useLocalNotificationEventListener = () =>
   useEffect(() => {
-    // If the press has started the app, it came before this listener was there.
+    // If the owner has started the app by a press on a notification, this listener has missed the press. So ask for it.
     getInitialNotification().then((pressed) => pressed && processNotificationInterfaction(pressed), recordError);
     return onNotificationEvent(({ type, notification }) => {
       if (type === 'press') processNotificationInterfaction(notification);

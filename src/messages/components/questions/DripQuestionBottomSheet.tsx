@@ -29,7 +29,7 @@ interface DripQuestionBottomSheetProps {
   selectedProducts?: readonly ProductRecord[];
   /** Runs when the products are in the cart. */
   onAdded?: () => void;
-  /** Runs after the owner has closed the sheet by a press outside it. */
+  /** Despite its name, this runs after the owner has closed the sheet by a press outside it. */
   onOpen?: () => void;
   /** Runs each time the sheet has closed. */
   onClosed?: () => void;

@@ -20,11 +20,13 @@ import { DripQuestionsFooter } from './DripQuestionsFooter';
 import { DripQuestionsSuccess } from './DripQuestionsSuccess';
 
 interface DripQuestionsProps {
-  /** Asks the question before the morning deals. There are no thanks after its answer. */
+  /** True if the question comes before the morning deals. Then the owner isn't thanked for the answer. */
   isFromSevenAmDeals?: boolean;
   /** Replaces the usual thanks after an answer. */
   successMessage?: string;
-  /** Runs after the answer, even if it couldn't be sent. Before the morning deals, it also runs without a question. */
+  /**
+   * Runs after the answer, even if it couldn't be sent. Before the morning deals, it also runs if there is no question.
+   */
   onSuccess?: () => void;
   /** The nudge that contains this card. */
   nextActionNudge?: MarketingToolRecord;
@@ -73,7 +75,7 @@ export const DripQuestions = ({
     });
   };
 
-  /** Without a question, the morning deals open at once. */
+  /** If there is no question, the morning deals open at once. */
   const goOnWithout = () => {
     if (isFromSevenAmDeals && isInFront.current) onSuccess?.();
   };

@@ -5,7 +5,6 @@ import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** Thanks the owner for an answer. */
 export const DripQuestionsSuccess = ({ successMessage = '' }: { successMessage?: string }) => {
   const theme = useTheme();
   const styles = useStyles();

@@ -15,7 +15,7 @@ const rowsOf = (steps: readonly string[]) =>
     steps.slice(row * stepsInRow, (row + 1) * stepsInRow),
   );
 
-/** A step that is still to come is a number. */
+/** A step that is still to come is given as its number. Any other step is one of `ACTIVITY_STEP_KEYS`. */
 const isToCome = (step: string) => /^\d+$/.test(step);
 
 /** Shows how far an activity has come. Screen readers skip this, because the text above says the same. */

@@ -12,8 +12,8 @@ const none: readonly ProductRecord[] = [];
 /** Loads the products that are still available. */
 const loadAvailable = async (productIds: readonly string[]) => {
   const { items } = await loadProducts({ input: GET_PRODUCTS_INPUT_PARAMS.ID, wanted: productIds, canBeStored: true });
-  // The products keep their places from the order, whether they come from the phone or from the service. The order may
-  // contain a product twice, because one of them may belong to a bundle.
+  // Show the products in the same order as in `productIds`, whether they come from the phone or from the service. A
+  // product can be in `productIds` twice, because one of them may belong to a bundle.
   return [...new Set(productIds)]
     .flatMap((id) => items.find((product) => product.id === id) ?? [])
     .filter(({ isTotalOutOfStock }) => !isTotalOutOfStock);

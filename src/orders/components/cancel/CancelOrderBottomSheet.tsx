@@ -24,7 +24,7 @@ interface CancelOrderBottomSheetProps {
   merchantId?: string;
   /** Without a reason, the order isn't cancelled. */
   onProceed: (reason?: CancellationReason) => void;
-  /** The ids start with this. */
+  /** The test ids in the sheet start with this. */
   modalID?: string;
 }
 

@@ -29,7 +29,7 @@ interface OrderActionsProps {
   testID?: string;
 }
 
-/** Offers help with a parcel, and cancels it. This includes all questions before that, and the result. */
+/** Lets the owner get help with a parcel, or cancel it. It asks all questions before that, and tells the result. */
 export const OrderActions = ({ orderId, parcel, onChanged, onLeave, testID = '' }: OrderActionsProps) => {
   const precaution = useRef<BottomSheet>(null);
   const reasons = useRef<BottomSheet>(null);

@@ -6,5 +6,5 @@ export const ActivityListSectionItem = ({ item, itemID }: { item: ActivitySectio
   <DayHeading day={item.label} style={styles.day} testID={itemID} />
 );
 
-// The cards already have space around them.
+// Less space than usual, because the cards already have space around them.
 const styles = { day: { paddingTop: 8, paddingBottom: 8 } };

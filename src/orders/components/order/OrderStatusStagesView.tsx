@@ -17,7 +17,7 @@ interface OrderStatusStagesViewProps {
   testID?: string;
 }
 
-/** Keeps a word with a hyphen on one line, such as the word for the owners. */
+/** Keeps a word with a hyphen on one line, such as "Ka-Storeline". */
 const unbroken = (text: string) => text.replaceAll('-', '-\u2060');
 
 const ids = activitiesTestIds.TRACK_MY_ORDER;

@@ -71,8 +71,8 @@ export const getActivityCategories = oneAtATime(async () => {
 const { supplierPayments } = ACTIVITY_CATEGORY_CAMELCASE_NAMES;
 
 /**
- * Checks whether the store has ever paid a supplier, until it has done so. Before the first payment, the app explains
- * how to pay one.
+ * Checks whether the store has ever paid a supplier, and saves the answer. The app explains how to pay suppliers until
+ * the first payment. After that, there is nothing to check.
  */
 export const checkForPayBoundActivity = async () => {
   if (keyValueStore.getBoolean(storageKeys.HAS_ONE_PAYBOUND_ACTIVITY)) return;

@@ -15,7 +15,6 @@ export const isOrder = ({ category }: Pick<ActivityRecord, 'category'>) =>
 /** True if the latest activities are shown among the e-services. */
 export const isEserviceActivitySource = (source?: string) => source === 'eservices';
 
-/** The activity's additional data. */
 export const jsonParseAdditionalData = ({ additional_data }: ActivityRecord) =>
   parseJSONObjectString<ActivityExtras>(additional_data);
 
@@ -82,8 +81,8 @@ export const getActivityTotalAmount = (amounts: OrderAmounts) => {
 };
 
 /**
- * True if the rest of an order's costs can be shown. While the bank hasn't answered, nobody knows the rest. After the
- * order has ended, there is none.
+ * True if the card can show the amount that is still to pay. This amount is unknown until the bank has answered, and
+ * there is none after the order has ended.
  */
 const hasDue = (status = '') => status !== ORDER_STATUSES.PAYMENT_PENDING && !IS_NOT_PENDING_STATUSES.includes(status);
 

@@ -14,7 +14,7 @@ export interface ActivityAnswer {
   meta?: ActivityTemplate | null;
 }
 
-/** The ids by which the service finds an activity. Only the most reliable identity is used. */
+/** The ids by which the service finds an activity. If several are known, only the most reliable one is used. */
 export const getActivityDetailsIds = (opened: RouteParams<'ActivityDetails'> = {}) => {
   const { activityId, merchantOrderId, providerName, userReferenceNo } = opened;
   if (activityId) return { id: activityId };
@@ -23,8 +23,8 @@ export const getActivityDetailsIds = (opened: RouteParams<'ActivityDetails'> = {
 };
 
 /**
- * The service may write this text with single quotes instead of double ones. If the text is valid as it is, its single
- * quotes are apostrophes.
+ * Reads a JSON text. The service may write it with single quotes instead of double ones. If the text is already valid
+ * JSON, its single quotes are apostrophes, so they stay.
  */
 const readExtras = (extras: ActivityRecord['additional_data']) =>
   parseJSONObjectString<ActivityExtras>(

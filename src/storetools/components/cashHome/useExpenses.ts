@@ -44,7 +44,7 @@ export const useExpenses = () => {
     const { first, further } = EXPENSE_LIST_REQUEST_TYPE;
     setTTIStartTime({ key: (date ? further : first).startKey });
     const { expenses, current, next } = await runGetExpensesByTypeDate({ type, date: date ?? null });
-    // Each answer has a day, even if that day has no expenses. If it has neither, the request has failed.
+    // Even for a day without expenses, the answer contains the day. If it contains neither, the request has failed.
     if (!expenses.length) answered(current);
     const section = generateExpenseListDataSection({ expensesDate: current, expensesData: expenses });
     return { items: section ? [section] : [], next };
@@ -52,7 +52,7 @@ export const useExpenses = () => {
 
   useEffect(() => {
     if (loaded.status !== 'loaded') return;
-    // Only requests since the last report have a start time.
+    // A start time is removed when it is reported, so this reports each request only once.
     for (const { startKey, ...componentNames } of Object.values(EXPENSE_LIST_REQUEST_TYPE)) {
       callTTIEvent({
         current_screen_name: screenNames.CashManager.CashManagerHome,

@@ -13,7 +13,6 @@ interface NameFieldsProps {
 
 const { formKeys, formLabels } = Zoda;
 
-/** The fields for a customer's first and last name. */
 export const NameFields = ({ control, setFocus, onSubmitEditing, firstNameID, lastNameID }: NameFieldsProps) => (
   <>
     <SukiTextInput

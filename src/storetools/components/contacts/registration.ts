@@ -31,7 +31,8 @@ export const finishRegistration = (
   tellInFront: (tell: () => void) => void,
   sukiCount = 0,
 ) => {
-  // Without an id, the next list from the service would add the customer a second time.
+  // An answer without an id is a failure. Without the id, the next list from the service would add the customer a
+  // second time.
   handleSukiRegistration({ ...suki, id: answered(suki.id || null) }, sukiCount);
   tellInFront(() => {
     dispatch(setShowSukiAddedToast(true));
@@ -42,8 +43,8 @@ export const finishRegistration = (
 };
 
 /**
- * Tells the owner why a registration failed. If the service refused, it gives a reason. If there was no answer, the
- * customer may be in the book already, so the list is loaded again in both cases.
+ * Tells the owner why a registration failed: the service's reason, or `noAnswer`. It also loads the list of customers
+ * again, because the customer may be in it already.
  */
 export const tellRegistrationFailure = (error: unknown, noAnswer: string, refuse: (reason: string) => void) => {
   if (error instanceof SignInLost) return;

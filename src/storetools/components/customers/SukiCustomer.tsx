@@ -29,7 +29,7 @@ interface SukiCustomerProps {
   source?: string;
   /** The numbers of people who are customers already. */
   sukiPhoneNumbers?: readonly string[];
-  /** The contacts were opened from the credit book. */
+  /** True if the owner opened the contacts from the credit book. */
   isCreditFlow?: boolean;
   /** Shows the customer's number. The credit book shows it only if two customers have the same name. */
   hasNumber?: boolean;

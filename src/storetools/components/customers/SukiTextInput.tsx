@@ -20,7 +20,7 @@ const toEntry: Readonly<Record<string, (text: string) => string>> = {
 
 interface SukiTextInputProps {
   control: FormControl;
-  /** The names for an amount and for a mobile number have a rule of their own. */
+  /** The key of the field. Amounts and mobile numbers are recognised by this key, and checked. */
   name: string;
   label: string;
   placeholder: string;

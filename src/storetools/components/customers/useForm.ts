@@ -19,8 +19,8 @@ export interface FormControl {
 }
 
 /**
- * Holds the texts of a form, and keeps what was typed in a draft of this name. Each field has its own rule, which
- * counts only while the field is drawn.
+ * Holds the texts of a form. What the owner types is kept as a draft with the name `draft`. Only fields that are on the
+ * screen are checked.
  */
 export const useForm = <Values extends object>(draft: string, defaults: Values & Record<keyof Values, string>) => {
   const [start] = useState<Readonly<Record<string, string>>>(defaults);
@@ -31,7 +31,7 @@ export const useForm = <Values extends object>(draft: string, defaults: Values &
 
   const setFocus = (name: string) => fields.get(name)?.focus();
   const [refused, setRefused] = useState<{ name: string }>();
-  /** Shows what the service says about a field. The focus moves there when nothing covers the form any more. */
+  /** Shows the service's error at a field, and moves the focus to that field. */
   const setError = (name: string, message: string) => {
     setErrors((before) => ({ ...before, [name]: message }));
     setRefused({ name });

@@ -35,7 +35,6 @@ const headHeight = 92;
 
 const Arrow = () => <FAIcon icon={iconNames.CHEVRON_DOWN} size={18} color={useTheme().lightBGLow} />;
 
-/** A field for the category of an expense. */
 export const CashManagerCategorySelect = ({ screenName }: { screenName: string }) => {
   const styles = useStyles();
   const sheet = useRef<BottomSheet>(null);

@@ -74,7 +74,7 @@ export const CashManagerDateInput = ({ screenName }: { screenName: string }) => 
       </TouchableOpacity>
     );
   };
-  // If the owner chose today before midnight, the expense keeps that day.
+  // If midnight passes after the owner has chosen "today", the expense keeps the day that was chosen.
   const today = type === PREVIOUS && shownDate ? shownDate : formatDate(new Date(), dateFormats.mmmmDdYyyy);
   return (
     <View style={styles.input}>

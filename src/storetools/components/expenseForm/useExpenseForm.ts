@@ -34,7 +34,7 @@ export const useExpenseForm = (isEdit: boolean, navigation: Navigation) => {
   const setSaved = useDraftElsewhere(draft, { read: readExpenseForm, restore: updateCashManagerContext });
   useEffect(
     () => () => {
-      // The form may already have another expense.
+      // Don't clear the form if it already contains another expense.
       if (draftName() !== draft) return;
       clearCashManagerExpenseForm();
       updateCashManagerContext({ formErrors: null });

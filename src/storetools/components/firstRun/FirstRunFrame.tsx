@@ -30,7 +30,9 @@ interface FirstRunFrameProps {
   children: ReactNode;
 }
 
-/** The frame of the screens before the first use of the cash manager. Its button opens the next one in its place. */
+/**
+ * The frame of the screens before the first use of the cash manager. Its button replaces the screen with the next one.
+ */
 export const FirstRunFrame = ({
   screenName,
   fromScreen,

@@ -1,7 +1,6 @@
 const cashFields = 'id cash cash_updated_at';
 const dayFields = 'id store_id date open_cash close_cash expense_sum expense_count';
 
-/** The operations of the cash manager. */
 export const cashManagerQueries = {
   GET_STORE_CASH_ON_HAND: `
     query GetStoreCash { response: get_store_cash { ${cashFields} } }

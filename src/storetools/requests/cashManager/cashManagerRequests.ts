@@ -64,7 +64,9 @@ export const runUpsertStoreCashOnHand = async (variables: { cash: string }) =>
     }),
   );
 
-/** The expenses of one day, each with its day and type. Without a date, it is the first day that this type has. */
+/**
+ * The expenses of one day, each with its day and type. Without a date, the service chooses the first day of the list.
+ */
 export const runGetExpensesByTypeDate = async (variables: { type: string; date: string | null }) => {
   const failed = 'Expenses list:';
   const location = 'GET_EXPENSE_BY_TYPE_DATE';

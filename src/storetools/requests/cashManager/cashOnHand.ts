@@ -43,7 +43,10 @@ export const saveCashOnHand = async (cash: string) => {
   return true;
 };
 
-/** Confirms that the store still has the shown cash. If another phone has changed it, the new figure shows first. */
+/**
+ * Confirms that the store still has the shown cash. If another phone has changed the cash, nothing is saved, and the
+ * owner sees the new figure first.
+ */
 export const confirmCashOnHand = async (cash: string) => {
   if (!(await runGetStoreCashOnHand())) return false;
   if (toNumber(CashManagerContext.get().cashOnHand) === toNumber(cash)) return saveCashOnHand(cash);

@@ -1,5 +1,3 @@
-/** The GraphQL operations of the customer book. */
-
 /** The customers that were added or changed since `last_updated`. */
 export const GET_SUKI_LIST = `
   query listSukis($last_updated: String!) {

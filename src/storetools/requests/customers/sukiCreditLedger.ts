@@ -30,7 +30,10 @@ const readAccount = () => {
 
 let writes = 0;
 
-/** Counts the attempts to save an entry, even if they failed. Data from before the last one may be out of date. */
+/**
+ * The number of attempts to save an entry, even if they failed. Data that was loaded before the last attempt may be out
+ * of date.
+ */
 export const countSavedEntries = () => writes;
 
 const send = async <Data>(requestType: 'GET' | 'POST' | 'PATCH', address: string, params: object) => {

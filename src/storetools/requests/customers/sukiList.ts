@@ -13,15 +13,18 @@ interface Answer {
 }
 
 /**
- * Adds customers to those on the phone, or updates them. Their numbers begin with "0". `areAll` means that the server
- * has no others.
+ * Adds customers to the list on the phone, or updates them. Their numbers must begin with "0". `areAll` is true if the
+ * list is complete after that.
  */
 export const dispatchUniqueSukis = (sukisToBeAdded: readonly ReceivedSuki[], areAll = false) => {
   const sukis = mergeSukis(read(sukiCustomersSlice.selectors.sukis), sukisToBeAdded);
   dispatch(addAllSukis({ sukis, ...(areAll && { sukisLoading: false }) }));
 };
 
-/** Updates the customers on the phone. With `isMarked`, the next update asks only for customers after these. */
+/**
+ * Loads new and changed customers from the server. With `isMarked`, the next call asks only for customers that are
+ * newer than these.
+ */
 export const syncSukiList = async (isMarked: boolean) => {
   const { response } = await runOperation<Answer>({
     query: GET_SUKI_LIST,

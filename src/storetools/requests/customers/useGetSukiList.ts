@@ -4,7 +4,10 @@ import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 
 /** Loads the store's customers when the app starts, and when an event says that the server has new ones. */
 export const useGetSukiList = () => {
-  /** False after an event. The next start then loads these customers again: they may be older than the newest one. */
+  /**
+   * False after an event. The next start then loads the same customers again, because some may be missing in this
+   * answer.
+   */
   const isMarked = useRef(true);
   const { getSukiList } = useLoadsAtStart({
     getSukiList: () => import('./sukiList').then(({ syncSukiList }) => syncSukiList(isMarked.current)),

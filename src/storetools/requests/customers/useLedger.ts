@@ -5,8 +5,8 @@ import { countSavedEntries } from './sukiCreditLedger';
 
 /**
  * Loads data from the ledger when a screen opens, and again when the owner comes back. The old data stays until the new
- * data is there, and also if the load fails. If an entry was saved in the meantime, the old data is removed at once.
- * `handed` is data that another screen has already updated. It is used until the ledger answers.
+ * data is there, and also if the load fails. But if an entry was saved since the last load, the old data is removed at
+ * once. `handed` is data from another screen. It already contains all entries that were saved before this hook got it.
  */
 export const useLedger = <Data>(read: () => Promise<Data>, key?: string | false, handed?: object) => {
   const { data: known, ...loaded } = useLoad(async () => {

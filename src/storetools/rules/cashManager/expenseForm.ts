@@ -34,7 +34,9 @@ export const generateMinMaxExpenseDate = ({ startdate }: { startdate: Date }) =>
   maximumDate: dateAddDays({ startdate, daysToAdd: 29 }),
 });
 
-/** Today for the services, which use UTC. In the early morning of the Philippines, it is still the day before. */
+/**
+ * Today's date in UTC, because the services use UTC. In the Philippines, it is yesterday's date until 8 in the morning.
+ */
 export const serviceDay = () => currentUtcDate(dateFormats.yyyyMmDd);
 
 type ExpenseFields = Pick<

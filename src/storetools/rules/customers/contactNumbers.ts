@@ -7,7 +7,10 @@ export const formatContactNumber = (number?: string | null, opening = '(', closi
   return digits.length > 3 ? `${opening}${digits.slice(0, 3)}${closing}${digits.slice(3, 10)}` : digits;
 };
 
-/** Whether a text is a mobile number without its first 0, or begins like one. `length` asks for that many digits. */
+/**
+ * True for a mobile number without its first 0, such as "9171234567", or for the beginning of one. If `length` is
+ * given, the number must have exactly that many digits.
+ */
 export const isValidMobileNumber = (text?: string | null, length = 0) => {
   const number = removeParenthesisInMobileNumber(text);
   return /^9\d{0,9}$/.test(number) && (!length || number.length === length);

@@ -3,7 +3,7 @@ import { FormFieldType } from '@/contract/eServices';
 interface FilledField {
   key?: string | null;
   value?: string | null;
-  /** The customer book stores the value for the next payment. */
+  /** If this is set, the customer book stores the value for the next payment. */
   save_to_suki?: unknown;
 }
 

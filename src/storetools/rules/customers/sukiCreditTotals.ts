@@ -40,7 +40,10 @@ export const entriesOf = ({ phone_number }: Pick<SukiRecord, 'phone_number'>, le
 
 export const getTotalDebit = (contacts: readonly Totals[]) => sum(contacts.map(({ totalDebit }) => totalDebit));
 
-/** The sum of all payments. What a customer has paid too much isn't counted, because others still owe their debt. */
+/**
+ * The sum of all payments. If a customer has paid too much, the extra money isn't counted, because it doesn't pay the
+ * debts of other customers.
+ */
 export const getTotalCredit = (contacts: readonly Totals[]) =>
   sum(contacts.map(({ totalCredit = 0, totalDebit = 0 }) => Math.min(totalCredit, totalDebit)));
 

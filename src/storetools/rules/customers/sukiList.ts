@@ -29,7 +29,7 @@ export const mergeSukis = (current: readonly SukiRecord[], added: readonly Recei
   return orderBy(Object.values(byId), [nameOf]);
 };
 
-/** The customers of a service. Without a name, it is the sale of load. */
+/** The customers of one service. The default is the service for selling load. */
 export const getSukisByService = <S extends Pick<SukiRecord, 'active_services'>>(
   sukis: readonly S[] | null | undefined,
   service: SukiService = SUKI_SERVICES.TELCO_BOOK,

@@ -23,7 +23,7 @@ interface CashLoanStart {
   screenName: string;
   /** True if the owner has come to get cash. Then the sheet opens by itself, once. */
   isWanted: boolean;
-  /** True if the owner has just read how it works. */
+  /** True if the owner has just read how a cash loan works. */
   isTaught: boolean;
 }
 

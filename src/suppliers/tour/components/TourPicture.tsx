@@ -154,11 +154,11 @@ const pictures: Readonly<Record<TourPictureName | 'shop' | 'unlocked', () => Rea
 
 interface TourPictureProps {
   name: keyof typeof pictures;
-  /** The free height below the floor. The picture has a width of 196. */
+  /** The height of the floor, in units of the drawing. The drawing is 196 units wide. */
   foot?: number;
 }
 
-/** Fills its parent. The picture stands on the lower edge. */
+/** Fills its parent. The floor of the picture is at the parent's lower edge. */
 export const TourPicture = ({ name, foot = 66 }: TourPictureProps) => {
   const theme = useTheme();
   const Picture = pictures[name];

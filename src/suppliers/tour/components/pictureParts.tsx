@@ -3,7 +3,7 @@ import { Circle, G, Path, Rect } from 'react-native-svg';
 import { fixed, Person, PesoSign, Phone } from '@/ui/illustrations/scene';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** The height at which everything in a picture stands. */
+/** The y position of the floor, on which the people and things in a picture stand. */
 export const floor = 196;
 
 interface PlacedProps {

@@ -69,7 +69,7 @@ const DisplayBankInstructions = ({ route: { params }, navigation }: ScreenProps<
         data: { given_names: firstName, surname: lastName },
       });
       if (!isAwaited()) return;
-      // The service also refuses a store that it already knows. Go on then, because the next page finds out whether the
+      // If the service refuses the name because it already knows the store, go on. The next page finds out whether the
       // store can link an account.
       const isKnown = answer.error?.isRefusal && answer.error.status === 200;
       if (!answer.data && !isKnown) return Toast({ message: texts.NOT_REGISTERED });

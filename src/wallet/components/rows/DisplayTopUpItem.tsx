@@ -31,7 +31,6 @@ interface DisplayTopUpItemProps {
   noFeeTagStyle?: StyleProp<ViewStyle>;
 }
 
-/** A row for one way to top up. */
 export const DisplayTopUpItem = ({
   imageSource = '',
   heading,

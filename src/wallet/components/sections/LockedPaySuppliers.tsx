@@ -26,7 +26,7 @@ interface LockedPaySuppliersProps {
   buttonTextStyles?: StyleProp<TextStyle>;
 }
 
-/** A card that leads to paying suppliers outside the app. */
+/** A card that invites the owner to pay suppliers who don't sell in the app. */
 export const LockedPaySuppliers = ({
   onPress,
   title = texts.SUPERMARKETS_AT_WHOLESALERS_AVAILABLE,

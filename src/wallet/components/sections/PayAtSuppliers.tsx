@@ -18,7 +18,7 @@ interface PayAtSuppliersProps {
   outboundSuppliers?: readonly PaySupplier[];
   loading?: boolean;
   title?: string;
-  /** Shows only the locked card, with a tag instead of its button. */
+  /** Shows only the card of `LockedPaySuppliers`, with a tag instead of a button. */
   showTag?: boolean;
   imageSize?: number;
   containerStyle?: StyleProp<ViewStyle>;
@@ -39,7 +39,7 @@ const Tag = ({ text }: { text: string }) => {
   );
 };
 
-/** Suppliers outside the app that the store can pay. */
+/** Suppliers who don't sell in the app, but can be paid with it. */
 export const PayAtSuppliers = memo((props: PayAtSuppliersProps) => {
   const { screenName = '', showTag = false, showSeparator = true } = props;
   const styles = useStyles();

@@ -7,7 +7,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { payLandingTestIds as ids } from '@/wallet/testIds';
 
 const height = 146;
-/** This much of the drawing can be seen above the cards. */
+/** The height of the golden band that can be seen above the cards. */
 const shown = 16;
 
 /** The cards at the top of the pay tab, on a golden band. */

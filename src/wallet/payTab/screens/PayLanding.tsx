@@ -54,11 +54,13 @@ const history = {
   },
 };
 
-/** True if an answer came. Otherwise the cards keep what they have, and the request reports its own failure. */
+/**
+ * Loads the credit limits again. Returns true if the service answered. After a failure, the cards keep the old limits.
+ */
 const loadLimits = () =>
   refreshLimits(screenName).then(
     () => true,
-    // A store without credit has no details. That is an answer, too.
+    // Any other error came up after the service had answered.
     (failure) => !(failure instanceof RequestFailure),
   );
 const loadCredit = () =>

@@ -30,7 +30,7 @@ export const useSavedCode = (link: string | null, screenName: string) => {
   const tell = (text: string, type: string = ERROR.name) => setTold({ text, type, show: true });
 
   const name = savedPictureName(link, screenName.toLowerCase());
-  /** Gives the picture's file. If the picture can't be had, it tells the owner and gives nothing. */
+  /** Downloads the picture, and returns the path of its file. If that fails, it tells the owner and returns nothing. */
   const load = (failure: string) =>
     new Promise<string | undefined>((resolve) => {
       const filePath = `${documentsFolder}${name}`;

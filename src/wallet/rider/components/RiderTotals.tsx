@@ -10,7 +10,7 @@ interface RiderTotalsProps {
   /** The fee for this amount, in pesos. */
   fee: number;
   isWaived: boolean;
-  /** The fee's rate, as the terms of the day have it. */
+  /** The fee as the terms of the day give it, in percent or pesos. */
   rate?: number;
   rateType?: string;
   testID: string;

@@ -14,7 +14,7 @@ import { answered, RequestFailure } from '@/services/requests/requestFailure';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
-// A request that fails throws.
+// If a request in this file fails, it throws.
 
 const paths = restPaths.TOKARA_WALLET;
 const send = <Data>(request: Omit<APIRequest, 'baseURL'>) =>
@@ -41,7 +41,10 @@ export const getRiderTopUp = async (pimora_request_id: Numeric) =>
     ).data,
   );
 
-/** The same change can be sent twice without harm. It contains the fee, so that the service can refuse an old one. */
+/**
+ * Changes the amount of a request for a rider. The same change can be sent twice without harm. The service gets the fee
+ * that the owner saw, so it can refuse a fee that is out of date.
+ */
 export const changeRiderTopUp = async (
   { id, requested_delivery_date }: PendingTopUp,
   amount: number,

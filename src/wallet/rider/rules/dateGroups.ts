@@ -12,7 +12,7 @@ const { TYPE_A, TYPE_B } = UNPLANNED_TOPUP.COLLECTION_DATE_TYPE;
 export const modeOf = ({ has_scheduled_delivery }: Partial<CollectionDate>) =>
   has_scheduled_delivery ? TYPE_A : TYPE_B;
 
-/** The terms of the chosen day. The same date can have other terms with an order than without one. */
+/** The terms of the chosen day. A date can have two sets of terms: with an order, and without one. */
 export const findDay = (
   dates: readonly CollectionDate[] = [],
   { id, mode }: { id?: string; mode?: string } = {},

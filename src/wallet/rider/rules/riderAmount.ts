@@ -56,7 +56,9 @@ export const termsOfType = (type: Partial<RechargeType>, charge_type?: string): 
   charge_type,
 });
 
-/** A recharge type with the terms of one request or day. Missing limits stay as the type has them. */
+/**
+ * A recharge type with the terms of one request or day. Limits that are missing in the terms are taken from the type.
+ */
 export const withTerms = (type: Partial<RechargeType>, terms: CollectionTerms): Partial<RechargeType> => ({
   ...type,
   min_limit: toNumber(terms.minimum_amount) || type.min_limit,

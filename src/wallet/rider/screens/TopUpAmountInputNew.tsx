@@ -39,8 +39,8 @@ const { FAILED, COMPLETED_ERROR, REQUESTED } = UNPLANNED_TOPUP.UNPLANNED_TOPUP_S
 const failures: readonly (string | undefined)[] = [FAILED, COMPLETED_ERROR];
 
 /**
- * The code of a rider in the store already contains the fee. The other terms are the usual ones, unless the service has
- * special terms for this store.
+ * Loads the terms for a rider who is in the store now. Most stores have no special terms, so the usual ones apply. The
+ * rider's code contains the fee.
  */
 const askRiderInStore = () => getTermsAfterMissedRider().catch((): CollectionTerms => ({}));
 

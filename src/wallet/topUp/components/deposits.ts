@@ -21,8 +21,8 @@ interface Switches {
 }
 
 /**
- * True if an option, or its whole group, is switched off for now. It must be switched on to be offered, and a deposit
- * also needs an account in this build.
+ * True if the owner can't use a way to top up now. The service may have switched it off, or this build may have no
+ * account for deposits. With `byCategory`, the switch of the whole group counts.
  */
 export const isDisabled = ({ categoryIsEnabled, is_enabled, submit_proof }: Switches, byCategory = true) =>
   !(byCategory ? categoryIsEnabled : is_enabled) || (submit_proof === true && !envConfig.DEPOSIT_ACCOUNT_NUMBER);
@@ -32,7 +32,7 @@ export const navigateToUnavailableScreen = (
   navigation: Navigation,
 ) => navigation.navigate('TopUpUnavailable', { topUpData });
 
-/** Opens the page where the owner sends a receipt. Events get the name of the screen that led to the steps. */
+/** Opens the page where the owner sends a receipt. */
 export const onSubmitProofPress = (screenName: string) => {
   click_button({
     parameters: { 'Button Name': ButtonNames.SUBMIT_PROOF_OF_PAYMENT, current_screen_name: screenName },

@@ -1,4 +1,4 @@
 import { TOPUP_OPTIONS } from '@/contract/topUps';
 
-/** True for a top-up by GCash, as long as no mobile number follows the name. */
+/** True for the name "GCash" alone. It is false if a mobile number follows the name. */
 export const isGcash = (paymentMethod?: string) => paymentMethod === TOPUP_OPTIONS.GCASH;

@@ -1,6 +1,6 @@
 /**
- * How many seconds the app waits for the result of a payment. It waits longer if the owner left a page that had already
- * called the payment paid.
+ * How many seconds the app waits for the result of a payment. It waits longer if the payment page had already said that
+ * the payment was made when the owner left it.
  */
 export const waitingLimit = (pressedBack: boolean) => (pressedBack ? 63 : 15);
 
@@ -15,8 +15,8 @@ const checkTimes = (limit: number) => {
 };
 
 /**
- * The next time to ask, by the clock. If the phone has slept, the missed times are left out. The final request comes
- * after the last time.
+ * When to ask for the status next, in seconds after the start. Times that passed while the phone was asleep are
+ * skipped. After the last time, there is one final request.
  */
 export const nextCheckTime = (elapsed: number, limit: number) => {
   const next = checkTimes(limit).find((time) => time > elapsed);
