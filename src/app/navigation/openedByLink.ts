@@ -29,7 +29,10 @@ export const withoutOldCopy = (state: State, name: string) => {
   return withRoutes(state, [...routes.slice(0, same), ...routes.slice(link)]);
 };
 
-/** For the stack of a feature. Only links set `pop` to false, so that the stack closes nothing. */
+/**
+ * Changes how a feature's stack opens screens. Only links set `pop` to false. The stack then closes no screen, and
+ * marks the new one as opened by a link.
+ */
 export const keepUnderLinks = <A extends NavigationAction>(original: Router<State, A>): Partial<Router<State, A>> => ({
   getStateForAction: (state, action, options) => {
     const { name = '', pop } = (action.payload ?? {}) as { name?: string; pop?: boolean };

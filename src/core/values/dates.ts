@@ -31,8 +31,9 @@ const startsWithDay = (text: string) => {
 const writtenDays = ['MMM D, YYYY', 'MMM DD, YYYY', 'MMMM D, YYYY', 'MMMM DD, YYYY'];
 
 /**
- * Reads a date with `dayjs` (local) or `dayjs.utc`, whose zone counts for texts without a zone. A text must fit its
- * format, be an ISO text, or be a written day. A looser reading would give wrong dates without an error.
+ * Reads a date. `read` is `dayjs` for local time or `dayjs.utc` for universal time, which matters only for texts
+ * without a time zone. A text must have the given format, or be an ISO text or a written day. A looser reading would
+ * give wrong dates without an error.
  */
 const parse = (read: typeof dayjs.utc, date: DateInput, format?: string): Dayjs => {
   if (date === null || date === undefined || date === '') return invalid;
