@@ -58,8 +58,8 @@ export const runWaitingOpen = () => {
 };
 
 /**
- * A payment comes first. If something else should open during it, that waits until the payment has ended and the owner
- * has left the result.
+ * If a link or a message should open a screen during a payment, the screen has to wait until the payment has ended and
+ * the owner has left the result.
  */
 const watchPayment = () => {
   let wasFree = false;

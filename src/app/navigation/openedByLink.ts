@@ -18,8 +18,8 @@ export const markOpenedByLink = <T extends object | null>(before: State, after: 
 };
 
 /**
- * If the owner opens a screen from a link's screen, this drops the same screen below, with everything that was opened
- * from it. The old screen may be about another supplier or customer.
+ * If the owner opens a screen from a link's screen, this removes an older copy of it below, with everything that was
+ * opened from the copy. The copy may be about another supplier or customer.
  */
 export const withoutOldCopy = (state: State, name: string) => {
   const { routes } = state;

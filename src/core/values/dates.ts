@@ -166,7 +166,7 @@ export const isInBetween = (start: DateInput, end: DateInput, date: DateInput = 
 
 // Labels
 
-/** The labels of a message from this moment: its day, and its time if that day is today. */
+/** The labels for a message that was sent at this time: its day, and also its time if it was sent today. */
 export const getDifferenceInDates = (date: DateInput) => {
   const moment = local(date);
   const day = moment.startOf('day');
@@ -187,7 +187,7 @@ export const getRangeFromDate = (date: string, days = 2) => {
   return `${write(start, 'MMM D')}–${write(end, end.isSame(start, 'month') ? 'D' : 'MMM D')}`;
 };
 
-/** The long names of short weekdays. The date follows after the comma. */
+/** The full name for each short weekday. The app adds the date after the comma. */
 export const weekdayNames: Readonly<Record<string, string>> = {
   Sun: 'Sunday, ',
   Mon: 'Monday, ',
