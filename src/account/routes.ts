@@ -64,7 +64,7 @@ interface StorePhotoParams {
   source?: string;
   use_case?: string;
   isCompleteStoreProfile?: boolean;
-  /** The screen with the requirements for store credit has asked for the photo. */
+  /** True if the screen with the requirements for store credit has asked for the photo. */
   isLedraFlow?: boolean;
   dataObject?: StoreDataObject;
   ttiTimeStart?: StartTime;

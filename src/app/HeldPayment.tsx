@@ -9,7 +9,8 @@ import { Boundary } from '@/ui/components/Boundary';
 declare module '@/core/feature' {
   interface Slots {
     /**
-     * Lets the owner choose how to prove a held payment, and then prove it. It is drawn while a payment waits for this.
+     * Lets the owner choose how to prove a held payment, and then prove it. It is rendered while a payment waits for a
+     * proof.
      */
     TransactionVerification: {
       onTransactionAuthorized: () => void;
@@ -19,14 +20,14 @@ declare module '@/core/feature' {
   }
 }
 
-/** In milliseconds. The payment's own screen has to settle first. */
+/** In milliseconds. Wait until the screen that has sent the payment stops changing. */
 const pause = 1500;
 
 const authorize = () => dispatch(transaction({ isTransactionAuthorized: true }));
 
 /**
- * Asks the owner to prove a payment that the back end holds. If the owner leaves without a proof, the next payment can
- * ask.
+ * Asks the owner to prove a payment that the back end holds. If the owner leaves without a proof, the screen that has
+ * sent the payment is told.
  */
 export const HeldPayment = () => {
   const isHeld = useSelector(transactionSlice.selectors.isAuthorizeTransaction);

@@ -22,7 +22,7 @@ interface Inside {
   gate: 'introduction' | 'questions' | 'open';
 }
 
-/** The screens that an owner has to go through before the app opens. Nothing else can open beside them. */
+/** The screens that an owner has to finish before the app opens. Until then, no other screen can open. */
 const before: Record<'introduction' | 'questions', Plan> = {
   introduction: stacks.EducationalScreenStack!,
   questions: { routes: { SecurityQuestions: 'SecurityQuestions' } },

@@ -37,7 +37,7 @@ const useInitialDataLoading = () => {
   );
 };
 
-/** Lets testers see the nudge service at work. */
+/** A button for testers. It sends an event to the nudge service. */
 const NudgeTest = () => (
   <ZTButton
     label="TEST  ZIDAZIV NUDGE"
@@ -50,7 +50,7 @@ const NudgeTest = () => (
   />
 );
 
-/** The screens of the signed-in app, and everything that features lay over them. */
+/** The screens of the signed-in app, and the sheets and pop-ups that features show over them. */
 export const PrivateStackParent = memo(() => {
   useInitialDataLoading();
   return (

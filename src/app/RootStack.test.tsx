@@ -35,12 +35,12 @@ const backEnd = (answers: Answers) =>
     return answer && answer !== 'fails' ? { body: { data: { response: answer } } } : undefined;
   });
 
-/** Lets the time pass in steps, because each drawing may start a timer for the next one. */
+/** Lets the time pass in small steps, because each render may start another timer. */
 const pass = async (seconds: number) => {
   for (let step = 0; step < seconds * 5; step++) await act(() => jest.advanceTimersByTimeAsync(200));
 };
 
-/** What the owner sees some seconds after opening the app. */
+/** Opens the app and lets some seconds pass. Returns the names of the requests that were sent. */
 const open = async (answers: Answers, seconds = 2) => {
   jest.useFakeTimers();
   const requests = backEnd(answers);

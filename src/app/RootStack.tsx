@@ -63,7 +63,8 @@ const useStartUpChecks = () => {
       }),
   });
 
-  // Run this in the same task that has sent the query early, so that a failure can't come before somebody listens.
+  // `askForAppConfig` has already sent this query. Take its answer in the same task, so that a failure can't come
+  // before anything handles it.
   useLayoutEffect(() => {
     getAppConfig();
   }, []);
@@ -72,7 +73,8 @@ const useStartUpChecks = () => {
     keyValueStore.multiRemove(getTTIFlagsToRemove());
     checkDatabase(() => {
       migrateProfileDetailsToKeyValueStore();
-      // If the upgrade took longer than the owner had to wait, the session is only readable now.
+      // The app opens before a very long upgrade of the database has ended. In that case, the session can only be read
+      // now.
       if (getSession().isSignout) sessionOperations.bootAppCheckToken();
       setDatabasePending(false);
     });
@@ -102,7 +104,7 @@ const Root = () => {
   );
 };
 
-/** Chooses what the owner sees first: a newer version, the check of a blocked device, or the session. */
+/** Shows the screen that asks for an update, the screen for a blocked phone, or the app itself. */
 export const RootStack = () => {
   useMoEngage();
   return (

@@ -6,8 +6,8 @@ import { SignedIn } from './SignedIn';
 import { useRestoredSession } from './start/useCacheNativePreferences';
 
 /**
- * In milliseconds. A shorter splash would only flicker. The time counts from the moment in which the owner opened the
- * app. The first screen takes about as long to draw as everything before it.
+ * In milliseconds since the owner opened the app. A shorter splash would only flicker. The effect below counts the
+ * passed time twice, because drawing the first screen takes about as long as everything before it.
  */
 const shortestStart = 300;
 

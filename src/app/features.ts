@@ -25,7 +25,8 @@ import { testPayment } from './testPayment';
 
 /**
  * All features of the app. A feature may only import from the features before it, and a test checks this. Nothing else
- * may depend on the order. If a feature needs something that another one finds out after the start, it waits for it.
+ * may depend on the order. If a feature needs data that another feature loads after the start, it has to wait for that
+ * data.
  */
 export const features: readonly Feature[] = [
   profile,

@@ -10,7 +10,7 @@ import { coinsChanged, getProfile } from '@/profile/requests/userData';
 import { unauthorized } from '@/services/state/unauthorizedSlice';
 import { Toast } from '@/ui/overlays/Toast';
 
-/** The host asks for a fresh inbox (3), or hands over a link to open (4). */
+/** The host app sends event 3 when the inbox has to load again, and event 4 with a link to open. */
 export const useTestNativeEmitterListener = () => {
   const { fetchMessages } = useGetAppInbox();
   useHostEvent(3, () => void fetchMessages());
@@ -25,13 +25,13 @@ export const useEmitterListenerCode1 = () =>
     sessionOperations.signOut();
   });
 
-/** The store's profile has changed in the host. */
+/** Loads the store's profile again when the host app has changed it. */
 export const useEmitterListenerCode2 = () => useHostEvent(2, () => void getProfile());
 
-/** Coins were spent or added in the host. */
+/** Loads the coins again when the owner has spent or received some in the host app. */
 export const useCode13Listener = () => useHostEvent(13, () => void coinsChanged());
 
-/** One more unread message. */
+/** Counts one more unread message when the host app reports it. */
 export const useMessagesEmitterListener = () =>
   useHostEvent(11, ({ query = 0 }) => {
     const messageCount = Number(query) + 1 || 0;

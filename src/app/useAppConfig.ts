@@ -18,7 +18,7 @@ interface RemoteAppConfig {
   minimum_app_version_code?: number;
 }
 
-/** Decides whether this run of the app is recorded: `rate` runs in a hundred are. */
+/** Decides at random whether this run of the app is recorded. On average, this is true for `rate` of 100 runs. */
 const drawSampling = (rate: number) => {
   const drawn = Math.floor(Math.random() * 100) + 1;
   dispatch(changeFullStorySamplingStatus({ samplingStatus: drawn <= rate }));
@@ -56,7 +56,7 @@ export const useAppConfig = ({ onCompleted }: { onCompleted?: (config?: RemoteAp
   const { getAppConfig } = useLoadsAtStart({
     getAppConfig: async () => Boolean((await queryData()).data?.response?.app_config),
   });
-  // An order may have been refused because the fee was missing or had changed.
+  // If an order was refused because the fee was missing or had changed, load the fee again.
   useAppEventListener({ eventName: refreshEvents.cart, callBack: getAppConfig });
   // Only the first try counts as loading, because nobody waits for a second one.
   return { getAppConfig, loading: loading && !hasFailed };

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { onHostEvent } from '@/platform/host/nativeHost';
 
-/** Events by which screens tell each other things. The value of each name is the name itself. */
+/** Events that one part of the app sends to others. The value of each name is the name itself. */
 export const appEventChannels = {
   ON_REFRESH_CUSTOM_LIST_CAROUSEL: 'ON_REFRESH_CUSTOM_LIST_CAROUSEL',
   ON_RUN_UPDATES_ICON_ANIMATION: 'ON_RUN_UPDATES_ICON_ANIMATION',
@@ -16,7 +16,7 @@ export const appEventChannels = {
   SHOW_DELIVERY_DATE_RESERVATION_BOTTOMSHEET: 'SHOW_DELIVERY_DATE_RESERVATION_BOTTOMSHEET',
 } as const;
 
-/** Each of these events tells that this kind of data has changed. */
+/** Each event says that one kind of data has changed and has to load again. */
 export const refreshEvents = {
   merchants: 'onRefreshMerchants',
   categories: 'onRefreshCategories',
@@ -33,7 +33,7 @@ export const productRefreshEvents = {
   onRefreshCartPromos: 'onRefreshCartPromos',
 } as const;
 
-/** A service has refused the sign-in; the value names the service. */
+/** Sent when a service has refused the sign-in. The event's value names the service. */
 export const UNAUTHORIZED = 'UNAUTHORIZED';
 export const REFETCH_API = 'REFETCH_API';
 

@@ -70,7 +70,10 @@ type OpenedWith<N extends StackName> = Partial<N extends keyof StackParams ? Sta
   params?: object;
 };
 
-/** A stack of screens. Moves inside it are not animated, and every screen draws its own header. */
+/**
+ * A stack of screens. Every screen draws its own header. Without `isAnimated`, screens open and close without an
+ * animation.
+ */
 export interface StackPlan<N extends StackName> {
   routes: Stacks[N];
   /** The route that the stack begins with, if it isn't the first one. */

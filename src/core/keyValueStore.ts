@@ -46,7 +46,7 @@ const multiRemove = (keys?: readonly string[] | null) => {
   changed();
 };
 
-/** The stored text, or a number that isn't 0; else an empty text. */
+/** Returns the stored text or number. It returns an empty text if there is none, or if the value is 0 or a boolean. */
 const get = (key: string): string | number => {
   const value = readValue(key);
   return typeof value === 'boolean' ? '' : value || '';
@@ -88,8 +88,8 @@ const settle = <T>(work: () => T): Promise<T> => {
 };
 
 /**
- * Saves the app's state. If a write fails, the error is recorded and the promise rejects. A thrown error would end the
- * app.
+ * Saves the app's state. If a write fails, the error is recorded and the promise rejects. The function itself never
+ * throws, because that would close the app.
  */
 export const persistStorageAdapter = {
   setItem: (key: string, value: string) =>

@@ -25,7 +25,7 @@ export interface Navigation
   popToTop(): void;
 }
 
-/** The containers on screen, and the route and page that were recorded last. The code of the containers fills these. */
+/** The containers on screen, and the route and page that were recorded last. `RootNavigationContainer` sets them. */
 export const navigationRef: { current: Container | null | false } = { current: null };
 export const navigationPublicRef: { current: Container | null | false } = { current: null };
 /** @public */
@@ -35,7 +35,7 @@ export const isReadyPublicRef = { current: false };
 export const routeNameRef: { current: string | undefined } = { current: undefined };
 export const pageRef: { current: { start: () => void } | undefined } = { current: undefined };
 
-/** The container of the signed-in app; nothing while that isn't on screen. */
+/** The container of the signed-in app, or undefined if it isn't on screen. */
 export const signedInContainer = () => navigationRef.current || undefined;
 
 type Move = 'NAVIGATE' | 'PUSH' | 'REPLACE';
@@ -60,8 +60,9 @@ export const followLink = <T>(open: () => T): T => {
 const isEmpty = (record: object) => Object.keys(record).length === 0;
 
 /**
- * Moves inside the open tab's own stack. If the tab got the screen as parameters instead, everything around the stack
- * would be drawn twice. Only parameters for the tab itself have to go that way.
+ * Opens a screen of a tab directly in the tab's own stack. If the tab got the screen as a parameter instead, everything
+ * around the stack would be drawn twice. Returns nothing if the tab has parameters of its own, because these can't go
+ * this way.
  */
 const moveInOpenTab = ({ name, params }: Destination) => {
   const state = signedInContainer()?.getRootState();
@@ -82,7 +83,8 @@ const keepingScreensOpen = (way: NestedParams | undefined): object | undefined =
 
 const moveTo = (move: Move, destination: Destination, isReachable: (name: string) => boolean) => {
   const found = findDestination(destination, isReachable);
-  // There is only one set of tabs, so a route inside them is never added. The app goes back to it.
+  // There is only one set of tabs, so the app can't open a second copy of a route inside them. It goes back to the
+  // route instead.
   if (move !== 'NAVIGATE' && (found.name !== 'App' || destination.name === 'App'))
     return { type: move, payload: found };
   const params = isLinkFollowed && found.name !== 'App' ? keepingScreensOpen(found.params) : found.params;
@@ -122,8 +124,8 @@ type Open = {
 };
 
 /**
- * The gates at which code outside a screen may open a screen. At other gates, such a call comes from a screen that has
- * gone.
+ * Code outside a screen, such as `navigate`, only works at these gates (see `gateOf`). At other gates, the call comes
+ * from a screen that has already closed.
  */
 const gatesOpenFromOutside: readonly Gate[] = ['starting', 'signedOut', 'introduction', 'open'];
 
@@ -172,7 +174,6 @@ export const markPlace = () => {
   };
   return (goOn: () => unknown) => isStillHere() && (isLink ? followLink(goOn) : goOn());
 };
-/** Closes the screen on top. */
 export const goBack = () => shownContainer()?.goBack();
 /** Closes all but the tabs or, while signed out, the first screen. */
 export const resetToApp = () => {

@@ -1,6 +1,6 @@
 import { isNuro } from './settings/editions';
 
-/** The edition's names for the maker's coins, its wallet and its store credit. */
+/** This edition's names for the coins, the wallet and the store credit. */
 export const productNames = isNuro()
   ? { Tokara: 'Nuro Points', BrivoWallet: 'Nuro Points', Ledra: 'Nuro Credit' }
   : { Tokara: 'Wallet', BrivoWallet: 'Brivo Wallet', Ledra: 'Ledra' };

@@ -31,8 +31,8 @@ export const connectTabs = (App: RouteTable[string]) => {
 const isTab = (name: string) => name in (stacks.App ?? {});
 
 /**
- * The routes from the top of the signed-in app down to `name`, on the shortest way. If several stacks have this name,
- * callers from outside these stacks have to name the stack, too.
+ * The routes from the top of the signed-in app down to `name`, on the shortest way. If several stacks have a route of
+ * this name, callers outside these stacks have to name the stack, too.
  */
 const wayTo = (name: string) => {
   const seen = new Set(['SignedIn']);

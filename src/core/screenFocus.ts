@@ -13,8 +13,9 @@ import { AppState } from 'react-native';
 import { REFETCH_API, useAppEventListener } from './events';
 
 /**
- * Runs `effect` each time the screen around the component gains focus, and its clean-up when it loses it. Outside any
- * screen the component counts as always in focus. Pass a stable function, because a new function runs again.
+ * Runs `effect` each time the screen around the component gains focus, and its clean-up when the screen loses it.
+ * Outside any screen, the component counts as always in focus. Pass the same function at each render, because a new one
+ * runs at once.
  */
 export const useScreenFocusEffect = (effect: EffectCallback) => {
   const screen = useContext(NavigationContext);
@@ -112,8 +113,8 @@ export const useNewDay = (onNewDay: () => unknown) => {
 };
 
 /**
- * For a screen that closes by itself. Only the first call of the returned function counts. It waits until no other
- * screen lies over this one.
+ * For a screen that closes by itself, for example when an upload ends. The returned function runs `leave` once, and
+ * ignores later calls. If another screen lies over this one, it waits until the owner is back.
  */
 export const useSingleEnd = () => {
   const isInFront = useFocusCheck();

@@ -24,7 +24,7 @@ export const draftOf = (form: string) => {
 /** True if a draft waits for its owner to open the form again. */
 export const hasDrafts = () => [...waiting.keys()].some(draftOf);
 
-/** True if `name` is this form or one of its parts. */
+/** True if `name` is this form or one of its parts. For example, "debt 2 note" is a part of "debt 2". */
 const belongsTo = (form: string, name: string) => `${name} `.startsWith(`${form} `);
 
 const forgetDrafts = (form: string) => {

@@ -5,7 +5,7 @@ import { appStrings } from '@/core/appStrings';
 interface OrderingComingSoonProps {
   screenName: string;
   onClose: () => void;
-  /** Opens something that the store can already do. */
+  /** Opens a part of the app that the store can already use. */
   leadOn: () => void;
   /** If true, closing the message also calls `leadOn`. */
   mustLeave?: boolean;

@@ -5,7 +5,8 @@ import { openLink } from '@/platform/links/openLink';
 import { Toast } from '@/ui/overlays/Toast';
 
 /**
- * Opens the app's page in the store, and closes the app. It waits a moment first, so that the tap is seen and reported.
+ * Opens this app's page in the app store, and closes this app. It waits a second first, so that the owner sees the
+ * press and its event is sent.
  */
 export const openStorePage = async () => {
   await new Promise((resolve) => setTimeout(resolve, 1000));

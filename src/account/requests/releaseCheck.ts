@@ -13,7 +13,7 @@ export const getTokenValue = (start: string, end: string, text: string) =>
     .replace(/<[^>]*>/g, '')
     .trim();
 
-/** The released version as the app's page in the store names it. */
+/** Reads the newest version of this app from its page in the app store. */
 const checkStoreLiveVersion = async () => {
   const { data } = await initiateAPI<string>({
     baseURL: envConfig.PLAY_STORE_ZT_BASE_URL,

@@ -41,13 +41,13 @@ const { TITLE, SUBTITLE, NOTE, DROP_DOWN } = locationTexts.UNSERVICEABLE;
 const { STORE_PROFILE, STORE_PHOTO_PRESIGNED_URL, GSTIN, SHOW_ADD_GSTIN_POPUP } = storageKeys;
 
 /**
- * Collects the details that a store needs before its orders can be delivered. Then the owner goes on from where this
- * was asked.
+ * Collects the details that a store needs before its orders can be delivered. The owner then continues the order or
+ * service that needed them.
  */
 const CompleteStoreProfile = ({ route: { params }, navigation }: ScreenProps<'CompleteStoreProfile'>) => {
   const theme = useTheme();
   const styles = useStyles();
-  // Keep the first parameters, because the steps come back with other ones.
+  // Keep the parameters of the first opening, because each step comes back to this screen with other ones.
   const [{ dataObject, ttiTimeStart, source, service, ...order }] = useState(params);
   const store = useStoredRecord<StoreProfile>(STORE_PROFILE);
   useStoredValue(STORE_PHOTO_PRESIGNED_URL);
@@ -103,7 +103,7 @@ const CompleteStoreProfile = ({ route: { params }, navigation }: ScreenProps<'Co
   };
 
   const goOn = () => {
-    // The confirmation of this supplier's order is still open below.
+    // The screen that confirms this supplier's order is still open below this one, so go back to it.
     if (order.merchantName !== undefined) return navigation.navigate('OrderConfirm', order);
     if (order.orderPayload) {
       setTTIStartTime({ key: storageKeys.TTI_START_CONFIRM_ORDER_ACTIVITY });

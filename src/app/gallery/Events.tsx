@@ -5,7 +5,10 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 const asText = (value: unknown) => (value instanceof Error ? value.message : JSON.stringify(value));
 
-/** The data that outside services were given, the latest first. Press something on another page, then come here. */
+/**
+ * The data that the app has sent to outside services, the latest first. Press something on another page, then come
+ * here.
+ */
 export const Events = () => {
   const { textMid } = useTheme();
   return handedOver()

@@ -20,7 +20,7 @@ const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap:
 const { discounted, withCoins, soldOut, longName, bundle } = sampleProducts;
 const merchant = { name: 'Storeline Direct' };
 
-/** Product cards, and the parts that hang on them. */
+/** Product cards, and the parts that are shown on them. */
 export const ProductCards = () => (
   <>
     <Sample name="ZTProductCarouselCard">

@@ -35,7 +35,6 @@ import { Tabs } from './Tabs';
 import { Templates } from './Templates';
 import { Wallet } from './Wallet';
 
-/** The pages of the gallery. */
 export const samples: Record<string, ComponentType> = {
   Buttons,
   Cart,

@@ -34,7 +34,7 @@ const commands: Readonly<Record<LinkCommandName, Command>> = {
   ...wallet,
 };
 
-/** The path of a link, or the name of a screen in it -> what it does. */
+/** The function for each command key. A link has this key as its path or, inside the app, in its `screen` parameter. */
 export const deepLinkCommands = Object.fromEntries(
   Object.entries(linkCommands).map(([key, name]) => [key, commands[name]]),
 ) as Readonly<Record<LinkCommandKey, Command>>;

@@ -1,7 +1,10 @@
 import type { Link } from '@/core/links';
 import { parseAddress } from '@/core/values/addresses';
 
-/** Paths that earlier versions of this app have given to the system. All other paths are the keys of their commands. */
+/**
+ * Paths of older links. `parseURL` turns those with "-" into the keys of their commands: "services-telco" becomes
+ * "services_telco". All other paths already are the keys of their commands.
+ */
 export const deeplinkPaths = {
   SERVICES_BILL_PAYMENTS: 'services-bill-payments',
   SERVICES_TELCO: 'services-telco',

@@ -7,15 +7,15 @@ import { saveReferrerCode } from './saveReferrerCode';
 const mark = storageKeys.IS_INSTALL_REFERRER_READ;
 
 /**
- * The app store tells who has invited the owner. Read this only once, so that the code doesn't come back after the
- * sign-up.
+ * Stores the code of the person who has invited the owner, as the app store reports it. This is done only once, so that
+ * the code doesn't come back after the sign-up.
  */
 export const readInstallReferrer = async () => {
   if (keyValueStore.get(mark)) return;
   const referrer = await getInstallReferrer();
   if (referrer === undefined) return;
   keyValueStore.set(mark, 'true');
-  // Without an invitation, the store names its own campaign: "utm_source=…".
+  // If nobody has invited the owner, the app store reports a campaign instead: "utm_source=…".
   if (referrer.includes('=')) return;
   saveReferrerCode({}, `${envConfig.PLAY_STORE_ZT_URL}&referrer=${encodeURIComponent(referrer)}`);
 };

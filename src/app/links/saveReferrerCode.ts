@@ -3,7 +3,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { parseAddress } from '@/core/values/addresses';
 import { Toast } from '@/ui/overlays/Toast';
 
-/** The data that the short-link service sends when the owner opens such a link. */
+/** The data that the short-link service sends when the owner opens a short link. */
 interface LinkParameters {
   '+clicked_branch_link'?: unknown;
   $desktop_url?: string;

@@ -18,7 +18,7 @@ const results: readonly RouteName[] = [
   'TopUpTransactionStatusScreen',
   'BankStates',
 ];
-/** In milliseconds. Some payments pass the home before their result shows. */
+/** In milliseconds. Some payments open the home for a moment before they show their result. */
 const pause = 500;
 
 const isFrameReady = () => Boolean(signedInContainer()?.getRootState()?.routeNames.includes('App'));
@@ -26,7 +26,8 @@ const isOn = (routes: readonly string[]) => routes.includes(signedInContainer()?
 const isPaying = () => isPaymentRunning() || isOn(paying);
 
 /**
- * The number of pauses that a gate waits after a payment has ended. The owner has to get to the result, and to read it.
+ * The number of pauses to wait after a payment, before a screen such as the MPIN check may cover the app. The owner
+ * first has to see the payment's result and to read it.
  */
 const patience = () => (isOn(results) ? 120 : isOn(paying) ? 10 : 2);
 
@@ -57,14 +58,14 @@ export const runWaitingOpen = () => {
 };
 
 /**
- * A payment comes first. If something else should open during it, that waits until the payment has ended and the owner
- * has left the result.
+ * If a link or a message should open a screen during a payment, the screen has to wait until the payment has ended and
+ * the owner has left the result.
  */
 const watchPayment = () => {
   let wasFree = false;
   clearInterval(watch);
   watch = setInterval(() => {
-    // If the owner has signed out, it opens after the next sign-in.
+    // If the owner has signed out, the waiting screen opens after the next sign-in.
     if (!isFrameReady()) return clearInterval(watch);
     const isFree = !isPaying() && !isOn(results);
     if (isFree && wasFree) runWaitingOpen();

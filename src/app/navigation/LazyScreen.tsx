@@ -9,7 +9,10 @@ import type { FeatureScreenProps, LoadScreen } from './plans';
 import { ScreenWaiting } from './ScreenWaiting';
 import { loadedScreen, loadScreen } from './screenCode';
 
-/** A screen whose code is fetched when it is first opened. A failed download can be tried again, and so can a fault. */
+/**
+ * A screen whose code is fetched when it is first opened. If the download fails or the screen crashes, the owner can
+ * try again.
+ */
 export const LazyScreen = ({ load, ...props }: FeatureScreenProps & { load: LoadScreen }) => {
   const [Screen, setScreen] = useState(() => loadedScreen(load));
   const [hasFailed, setFailed] = useState(false);

@@ -25,10 +25,10 @@ interface Props {
 
 const { fullStory } = analyticsServices;
 const noTitle = { enabled: false };
-/** Without this, each screen would work out an address for itself whenever it is drawn. */
+/** Switches off web addresses for screens. Otherwise each screen would work out its address at each render. */
 const noAddresses = { enabled: false, prefixes: [] };
 
-/** Each screen is a page of the session recording. */
+/** Makes this screen the current page of the session recording. */
 const turnPage = (name: string) => {
   routeNameRef.current = name;
   pageRef.current = { start: () => fullStory.startPage(name) };
@@ -64,7 +64,8 @@ export const RootNavigationContainer = ({ container, onReadyNavigation, children
     [container],
   );
 
-  // The last listener is asked first. This one listens before the screens do, so the screens are asked before it.
+  // The newest listener is asked first. This one is added before those of the screens, so the screens are asked before
+  // it.
   useLayoutEffect(
     () =>
       onBackPress(() => {

@@ -22,10 +22,7 @@ type AnyState = State | PartialState<State>;
 
 const isTabs = ({ name }: { name: string }) => name === 'App';
 
-/**
- * The tabs are never closed. If the owner goes back from them, the screen that a link had covered shows, with the tabs
- * below it.
- */
+/** Keeps the tabs open when the owner goes back from them to the screen below. The tabs then lie below that screen. */
 const withTabs = <T extends AnyState | null>(before: State, after: T): T => {
   const tabs = before.routes.find(isTabs);
   if (!tabs || !after || after.routes.some(isTabs)) return after;

@@ -18,8 +18,8 @@ export const markOpenedByLink = <T extends object | null>(before: State, after: 
 };
 
 /**
- * If the owner opens a screen from a link's screen, this drops the same screen below, with everything that was opened
- * from it. The old screen may be about another supplier or customer.
+ * If the owner opens a screen from a link's screen, this removes an older copy of it below, with everything that was
+ * opened from the copy. The copy may be about another supplier or customer.
  */
 export const withoutOldCopy = (state: State, name: string) => {
   const { routes } = state;
@@ -29,7 +29,10 @@ export const withoutOldCopy = (state: State, name: string) => {
   return withRoutes(state, [...routes.slice(0, same), ...routes.slice(link)]);
 };
 
-/** For the stack of a feature. Only links set `pop` to false, so that the stack closes nothing. */
+/**
+ * Changes how a feature's stack opens screens. Only links set `pop` to false. The stack then closes no screen, and
+ * marks the new one as opened by a link.
+ */
 export const keepUnderLinks = <A extends NavigationAction>(original: Router<State, A>): Partial<Router<State, A>> => ({
   getStateForAction: (state, action, options) => {
     const { name = '', pop } = (action.payload ?? {}) as { name?: string; pop?: boolean };

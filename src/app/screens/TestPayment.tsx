@@ -59,7 +59,7 @@ const settle = () => {
   settlePayments(graphqlPayments);
 };
 
-/** For development builds: payments that do nothing but pay, and the results that their caller is told. */
+/** For development builds. Each button makes a test payment, and the results show below it. */
 const TestPayment = () => (
   <SimpleTemplate screenName="TestPayment" headerTitle="Test payment">
     <View style={{ gap: 24, padding: 20 }}>

@@ -28,8 +28,8 @@ const StepSource = ({ useSteps, steps }: Props & { useSteps: NonNullable<Feature
 const hooks = features.flatMap(({ useStartUp }) => useStartUp ?? []);
 
 /**
- * Renews the data that a new day changes, besides the data of the start. Open screens load their own data again, see
- * `useLoad`.
+ * On a new day, renews the delivery dates, the cart's products and the wallets. `runStartUpCalls` loads the rest. Open
+ * screens load their own data again, see `useLoad`.
  */
 const beginDay = () => {
   dispatch(setEarliestDeliveryDates([]));
@@ -42,7 +42,7 @@ const serviceFlags = [featureFlagKeys.ESERVICES, featureFlagKeys.PAY_YOUR_SUPPLI
 
 /**
  * Loads the features' data once the flags are there, and again when the owner comes back to the app on another day.
- * Each source of steps redraws by itself when its requests change.
+ * Each feature's hook has a component of its own, so a change in one feature doesn't redraw the others.
  */
 export const StartUp = memo(({ areFlagsLoaded }: { areFlagsLoaded: boolean }) => {
   const [steps] = useState<Partial<StartUpSteps>>({});

@@ -33,13 +33,13 @@ const forgetLocalities = async () => {
 };
 
 /**
- * Calls `onReady` once the database is up to date, or if it can't be updated. Only an older database is worth the wait.
- * Others open when a screen first needs them.
+ * Calls `onReady` once the database is up to date, or if it can't be updated. The start only waits if an older database
+ * needs an upgrade. Otherwise the database opens when a screen first needs it.
  */
 export const checkDatabase = async (onReady: () => void) => {
   if (!isKnownNewest()) {
     if (await hasDatabases()) await bringUpToDate(onReady).catch(recordError);
-    // If the database is made later, it has the newest version.
+    // There is no database yet. When it is made, it gets the newest version.
     else keyValueStore.set(databaseVersionKey, envConfig.SQLITE_PRAGMA_USER_VERSION);
   }
   onReady();

@@ -2,13 +2,16 @@ import { useEffect, useState } from 'react';
 
 /** The longest times that an owner waits for the app, in milliseconds. A customer may be at the counter. */
 export const patience = {
-  /** For a question that was already answered at an earlier start. A later answer is applied when it comes. */
+  /**
+   * For news from the services, if the phone still has their answers from an earlier start. Later news is applied when
+   * it comes.
+   */
   forNews: 1000,
-  /** For a question that has no answer from an earlier start. */
+  /** For answers that the app needs before it opens. */
   withoutAnswer: 5000,
   /** For an upgrade of the database. */
   forUpgrade: 12_000,
-  /** After a service has failed, before the app asks it again. */
+  /** The pause before the app asks a service again that has failed. */
   untilNextTry: 30_000,
 };
 

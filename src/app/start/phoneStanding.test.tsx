@@ -68,7 +68,7 @@ const start = () => {
   sessionOperations.learn({ isBlocked: false, mpin: 'asking' });
   return render(<Phone />);
 };
-/** Starts the app some time ago, with the answers that the services gave then. */
+/** Starts the app with these answers, closes it, and then moves the clock on. */
 const startBefore = async (said: Said, minutesAgo: number, behind?: number) => {
   services(said, behind);
   const { unmount } = start();
@@ -77,7 +77,7 @@ const startBefore = async (said: Said, minutesAgo: number, behind?: number) => {
   jest.setSystemTime(Date.now() + minutesAgo * minute);
 };
 
-/** Who is let in, and whether a forgotten MPIN needs a code or a call. */
+/** The gate at which the owner stands, and how the owner can replace a forgotten MPIN: by a code or by a call. */
 const standing = () => `${gateNow()}, ${isPhoneKnown(String(keyValueStore.get('CONTACT_NO'))) ? 'code' : 'call'}`;
 
 const rosa = '09171234567';
@@ -100,8 +100,8 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 /**
- * The answers at an earlier start, how many minutes later the next start comes by the phone's clock, and the answers
- * now.
+ * The services' answers at an earlier start, the minutes from then until now by the phone's clock, the answers now, the
+ * questions that the app asks now, and the result as in `standing`.
  */
 test.each<[string, Said | undefined, number, Said, string, string]>([
   ['a new phone in order', undefined, 0, fine, 'MPIN phone', 'open, code'],
@@ -241,7 +241,7 @@ test.each<[string, Said, () => void, string]>([
   for (const answer of asked) answer();
   await pass(2);
   expect(standing()).toBe(expected);
-  // It doesn't count at the next start either.
+  // The late answer doesn't count at the next start either.
   unmount();
   connect(false);
   start();

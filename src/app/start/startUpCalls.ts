@@ -25,7 +25,8 @@ const account: readonly PlainStep[] = [
   'getTrendingBrands',
 ];
 /**
- * The first screen doesn't show their data. So they come last, and leave a weak connection to the data that it shows.
+ * The first screen doesn't need these calls. They come last, so that a weak connection loads the first screen's data
+ * sooner.
  */
 const others: readonly PlainStep[] = [
   'getTopUp',
@@ -90,7 +91,7 @@ export const runStartUpCalls = ({ steps, flags, refreshToken }: Start) => {
     const untilItsTurn = calls.length > others.length ? untilNoTyping : untilIdle;
     if (calls.length) setTimeout(() => Promise.resolve(underWay.at(-atOnce)).then(untilItsTurn).then(runNext));
   };
-  // Before the first screen is drawn, the answers would delay it.
+  // Start after the first screen is drawn, because the answers would delay it.
   afterPaint(runNext);
   return () => {
     isCalledOff = true;

@@ -8,7 +8,10 @@ import { useQuestion } from './useQuestion';
 
 const say = (mpin: MpinCheck) => sessionOperations.learn({ mpin });
 
-/** Goes on without an answer. A device that still has to be checked must not get in this way. */
+/**
+ * Goes on without a new answer. The last known answer counts or, if there is none, `otherwise`. So an owner who already
+ * had to enter the MPIN still has to.
+ */
 const goOnWithout = (otherwise: MpinCheck) => {
   if (getSession().mpin !== 'asking') return;
   const known = mpinCheckOf();

@@ -7,7 +7,7 @@ import { transactionSlice } from '@/services/state/transactionSlice';
 import { unauthorizedSlice } from '@/services/state/unauthorizedSlice';
 import { activeMetaDataSlice } from '@/ui/state/activeMetaDataSlice';
 
-/** The slices of the code that lies below the features. */
+/** The slices that belong to no feature. */
 export const frameState: readonly FeatureSlice[] = [
   { slice: featureFlagsSlice, saved: true, outlivesSignOut: true },
   { slice: inAppLinkSlice },

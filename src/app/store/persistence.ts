@@ -17,7 +17,8 @@ interface Store {
 const storageKey = ({ slice }: FeatureSlice) => `root.${slice.reducerPath}`;
 
 /**
- * A full product list takes longer than a frame to write. So this waits until the list stops changing and nobody taps.
+ * A text with more letters than this is long, such as a full product list. Writing it takes more time than a frame. So
+ * it waits until the data stops changing and nobody taps.
  */
 const longText = 100_000;
 const pause = 2000;
@@ -46,7 +47,8 @@ export const restoreState = (state: readonly FeatureSlice[]): RootState => {
 };
 
 /**
- * Writes one saved slice whenever it changes, under its own key. On a full device, the `spare` keys make room for it.
+ * Writes one saved slice whenever it changes, under its own key. If the device is full, the data under the `spare` keys
+ * is deleted to make room.
  */
 const saveSlice = (entry: FeatureSlice, store: Store, spare: readonly string[]) => {
   const current = () => store.getState()[entry.slice.reducerPath] as SliceState;
@@ -113,7 +115,7 @@ const saveSlice = (entry: FeatureSlice, store: Store, spare: readonly string[]) 
  * that found no room.
  */
 export const persistState = (state: readonly FeatureSlice[], store: Store) => {
-  // Slices that grow without end hold data from the services, which can be loaded again.
+  // These slices may be deleted to make room, because the services can send their data again.
   const spare = state.filter(({ toSaved }) => toSaved).map(storageKey);
   const slices = state.filter(({ saved }) => saved).map((entry) => saveSlice(entry, store, spare));
   const flush = async () => {

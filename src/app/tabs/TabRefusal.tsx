@@ -12,7 +12,7 @@ import { storeServiceStatusesSlice } from '@/profile/state/storeServiceStatusesS
 import { sharedModals } from '@/ui/modals/sharedModals';
 import { openTab, type Refusal } from './openTab';
 
-/** Leads a store that can't order stock to the things that it can do. */
+/** Opens a tab that the store can use although it can't order stock. */
 const leadOn = () => {
   const { store_type } = keyValueStore.getJSONObject<StoreProfile>(storageKeys.STORE_PROFILE);
   const { ORDERS } = read(storeServiceStatusesSlice.selectors.storeServiceStatuses);

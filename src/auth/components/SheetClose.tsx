@@ -5,7 +5,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { getID } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** The cross at the top of a sheet that doesn't close by itself. */
+/** The close button at the top of a sheet that stays open if the owner presses outside it. */
 export const SheetClose = ({ onPress, testID }: { onPress: () => void; testID: string }) => (
   <TouchableOpacity
     onPress={onPress}

@@ -31,7 +31,8 @@ const enterApp = (accessToken: string, isByAgent: boolean) => {
 };
 
 /**
- * Removes an unfinished sign-in, so that the app never uses it as a session. An expired session from before it stays.
+ * Removes an unfinished sign-in, so that the app never uses it as a session. If an earlier session has expired, its
+ * data stays.
  */
 const dropSignIn = () => {
   if (getSession().isSignout) sessionOperations.signOut();

@@ -15,7 +15,7 @@ interface Activated {
   response?: { appsUsed?: string[] | null } | null;
 }
 
-/** Adds this app to those that the store uses. */
+/** Tells the service that the store now uses this app, too. */
 export const useActivateApp = ({ onCompleted }: { onCompleted?: () => void } = {}) => {
   const { queryData, loading } = useZTMutation<Activated>({
     query: ACTIVATE_APP,
@@ -32,7 +32,7 @@ export interface SessionTokens {
   refreshToken?: string | null;
 }
 
-/** If a token is missing, the session would use an old one that is still stored. */
+/** True if the answer has both tokens. If one were missing, the session would use an old token that is still stored. */
 export const hasTokens = (answer?: SessionTokens | null): answer is SessionTokens =>
   Boolean(answer?.accessToken && answer.refreshToken);
 

@@ -7,7 +7,6 @@ export const signInHeaderTexts = {
   SUBTITLE: isBrivo() ? texts.SIGN_IN_SCREEN_TITLE : texts.SIGN_IN_SCREEN_DEFAULT,
 };
 
-/** Texts of the sheet for a number without an account. */
 export const noAccountSheetTexts = isBrivo()
   ? { header: texts.WALA_KA_PANG_ACCOUNT, subHeader: texts.SIGURADUHIN_NA_TAMA }
   : { header: texts.THIS_ACCOUNT_DOES_NOT_EXIST, subHeader: texts.SIGURADUHIN_NA_TAMA };

@@ -3,7 +3,6 @@ import { iconNames } from '@/contract/names/iconNames';
 import { Colors } from '@/ui/styles/colors';
 import type { Palette } from '@/ui/theme/palette';
 
-/** The icons for the ways to prove an account. */
 export const VERIFICATION_OPTION_ICONS = {
   SMS: iconNames.MESSAGE_DOTS,
   VOICE: iconNames.PHONE,

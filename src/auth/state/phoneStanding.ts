@@ -12,8 +12,8 @@ import { getLiveAccessToken } from '@/core/session/tokens';
 import { compareDates } from '@/core/values/dates';
 
 /**
- * The services' answers about this phone: whether it is blocked, whether the account knows it, and whether the owner has
- * to enter the MPIN. A missing answer never counts as "no". An answer is valid from the time of its question.
+ * The services' answers about this phone: whether it is blocked, whether the account knows it, and whether the owner
+ * has to enter the MPIN. A missing answer never counts as "no". Each answer tells until when it is valid.
  */
 
 const { CONTACT_NO, DEVICE_STATUS_ACCOUNT, DEVICE_STATUS_ASKED, DEVICE_STATUS_TIMESTAMP } = storageKeys;
@@ -64,15 +64,15 @@ interface AccountAnswer {
 const accountAnswer = () => keyValueStore.getJSONObject<AccountAnswer>(DEVICE_STATUS_ACCOUNT);
 
 /**
- * True if the account with this number knows the phone. Only an answer to that account counts: before a sign-in, the
- * services can't tell for which account they are asked.
+ * True if the account with this number knows the phone. Only an answer after that account's sign-in counts, because
+ * before it the services can't tell which account asks.
  */
 export const isPhoneKnown = (number: string) => {
   const { mobile, isKnown } = accountAnswer();
   return isKnown === true && mobile === lastTenDigits(number);
 };
 
-/** True once after each account's sign-in, and then each time the last answer has expired. */
+/** True if the signed-in account hasn't asked yet, or if the last answer has expired. */
 export const isDeviceStatusDue = () => {
   const mobile = signedInNumber();
   return (mobile !== '' && mobile !== accountAnswer().mobile) || isDue(DEVICE_STATUS_TIMESTAMP, DEVICE_STATUS_ASKED);

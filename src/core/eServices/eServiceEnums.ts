@@ -1,7 +1,7 @@
 import { eServiceTypes } from '@/contract/settings';
 import { envConfig } from '@/core/settings/envConfig';
 
-/** The article of the help centre on opening the services. */
+/** The page that explains how a store gets access to the e-services. */
 export const { KALYO_PLUS_EDUC_URL } = envConfig;
 
 /** The names of the services in events. */

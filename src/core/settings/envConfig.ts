@@ -56,7 +56,7 @@ const settings = {
   /** The account for deposits. Without it, the app asks nobody to make a deposit. */
   DEPOSIT_ACCOUNT_NAME: process.env.EXPO_PUBLIC_DEPOSIT_ACCOUNT_NAME ?? '',
   DEPOSIT_ACCOUNT_NUMBER: process.env.EXPO_PUBLIC_DEPOSIT_ACCOUNT_NUMBER ?? '',
-  /** The maker and the lender, as the terms of store credit name them. */
+  /** The companies that make the app and lend the store credit, as its terms name them. */
   ZENTARO_ENTERPRISE_INC: 'Zentaro Enterprise, Inc.',
   Q2L_FINANCIAL_INC: 'Q2L Financial, Inc.',
   DEPOSIT_BANK_APP_LINK: 'bdo://',

@@ -3,5 +3,5 @@ import { envConfig } from './envConfig';
 export const languages = { phillipines: 'ph', english: 'eng' } as const;
 export type Language = (typeof languages)[keyof typeof languages];
 
-/** One language for the life of the process, chosen by the build. */
+/** The build chooses the language. It doesn't change while the app runs. */
 export const language = () => envConfig.DEFAULT_LANGUAGE as Language;

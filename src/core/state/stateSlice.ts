@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
 
-/** `never` makes each change name the type of its payload. */
+/** Because the payload is `never` here, each change has to name the type of its own payload. */
 type Change<S> = (state: S, payload: never) => S;
 type Merge<S> = (state: S, fields?: Partial<S>) => S;
 

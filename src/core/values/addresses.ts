@@ -24,7 +24,10 @@ export const isValidHttpUrl = (text: unknown) => /^https?:$/.test(parseAddress(t
 /** @public */
 export const isValidHttpRequest = isValidHttpUrl;
 
-/** True if an image can't be shown. Packaged images can, and so can addresses that an image loader reads. */
+/**
+ * True if an image can't be shown. Images that are packaged with the app can be shown, and so can addresses such as
+ * "https:" or "file:".
+ */
 export const isInValidImageUrl = (source: unknown): boolean => {
   if (typeof source === 'number') return false;
   const uri = typeof source === 'object' && source && 'uri' in source ? source.uri : source;

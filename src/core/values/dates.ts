@@ -31,8 +31,9 @@ const startsWithDay = (text: string) => {
 const writtenDays = ['MMM D, YYYY', 'MMM DD, YYYY', 'MMMM D, YYYY', 'MMMM DD, YYYY'];
 
 /**
- * Reads a date with `dayjs` (local) or `dayjs.utc`, whose zone counts for texts without a zone. A text must fit its
- * format, be an ISO text, or be a written day. A looser reading would give wrong dates without an error.
+ * Reads a date. `read` is `dayjs` for local time or `dayjs.utc` for universal time, which matters only for texts
+ * without a time zone. A text must have the given format, or be an ISO text or a written day. A looser reading would
+ * give wrong dates without an error.
  */
 const parse = (read: typeof dayjs.utc, date: DateInput, format?: string): Dayjs => {
   if (date === null || date === undefined || date === '') return invalid;
@@ -165,7 +166,7 @@ export const isInBetween = (start: DateInput, end: DateInput, date: DateInput = 
 
 // Labels
 
-/** The labels of a message from this moment: its day, and its time if that day is today. */
+/** The labels for a message that was sent at this time: its day, and also its time if it was sent today. */
 export const getDifferenceInDates = (date: DateInput) => {
   const moment = local(date);
   const day = moment.startOf('day');
@@ -186,7 +187,7 @@ export const getRangeFromDate = (date: string, days = 2) => {
   return `${write(start, 'MMM D')}–${write(end, end.isSame(start, 'month') ? 'D' : 'MMM D')}`;
 };
 
-/** The long names of short weekdays. The date follows after the comma. */
+/** The full name for each short weekday. The app adds the date after the comma. */
 export const weekdayNames: Readonly<Record<string, string>> = {
   Sun: 'Sunday, ',
   Mon: 'Monday, ',

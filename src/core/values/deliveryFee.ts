@@ -3,7 +3,7 @@ import type { DeliveryDate } from '@/contract/records/order';
 interface FreeDelivery {
   hasExistingOrder?: boolean;
   hasMetMinAmount?: boolean;
-  /** The merchant is the maker's own. */
+  /** True if the merchant is Zentaro, the maker of the app. */
   isZentaro?: boolean;
   deliveryDates?: readonly DeliveryDate[];
   isSimplifiedOrderingFlow?: boolean;
@@ -11,7 +11,7 @@ interface FreeDelivery {
   shippingFeeAlwaysOn?: boolean | number;
 }
 
-/** Whether the maker's own delivery costs nothing. */
+/** True if the store pays no fee for Zentaro's delivery. */
 export const isFreeDelivery = ({
   hasExistingOrder = false,
   hasMetMinAmount = false,
@@ -26,6 +26,6 @@ export const isFreeDelivery = ({
   return !shippingFeeAlwaysOn && (hasExistingOrder || (hasMetMinAmount && isZentaro));
 };
 
-/** The fee to charge for the maker's own delivery. */
+/** The fee for Zentaro's delivery. It is 0 if the delivery is free. */
 export const getZTDeliveryFee = ({ deliveryFee, ...order }: FreeDelivery & { deliveryFee: number }) =>
   isFreeDelivery(order) ? 0 : deliveryFee;

@@ -17,8 +17,8 @@ const has = (record: object, fields: object) => {
 
 /**
  * Returns the record with these fields. If it already has them all, this is the record itself. Otherwise the rest of
- * the record is added to `fields`, so `fields` must be a new record. Write it as one literal, which takes a fiftieth of
- * the time of a copy that gets its fields one by one.
+ * the record is added to `fields`, so `fields` must be a new record. Write `fields` as one literal, because adding its
+ * fields one by one takes fifty times as long.
  */
 export const withFields = <T extends object>(record: T, fields: Partial<T>): T => {
   if (has(record, fields)) return record;

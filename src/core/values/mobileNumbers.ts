@@ -6,7 +6,7 @@ import { formatStringWithPattern } from './patterns';
 /** The country code that is shown before phone fields and numbers. */
 export const PhonePrefix = envConfig.MOBILE_NUMBER_PREFIX;
 
-// Numbers travel as ten digits, as eleven with a leading 0, or behind a country code.
+// Mobile numbers come in three forms: ten digits, eleven digits with a leading 0, or digits after a country code.
 
 export const formatMobileNumber = (number: string = '', mask: string = MASKED_MOBILE_NUMBER_FORMAT) =>
   formatStringWithPattern(mask, number);

@@ -12,7 +12,8 @@ export const roundingModes = {
 export type RoundingMode = (typeof roundingModes)[keyof typeof roundingModes];
 
 /**
- * Centavos without the errors of binary fractions. 19.99 × 100 is 1998.9999999999998, and rounding down would lose one.
+ * Turns pesos into centavos without the errors of binary fractions. 19.99 × 100 is 1998.9999999999998, and rounding
+ * this down would lose a centavo.
  */
 const toCentavos = (amount: unknown) => Number((Number(amount) * 100).toFixed(6));
 
@@ -28,7 +29,7 @@ export function getFormattedAmount(amount: unknown, mode: RoundingMode = 'floor'
 
 export const roundNumberToTwoDecimals = (amount: unknown) => getFormattedAmount(toNumber(amount), 'round');
 
-/** Rounds coins and credit down to the centavo, so that nobody gets more than there is. */
+/** Rounds coins and credit down to the centavo, so that the app never counts more than the owner has. */
 export const tokaraRoundedDown = (amount: unknown) => getFormattedAmount(toNumber(amount));
 
 /** The price after a discount in percent. */

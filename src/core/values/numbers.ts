@@ -4,7 +4,6 @@ export const toNumber = (value: unknown): number => {
   return Number.isFinite(number) ? number : 0;
 };
 
-/** A fee that may be absent, ready for a sum. */
 export const checkNumber = toNumber;
 
 /**

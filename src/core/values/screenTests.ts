@@ -2,7 +2,7 @@ import { CustomList } from '@/contract/catalog';
 import { screenNames } from '@/contract/names/screenNames';
 import { VoucherSource } from '@/contract/promotions';
 
-// Tests which list or page the name of a screen or source stands for
+// These tests tell which list or page the name of a screen or source means.
 
 const is =
   (...names: readonly string[]) =>

@@ -6,7 +6,7 @@ export const isNull = (value: unknown): value is null | undefined => value === n
 export const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Flags come as booleans, as server values, and as texts such as "TRUE" from the key-value store. */
+/** Flags come as booleans, as 0 or 1, and as texts such as "TRUE". */
 export const toBoolean = (flag: unknown): boolean =>
   typeof flag === 'string' ? /^(true|1)$/i.test(flag.trim()) : flag === true || flag === 1;
 

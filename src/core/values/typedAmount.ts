@@ -6,7 +6,7 @@ interface Key {
   isDelete?: boolean;
 }
 
-/** More digits than any amount has. If a thumb stays on a key, the amount ends here. */
+/** No amount needs more digits. If the owner holds a key down, the app stops adding digits here. */
 const maxDigits = 9;
 const amounts = new RegExp(`^\\d{0,${maxDigits}}(\\.\\d{0,2})?$`);
 

@@ -104,7 +104,7 @@ const Pages = ({ onCloseModal }: Pick<ScanQRCodeCarouselProps, 'onCloseModal'>) 
   );
 };
 
-/** Explains how to scan, and which codes. It always opens on the first page. */
+/** Explains how to scan, and which codes the scanner reads. It always opens on the first page. */
 export const ScanQRCodeCarousel = ({ showCarouselModal = false, onCloseModal }: ScanQRCodeCarouselProps) =>
   showCarouselModal ? (
     <ZTModal onCloseModal={null} onRequestClose={onCloseModal}>

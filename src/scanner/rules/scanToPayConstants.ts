@@ -41,7 +41,7 @@ export const CashLoanInstructions = [
 
 interface FailedPayment {
   serviceType?: string;
-  /** The one who should have received the money. */
+  /** The person or supplier that should have received the money. */
   name?: string;
   errorMessage?: string;
 }

@@ -21,7 +21,7 @@ interface Scan {
   startTime: number;
 }
 
-/** Makes a purchase from a scanned supplier. Some codes also set the amount. */
+/** The payment to start after a supplier's code was scanned. Some codes also set the amount. */
 export const purchaseOfCode = ({ supplier, qrString, qrType, fromHome, startTime }: Scan) => {
   const amount = toNumber(supplier.amount);
   const isAmountFixed = !isEmpty(amount) && supplier.qr_type === OutboundQrTypes.DYNAMIC;

@@ -8,7 +8,7 @@ import { migrationSteps } from './migrationSteps';
 import { getPragmaVersion, setPragmaVersion } from './sqliteDatabase';
 
 interface Check {
-  /** Called with false when nobody has to wait for the database any more. */
+  /** Called with false when the app can open, because it no longer waits for the database. */
   setDbMigrate?: (isMigrating: false) => void;
   /** Copies the rows of the table `cart` into the app's state. */
   migrateCart?: () => Promise<void>;

@@ -10,8 +10,8 @@ const read = (database: Database, statement: string, values: readonly SqlValue[]
 };
 
 /**
- * Replaces the database files of a phone in unit tests. The files stay when a test ends the app, which may be at any
- * statement.
+ * Replaces the database files of a phone in unit tests. A test can stop the app after any statement, and the files stay
+ * for the next start.
  */
 export const memoryDatabases = () => {
   const files = new Map<string, Uint8Array>();
@@ -22,7 +22,10 @@ export const memoryDatabases = () => {
     files,
     /** A test can replace this by a function that throws, so that a statement fails. */
     check: (_statement: string) => {},
-    /** After this number of statements, no statement is answered. The promise resolves when that happens first. */
+    /**
+     * After this number of statements, the database no longer answers. The promise resolves at the first statement
+     * without an answer.
+     */
     endAfter: (statements: number) => {
       left = statements;
       return new Promise<void>((resolve) => {

@@ -45,7 +45,10 @@ const lasting = [
   "INSERT INTO eservice_transactions (payload) VALUES ('{}')",
 ];
 
-/** The tables that a later version has dropped, by that version, and the stored values that replace their rows. */
+/**
+ * Tables of older versions, by the version that dropped them. `values` are the stored values that replace the tables'
+ * rows.
+ */
 const retired: Record<number, { tables: readonly string[]; values?: Record<string, string> }> = {
   38: { tables: ['CREATE TABLE products (id TEXT)', 'CREATE TABLE promos (id TEXT)'] },
   49: { tables: profileTable('stale'), values: { [PROFILE]: profile } },

@@ -38,7 +38,7 @@ const productValues = {
   is_preloaded: 1,
 };
 
-/** Products of the maker's own merchant, to show until the first list has come from the server. */
+/** Zentaro's products, to show until the first list has come from the server. */
 export const preloadedProductSql = insert(
   'products',
   columnLists.insert_products,

@@ -37,7 +37,8 @@ const purged = [
 /** Empties the tables of the account. Rows that came with the app stay. */
 export const sqlPurgeTables = async () => {
   try {
-    // If an upgrade had stopped, it would sign the owner in again from this file.
+    // This old file may still have a token. If an upgrade was cut off, the next one would sign the owner in again with
+    // it.
     await oldDbConfig.remove().catch(() => {});
     await dbConfig.transaction(async (run) => {
       const places = purged.map(() => '?').join(', ');

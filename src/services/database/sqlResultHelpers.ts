@@ -1,7 +1,7 @@
 import { parseJSONArrayString } from '@/core/values/json';
 import type { Row, StatementResult } from '@/platform/storage/database';
 
-/** The result of a database operation. A failed operation gives one, too, and never throws an error. */
+/** The result of a database operation. If the operation fails, it also returns such a result, and throws nothing. */
 export interface ResultRecord<T> {
   error: boolean;
   results: T;

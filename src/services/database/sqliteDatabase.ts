@@ -78,8 +78,8 @@ export const migrateToLatest = async ({ upgrade_query = [], table_name }: Statem
 };
 
 /**
- * True if all of the work is done. Otherwise nothing has changed. An error is only recorded if the database can't be
- * used at all.
+ * Runs the work as one transaction. Returns true if all of it is done, and false if nothing has changed. An error is
+ * only recorded if the database can't be used at all.
  */
 const isDone = async (work: (run: Run) => Promise<unknown>) => {
   let hasBegun = false;

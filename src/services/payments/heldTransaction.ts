@@ -52,7 +52,10 @@ const askForFirst = () => {
   );
 };
 
-/** Clears the flag before the caller is told, so that the caller may start the next payment at once. */
+/**
+ * Removes the current payment from the queue, and returns it. Do this before you tell the payment's caller, because the
+ * caller may start the next payment at once.
+ */
 const release = () => {
   const released = queue.shift();
   keyValueStore.multiRemove([X_RISK_ID, X_RISK_StATE]);
@@ -76,7 +79,7 @@ const completeWhenAuthorized = () => {
   const released = release();
   try {
     reportDuration();
-    // A proof finishes the payment whose risk id it names. Without a risk id, it may have finished none.
+    // A proof finishes the payment whose risk id it names. Without a risk id, the payment may still be unpaid.
     if (released?.riskId) released.onAuthorized();
     else released?.onUnsettled();
   } catch (error) {
@@ -85,9 +88,8 @@ const completeWhenAuthorized = () => {
 };
 
 /**
- * Suspends a payment, and lets the signed-in frame ask its owner to prove it. The payment is never sent again, because
- * the back end finishes it by its risk id. The caller hears from it once, when the payment is authorised or when the
- * owner leaves without a proof.
+ * Suspends a payment, and asks the owner to prove it. The payment is never sent again, because the back end finishes it
+ * by its risk id. The caller is told once: when the payment is authorised, or when the owner leaves without a proof.
  */
 export const holdTransaction = (payment: HeldTransaction) => {
   if (!isFollowing) {
@@ -102,7 +104,10 @@ export const holdTransaction = (payment: HeldTransaction) => {
   if (queue.length === 1) askForFirst();
 };
 
-/** A proof names this id, and so releases the current payment. A full device may not have stored the id. */
+/**
+ * The risk id of the current payment. A proof with this id releases the payment. If the device was full, the id is only
+ * in the queue.
+ */
 export const heldRiskId = () => keyValueStore.get(X_RISK_ID) || queue[0]?.riskId;
 
 /**

@@ -36,7 +36,7 @@ export interface Payer<Answer, Details> {
   setPaying: (isPaying: boolean) => void;
 }
 
-/** A running payment, or the last one with its key. */
+/** A running payment, or the last payment of the same kind to the same payee. */
 interface Turn {
   /** The caller that has asked last. There is none while the app looks up an earlier payment by itself. */
   payer?: Payer<never, never>;
@@ -50,7 +50,10 @@ interface Turn {
   outcome?: PaymentOutcome<unknown, unknown>;
 }
 
-/** The only guard against paying twice, by account, kind and payee. It stays when the paying screens close. */
+/**
+ * The only guard against paying twice. It has one entry for each account, kind of payment and payee. The entries stay
+ * when the paying screens close.
+ */
 const turns = new Map<string, Turn>();
 onSignedOut(() => turns.clear());
 
@@ -90,8 +93,8 @@ const end = (key: string, turn: Turn, outcome: PaymentOutcome<unknown, unknown>)
 };
 
 /**
- * Another screen has asked for a payment that is running. That screen is now told the result, in place of the first
- * one.
+ * Call it if another screen asks for a payment that is running or has just ended. The result then goes to that screen,
+ * and no longer to the first one.
  */
 const join = (turn: Turn, payer: Payer<never, never>, purchase: Turn['purchase']) => {
   if (turn.payer === payer) return;
@@ -155,7 +158,10 @@ const settle = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payme
 export const settlePayments = <Answer, Details>(kind: PaymentKind<Answer, Details>) =>
   Promise.all(unsettledPayments<Details>(kind.name).map((payment) => settle(kind, payment)));
 
-/** The sign-in had ended, so a press has sent nothing. Tells the owner this after the next sign-in. */
+/**
+ * Call it if a press on "pay" has sent nothing, because the sign-in had ended. It tells the owner this after the next
+ * sign-in.
+ */
 export const tellNotSent = () => afterSignInAgain(() => showToast(texts.SIGN_IN_ENDED, { isShort: false }));
 
 const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase: Purchase<Details>) => {
@@ -165,7 +171,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   let isRepeated = false;
   /** References of earlier payments that this one replaces, once the service has it. */
   const replaced: string[] = [];
-  /** Earlier payments that the service has. The owner wants another one beside them. */
+  /** Earlier payments that the service has. The owner wants another payment in addition to them. */
   const beside: UnsettledPayment<Details>[] = [];
   for (const earlier of unsettledPayments<Details>(kind.name)) {
     if (!isPaidTo(earlier, purchase)) {
@@ -183,7 +189,8 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
       reference = earlier.reference;
       isRepeated = true;
     } else if (verdict.standing === 'notPaid') {
-      // An owner who wants another one counts on the first, so tell that the first one has failed.
+      // The owner has asked for a second payment, and believes that the first one was made. So tell the owner that the
+      // first one has failed.
       if (isOtherMeant) settle(kind, { ...earlier, payee: earlier.reference });
       else forgetPayment(earlier.reference);
     } else if (isReplaced) replaced.push(earlier.reference);
@@ -194,13 +201,16 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   const request = await purchase.request(reference);
   if (session !== endedSessions()) throw new SignedOut({});
   const payment: UnsettledPayment<Details> = { reference, startedAt: Date.now(), payee, amount, details };
-  /** If this try wasn't sent or failed the risk check, an earlier try may still arrive. */
+  /**
+   * Returns this payment's result. If this try wasn't sent or failed the risk check, an earlier try may still arrive.
+   * The result is then "notKnown".
+   */
   const outcome = (verdict: Verdict<Answer>) => {
     const isOpen = isRepeated && (verdict.reason === 'notSent' || verdict.reason === 'rejected');
     const told = outcomeOf(isOpen ? { standing: 'notKnown', isMissing: true } : verdict, payment);
     if (told.standing !== 'notPaid') {
-      // From now on, the next press means the new payment. So the earlier ones get payees of their own, and the app
-      // tells their results by itself.
+      // If the owner presses again, the app must look up the new payment, and not the earlier ones. So store each
+      // earlier payment under a payee of its own. The app then tells its result separately.
       for (const earlier of beside) keepPayment(kind.name, { ...earlier, payee: earlier.reference });
     }
     return { ...told, isAnother: beside.length > 0 };
@@ -221,8 +231,8 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
       return outcome({ ...made, isProved: true });
     }
     if (!isRepeated) return outcome(verdict);
-    // The earlier try may have been made. If it wasn't, it never will be, because a service refuses a reference for
-    // good.
+    // An earlier try with the same reference may have been paid, so ask the service. If it wasn't paid, it never will
+    // be, because the service doesn't accept a refused reference again.
     const first = await lookUpPayment(kind, payment);
     if (first.answer) return outcomeOf(first, payment, true);
     return outcome(first.isMissing ? verdict : { ...verdict, isMissing: true });
@@ -266,6 +276,6 @@ export const payOnce = async <Answer, Details>(
   }
   free(key, turn);
   turn.payer?.setPaying(false);
-  // No result follows, so the sign-in doesn't have to wait for one.
+  // This payment has no result to show, so the sign-in screens may open now.
   if (!isPaymentRunning()) sessionOperations.learn({ isPaying: false });
 };

@@ -33,8 +33,7 @@ export interface PaymentKind<Answer, Details = undefined> {
   isRefusal: (refusal: Refusal) => boolean;
   /**
    * Asks the service for a payment by its reference. It gives nothing if the service doesn't have the payment. Use null
-   * for requests that move no money by themselves, such as a top-up. Their reference isn't stored, and ends with their
-   * screen.
+   * for requests that move no money by themselves, such as a top-up. The phone doesn't store their references.
    */
   lookUp: ((payment: UnsettledPayment<Details>) => Promise<Answer | undefined>) | null;
   /**
@@ -110,7 +109,7 @@ export type Purchase<Details> = {
    * again.
    */
   reference?: string;
-  /** The form whose draft ends with this payment. Other half-filled forms may lie below it. */
+  /** The form whose draft is removed after this payment. Drafts of other open forms stay. */
   form?: string;
   /** Makes the request, with the reference where the service expects it. A form with pictures needs a moment. */
   request: (reference: string) => PaymentRequest | Promise<PaymentRequest>;

@@ -11,7 +11,8 @@ export const isPaymentRunning = () => out.size > 0;
 export const notePayment = () => {
   const payment = {};
   out.add(payment);
-  // A payment keeps a signed-in owner in the app, but doesn't let in an owner who is outside.
+  // If the owner is already in the app, the app stays open until the result has shown. A payment must not open the app
+  // for somebody who still has to sign in or enter the MPIN.
   if (gateNow() === 'open') sessionOperations.learn({ isPaying: true });
   return () => void out.delete(payment);
 };

@@ -59,7 +59,9 @@ const prove = (kind: AnyKind, endpoint: string, riskId?: string) =>
     });
   });
 
-/** A failure is only a refusal if that is certain, because an owner who reads about a failure pays again. */
+/**
+ * Says "notPaid" only if it is certain that nothing was paid, because an owner who reads about a failure pays again.
+ */
 const judgeFailure = (kind: AnyKind, failure: RequestFailure): Verdict<never> => {
   const { graphQLErrors, networkError, message: text } = failure;
   const status = networkError?.statusCode;

@@ -15,16 +15,19 @@ export interface Terms {
 
 const terms = {} as Terms;
 
-/** For a sum that the owner has just typed, if nothing is added to it. */
+/** The terms of a sum that the owner has just typed, if no fee is added to it. */
 export const typedSum = terms;
 
-/** For a press on "pay". If it ends at the login, the owner reads after it that nothing was sent. */
+/**
+ * Loads the terms after a press on "pay". If the sign-in has ended, the owner has to sign in again, and then reads that
+ * nothing was sent.
+ */
 export const askTerms = async (load: () => Promise<unknown>): Promise<Terms> => {
   try {
     await load();
     return terms;
   } catch (failure) {
-    // A payment that is tried again may have been made the first time.
+    // If there is an unsettled payment, an earlier press may have paid it. So don't say that nothing was sent.
     if (getSession().isTokenExpired && !unsettledPayments().length) tellNotSent();
     throw failure;
   }

@@ -6,7 +6,7 @@ import { runSignedIn } from './runSignedIn';
 import { type GraphQLRequest, ownToken, sendGraphQL } from './sending/sendGraphQL';
 
 const deviceQueries = ['GET_APP_CONFIG', 'GET_DEVICE_STATUS'];
-/** The app doesn't open before these have ended. */
+/** The app opens only after these queries have ended. */
 export const startUpQueries = [...deviceQueries, 'GET_FEATURE_FLAGS'];
 /** The app also waits for this one. But if the sign-in is lost, nobody needs its answer any more. */
 const awaitedQueries = [...startUpQueries, 'GET_MPIN_STATUS'];
@@ -74,7 +74,9 @@ const change = (operation: Operation) => {
 
 const askedAhead = new Map<string, Promise<unknown>>();
 
-/** Sends a query before its caller is there. The first caller of the same query gets this answer. */
+/**
+ * Sends a query before the component that needs it is rendered. The first caller of the same query gets this answer.
+ */
 export const sendQueryEarly = (operation: Operation) => {
   askedAhead.set(operation.query, run(operation));
 };
@@ -88,7 +90,7 @@ onSignedOut(forgetSharedAnswers);
 const isYoung = (sentAt: number, maxAge: number) =>
   Date.now() - sentAt < maxAge && new Date(sentAt).toDateString() === new Date().toDateString();
 
-/** Gives each caller a promise of its own, because `useOperation` hears the same promise only once. */
+/** Gives each caller a promise of its own, because `useOperation` runs its callbacks only once for the same promise. */
 const share = async (operation: Operation, maxAge: number) => {
   const key = JSON.stringify([operation.query, operation.variables]);
   const latest = shared.get(key);

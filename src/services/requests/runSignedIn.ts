@@ -16,7 +16,7 @@ const texts = createTexts({
   ],
 });
 
-/** The sign-in has ended and couldn't be renewed: the owner is on the way to sign in again. */
+/** The sign-in has ended and couldn't be renewed, so the owner has to sign in again. */
 export class SignInLost extends RequestFailure {
   /** The service hasn't looked at the request itself. */
   override get isRefusal() {
@@ -87,7 +87,8 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
       // Another request may have renewed the tokens since this one left.
       if (getAccessToken() === token) {
         await renewTokens().catch((reason: RequestFailure) => {
-          // A payment isn't sent again here. Without a new sign-in, all further tries would fail, too.
+          // The service has refused to renew the sign-in. A payment isn't sent again, so ask the owner to sign in now.
+          // Other requests first try again.
           if (!isOutage(reason)) return movesMoney && loseSignIn();
           if (!movesMoney) throw networkFailure(envConfig.DEFAULT_NO_NETWORK_MESSAGE);
         });
@@ -120,8 +121,8 @@ const checkBeforePayment = async () => {
 /** Statuses without an answer from the service. 502 and 504 come from a gateway that got no answer either. */
 const unanswered: readonly (number | undefined)[] = [undefined, envConfig.HTTP_STATUS_CODE_TIMEOUT, 502, 504];
 /**
- * True if the service hasn't answered. A success that can't be read is a page that somebody in between has sent
- * instead.
+ * True if the service hasn't answered. This also counts if the status is a success but the answer can't be read,
+ * because then something in between, such as a Wi-Fi login, has sent a page instead.
  */
 const isUnanswered = ({ networkError }: RequestFailure) =>
   networkError !== undefined && (unanswered.includes(networkError.statusCode) || isSuccess(networkError.statusCode));

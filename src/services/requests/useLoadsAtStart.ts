@@ -78,8 +78,8 @@ const createSteps = <Name extends string>(loads: Readonly<Record<Name, Load>>) =
 };
 
 /**
- * Makes the steps of the start from their loads. While the calling component is there, a failed load is sent again
- * until it succeeds: after a pause, or as soon as the connection is back.
+ * Returns a start-up step for each load. While the calling component is there, a failed load is sent again until it
+ * succeeds: after a pause, or as soon as the connection is back.
  */
 export const useLoadsAtStart = <Name extends string>(loads: Readonly<Record<Name, Load>>) => {
   const [{ steps, keep }] = useState(() => createSteps(loads));

@@ -56,7 +56,8 @@ export const usePages = <Item extends object, Next = string | number>(
   const runs = useRef(0);
   /**
    * When the list loads again, it gets as many pages as before, so that the owner stays at the same place. Each page
-   * shows as soon as it comes, because the first one has what was just ordered or cancelled. A later run ends this one.
+   * shows as soon as it comes, because the first one has what was just ordered or cancelled. If the list is loaded once
+   * more in the meantime, this run stops.
    */
   const loadShown = async (): Promise<Beginning<Item, Next>> => {
     const run = ++runs.current;

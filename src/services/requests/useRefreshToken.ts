@@ -6,7 +6,7 @@ import { useCaller } from './useCaller';
 
 interface RenewalCallbacks {
   onCompleteRefreshToken?: (answer: unknown) => void;
-  /** Without it, a refused renewal sends the owner to sign in again. */
+  /** Runs if the renewal fails. Without this callback, a refusal sends the owner to sign in again. */
   onErrorRefreshToken?: () => void;
 }
 

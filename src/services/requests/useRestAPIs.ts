@@ -14,7 +14,7 @@ import { sendWithRawAnswer } from './sendSignedIn';
 import { useCaller } from './useCaller';
 
 interface Call<Other> extends Pick<APIRequest, 'baseURL' | 'path'> {
-  /** The caller's own record of this call: comes back with its outcome. */
+  /** Any record. The callbacks for this call get it back. */
   otherData?: Other;
 }
 

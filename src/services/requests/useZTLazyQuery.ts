@@ -1,6 +1,6 @@
 import { type OperationOptions, useOperation } from './useOperation';
 
-/** A GraphQL query, sent with `queryData({ variables })`. Without a `maxAge`, nothing is answered from a cache. */
+/** A GraphQL query, sent with `queryData({ variables })`. Without a `maxAge`, each call asks the service. */
 export const useZTLazyQuery = <Data = unknown, Variables extends object = object>(
   options: OperationOptions<Data, Variables>,
 ) => useOperation(options);

@@ -16,7 +16,7 @@ export interface AccountOptionProps {
   handlePress?: () => unknown;
   /** At the right end of the title. */
   pillComponent?: ReactNode;
-  /** These are added to the event of the press. */
+  /** Added to the event that reports a press on the row. */
   additionalParameters?: object;
   loading?: boolean;
   /** Runs if the owner presses the back button while the row is loading. */

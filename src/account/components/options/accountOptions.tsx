@@ -32,7 +32,7 @@ import { TellAFriend } from './TellAFriend';
 import { VerifyAccount } from './VerifyAccount';
 
 export interface AccountOptionEntry extends Omit<AccountOptionProps, 'textTitle'> {
-  /** Each option has a label of its own, because the list tells its rows apart by it. */
+  /** Must be different for each option, because the list uses it as the row's key. */
   label: string;
   /** The feature flag that the option needs. */
   flag?: string;
@@ -46,7 +46,7 @@ const loyaltyStatus = () => keyValueStore.getJSONObject<LoyaltyStatus>(storageKe
 /** The edition without wallets has no page for reports. */
 const hasReports = () => !isNuro();
 
-/** The options of the account tab below their headings. */
+/** The options of the account tab, grouped under their headings. */
 export const accountOptions: readonly { label: string; section: string; options: readonly AccountOptionEntry[] }[] = [
   {
     label: texts.AN_EMPLOYEE_IS_AT_MY_STORE,

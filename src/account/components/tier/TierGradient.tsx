@@ -7,7 +7,7 @@ import { getColors } from '@/profile/rules/tierColors';
 import { upgradeProfileSlice } from '@/profile/state/upgradeProfileSlice';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** A background in the colours of the store's tier. Without tiers, the edition has one colour for all stores. */
+/** A background in the colours of the store's tier. An edition without tiers has one colour for all stores. */
 export const TierGradient = ({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => {
   const theme = useTheme();
   const { start, end } = getColors(useSelector(upgradeProfileSlice.selectors.tier), theme);

@@ -111,7 +111,6 @@ interface Proof {
   verified?: boolean | null;
 }
 
-/** Checks a code. */
 export const useTransactionVerifyOTP = ({ onCompleted, onFailed, ...options }: VerifyOTPOptions = {}) => {
   const { queryData, loading } = useZTMutation<{ transaction_verify_otp?: Proof | null }>({
     query: TRANSACTION_VERIFY_OTP,

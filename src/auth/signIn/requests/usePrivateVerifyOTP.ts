@@ -18,7 +18,7 @@ import { usePrivateGetBigProfile } from './usePrivateGetBigProfile';
 const { signOut } = sessionOperations;
 const timeToRead = 1000;
 
-/** The reason for the screen, the text of the toast, and whether the failure ends the session. */
+/** The error that the screen shows, the text of the toast, and whether the failure ends the session. */
 const judge = ({
   networkError,
   graphQLErrors,

@@ -23,7 +23,7 @@ import { ZTTextActionButton } from '@/ui/buttons/ZTTextActionButton';
 const current_screen_name = screenNames.OTPVerificationActivity;
 const codeLength = 6;
 
-/** The service's messages for a wrong code. */
+/** True if the service's message means that the code was wrong. */
 const isWrongCode = (reason: string) => /^(incorrect|invalid) otp$/i.test(reason);
 
 /** Asks a signed-in owner to prove the mobile number again, with a code by text message. */

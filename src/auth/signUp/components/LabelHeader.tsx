@@ -2,7 +2,6 @@ import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** The label above a field. */
 export const LabelHeader = ({ title, customStyle }: { title: string; customStyle?: StyleProp<TextStyle> }) => (
   <Text style={[useStyles().label, customStyle]}>{title}</Text>
 );

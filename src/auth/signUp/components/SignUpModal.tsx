@@ -73,7 +73,7 @@ export const SignUpModal = ({
 
   useEffect(() => {
     if (!isVisible) return;
-    // The sign-up ends here, unless the caller lets its owner go on.
+    // The sign-up ends here, unless the caller lets the owner continue.
     if (!isSignedIn && !onCustomCloseModal) dropSignUpDraft();
     if (eventPopupName) view_popup({ parameters: { popup_name: eventPopupName, current_screen_name: screenName } });
   }, [isVisible]);

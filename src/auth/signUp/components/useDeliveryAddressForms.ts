@@ -138,7 +138,7 @@ export const useDeliveryAddressForms = ({
   const choose = (name: string) => {
     const below = pickers.slice(pickers.indexOf(activeList) + 1);
     const isNew = name !== values[activeList];
-    // The places inside the earlier choice aren't inside the new one, so clear them.
+    // After another choice, such as a new province, the places chosen below it are wrong, so clear them.
     const emptied = isNew ? Object.fromEntries(below.map((key) => [key, ''])) : {};
     changeValues({ [activeList]: name, ...emptied });
     const [next] = below;

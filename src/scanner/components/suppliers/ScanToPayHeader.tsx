@@ -15,7 +15,7 @@ export const explainCredit = () =>
 
 interface ScanToPayHeaderProps {
   title?: string;
-  /** Draws a title of the screen's own. */
+  /** Renders the screen's own title instead of `title`. */
   renderTitle?: () => ReactNode;
   showRightIcon?: boolean;
 }

@@ -18,7 +18,7 @@ interface ChosenSupplier {
   supplier?: Payee & { type?: string };
   screenName?: string;
   isPopularSection?: boolean;
-  /** Reports the choice. The choice of a biller is always reported. */
+  /** If true, an event reports which supplier the owner has chosen. For a biller, this event is always sent. */
   callEvent?: boolean;
 }
 

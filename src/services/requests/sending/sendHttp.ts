@@ -29,7 +29,7 @@ const headersOf = (reply: Response) => {
 const fail = (message: string, answer: Partial<NetworkFailure> = {}) =>
   new RequestFailure({ networkError: { message, headers: {}, ...answer } });
 
-/** In milliseconds. If a timer is later than this, the phone has slept. */
+/** In milliseconds. If a timer runs this much too late, the phone was asleep. */
 const latest = 60_000;
 
 /**

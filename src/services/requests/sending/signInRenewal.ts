@@ -33,8 +33,8 @@ export const isOutage = ({ networkError, graphQLErrors }: RequestFailure) =>
 const pauses = [1000, 3000];
 
 /**
- * Tries again during an outage, but not after a timeout. The first answer may then still come, and a refresh token
- * works only once.
+ * Sends the request again during an outage, but not after a timeout. After a timeout, the service may already have used
+ * the refresh token, which works only once.
  */
 const persist = <Answer>(request: () => Promise<Answer>, tries = 0): Promise<Answer> =>
   request().catch(async (failure: RequestFailure) => {
