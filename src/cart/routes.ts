@@ -44,12 +44,15 @@ export interface ChosenAmongCarts {
 }
 
 interface OrderHomeParams {
-  /** The owner has just added products of an earlier order. `selectedOrderQuantity` is their number. */
+  /**
+   * True if the owner has just added products of an earlier order. `selectedOrderQuantity` is the number of these
+   * products.
+   */
   isRepeatOrderFlow?: boolean;
   selectedOrderQuantity?: number;
-  /** The back button leads to the account. */
+  /** True if the back button should lead to the account. */
   goToAccountHome?: boolean;
-  /** The owner has just accepted the terms of store credit. */
+  /** True if the owner has just accepted the terms of store credit. */
   onBoarded?: boolean;
   ttiTimeStart?: StartTime;
 }

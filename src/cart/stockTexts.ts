@@ -1,6 +1,5 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts of the stock check before a checkout. */
 export const stockTexts = createTexts({
   NO_PRODUCTS_IN_CART_TO_CHECK_OUT: ['Wala pang laman ang cart na ito.', 'This cart is still empty.'],
   UNAUTHORIZED_MISSING_CREDENTIALS: [

@@ -1,6 +1,5 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts of the totals of a supplier's order. */
 export const summaryTexts = createTexts({
   SMALL_ORDER_FEE: ['Bayad sa maliit na order', 'Small order fee'],
   SMALL_ORDER_FEE_WITH_COLON: ['Bayad sa maliit na order:', 'Small order fee:'],

@@ -1,6 +1,5 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts about paying by card: the form and its explanations. */
 export const cardTexts = createTexts({
   PAY_BY_CARD: ['Magbayad gamit ang card', 'Pay by card'],
   CARD_NUMBER: ['Numero ng card', 'Card number'],

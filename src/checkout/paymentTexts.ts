@@ -4,7 +4,6 @@ import { createTexts } from '@/core/texts';
 
 const { Ledra, BrivoWallet } = productNames;
 
-/** Texts about ways to pay, and about the payment of an order. */
 export const paymentTexts = createTexts({
   // Ways to pay
   HOW_WILL_YOU_PAY: ['Paano ka magbabayad?', 'How will you pay?'],

@@ -32,7 +32,7 @@ interface PaymentDetailsParams {
   quickAccessState?: unknown;
   ttiTimeStart?: StartTime;
   onBoarded?: boolean;
-  /** The service has refused the coupon of the purchase. */
+  /** True if the service has refused the coupon of the purchase. */
   showLimitationSheet?: boolean;
 }
 
@@ -43,7 +43,7 @@ export interface OrderContext {
   storeMinOrderAmount?: number;
   hasMetMinAmount?: boolean;
   hasExistingOrder?: boolean;
-  /** The owner's choice of a deal: '' for none yet, '-1' for no deal at all, or its id. */
+  /** The deal that the owner chose: its id, '-1' for no deal, or '' if nothing is chosen yet. */
   selectedTOCId?: string;
   orderPayload?: readonly MerchantOrderPayload[];
 }
@@ -56,11 +56,11 @@ export interface RevaluedPromo {
   valid: boolean;
 }
 
-/** How a placed order was paid, in pesos. */
+/** The amounts with which a placed order was paid, in pesos. */
 export interface PaymentConfiguration {
   /** Without the delivery fee. */
   amount: number;
-  /** A text if the delivery is free. */
+  /** In pesos, or a text if the delivery is free. */
   finalShippingFee: number | string;
   useTokara: number;
   useCredits: number;
@@ -86,7 +86,7 @@ declare module '@/core/routes' {
       deliveryDatesData?: readonly DeliveryDate[];
       ttiTimeStart?: StartTime;
       totalAmount?: number;
-      /** The payment step sends the owner back to pick another date. */
+      /** True if the payment step has sent the owner back to choose another date. */
       fromPaymentSummary?: boolean;
     };
     OrderSelectedPayment: NoParams;
@@ -123,9 +123,9 @@ declare module '@/core/routes' {
     };
     ConnectionIssueScreen: {
       connectionIssuePlaceOrderAgain?: () => void;
-      /** The order may have been placed already, so the app looks it up before it sends the order again. */
+      /** True if the order may have been placed already. The app then looks it up before it sends the order again. */
       isNotKnown?: boolean;
-      /** Why the order wasn't sent. */
+      /** The reason why the order wasn't sent. */
       reason?: string;
     };
     CreditCardPayment: { from?: string };

@@ -21,10 +21,10 @@ export const ACTIVITY_CATEGORY_CAMELCASE_NAMES = {
   dashBoard: 'dashBoard',
 } as const;
 
-/** What an owner can do about an activity. */
+/** Actions that an activity can offer to the owner. */
 export const ACTIVITY_ACTION_KEYS = { report_issue: 'report_issue', view_receipt: 'view_receipt' } as const;
 
-/** Where the button over a section of an activity's details leads. */
+/** Screens to which a button in an activity's details can lead. */
 export const ACTIVITY_SECTION_ACTIONS = { VIEW_WALLET: 'view_wallet', VIEW_BILLS: 'view_bills' } as const;
 
 /** Pictures of ways to pay. A template can use these names instead of a picture's address. */

@@ -9,7 +9,7 @@ export const LedraServiceTypeIds = {
   SERVICE_TYPE_BUSINESS_LOAN: '4',
 } as const;
 
-/** Where the introduction to store credit was opened. */
+/** Places from which the owner can open the introduction to store credit. */
 export const LEDRA_ONBOARDING_SOURCES = {
   BORROW: 'borrow',
   DEEPLINK: 'deeplink',
@@ -22,12 +22,12 @@ export const LEDRA_ONBOARDING_SOURCES = {
   WALLET_BAR: 'wallet_bar',
 } as const;
 
-/** How the fee of a credit option is counted. */
+/** Kinds of fees for a credit option. */
 export const LedraInterestTypes = { PERCENTAGE: 'PERCENTAGE', PESO: 'PESO' } as const;
 
 /** Store credit is paid back at once, or in parts. */
 export const LedraCreditTypes = { REGULAR: 'regular', INSTALLMENT: 'installment' } as const;
-/** The same as numbers, for credit options and bills. */
+/** The ids of the two credit types. Credit options and bills use these ids. */
 export const LedraCreditTypeIds = { REGULAR: 1, INSTALLMENT: 2 } as const;
 
 /** The key of the credit line for cash loans. */

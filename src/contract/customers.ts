@@ -1,5 +1,5 @@
-/** Which customers a list shows. */
+/** The customers that a list can show. */
 export const CustomerSource = { ALL: 'all', CREDIT: 'credit', SUKI: 'suki' } as const;
-/** How a new customer was added. */
+/** Ways to add a new customer. */
 export const CustomerCreationTypes = { SUKI_BOOK: 'suki_book' } as const;
 export const SUKI_SERVICES = { SUKI_BOOK: 'suki_book', TELCO_BOOK: 'telco_book' } as const;

@@ -21,7 +21,7 @@ export const billStatusCodes = {
   ORDER_NOT_PROCESSED: 'ORDER_NOT_PROCESSED',
 } as const;
 
-/** Why a bill can't be paid: the biller refused it, or the biller couldn't be asked. */
+/** Reasons why a bill can't be paid: the biller refused it, or the biller couldn't be asked. */
 export const billValidationErrors = { IC_BILLER_ERROR: 'IC_BILLER_ERROR', IC_ERROR: 'IC_ERROR' } as const;
 
 export const remittanceStatusCodes = {
@@ -45,7 +45,7 @@ export const walletStatusCodes = {
   ORDER_NOT_PROCESSED: 'ORDER_NOT_PROCESSED',
 } as const;
 
-/** Why a cash-in is refused. */
+/** Reasons why the service refuses a cash-in. */
 export const walletResponseCodes = {
   WALLET_API_RESPONSE_CODE_DUPLICATE_ORDER_ID: 'DUPLICATE_ORDER_ID',
   WALLET_API_RESPONSE_CODE_DUPLICATE_TRANSACTION_ID: 'DUPLICATE_TRANSACTION_ID',

@@ -1,4 +1,4 @@
-/** Shortcuts in the header of the services that aren't e-services. */
+/** Shortcuts in the header of the services. They open other parts of the app, not e-services. */
 export const SERVICES_HEADERS_ITEMS = {
   Tokara: 'tokara',
   BrivoQRPH: 'brivo_qrph',
@@ -28,7 +28,7 @@ export const BILLER_TYPE_BRIVO = brivo;
 /** @public */
 export const BILLERS_BY_TYPE = 'billersByType';
 
-/** Kinds of suppliers. The list has a section for each: suppliers near the store, others, and billers. */
+/** Kinds of suppliers. The list has three sections: suppliers near the store, other suppliers, and billers. */
 export const SupplierTypes = { popular: 'popular', outbound: 'outbound', brivo } as const;
 
 export const ONLINE_SHOPPING_MERCHANT = { Lazada: 'Lazada', Shopee: 'Shopee' } as const;
@@ -40,7 +40,7 @@ export const telcoCategories = { TELCO: 'TELCO', GAMING: 'GAMING', SUBSCRIPTION:
 /** Tiles among the services that open another part of the app. */
 export const serviceNames = { MIRABO_PROMOS: 'Mirabo Promos', SUKI_BOOK: 'Zoda Book' } as const;
 
-/** How a field of a biller's form is filled in. */
+/** Kinds of fields in a biller's form. */
 export const DynamicViewType = {
   Text: 'text',
   Radio: 'radio',

@@ -1,4 +1,4 @@
-/** A purchase has this type if a promotion for customers has already chosen its product. */
+/** The type of a purchase that began with a promotion for customers. The promotion has already chosen the product. */
 export const PROMO_TYPE_SUKI = 'SUKI';
 
 export const PromoType = {
@@ -12,7 +12,7 @@ export const PromoType = {
 
 export const RebateType = { PERCENTAGE: 'PERCENTAGE', ABSOLUTE: 'ABSOLUTE' } as const;
 
-/** What a promotion applies to. */
+/** The things that a promotion can apply to. */
 export const RuleType = {
   PRODUCT: 'product',
   TOTAL_ORDER_CART: 'total_order_cart',
@@ -21,7 +21,7 @@ export const RuleType = {
   PAYMENT_OPTION: 'payment_option',
 } as const;
 
-/** What a target counts. */
+/** The figures that a target can count. */
 export const Metrics = {
   ORDER_VALUE: 'order_value',
   ORDER_QUANTITY: 'order_quantity',
@@ -33,17 +33,17 @@ export const Metrics = {
 export const VOUCHER_STATUS = { ACTIVE: 'ACTIVE', INACTIVE: 'INACTIVE' } as const;
 export const VOUCHER_APPLIED_STATUS_VALUE = { NOT_COMPLETE: 0, PARTIAL_COMPLETE: 1, COMPLETE: 2 } as const;
 
-// Cart rules: `CRPRulesOperatorValue` says whether the cart must meet all rules or only one. `CRPRuleOperator` says
-// whether the things that a rule names share one target (OR), or each has its own (AND).
+// `CRPRulesOperatorValue` says whether the cart must meet all rules (AND) or only one of them (OR). `CRPRuleOperator`
+// says whether the products, brands or categories of one rule share a target (OR), or each has its own (AND).
 export const CRPRulesOperatorValue = { AND: 'AND', OR: 'OR' } as const;
 export const CRPRuleOperator = { OR: 'OR', AND: 'AND' } as const;
-/** A rule's criterion -> the field of a product that it looks at. */
+/** For each criterion of a rule, the product field that is compared. */
 export const CRPCriterias: Readonly<Record<string, 'mother_product_id' | 'fmcg_category_id' | 'fmcg_brand_id'>> = {
   mother_product: 'mother_product_id',
   category: 'fmcg_category_id',
   brand: 'fmcg_brand_id',
 };
-/** A rule's metric -> what is summed. */
+/** For each metric of a rule, the field of the cart's lines that is added up. */
 export const CRPMetric: Readonly<Record<string, 'amount' | 'quantity'>> = {
   [Metrics.ORDER_VALUE]: 'amount',
   [Metrics.ORDER_QUANTITY]: 'quantity',
@@ -57,7 +57,7 @@ export const listCouponParams = {
   ordering: 'ordering',
 } as const;
 
-/** The list that the vouchers are prepared for. */
+/** The places in the app that show vouchers. */
 export const VoucherSource = {
   HOME: 'home',
   NEAREST: 'nearest',

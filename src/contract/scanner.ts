@@ -1,6 +1,6 @@
 import { nameTable } from './names/nameTable';
 
-/** What a code is scanned for. */
+/** The purposes for which the owner scans a code. */
 export const QRTypes = nameTable([
   'SCAN_TO_PAY',
   /** Another supplier, paid with store credit. */

@@ -11,7 +11,7 @@ export const X_APP_TYPES = {
   YUMBRA: 'YUMBRA',
 } as const;
 
-/** What each e-service is called in links, tables and requests. */
+/** The name of each e-service in links, tables and requests. */
 export const eServiceTypes = {
   DB_TELCO: 'telco',
   DB_BILLERS: 'billers',

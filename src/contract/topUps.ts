@@ -33,7 +33,7 @@ export const TOPUP_RECHARGE_TYPE = {
   UNPLANNED_TOPUP: 8,
 } as const;
 
-/** How an online top-up ended, also in events. */
+/** Results of an online top-up. Events use them, too. */
 export const TOP_UP_STATUS = { SUCCESS: 'SUCCESS', PENDING: 'PENDING', PROCESSING: 'PROCESSING' } as const;
 
 /** States of a request for a top-up, by the service's names. */
@@ -54,7 +54,7 @@ export const CALCULATE_ON = {
   LTE_MIN: 'lte_min',
 } as const;
 
-/** When a rider who collects cash takes a fee for it. */
+/** Rules that say for which amounts a rider takes a fee for collecting cash. */
 export const CHARGING_TYPES = {
   FREE: 'FREE',
   FREE_EQUAL_GT_MIN: 'FREE_EQUAL_GT_MIN',

@@ -11,10 +11,10 @@ export const TRANSACTION_STATUS = {
   AUTHORIZE: 'AUTHORIZE',
   REJECT: 'REJECT',
 } as const;
-/** How a payment ended, as the app tells its owner. */
+/** The results of a payment that the app can show to the owner. */
 export type TransactionOutcome = Exclude<keyof typeof TRANSACTION_STATUS, 'PROGRESS' | 'AUTHORIZE' | 'REJECT'>;
 
-/** What a payment is for, if its path doesn't say it. */
+/** The purpose of a payment, if the path of the request doesn't show it. */
 export const TRANSACTION_SERVICE = { OUTBOUND_PAYMENTS: 'OUTBOUND_PAYMENTS' } as const;
 
 /** States of a request to a credit, top-up or supplier service. */

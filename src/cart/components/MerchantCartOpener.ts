@@ -1,7 +1,10 @@
 import { useEffect } from 'react';
 import type { StackPlan } from '@/core/feature';
 
-/** Opens one merchant's cart for each request. A new `id` means a new request, not just another render. */
+/**
+ * Opens the cart of the merchant that the route's parameters name. A new `id` opens it again, even for the same
+ * merchant.
+ */
 export const MerchantCartOpener: NonNullable<StackPlan<'CartStack'>['Guide']> = ({ opened, navigation }) => {
   const { merchantName, merchantId, id } = opened;
   useEffect(() => {

@@ -8,8 +8,8 @@ import { runOperation } from '@/services/requests/runOperation';
 type Dates = readonly DeliveryDate[];
 
 /**
- * The dates for each supplier's record. A new record, for example after an order, means that the dates are loaded
- * again.
+ * The loaded delivery dates, by the supplier's record. After an order, the supplier has a new record, so its dates are
+ * loaded again.
  */
 const known = new WeakMap<object, Dates>();
 const supplierOf = (merchantId: string) => getMerchant(merchantId, DataContext.get().merchants) ?? {};
@@ -17,7 +17,10 @@ const supplierOf = (merchantId: string) => getMerchant(merchantId, DataContext.g
 /** The delivery dates for the event of a checkout. The list is empty until they are loaded. */
 export const datesToReport = (merchantId: string) => known.get(supplierOf(merchantId)) ?? [];
 
-/** Loads these dates once, even if several carts of the supplier are open. */
+/**
+ * Loads the delivery dates for the event of a checkout. It loads them once, even if several carts of the supplier are
+ * open.
+ */
 export const loadDatesToReport = async (merchantId: string) => {
   const supplier = supplierOf(merchantId);
   if (known.has(supplier)) return;

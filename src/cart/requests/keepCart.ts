@@ -44,7 +44,7 @@ const whenChanged = (values: () => readonly unknown[], act: () => void) => {
 const cart = () => read(myCartSlice.selectors.all);
 const vouchers = () => read(vouchersSlice.selectors.all);
 
-/** Sends the cart to the service when a report is due. */
+/** Returns a function that sends the cart to the service. `dueReport` decides when the cart has to be sent. */
 const cartReporter = () => {
   const sent: SentCart = {};
   const report = () => {
@@ -137,7 +137,7 @@ export const keepCart = (refreshCart: () => unknown) => {
   const ends = [
     followStore(follow),
     DataContext.follow(follow),
-    // The service refused an order because something in it is sold out or has a new price.
+    // These two events mean that the service refused an order, because something in it is sold out or has a new price.
     subscribeAppEvent(refreshEvents.cart, refreshCart),
     subscribeAppEvent(productRefreshEvents.onRefreshProductsCart, refreshCart),
   ];

@@ -32,14 +32,13 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface EnterAmountHeadingProps {
-  /** The sheet with the keys. */
   keyBoardRef: RefObject<BottomSheet | null>;
   handleToggleSheet: (isOpen?: boolean) => void;
   isKeyboardOpen: boolean;
   onPressProceedButton: (amount: number) => void;
   /** True while the accepted amount is being saved. */
   isLoading?: boolean;
-  /** Without a mode, the owner chooses afterwards how to pay. */
+  /** If it is missing, the owner chooses how to pay after typing the amount. */
   selectedMode?: string;
   totalAmount?: number;
   /** The store's balance of coins. */

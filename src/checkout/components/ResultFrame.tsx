@@ -28,13 +28,12 @@ interface ResultFrameProps {
   description?: string;
   /** The most important part of the description, shown at its end. */
   emphasis?: string;
-  /** This is the result of an earlier payment. Nothing was sent this time. */
+  /** True if this is the result of an earlier payment. Nothing was sent this time. */
   isEarlier?: boolean;
-  /** The owner may pay once more. */
+  /** Set with `isEarlier`. True if the owner can now send a second payment. */
   isRepeatable?: boolean;
-  /** This payment was sent although there is another one just like it. */
+  /** True if this payment was sent although an equal one exists. */
   isAnother?: boolean;
-  /** The reference of the payment. */
   reference?: string;
   children?: ReactNode;
   /** The buttons for the next steps. */

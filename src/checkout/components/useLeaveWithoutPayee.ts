@@ -2,7 +2,10 @@ import { useEffect } from 'react';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import type { Navigation } from '@/core/navigation';
 
-/** Leaves a payment screen if there is nobody to pay, because the app forgets the purchase after a reload. */
+/**
+ * Leaves a payment screen if there is nobody to pay. This happens after a reload, because the app has then forgotten
+ * the purchase.
+ */
 export const useLeaveWithoutPayee = (navigation: Navigation) => {
   const { merchantId, selectedMerchant } = usePaymentDetailsSelector().selectedMerchantData;
   const isLost = !merchantId && !selectedMerchant;

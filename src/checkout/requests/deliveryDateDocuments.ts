@@ -1,4 +1,7 @@
-/** The way from the cart to the choice of the day asks for the days once, unless the owner takes longer than this. */
+/**
+ * Allows dates that another screen has loaded less than a minute ago. So the app usually loads them only once between
+ * the cart and the choice of a date.
+ */
 export const recentDates = { maxAge: 60_000 };
 
 export const GET_DELIVERY_DATE = `

@@ -12,7 +12,10 @@ import { orderChanged } from '@/orders/requests/orderChanged';
 
 interface OrderedGoods {
   merchantIds: readonly string[];
-  /** The entries of the cart, including bundles and their products. Without a quantity, the whole entry was ordered. */
+  /**
+   * The ordered entries of the cart, including bundles and their products. If `quantity` is missing, the whole entry
+   * was ordered.
+   */
   lines: readonly { productId: string; quantity?: number }[];
 }
 

@@ -52,7 +52,8 @@ export const finishPlacedOrder = ({ payment, answer }: Pick<OrderOutcome, 'payme
 export const orderPayments: PaymentKind<OrderAnswer, SentOrder> = {
   name: 'order',
   standing: ({ response }) => {
-    // Without an id, nobody could follow the order, so the app has to look it up.
+    // Without an order id, the owner couldn't open the order. So treat the result as unknown, and the app looks up the
+    // order.
     if (!response?.id) return undefined;
     const { parcels = [] } = response;
     if (areSomeParcelsPaymentPending(parcels)) return 'notKnown';

@@ -66,8 +66,8 @@ const askCardFee = async () => {
 };
 
 /**
- * Loads everything that decides the sum of the current purchase, on the screen where the owner agrees to the sum. The
- * stored purchase is updated, too. A screen without such an agreement passes `false`.
+ * Loads everything that decides the sum of the current purchase, and updates the stored purchase. Use it on the screen
+ * where the owner agrees to the sum. Pass `false` if the owner doesn't agree to a sum on this screen.
  */
 export const usePurchaseTerms = (purchase: PaymentInProgress | false) => {
   const parts = purchase ? partsOf(purchase) : { price: false, credit: false, card: false };
@@ -77,7 +77,7 @@ export const usePurchaseTerms = (purchase: PaymentInProgress | false) => {
   return joinTerms([...(parts.price ? [price] : []), ...(parts.credit ? [credit] : []), ...(parts.card ? [card] : [])]);
 };
 
-/** Loads the same data after a press on a screen that doesn't use `usePurchaseTerms`, for example to try again. */
+/** Loads the same data as `usePurchaseTerms`, but after a press, for example when the owner tries again. */
 export const askPurchaseTerms = () => {
   const { price, credit, card } = partsOf(currentPurchase());
   return askTerms(() => Promise.all([price && askSalePrice(), credit && askCreditFee(), card && askCardFee()]));

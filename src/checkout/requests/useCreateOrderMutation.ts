@@ -28,7 +28,10 @@ interface Callbacks {
   onNotKnown: (outcome: OrderOutcome) => unknown;
 }
 
-/** If the cart has changed since the placed order was sent, only the answer tells what was ordered. */
+/**
+ * If the placed order lacks goods that were asked for now, it is an earlier order. Then the details of this request are
+ * removed, because only the answer tells what was ordered.
+ */
 const asAnswered = (outcome: OrderOutcome): OrderOutcome => {
   const { payment, answer } = outcome;
   const payloads = payment.details?.payloads ?? [];

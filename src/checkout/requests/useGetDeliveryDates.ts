@@ -19,7 +19,7 @@ interface DeliveryDateCallbacks {
   setShowError?: (isShown: true) => unknown;
   /** Runs after each failure, with an empty list. */
   handleOnErrorGetDeliveryDate?: (dates: DeliveryDate[]) => unknown;
-  /** How old the days of another screen may be to do here, too, in milliseconds. */
+  /** Dates that another screen has loaded are used again if they aren't older than this. In milliseconds. */
   maxAge?: number;
 }
 

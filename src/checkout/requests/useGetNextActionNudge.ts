@@ -10,8 +10,9 @@ export interface Nudge extends Omit<MarketingToolRecord, 'other_variables'> {
 }
 
 /**
- * Loads the next step that the maker suggests, only once. If there is no location or no answer, there is no suggestion.
- * A late answer is ignored, because other parts of the screen wait for it and nothing may move under a finger.
+ * Loads the next step that the maker suggests, only once. There is no suggestion if `location` is missing or if the
+ * answer takes too long. The rest of the screen waits for this answer, so that nothing moves under the owner's finger
+ * later.
  */
 export const useGetNextActionNudge = (location?: string) => {
   const [nextActionNudge, setNextActionNudge] = useState<Nudge>({});

@@ -11,9 +11,12 @@ const pause = 5000;
 const patience = 25_000;
 
 interface Callbacks {
-  /** Runs when no parcel waits for its payment any more, or when the time is over. The order shows which one it is. */
+  /**
+   * Runs when no parcel waits for its payment any more, or when the time is over. The parcels of the order show which
+   * of the two has happened.
+   */
   onCompleted?: (order: OrderRecord | null) => unknown;
-  /** Runs if the order couldn't be read. Without an error, it means that a parcel was cancelled. */
+  /** Runs if the order couldn't be read, or if a parcel was cancelled. In the second case, `error` is null. */
   onError?: (error: RequestFailure | null, order: OrderRecord | null) => unknown;
 }
 

@@ -11,8 +11,8 @@ import type { RestBody } from '@/services/requests/sending/sendRest';
 type Answer = RestBody<Record<string, unknown> | null>;
 
 /**
- * A request moves no money, because the coins come after the rider has the cash. Requests with the same reference are
- * made only once.
+ * A request for coins. It moves no money, because the store gets the coins only after the rider has the cash. Requests
+ * with the same reference are made only once.
  */
 const topUpRequests: PaymentKind<Answer, TopUpRequest> = {
   name: 'riderTopUp',

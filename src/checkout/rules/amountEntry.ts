@@ -7,7 +7,7 @@ import type { AmountEntryTexts } from './amountEntryTexts';
 /** The largest amount that can be typed. */
 const INPUT_AMOUNT_CAP = 9_999_999;
 
-/** The text of an amount after a key. If the amount is above the limit, it becomes the limit. */
+/** The text of the amount after the owner has pressed a key. If the amount is above the limit, it becomes the limit. */
 export const enterAmount = (entry: string, key: Parameters<typeof typedAmount>[1], maxLimit?: number) => {
   const typed = typedAmount(entry, key);
   const amount = removeAmountFormat(typed);

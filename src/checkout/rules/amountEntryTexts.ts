@@ -15,7 +15,7 @@ interface Entry {
   hasDailyLimit?: boolean;
   serviceType?: string;
   disabled?: boolean;
-  /** True if the cash loan can have the highest amount that is offered. */
+  /** True if the store's credit is enough for the largest cash loan that the service offers. */
   isRimbo?: boolean;
   maxAmount?: number | string;
 }

@@ -57,7 +57,7 @@ interface CashLoanPurchase {
   cashLoanLimit?: Numeric;
 }
 
-/** The purchase with which a cash loan starts. */
+/** The data of the purchase when a cash loan starts. */
 export const getCashLoanMerchantData = ({
   cashLoanInfo,
   requiredLedraOption = {},

@@ -26,8 +26,8 @@ const couponsOf = ({ merchantPaymentProfile }: SelectedPayment, amount?: number)
 };
 
 /**
- * Tells one payment to a supplier from the next one. A code with a fixed sum is a single bill, which can be paid only
- * once.
+ * Identifies a payment to a supplier, so that the app notices if the owner sends the same payment twice. A code with a
+ * fixed sum stands for a single bill, which can be paid only once.
  */
 export const supplierPayee = ({ selectedMerchant = {} }: PaymentInProgress, amount: number) => {
   const { id, name, qrString, qr_type } = selectedMerchant;

@@ -7,9 +7,9 @@ const initialState = {
   showCartFlashMessage: false,
   showCartFlashMessageTitle: '',
   showCartFlashMessageDescription: true,
-  /** The promotion of the checkout voucher chosen for the cart; '' when there is none. */
+  /** The deal that the owner chose: its id, '-1' for no deal, or '' if nothing is chosen yet. */
   selectedTOCVoucherId: '',
-  /** The supplier for whose order the voucher was chosen. */
+  /** The supplier for whose order the owner chose this deal. */
   selectedTOCMerchantId: '',
 };
 
@@ -40,5 +40,5 @@ export const dealChosenFor = (merchantId: string) => (state: object) => {
 
 const actions = bindActionCreators({ ...checkoutSlice.actions }, dispatch);
 
-/** The state of the checkout, and functions that change it. Callers needn't dispatch anything. */
+/** The state of the checkout, and functions that change it. These functions dispatch their change themselves. */
 export const useCheckoutReducer = () => ({ state: useSelector(checkoutSlice.selectors.all), actions });

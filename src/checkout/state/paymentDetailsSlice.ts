@@ -11,7 +11,7 @@ const change = (state: typeof initialState, fields: PaymentInProgress) => ({
 });
 
 export const paymentDetailsSlice = stateSlice('paymentDetailsReducer', initialState, () => ({
-  /** Each purchase starts with this, so that no data of the purchase before is sent again. */
+  /** Starts a new purchase. All data of the earlier purchase is removed, so that it isn't sent again. */
   startPurchase: (_, selectedMerchantData: PaymentInProgress) => ({ selectedMerchantData }),
   /** Adds fields to the purchase or replaces them. An empty object clears the purchase. */
   setSelectedMerchantData: (state, { selectedMerchantData: fields }: { selectedMerchantData?: PaymentInProgress }) =>

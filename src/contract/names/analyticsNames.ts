@@ -177,7 +177,7 @@ export const customBannerIds = nameTable([
 /** Kinds of banners that the maker sends. */
 export const bannerTypes = nameTable(['TOKARA_TOPUP']);
 
-/** What a screen is used for. */
+/** Purposes for which a screen is used. */
 export const useCases = nameTable([
   'BusinessName',
   'BuyLoad',

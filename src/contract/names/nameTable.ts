@@ -2,7 +2,7 @@
 export const nameTable = <const N extends string>(names: readonly N[]) =>
   Object.fromEntries(names.map((name) => [name, name])) as { readonly [K in N]: K };
 
-/** "ADD_TO_CART" and "AddToCart" read "Add to cart". */
+/** Turns "ADD_TO_CART" or "AddToCart" into "Add to cart". */
 const toWords = (name: string) => {
   const words = name
     .replace(/([a-z])([A-Z])/g, '$1_$2')
@@ -11,6 +11,9 @@ const toWords = (name: string) => {
   return words.charAt(0).toUpperCase() + words.slice(1);
 };
 
-/** A table in which the value of each name is its words. Events send these words, because people read them. */
+/**
+ * A table that gives each name its text for events, such as "Add to cart" for "ADD_TO_CART". People read these texts in
+ * reports.
+ */
 export const wordTable = <const N extends string>(names: readonly N[]) =>
   Object.fromEntries(names.map((name) => [name, toWords(name)])) as { readonly [K in N]: string };

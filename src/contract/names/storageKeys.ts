@@ -1,6 +1,6 @@
 import { nameTable } from './nameTable';
 
-/** The time when a screen or step began, until its timing event is sent. */
+/** Each of these keys stores the time when a screen or step began, until its timing event is sent. */
 const timingStarts = [
   'TTI_ADD_SUKI',
   'TTI_SHOW_ADD_SUKI_BTM_SHEET',

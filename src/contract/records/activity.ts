@@ -9,7 +9,10 @@ export interface ActivityAction {
   parameters?: Record<string, unknown>;
 }
 
-/** How the activities of a category are shown. Texts can contain names of the activity's fields, as "$txn_amount". */
+/**
+ * The texts and fields with which the activities of a category are shown. Texts can contain names of the activity's
+ * fields, as "$txn_amount".
+ */
 export interface ActivityTemplate {
   template?: {
     summary?: { header?: string; sub_header?: string; additional_info?: string[]; [field: string]: unknown };
@@ -58,7 +61,7 @@ export interface ActivityRecord {
   user_reference_no?: string;
   merchant_order_id?: string;
   provider_name?: string;
-  /** The owner has rated the order. `is_positive` says that the rating was good. */
+  /** True if the owner has rated the order. `is_positive` is true if the rating was good. */
   is_answered?: boolean;
   is_positive?: boolean;
   txn_date_time_ph?: string;

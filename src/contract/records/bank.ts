@@ -9,7 +9,7 @@ export interface LinkedBankAccount {
   status: BankAccountState;
   /** An `AccountInfo`. */
   account_info: JsonText;
-  /** The `id` of its bank. */
+  /** The id of the bank. */
   xendit_source_id: number;
   xendit_customer_id: number;
 }
@@ -62,7 +62,7 @@ export interface BankSource {
   channel_code: string;
   /** A heading and its steps, as "How to link|1. Sign in.|2. Agree." */
   instructions: string;
-  /** The `id` of the source of its payment option. */
+  /** The `source.id` of the bank's payment option. */
   source_id: number;
   is_visible: boolean;
   display_order: number;

@@ -21,7 +21,9 @@ export interface Biller {
   account_blocked: number;
   /** 1 if the service checks a bill before it is paid. */
   pre_paid_validation: number;
-  /** What the customer pays on top of the bill, in pesos. With the type "PERCENTAGE", it is a share of the bill. */
+  /**
+   * The fee that the customer pays on top of the bill, in pesos. With the type "PERCENTAGE", it is a share of the bill.
+   */
   pass_on_cost?: string;
   pass_on_cost_type?: string;
   rebate_amount?: string;
@@ -65,7 +67,7 @@ export interface ReceiptOption {
   default?: number;
   /** Pesos. */
   cost?: string;
-  /** This payment's message costs nothing. */
+  /** 1 if the message for this payment costs nothing. */
   sms_exempt?: number;
   data_type?: string;
   value?: string;
@@ -75,7 +77,7 @@ export interface ReceiptOption {
   error?: boolean;
 }
 
-/** Where a customer's receipt went. */
+/** The address or number to which a customer's receipt was sent. */
 export type SentReceipt = Pick<ReceiptOption, 'comms_type' | 'value' | 'cost'>;
 
 /** A service's payment in the customers' book. */

@@ -10,7 +10,7 @@ export interface CartProductEntry {
   amount: number;
   productInfo: ProductRecord;
   merchant_id: string;
-  /** When it was first added: milliseconds since 1970, as text. */
+  /** The time when the product was first added: milliseconds since 1970, as text. */
   addedAt: string;
   cart_item_birth: string;
   fromCashbackBundle: boolean;
@@ -89,7 +89,7 @@ export interface CartData extends CartIds {
   crpRebate: number;
   minimumOrder: number;
   shippingFee: number;
-  /** The maker delivers it. */
+  /** True if the maker delivers the goods. */
   isZentaro?: boolean;
   areSKUsMetMinOrderQty: boolean;
   cartBonusAmount: number;
@@ -100,7 +100,7 @@ export interface CartData extends CartIds {
 export interface MerchantOrderPayload extends MerchantRecord, CartTotals {
   merchant_id: string;
   productList: readonly CartProductEntry[];
-  /** The supplier's order is part of this checkout. */
+  /** True if the supplier's order is part of this checkout. */
   isSelected: boolean;
   /** The price of the goods after the discounts of products and cart rules, but before deals and fees. */
   amount: number;

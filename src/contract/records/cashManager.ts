@@ -13,7 +13,7 @@ export interface CashManagerExpense {
   /** One of `expenseCategories`. `details` is what the owner has typed for "Other". */
   category: string;
   details: string | null;
-  /** Its day, as "2027-01-05". */
+  /** The day of the expense, as "2027-01-05". */
   date?: string | null;
   /** Spent or planned. */
   type?: string;

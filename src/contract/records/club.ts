@@ -1,6 +1,6 @@
 import type { Numeric } from './values';
 
-/** How much the store, or one of its customers, can still get. */
+/** The amount that the store, or one of its customers, can still get. */
 export interface RedemptionLimit {
   isLimitReached?: boolean;
   /** Pesos. */
@@ -124,7 +124,7 @@ export interface StoreReward {
   id: Numeric;
   isActive?: boolean;
   description?: string;
-  /** Who gives it. */
+  /** The company that gives the reward. */
   provider?: string;
   claimedReward?: ClaimedReward | null;
 }

@@ -36,7 +36,7 @@ export interface CouponRecord {
   provider_source_id?: string | null;
 }
 
-/** Which coupons the app asks for. Each list is optional. */
+/** The filters with which the app asks for coupons. Each list is optional. */
 export interface CouponFilter {
   flow?: readonly string[];
   categories?: readonly string[];

@@ -148,9 +148,9 @@ export interface CreditTransactionRecord {
   is_confirmed: Flag;
   confirmed_date?: string;
   status?: string;
-  /** What was bought. */
+  /** The purchase, in words. */
   remarks?: string;
-  /** The bill. */
+  /** The id of the bill. */
   credit_info_id: number;
   is_reverted: Flag;
   is_split_transaction: Flag;
@@ -203,7 +203,7 @@ export interface BillPayment {
 /** A kind of problem with a bill that the owner can report. */
 export interface IssueTypeRecord {
   id: number;
-  /** Its wording. */
+  /** The text that the owner reads. */
   type: string;
   /** The form that the owner fills in: one of `issueTypes`. */
   app_screentype: string;
@@ -251,10 +251,10 @@ export interface UnifiedCreditDetails {
   credit_limits_info?: readonly CreditLimit[];
 }
 
-/** What the service allows for cash loans. */
+/** The service's settings for cash loans. */
 export interface CashLoanConfiguration {
   is_enabled?: boolean;
-  /** The store has never taken one. */
+  /** True if the store has never taken a cash loan. */
   is_new_user?: boolean;
   credit_service_key?: string;
   min_amount?: Numeric;

@@ -10,7 +10,7 @@ export interface SukiRecord {
   suki_id: string;
   /** Text that contains the key of each service this customer is kept for. */
   active_services: string;
-  /** The server's form of the number, on customers added by hand. */
+  /** The phone number as the server sends it. Only customers whom the owner added by hand have it. */
   mobile_number?: string;
 }
 

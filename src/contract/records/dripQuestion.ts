@@ -1,4 +1,4 @@
-/** How a question is answered: by a picture, by several choices or on a scale. */
+/** The ways to answer a question: by a picture, by several choices or on a scale. */
 export const dripQuestionTypes = {
   VISUAL_ANALOG: 'VISUAL_ANALOG',
   MULTI_SELECT: 'MULTI_SELECT',

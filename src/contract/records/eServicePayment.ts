@@ -4,21 +4,21 @@ import type { JsonText, Numeric } from './values';
 export interface ServiceOutcome {
   /** One of `TRANSACTION_STATUS`. */
   status?: string;
-  /** The owner can try the same payment again. */
+  /** True if the owner can try the same payment again. */
   retry?: boolean;
   errorTitle?: string;
   errorMessage?: string;
   message?: string;
   rebate?: Numeric;
-  /** The owner has confirmed the payment, but its result isn't known yet. */
+  /** True if the owner has confirmed the payment, but its result isn't known yet. */
   isFromRiskAuth?: boolean;
-  /** The service doesn't have the payment, but it may still arrive. A new try sends the same payment again. */
+  /** True if the service doesn't have the payment, but it may still arrive. A new try sends the same payment again. */
   isMissing?: boolean;
-  /** The owner had already asked for this payment, so nothing new was sent. */
+  /** True if the owner had already asked for this payment, so nothing new was sent. */
   isEarlier?: boolean;
   /** Set with `isEarlier` if a second payment is allowed. If the owner then pays again, another one is sent. */
   isRepeatable?: boolean;
-  /** An equal payment was still open when this one was sent. */
+  /** True if an equal payment was still open when this one was sent. */
   isAnother?: boolean;
   isSuccessful?: boolean;
   isProcessing?: boolean;
@@ -30,7 +30,7 @@ export interface ServiceOutcome {
   // Each only for some services: load, bill, cash-in, remittance, store credit, cash loan
   notASukiCustomer?: boolean;
   transaction_code?: string;
-  /** The owner can open the receipt of the bill. */
+  /** True if the owner can open the receipt of the bill. */
   hasReceipt?: boolean;
   uniqueIdentifier?: string | null;
   customer_number?: string;

@@ -101,7 +101,7 @@ export interface OnlineShop {
   logo_url?: string;
 }
 
-/** What is sold in an online shop. */
+/** A product of an online shop. */
 export interface OnlineShopProduct {
   id: Numeric;
   category: string;
@@ -122,7 +122,7 @@ export type EServiceProvider = LoadProvider | DigitalProvider | WalletProvider |
 
 /** The last answer of a service about itself. */
 export interface ServiceRecord<Response> {
-  /** The service is shown. */
+  /** True if the app shows the service. */
   all_services?: boolean;
   response?: Response;
 }

@@ -17,21 +17,21 @@ export interface FormField {
   editable?: boolean;
   isScannable?: number;
   is_scannable?: boolean;
-  /** The service decodes the scanned code, and its answer fills the whole form. */
+  /** True if the service decodes the scanned code. The answer then fills the whole form. */
   scan_api?: boolean;
   errorMessage?: string;
   error?: string;
   message?: string;
   options?: readonly { label: string; value: string }[];
-  /** The customer's number can't be the store's own number. */
+  /** True if the customer's number can't be the store's own number. */
   for_same_number_validation?: boolean;
-  /** The value is saved with the customer. */
+  /** True if the value is saved with the customer. */
   save_to_suki?: boolean;
   width?: number;
   height?: number;
 
   // Added by the app
-  /** The value comes from a scanned code. */
+  /** True if the value comes from a scanned code. */
   is_data_fetched?: boolean;
   /** The error that the screen has found in the entry. */
   shownError?: string;

@@ -32,7 +32,7 @@ export interface InsuranceRegistration {
   beneficiaries?: readonly InsuranceBeneficiary[];
   /** One of `registration_status`. */
   status?: string;
-  /** The owner has to check what was registered. */
+  /** True if the owner has to check what was registered. */
   for_user_approval?: boolean;
   /** The period in which the store registered. */
   registration_period_id?: Numeric;

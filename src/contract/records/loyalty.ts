@@ -52,7 +52,7 @@ export interface Tier {
   loyaltyBadge?: LoyaltyBadge;
 }
 
-/** Where a store stands in the loyalty programme. */
+/** The store's tier and its progress in the loyalty programme. */
 export interface LoyaltyStatus {
   __typename?: string;
   id?: string;

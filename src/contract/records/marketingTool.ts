@@ -93,6 +93,6 @@ export interface NextActionNudgeVariables {
   next_action_nudge_banner_duration?: number;
   /** The name of the link's target. It is shown during the countdown. */
   next_action_nudge_countdown_cta_location?: string;
-  /** The link opens by itself after a countdown. */
+  /** True if the link opens by itself after a countdown. */
   next_action_nudge_with_auto_redirect?: boolean;
 }

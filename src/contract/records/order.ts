@@ -84,7 +84,7 @@ export interface OrderRecord {
   status?: string;
   created_at?: string;
   requested_delivery_date?: string;
-  /** The owner has rated the order. `isPositive` says that the rating was good. */
+  /** True if the owner has rated the order. `isPositive` is true if the rating was good. */
   isAnswered?: boolean;
   isPositive?: boolean;
   parcels?: ParcelRecord[];
@@ -165,18 +165,18 @@ export interface DeliveryDate {
   /** The weekday. */
   day?: string;
   status?: string;
-  /** The store already gets a delivery on that date. */
+  /** True if the store already gets a delivery on that date. */
   with_existing_order?: boolean;
   selected?: boolean;
 
   // Worked out by the app
-  /** Only this date can have an extra fee. `priorityFee` is the fee in pesos. */
+  /** True for the only date that can have an extra fee. `priorityFee` is the fee in pesos. */
   isPriorityDate?: boolean;
   priorityFee?: number;
   isNextDay?: boolean;
   /** As "Thursday, Dec 24". */
   formattedDate?: string;
-  /** Its place in the list, from 1. */
+  /** The position in the list, from 1. */
   position?: number;
   textColor?: string;
   /** At most one of these three is set. They are set only if the owner chooses between speeds of delivery. */
@@ -190,7 +190,7 @@ export interface CancellationReason {
   message: string;
 }
 
-/** How the state of an order is shown. */
+/** The texts, icons and colours for the state of an order. */
 export interface OrderStatusDisplay {
   name?: string;
   sort?: number;

@@ -11,7 +11,7 @@ import type { JsonText, Numeric } from './values';
 import type { VoucherRecord } from './voucher';
 
 export interface AmountInfo {
-  /** What is due. */
+  /** The sum to pay. */
   totalAmount?: number;
   /** The part paid with the chosen balance or credit. */
   modeValue?: number;
@@ -49,7 +49,7 @@ export interface PaymentProfile {
   paymentPromoOption?: VoucherRecord | null;
 }
 
-/** What a page needs to take a card for an order. */
+/** The ids that the card page needs for the payment of an order. */
 export interface PaymentSession {
   payment_session_id: string;
   payment_id: string;
@@ -123,7 +123,7 @@ type BillPayee = Partial<
 type LoadPayee = Partial<Pick<LoadProvider, 'is_mobile_number' | 'sample_format' | 'number_pattern' | 'image_url'>>;
 type WalletPayee = Partial<Pick<WalletProvider, 'wallet_id' | 'header' | 'description' | 'min_amount' | 'max_amount'>>;
 
-/** Who is paid: a supplier, biller, provider or partner, or a bill. */
+/** The payee: a supplier, biller, provider or partner. It can also be a bill of store credit. */
 export interface Payee extends BillPayee, LoadPayee, WalletPayee, RemittanceSelection {
   id?: string | number;
   name?: string;
@@ -193,7 +193,7 @@ export interface PaymentInProgress {
   selectedMerchant?: Payee;
   amountInfo?: AmountInfo;
   selectedPayment?: SelectedPayment;
-  /** Whether store credit may pay it. */
+  /** True or 1 if store credit can pay the purchase. */
   billingStatus?: number | boolean;
   promoInfo?: PromoInfo;
 
@@ -224,7 +224,7 @@ export interface PaymentInProgress {
   isSameDayDeliveryDate?: boolean;
   isNextDayDeliveryDate?: boolean;
   paymentModeEventButtonName?: boolean;
-  /** The owner has agreed to the price of this early date. */
+  /** True if the owner has agreed to the price of this early date. */
   isPremiumDateConfirmed?: boolean;
   isSingleMissionNoRewards?: boolean;
   isSingleMissionRewards?: boolean;

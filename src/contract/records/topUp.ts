@@ -16,13 +16,13 @@ export interface TopUpOption {
   is_visible?: boolean;
   is_enabled?: boolean;
   display_order?: number;
-  /** The owner deposits the money first and sends the proof later. */
+  /** True if the owner deposits the money first and sends the proof later. */
   submit_proof?: boolean;
   /** Steps, separated by "||". */
   instructions1?: string;
   instructions2?: string;
   boldInstructions?: string;
-  /** Why it can't be used now. */
+  /** The reason why the owner can't use this way now. */
   popup_message?: string;
 
   min_amount?: number;
@@ -127,7 +127,7 @@ export interface ResponseStatusInfo {
   isSuccessful?: boolean;
 }
 
-/** Which rows the summary of a top-up has. */
+/** Switches for the rows in the summary of a top-up. */
 export interface PaymentSummarySwitches {
   /** Shown unless this is false. */
   showServiceFee?: boolean;
@@ -150,7 +150,7 @@ export interface PendingTopUp {
   c_order_id?: string;
   requested_delivery_date?: string;
   has_scheduled_delivery?: boolean;
-  /** A rider already has the request, so the app can't change it any more. */
+  /** True if a rider already has the request. The app can't change it any more. */
   has_assigned_shipper?: boolean;
 }
 
@@ -178,7 +178,7 @@ export interface PendingTopUpDetails extends PendingTopUp, CollectionTerms {
 export interface CollectionDate extends CollectionTerms {
   /** As "2027-01-05". */
   date: string;
-  /** The rider also brings an order on that day. */
+  /** True if the rider also brings an order on that day. */
   has_scheduled_delivery: boolean;
   recent_topup_request?: readonly PendingTopUp[];
 }
@@ -187,7 +187,7 @@ export interface CollectionDates {
   visit_dates?: readonly CollectionDate[];
   /** From this time, such as "16:00", no rider can be asked to come tomorrow. */
   cutoff_time?: string;
-  /** Riders collect cash only when they bring an order. */
+  /** True if riders collect cash only when they bring an order. */
   is_blocked?: boolean;
   unblocked_on?: string;
 }

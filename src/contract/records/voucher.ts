@@ -1,6 +1,6 @@
 import type { JsonText, Numeric } from './values';
 
-/** How a voucher that rewards an early checkout is offered. */
+/** The settings with which the app offers a voucher for an early checkout. */
 export interface CheckoutPromoSettings {
   with_timer?: boolean;
   /** Hours and minutes, as "1:30". */
@@ -50,7 +50,7 @@ interface Campaign {
   created_by?: string;
   created_at?: string;
   updated_at?: string;
-  /** Whether the app still shows a product that the promotion hides. */
+  /** True or 1 if the app still shows a product that the promotion hides. */
   show_sku?: Numeric | boolean;
   /** -1 or absent: no limit. */
   max_discount?: Numeric;
@@ -66,7 +66,10 @@ interface Campaign {
 
 /** One element of a promotion's `rules`. */
 export interface PromotionRule {
-  /** What the rule applies to. If `ids` isn't empty, it is used instead of `id`. */
+  /**
+   * The ids of the products, brands or other things that the rule applies to. If `ids` isn't empty, it is used instead
+   * of `id`.
+   */
   id?: string[];
   ids?: string[];
   merchant?: string;
@@ -98,7 +101,7 @@ export interface PromotionRecord extends Campaign {
 }
 
 export interface PromoTimer {
-  /** The `timer_duration` from which it was made. */
+  /** The `timer_duration` of the promotion. */
   duration: string;
   /** Milliseconds since 1970. */
   startTime: number;

@@ -1,6 +1,5 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts for putting a customer's cash into an e-wallet. */
 export const cashInTexts = createTexts({
   WHO_AND_HOW_MUCH: ['Kanino at magkano?', 'Who is it for, and how much?'],
   NO_FORM: ['Hindi pa puwedeng mag-cash in dito.', "You can't cash in here yet."],

@@ -24,7 +24,7 @@ interface CompleteProfileModalProps {
   source?: string;
 }
 
-/** Asks the owner to complete the store's profile, because a complete profile opens the services. */
+/** Asks the owner to complete the store's profile, because a store needs a complete profile to sell services. */
 export const CompleteProfileModal = ({
   showProfileModal,
   setShowProfileModal,

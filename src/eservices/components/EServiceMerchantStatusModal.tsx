@@ -19,7 +19,7 @@ import { runClosePopUpEvent, runPopUpButtonClickEvent } from './tap/popupEvents'
 
 interface EServiceMerchantStatusModalProps {
   eServiceType: string;
-  /** What the provider sells. It decides between the texts for load and for games. */
+  /** The kind of product that the provider sells. The texts for load and for games differ. */
   serviceCategory?: string;
   screenName: string;
   modalStatus: ModalStatus;
@@ -36,7 +36,7 @@ interface Content {
   title: string;
   message: string;
   others?: Readonly<Record<string, unknown>>;
-  /** A button that helps with the problem. */
+  /** A button that helps the owner to solve the problem. */
   way?: { label: string; go: () => void };
 }
 

@@ -8,15 +8,15 @@ import { toNumber } from '@/core/values/numbers';
 import { endingTexts as texts } from '@/eservices/endingTexts';
 import { isByMobileNumber, shownNumber } from './customerNumber';
 
-/** What the phone stores about a payment until its result is known. */
+/** The data that the phone stores about a payment until its result is known. */
 export interface PaidService {
-  /** What was sold, and to whom. */
+  /** The name of the product and its customer, for messages to the owner. */
   name: string;
   /** For a load, its entry in the log of recent loads. */
   load?: { payload: Omit<EServicePayload, 'order_id'>; phone_number: string; providerId?: number };
-  /** For a customer's bill. */
+  /** Only for a customer's bill. */
   billerId?: Numeric;
-  /** For a bill of store credit. */
+  /** Only for a bill of store credit. */
   bill?: Pick<Payee, 'transactionIds' | 'paymentMethod'> & { billId: Numeric };
   /** The bank's page on which this bill is paid. */
   bankPage?: ResponseUrls;

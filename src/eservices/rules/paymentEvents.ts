@@ -56,7 +56,6 @@ interface Finished extends Sold {
   purchase: Pick<PaymentInProgress, 'sku' | 'id' | 'amount'>;
 }
 
-/** Reports that a payment has ended. */
 export const logFinishEservTransactionEvent = ({
   status,
   reason = null,

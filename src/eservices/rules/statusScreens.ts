@@ -7,7 +7,7 @@ import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { appStrings } from '@/core/appStrings';
 import { ESERVICE_MERCHANT_DATA } from './eServiceMerchantData';
 
-/** How a result is shown. */
+/** The texts, icon and buttons for a result. */
 interface StatusScreen {
   /** The screen's name in events. */
   screen?: string;
@@ -101,7 +101,7 @@ const supplierScreens: Readonly<Record<string, StatusScreen>> = {
   },
 };
 
-/** How the result of a payment is shown. The record is empty if no screen shows it. */
+/** The texts, icon and buttons for the result of a payment. The record is empty if no screen shows this result. */
 export const getTransactionStatusScreenName = (ended: Ended): StatusScreen => {
   const { eServiceType, statusInfo: { status = '', retry } = {} } = ended;
   if (eServiceType === DB_QR_MERCHANTS) return supplierScreens[status] ?? {};

@@ -2,7 +2,7 @@ import { stateSlice } from '@/core/state/stateSlice';
 import { texts } from '@/eservices/texts';
 
 interface BillsActivatedState {
-  /** What the services header says about store credit. */
+  /** The text about store credit in the header of the services. */
   activationStatusMessage: string;
   showBillsInServicesHeader: boolean | undefined;
 }

@@ -1,6 +1,6 @@
 import { stateSlice } from '@/core/state/stateSlice';
 
-/** What the home of the services remembers: its glowing icon, the last carousel and the last visit. */
+/** Data that the home of the services remembers: its glowing icon, the last carousel and the last visit. */
 interface TempPersistedState {
   icon: { glow: boolean; duration: number };
   carousel: string;

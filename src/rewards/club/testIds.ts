@@ -33,7 +33,7 @@ export const miraboClubTestIds = {
     PACKAGE_CONTAINER: `${MIRABO_PACKAGE_SELECTION_PREFIX}-package-container`,
     INVITE_SUKI_TO_SIGNUP_BTN: `${MIRABO_PACKAGE_SELECTION_PREFIX}-invite-suki-to-sign-up-btn`,
   },
-  /** These come after the prefix of the screen that shows them. */
+  /** These are the ends of test ids. Each one follows the prefix of the screen that shows the element. */
   COUPON_CONTAINER: '-coupon-container',
   INVITE_SUKI_CONTAINER: '-invite-suki-container',
   INVITE_NEW_SUKIS_BTN: '-invite_new_sukis-btn',

@@ -51,7 +51,7 @@ export const missionProgress = ({ earnedPoints, targetPoints }: Pick<Mission, 'e
 /** A number of pesos or times, as text. */
 export const pointsText = (points: number) => numberWithCommas(roundNumberToTwoDecimals(points));
 
-/** What is still missing: the number of times for a "_COUNT" metric, otherwise pesos. */
+/** The text for what the owner still needs: the number of times for a "_COUNT" metric, otherwise pesos. */
 export const missingText = ({ metric = '', earnedPoints, targetPoints }: Mission) => {
   const missing = Math.max(0, targetPoints - earnedPoints);
   return metric.endsWith('_COUNT') ? String(missing) : getFormattedPesos(missing);

@@ -8,7 +8,7 @@ interface BundleInCartProps extends Pick<CashbackBundleProps, 'currentScreen' | 
   item: CartProductEntry;
 }
 
-/** A cashback bundle in the cart. It promises its cashback only while the cart earns it. */
+/** A cashback bundle in the cart. Its cashback is shown only while the cart earns it. */
 export const BundleInCart = ({ item: { merchant_id, productInfo }, ...look }: BundleInCartProps) => {
   const { productList } = useCartDataPerMerchant({ merchantId: merchant_id });
   const trigger = productList.find((line) => uptradeBundleId(line.productInfo) === productInfo.id);

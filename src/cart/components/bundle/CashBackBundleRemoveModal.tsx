@@ -17,11 +17,11 @@ interface CashBackBundleRemoveModalProps {
   currentScreenName?: string;
   /** The ids of the product families in the bundle, joined by commas. */
   mpId?: string;
-  /** The family id of the product that brought the bundle. */
+  /** The family id of the product with which the bundle was offered. */
   discoveryItemID?: string;
 }
 
-/** Asks if the owner wants to remove a bundle, and tells what is lost with it. */
+/** Asks if the owner wants to remove a bundle. The texts can tell what the owner would lose. */
 export const CashBackBundleRemoveModal = ({
   showRemoveModal = false,
   primaryText,

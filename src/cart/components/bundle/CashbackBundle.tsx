@@ -26,7 +26,7 @@ export interface CashbackBundleProps {
   discoveryProducts?: readonly BundleItem[];
   /** The bundle's key in the cart. Without a key, the bundle can't be removed. */
   bundleItemId?: string;
-  /** The product that brought the bundle. */
+  /** The product with which the bundle was offered. */
   discoverySkuItem?: ProductRecord;
   currentScreen?: string;
   removeable?: boolean;

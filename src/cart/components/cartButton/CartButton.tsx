@@ -63,7 +63,7 @@ export const CartButton = ({
     onPressCartButton();
   };
   const isEmpty = amount === 0;
-  // Use the colour of the header's other buttons, because a fixed colour doesn't stand out from every header.
+  // Use the colour of the header's other buttons, because no fixed colour is readable on every header.
   const color = iconColor || theme.primaryBase;
   return (
     <TouchableOpacity

@@ -12,7 +12,7 @@ interface CartTextProps {
   /** The colour of the amount. */
   textColor?: ColorValue;
   textBackground?: ColorValue;
-  /** Shows nothing for an empty cart. */
+  /** If true, an empty cart has no text under its icon. */
   isOutline?: boolean;
 }
 

@@ -24,14 +24,14 @@ import { GoodsWithoutSupplier } from './GoodsWithoutSupplier';
 interface CartListProps {
   orderPayload: readonly MerchantOrderPayload[];
   onPayloadChanged: (change: PayloadChange) => void;
-  /** An empty cart is shown at once, because it doesn't need the suppliers. */
+  /** True if the cart is empty. An empty cart is shown at once, without waiting for the suppliers. */
   isCartEmpty: boolean;
   screenName: string;
 }
 
 /**
- * Two kinds of rows aren't suppliers. 'none' leads from an empty cart to the goods. It is a row so that the list stays
- * when the first goods come. 'undelivered' shows goods without a supplier.
+ * A supplier's order, or one of two other rows. 'none' is the row of an empty cart, with a button that leads to the
+ * goods. 'undelivered' lists products whose suppliers don't deliver now.
  */
 type Row = MerchantOrderPayload | 'none' | 'undelivered';
 const none = ['none'] as const;

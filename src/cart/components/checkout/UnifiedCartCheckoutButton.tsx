@@ -25,7 +25,9 @@ interface UnifiedCartCheckoutButtonProps {
   containerStyles?: StyleProp<ViewStyle>;
   totalTextStyles?: StyleProp<TextStyle>;
   orderPayload?: readonly MerchantOrderPayload[];
-  /** Counts only this supplier's order, and uses this supplier's name for the delivery fee. */
+  /**
+   * If set, the total includes only this supplier's order, and the delivery fee has the name that this supplier uses.
+   */
   merchantId?: string;
 }
 

@@ -6,7 +6,10 @@ import { getMultiCartCheckoutPayload } from '@/goods/rules/cart/payloads/checkou
 import { DataContext } from '@/goods/state/dataContext';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 
-/** Turns each supplier's products in the cart into an order. The owner's choices in the previous orders are kept. */
+/**
+ * Returns a function that turns each supplier's products in the cart into an order. The new orders keep the owner's
+ * choices from the `previous` ones.
+ */
 export const useMultiCartOrderPayload = () => {
   const cart = useSelector(myCartSlice.selectors.objProductList);
   const merchants = useShared(DataContext, (data) => data.merchants);

@@ -41,7 +41,7 @@ export const useCashNotice = (payloads: Payloads, chosen = payloads) => {
 
 interface Given extends Balances {
   vouchers: HeldVouchers;
-  /** The deal that the owner chose on the way to one supplier's order. */
+  /** The deal that the owner chose for one supplier's order, on an earlier screen. */
   deal: { id: string; merchantId: string };
 }
 

@@ -19,7 +19,7 @@ interface ChangeMerchantModalProps {
   onCloseModal: () => void;
 }
 
-/** Tells what changes before the owner switches to another supplier. */
+/** Shows the other supplier's minimum order and earliest delivery, before the owner switches to that supplier. */
 export const ChangeMerchantModal = ({ merchant, onProceedPressed, onCloseModal }: ChangeMerchantModalProps) => {
   const styles = useStyles();
   const { name = '', minimum_order = '', earliest_delivery_day = '' } = merchant;

@@ -11,7 +11,6 @@ interface RemoveInCartModalProps {
   onCloseModal: () => void;
 }
 
-/** Asks if the owner wants to remove an item from the cart. */
 export const RemoveInCartModal = ({ title, clearCartAction, onCloseModal }: RemoveInCartModalProps) => (
   <Dialog
     isDark

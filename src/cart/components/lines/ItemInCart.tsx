@@ -25,13 +25,13 @@ import { ProductDetails } from './ProductDetails';
 interface ItemInCartProps {
   item: CartProductEntry;
   index?: number;
-  /** Changes the list of a screen that keeps its own list. The cart then stays as it is. */
+  /** Set by a screen that has its own list of products. The owner then changes this list and not the cart. */
   setProductsList?: SetProductsList;
   removeFromCartAction?: (productId: string) => void;
   /** Runs if the owner keeps a product that was below its minimum. */
   cancelRemoveFromCartAction?: (productId: string) => void;
   currentScreen?: string;
-  /** Where the list comes from. */
+  /** The source of the list: a `VoucherSource`. */
   config?: string;
   onQtyInteraction?: () => void;
 }
@@ -55,7 +55,7 @@ export const ItemInCart = memo((props: ItemInCartProps) => {
   const [asked, setAsked] = useState<'removal' | 'minimum'>();
   const { productInfo: product } = item;
   const { id, merchant_id } = product;
-  // If the line is shown before its deals are loaded, the deals don't change its height.
+  // True if the deals were still loading when the line appeared. The line then keeps its height when they arrive.
   const [keepsHeight] = useState(useAreDealsLoading() && isEmpty(product.promoData));
   const { merchant } = useMerchant({ merchant_id });
   const isCompact = isBuyCustomListSource(config);

@@ -16,7 +16,7 @@ import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import { ItemInCart } from './ItemInCart';
 import { MinQtyWarning } from './MinQtyWarning';
 
-/** The cart's products from one supplier. A new quantity renders only its own line. */
+/** The cart's products from one supplier. If a quantity changes, only the line of that product renders again. */
 export const ItemProductListCart = memo(({ merchantId }: { merchantId: string }) => {
   const { navigateToMerchantHome } = useMerchant({ merchant_id: merchantId });
   return (

@@ -28,9 +28,9 @@ interface ProductDetailsProps extends Omit<UpdatedQuantityInCartProps, 'item' | 
   /** True if the maker itself delivers the product. */
   isZentaro?: boolean;
   isShowMinQtyNudge?: boolean;
-  /** Where the list comes from. */
+  /** The source of the list: a `VoucherSource`. */
   config?: string;
-  /** Keeps the line's height when discounts and coins appear later. They use the room beside the stepper. */
+  /** Keeps the line's height when discounts and coins appear later. They are then shown beside the stepper. */
   keepsHeight?: boolean;
 }
 
@@ -145,7 +145,7 @@ const useStyles = createStyles((theme) => ({
     marginBottom: -12,
   },
   bottom: { ...Containers.rowBetweenCenter, gap: 8 },
-  // The stepper has a space on its left for lists with words there. This margin removes the space.
+  // The stepper leaves room for a text on its left. There is no text here, so this margin removes the room.
   stepper: { flexDirection: 'row', width: 132, marginLeft: -8 },
   compactQuantity: { fontSize: 15 },
   prices: { flex: 1, alignItems: 'flex-end' },

@@ -15,7 +15,7 @@ export interface UpdatedQuantityInCartProps {
   item: CartProductEntry;
   quantity: number;
   index?: number;
-  /** Changes the list of a screen that keeps its own list. */
+  /** Set by a screen that has its own list of products. The owner then changes this list and not the cart. */
   setProductsList?: SetProductsList;
   currentScreen?: string;
   /** Asks the owner before the quantity falls below the minimum. */

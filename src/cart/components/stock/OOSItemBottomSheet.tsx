@@ -37,7 +37,7 @@ export const distributeResolvingOOSType = (entries: readonly OutOfStockEntry[]) 
 interface OOSItemBottomSheetProps {
   OOSProducts: readonly OutOfStockEntry[];
   merchantId: string;
-  /** Runs when the owner has left the sheet, so it can be removed. */
+  /** Runs when the sheet has closed. The caller can then stop rendering it. */
   onClose: () => void;
   /** Runs if the owner wants to order the goods that are left in the cart. */
   onCheckOut: () => void;

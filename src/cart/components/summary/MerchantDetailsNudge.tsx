@@ -16,7 +16,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface MerchantDetailsNudgeProps {
   merchant: Partial<MerchantRecord>;
-  /** The date as the owner reads it. */
+  /** The formatted date. */
   deliveryDate?: string;
   onPress?: () => void;
   isNextDayAvailable?: boolean;

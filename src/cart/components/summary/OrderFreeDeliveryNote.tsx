@@ -23,7 +23,7 @@ interface OrderFreeDeliveryNoteProps {
   hasExistingOrder?: boolean;
   hasMetMinAmount?: boolean;
   isVisible?: boolean;
-  /** Where the note is shown: one of `FREE_DELIVERY_NOTE_SOURCE`. */
+  /** The place of the note: one of `FREE_DELIVERY_NOTE_SOURCE`. */
   source?: string;
   merchantId: string;
   minOrderAmount?: number;
@@ -33,10 +33,10 @@ interface OrderFreeDeliveryNoteProps {
   allowedCheckoutAmount?: number;
 }
 
-/** These screens show the fee elsewhere. */
+/** These screens already show the delivery fee in another place. */
 const ownScreens: readonly string[] = [screenNames.ConfirmOrderActivity, screenNames.KartActivity];
 
-/** The cost of the maker's delivery, and how the owner can save it. */
+/** The fee for a delivery by the maker, and how the owner can save this fee. */
 export const OrderFreeDeliveryNote = ({
   hasExistingOrder,
   hasMetMinAmount,

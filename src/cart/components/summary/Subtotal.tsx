@@ -26,7 +26,7 @@ interface SubtotalProps extends ChosenAmongCarts {
   merchant: MerchantRecord;
   /** The data about free delivery, if it is known already. */
   freeDeliveryData?: FreeDeliveryData;
-  /** An earlier order from this supplier is on its way, and this order may be delivered with it. */
+  /** True if an earlier order from this supplier is on its way. This order may be delivered with it. */
   hasExistingOrder?: boolean;
 }
 

@@ -61,7 +61,7 @@ const Notes = ({ payload, screenName }: Required<TotalAmountProps>) => {
     (productInfo.appliedCrpPromos ?? []).filter(({ discount }) => discount),
   );
   const deals = [...ofProducts, selectedTOCVoucher, ...appliedTOCCRPVouchers];
-  // Don't count goals that the order has reached. They bring coins, but they aren't deals and have no promotion.
+  // Rewards without a promotion id don't count. They are goals that the order has reached, and not deals.
   const count = new Set(deals.flatMap((deal) => deal?.promotion_id || [])).size;
   const isZentaro = isZentaroFulFillment(payload);
   const minOrderAmount = toNumber(payload.minimum_order);

@@ -10,7 +10,7 @@ import { ThumbnailGallery } from './ThumbnailGallery';
 
 interface BlockFrameProps {
   payload: MerchantOrderPayload;
-  /** There is enough in the cart for an order. */
+  /** True if the cart has enough goods for an order. */
   isAllowed: boolean;
   viewCart: () => void;
   tick?: ReactNode;
@@ -37,6 +37,6 @@ export const BlockFrame = ({ payload, isAllowed, viewCart, tick, children }: Blo
 
 const useStyles = createStyles((theme) => ({
   card: { ...cardEdge(theme), gap: 12, padding: 12, backgroundColor: theme.surface },
-  // The edge is one point wider and the padding one point smaller, so the content stays in place.
+  // The border is one point thicker and the padding one point smaller, so the content stays in place.
   ticked: { padding: 11, borderWidth: 2, borderColor: theme.primaryBase },
 }));

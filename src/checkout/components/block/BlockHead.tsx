@@ -18,7 +18,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface BlockHeadProps {
   payload: MerchantOrderPayload;
   onEdit: () => void;
-  /** Shown before the supplier. */
+  /** The checkbox before the supplier's name. */
   tick?: ReactNode;
 }
 

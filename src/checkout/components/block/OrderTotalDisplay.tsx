@@ -11,7 +11,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface OrderTotalDisplayProps {
   amount?: number;
   merchantImage?: string;
-  /** Shows it in a box, for sheets. */
+  /** Adds a box around the sum, for use in sheets. */
   isBottomSheet?: boolean;
 }
 

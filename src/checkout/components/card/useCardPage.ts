@@ -39,7 +39,9 @@ interface Told {
 export const useCardPage = ({ view, navigation, isFormShown, onAskForCvv }: CardPage) => {
   const { initiatePayment } = useInitiatePaymentSession();
   const [isBusy, setBusy] = useState(false);
-  /** The session for which the page may accept a card. Without a session, a message about success doesn't count. */
+  /**
+   * The session for which the page may accept a card. Without a session, a message that a card was accepted is ignored.
+   */
   const awaited = useRef<{ session: PaymentSession; goods: string } | 'opening'>(undefined);
   const end = () => {
     awaited.current = undefined;

@@ -11,7 +11,7 @@ interface PurchaseHeadProps {
   amount: number;
 }
 
-/** Who is paid, and how much. */
+/** The payee and the amount. */
 export const PurchaseHead = ({ name, image, amount }: PurchaseHeadProps) => {
   const styles = useStyles();
   const [pesos, centavos] = getFormattedPesos(amount).split('.');

@@ -71,7 +71,8 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
     closeBottomSheetByRef(sheet, 100);
     setTicked(undefined);
     setConfirmed({ ofPlans: isPlan, option: chosen });
-    // For a service, the owner presses the pay button after the summary has shown the fee. A plan has its own summary.
+    // For a service, the owner first has to see the fee in the summary, and then presses the pay button. A plan has its
+    // own summary, so it continues at once.
     if (isPlan || !isEservPayment(serviceType)) handleNavigationToLedraPayment(chosen);
   };
 
@@ -84,7 +85,7 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
       if (options.length > 1 && !own) openSheet();
       else if (option.credit_service_option_id !== undefined) handleNavigationToLedraPayment(option);
     },
-    /** Shown in the row of the chosen kind of credit. */
+    /** The due date, for the row of the chosen kind of credit. */
     dueDate:
       isCredit && !isPlan && option.expected_billing_date ? (
         <View style={styles.dueDate}>

@@ -17,7 +17,7 @@ const screenName = screenNames.ConfirmOrderActivity;
 
 interface ConfirmFrameProps {
   children: ReactNode;
-  /** The goods have left the cart. */
+  /** True if no goods are left in the cart. */
   isEmpty: boolean;
   merchantId?: string;
   onEditCart: () => void;

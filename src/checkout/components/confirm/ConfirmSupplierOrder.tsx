@@ -122,7 +122,7 @@ export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrd
     navigation.replace('OrderPerMerchant', cart);
   };
 
-  // Waiting for the dates must not render the lines again.
+  // Memoise the lines, so that they don't render again while the dates are loading.
   const lines = useMemo(
     () => (
       <IterateProductsInCart

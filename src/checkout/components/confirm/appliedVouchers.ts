@@ -12,7 +12,10 @@ import { isSKUVoucher } from '@/goods/rules/deals/kinds';
 
 type Worth = 'totalDiscountFromPromo' | 'totalRebateFromPromo';
 
-/** Splits a total among the vouchers by their values. The last voucher also gets what rounding would lose. */
+/**
+ * Splits a total among the vouchers, in line with their values. The last voucher gets the centavos that rounding
+ * leaves.
+ */
 const inParts = (vouchers: readonly VoucherRecord[], together: number, worth: Worth) => {
   let left = together;
   return vouchers.map((voucher, index): VoucherRecord => {

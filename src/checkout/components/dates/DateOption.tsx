@@ -42,7 +42,6 @@ interface DateOptionRecord {
   subtitle?: string;
   showComponent?: boolean;
   backgroundColor?: ColorValue;
-  /** Shows the mark on the left instead of the right. */
   radioOnLeft?: boolean;
   activeRadioButtonColor?: ColorValue;
 
@@ -57,11 +56,11 @@ interface DateOptionRecord {
   iconStyle?: StyleProp<ViewStyle>;
   iconContainerStyle?: StyleProp<ViewStyle>;
 
-  /** Shows a tick instead of a ring. */
+  /** Shows a check mark instead of a radio button. */
   optionAsCheckBox?: boolean;
   isDisabled?: boolean;
   hideButtonOnDisabled?: boolean;
-  /** Shows no mark at all. */
+  /** Shows neither a check mark nor a radio button. */
   noInteractions?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;

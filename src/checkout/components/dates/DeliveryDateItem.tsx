@@ -127,7 +127,7 @@ const useStyles = createStyles((theme) => ({
     marginBottom: 8,
     paddingVertical: 7,
   },
-  // The edge is one point wider and the padding one point smaller, so the content stays in place.
+  // The border is one point thicker and the padding one point smaller, so the content stays in place.
   chosen: {
     paddingVertical: 6,
     paddingHorizontal: 11,

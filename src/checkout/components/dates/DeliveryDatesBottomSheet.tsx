@@ -30,7 +30,7 @@ type Dates = readonly DeliveryDate[];
 interface DeliveryDatesBottomSheetProps {
   sheetRef: RefObject<BottomSheet | null>;
   merchantId?: string;
-  /** The supplier's cart is large enough to be ordered. */
+  /** True if the supplier's cart is large enough for an order. */
   hasMetCheckoutMOQ?: boolean;
   /** Gets the current dates, with the picked one marked. */
   onSelectDeliveryDate?: (dates: DeliveryDate[]) => unknown;

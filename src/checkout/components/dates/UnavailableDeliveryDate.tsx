@@ -20,7 +20,6 @@ interface UnavailableDeliveryDateProps {
 
 const popup_name = popUpNames.DeliveryDateUnavailablePopup;
 
-/** Tells the owner that the chosen date is no longer available. */
 export const UnavailableDeliveryDate = ({
   selectedDate,
   visible = false,

@@ -13,7 +13,10 @@ import { isAvailable } from '@/goods/rules/products/orders';
 const current_screen_name = screenNames.DeliveryDateSelectionActivity;
 const { with_priority_fee, free, normal } = ttiComponentNames.ORDER_DELIVERY;
 
-/** Names for events what is special about the offered dates. */
+/**
+ * The use case that events report. It depends on the special kinds of delivery that are offered, such as delivery
+ * today.
+ */
 export const getDeliveryUseCase = (modifiers: DeliveryFeeModifiers) => {
   const { isTodayOffered, isTomorrowOffered } = getSoonOffers(modifiers);
   if (modifiers.isPriorityDeliveryEnabled) {

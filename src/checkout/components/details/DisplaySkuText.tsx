@@ -14,7 +14,7 @@ interface DisplaySkuTextProps extends DetailRow {
   textStyle?: StyleProp<TextStyle>;
   amountStyle?: StyleProp<TextStyle>;
   customPadding?: number;
-  /** The value is in coins. */
+  /** True if the value is in coins. */
   amountInTokara?: boolean;
 }
 

@@ -11,7 +11,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface MerchantDetailsProps {
   eService?: string;
   merchant?: Partial<MerchantRecord> | Payee;
-  /** Places the row at the top rather than in the middle. */
+  /** Aligns the parts of the row at their top, and not in the middle. The amount is shown in both cases. */
   displayAmount?: boolean;
   amount?: number;
   /** The name of the balance that can pay this amount of an order. */
@@ -23,7 +23,7 @@ interface MerchantDetailsProps {
 const services: Readonly<Record<string, object>> = ESERVICE_MERCHANT_DATA;
 const titleOf = (eService: string) => (services[eService] as { title?: string } | undefined)?.title;
 
-/** Who is paid, and how much. */
+/** The payee and the amount. */
 export const MerchantDetails = ({
   eService = '',
   merchant = {},

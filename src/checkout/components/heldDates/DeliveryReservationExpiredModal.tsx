@@ -12,7 +12,6 @@ interface ExpiredModalProps {
   onPickAgain: () => void;
 }
 
-/** Tells the owner that the reservation of a delivery date has ended. */
 export const DeliveryReservationExpiredModal = ({ screenName, onClose, onPickAgain }: ExpiredModalProps) => {
   useEffect(() => {
     expired_del_date_reservation({ parameters: { current_screen_name: screenName } });

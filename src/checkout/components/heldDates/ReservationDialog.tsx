@@ -15,7 +15,7 @@ interface ReservationDialogProps {
   title: string;
   message: string;
   primary: Way;
-  /** The button that leaves everything as it is. The phone's back button does the same. */
+  /** The button that changes nothing. The phone's back button does the same. */
   secondary: Way;
 }
 

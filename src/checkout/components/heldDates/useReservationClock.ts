@@ -7,7 +7,10 @@ import { myCartSlice, removeReservedDeliveryDate } from '@/goods/state/myCartSli
 
 const { DELIVERY_DATE_RESERVATION_EXPIRED, DELIVERY_DATE_RESERVATION_URGENT } = appEventChannels;
 
-/** Ends the reservation at its time, on any screen, and sends a warning shortly before. */
+/**
+ * Ends the reservation when its time is over, on any screen. Shortly before, it emits an event, so that the owner can
+ * be warned.
+ */
 export const useReservationClock = () => {
   const reservation = useSelector(myCartSlice.selectors.reservedDeliveryDates);
   useEffect(() => {

@@ -37,7 +37,7 @@ interface PromoLineProps {
   isSelected: boolean;
   paymentAmount: number;
   displayMerchantName?: string;
-  /** Whom the owner pays. Each payee has its own promotions. */
+  /** The name of the payee. Each payee has its own promotions. */
   payee?: string;
   /** True while the promotions are still loading. */
   isLate?: boolean;
@@ -155,7 +155,7 @@ export const Option = ({ paymentOption, subOptions = [], selectedId, onPress, ch
 
 const useStyles = createStyles((theme) => ({
   card: { ...cardEdge(theme), paddingHorizontal: 12 },
-  // The edge is one point wider and the padding one point smaller, so the content stays in place.
+  // The border is one point thicker and the padding one point smaller, so the content stays in place.
   chosen: {
     marginVertical: -1,
     paddingHorizontal: 11,

@@ -13,7 +13,7 @@ interface PaymentOptionsProps {
   onChangeSelected: (payment: SelectedPayment) => void;
   paymentAmount: number;
   displayMerchantName?: string;
-  /** Whom the owner pays. Each payee has its own promotions. */
+  /** The name of the payee. Each payee has its own promotions. */
   payee?: string;
   /** True while the promotions are still loading. */
   isLate?: boolean;

@@ -21,7 +21,7 @@ import { Dialog } from '@/ui/modals/Dialog';
 const isPremiumDate = ({ isSameDayDeliveryDate, isNextDayDeliveryDate, priorityFee = 0 }: PaymentInProgress) =>
   isSameDayDeliveryDate || isNextDayDeliveryDate || priorityFee > 0;
 
-/** True if the owner still has to confirm the delivery date, because such an early date can cost more. */
+/** True if the owner still has to confirm the delivery date, because an early date can cost more. */
 export const isDateToConfirm = (purchase: PaymentInProgress) =>
   Boolean(isPremiumDate(purchase) && !purchase.isPremiumDateConfirmed);
 
@@ -39,7 +39,7 @@ interface PremiumDatePromptProps {
   handleConfirmPaymentPressed: () => void;
 }
 
-/** Tells the cost of such an early delivery, and offers to choose another date. */
+/** Tells the owner what the early delivery costs, and offers to choose another date. */
 export const PremiumDatePrompt = ({
   purchase,
   fees,

@@ -43,7 +43,7 @@ const openCashLoan = (
     screen: 'TransactionStatusScreen',
     params: {
       eServiceType: eServiceTypes.DB_QR_MERCHANTS,
-      // The service's answer also has a status, so the app's status comes after it.
+      // Set `status` last, so that it replaces the `status` in the service's answer.
       statusInfo: {
         ...answer?.data,
         name: answer?.data?.bank?.display_name,

@@ -86,7 +86,7 @@ export const currentOrder = (endedPromos: readonly string[] = []) => {
   );
 };
 
-/** The same order for a component, which renders again when the order changes. */
+/** Gives a component the same order as `currentOrder`. The component renders again when the order changes. */
 export const useCurrentOrder = () => {
   const purchase = useSelector(purchaseOf);
   const cart = useSelector(cartOf);

@@ -14,9 +14,9 @@ import { Toast } from '@/ui/overlays/Toast';
 import { loadPromotions } from '@/vouchers/requests/loadPromotions';
 
 /**
- * Checks which promotions of these orders are still valid. If that fails, it tells the owner and returns nothing. But
- * an owner who was told that the deals are missing can still order, because the service refuses any total that differs
- * from the one on screen.
+ * Checks which promotions of these orders are still valid. If the check fails, it tells the owner and returns nothing.
+ * If the app has never loaded the deals, the order continues without the check, because the owner was told that the
+ * deals are missing. The service refuses an order whose total differs from the one on screen.
  */
 export const revaluePromos = async (payloads: readonly MerchantOrderPayload[]) => {
   const appliedVouchersInSKUs = payloads.filter(isZentaroFulFillment).flatMap(appliedPromosOf);

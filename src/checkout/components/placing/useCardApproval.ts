@@ -35,7 +35,10 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
     if (id) watchCardCheck(id);
     Toast({ message: texts.CARD_PAYMENT_BEING_CHECKED, isShort: false, kind: 'note' });
   };
-  /** The goods stay in the cart for another try. The next try first checks if the bank has agreed after all. */
+  /**
+   * Opens the screen for a failed order. The goods stay in the cart, so the owner can try again. The next try first
+   * checks if the bank has agreed after all.
+   */
   const fail = (isCancelled: boolean) => {
     if (sent && isCancelled) forgetPayment(sent.payment.reference);
     navigate('OrderStatus', {
@@ -73,7 +76,10 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
       setWithBank(false);
       callPollOrderDetails(ids);
     },
-    /** The bank refused, or the owner left its page. The bank may still have agreed. */
+    /**
+     * Runs if the bank refused, or if the owner left the bank's page. The order is checked, because the bank may still
+     * have agreed.
+     */
     onNotVerified: async () => {
       const { data } = await getOrder(ids);
       const parcels = data?.response?.parcels;

@@ -44,7 +44,9 @@ interface PromoQuestion extends OrderWithTerms {
  */
 export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
   const [question, setQuestion] = useState<PromoQuestion>();
-  /** Kept for another try. By then, promotions may have ended or fees may have changed. */
+  /**
+   * The sums that the owner agreed to, for another try. By then, promotions may have ended or fees may have changed.
+   */
   const agreed = useRef<AgreedOrder>({ total: 0, paymentFee: 0 });
   const revaluation = useRef<readonly RevaluedPromo[]>([]);
   const { pending, unlessPlaced } = useContinueUnlessOrdered();

@@ -18,8 +18,8 @@ export const withdrawDeals = (promotionIds: readonly (string | undefined)[]) => 
 };
 
 /**
- * Opens the prize wheel if the order has earned it. The wheel offers the rider's top-up at its end. Without a wheel,
- * the top-up is offered now.
+ * Opens the prize wheel if the order has earned it. After the wheel, the owner can ask the rider to collect cash for
+ * coins. Without a wheel, this is offered at once.
  */
 export const rewardOrder = () => {
   const lastOrderPlacedAt = new Date().toISOString();

@@ -22,14 +22,20 @@ import { vouchersSlice } from '@/goods/state/vouchersSlice';
 const current_screen_name = screenNames.OrderCompleteActivity;
 const { IS_DONE_FIRST_APP_ORDER, MY_TOP_ITEMS_IDS, OOS_PRODUCTS_IN_ZT_CART_PARAMS } = storageKeys;
 
-/** The goods that were out of stock in the cart. Only one order reports them, so this deletes the notes. */
+/**
+ * The goods that were out of stock in the cart. Only one order should report them, so this also deletes the stored
+ * list.
+ */
 const takeOutOfStockNotes = () => {
   const notes = keyValueStore.getJSONObject(OOS_PRODUCTS_IN_ZT_CART_PARAMS);
   if (Object.keys(notes).length) keyValueStore.deleteItem(OOS_PRODUCTS_IN_ZT_CART_PARAMS);
   return notes;
 };
 
-/** The store's own top items that are in the order. Only one order reports them, so this deletes the list. */
+/**
+ * The store's own top items that are in the order. Only one order should report them, so this also deletes the stored
+ * list.
+ */
 const takeTopItems = (order: Screens['OrderSuccess']) => {
   const topItems = parseJSONArrayString(keyValueStore.get(MY_TOP_ITEMS_IDS)).map(String);
   keyValueStore.set(MY_TOP_ITEMS_IDS, '[]');
@@ -48,7 +54,6 @@ const heroMissionOf = ({ cartData }: Screens['OrderSuccess']) => {
   };
 };
 
-/** Reports one supplier's order. */
 export const reportOrder = (order: Screens['OrderSuccess']) => {
   const { merchantId, productsInOrder = [], paymentConfiguration: paid, priorityFee = 0, ttiTimeStart } = order;
   callTTIEvent({

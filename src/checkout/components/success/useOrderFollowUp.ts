@@ -14,8 +14,8 @@ const usedDeals = ({ promosRevaluation }: Screens['OrderSuccess']) => {
 };
 
 /**
- * Finishes a placed order, once for each visit: reports the order, removes used deals and offers the reward. Orders of
- * several suppliers report themselves.
+ * Finishes a placed order, once for each visit: reports the order, removes used deals and offers the reward. For orders
+ * of several suppliers, `recordOrders` reports them and removes their deals.
  */
 export const useOrderFollowUp = (order: Screens['OrderSuccess']) => {
   useEffect(() => {

@@ -75,7 +75,7 @@ export const onTrackOrder = ({ id = '', parcels = [] }: Partial<PlacedOrder> = {
 interface Next {
   /** The carts that still have goods. */
   carts: readonly CartListMerchant[];
-  /** The screen shows a banner of the e-services. */
+  /** True if the screen shows a banner of the e-services. */
   hasBanner: boolean;
   order?: PlacedOrder;
 }

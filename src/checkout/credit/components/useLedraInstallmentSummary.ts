@@ -27,7 +27,7 @@ interface PlannedPurchase {
   creditServiceKey?: string;
   /** The chosen plan. Without a plan, the schedule is empty. */
   selectedCreditOption?: Partial<CreditService>;
-  /** The delivery date, such as "2027-01-05". Without it, today counts. */
+  /** The delivery date, such as "2027-01-05". If it is missing, the dates of the plan are counted from today. */
   expectedConfirmationDate?: string;
   totalDiscountFromPaymentPromo?: number;
   totalRebateFromPaymentPromo?: number;

@@ -33,7 +33,10 @@ export const getCartDates = (dates: Dates, { chosen, merchant, isBlocked }: Choi
   });
 };
 
-/** Splits the dates for events into those that the cart is large enough for, and the others. */
+/**
+ * Splits the dates into those that the owner can choose and those for which the cart is too small. Events report both
+ * lists.
+ */
 export const parseEventParamDeliveryDates = (dates: Dates, cartAmount: number, minimumOrder: unknown) => {
   const isTooSmall = toNumber(minimumOrder) > cartAmount;
   const unavailable = dates.filter(({ with_existing_order }) => isTooSmall && !with_existing_order);

@@ -12,8 +12,8 @@ import { isAvailable } from '@/goods/rules/products/orders';
 type Dates = readonly DeliveryDate[];
 
 /**
- * The dates of an answer, without entries that have no date. The first open date that is tomorrow can have an extra
- * fee.
+ * The dates of an answer, without entries that have no date. If the store can choose tomorrow, that date can have an
+ * extra fee.
  */
 export const processGetDeliveryDatesResponse = (answer: Dates | null = []): DeliveryDate[] => {
   const fee = toNumber(keyValueStore.get(storageKeys.DELIVERY_PRIORITY_FEE));
@@ -55,7 +55,7 @@ export const getFlexibleDeliveryDates = (dates: Dates, canBeUnavailable = false)
   return [
     { ...first, isPriorityOption: true },
     { ...second, isGuaranteedOption: true },
-    // Clear the old mark, because the given dates may already be offers.
+    // Clear `isGuaranteedOption`, because this function may already have set it on the given dates.
     { ...second, isGuaranteedOption: undefined, isFlexibleOption: true },
   ];
 };

@@ -9,7 +9,7 @@ interface SentOrder {
   reference: string;
   startedAt: number;
   payloads?: readonly MerchantOrderPayload[];
-  /** The draft that a payment by card has created. Its order keeps the reference with which it was first sent. */
+  /** The id of the draft order that a payment by card has created. The order keeps the reference of its first try. */
   draftOrderID?: string;
 }
 

@@ -1,10 +1,7 @@
 import type { OrderContext } from '@/checkout/routes';
 import type { PaymentInProgress } from '@/contract/records/payment';
 
-/**
- * The data with which the screens before the payment can show the same order again. They don't keep this data
- * themselves.
- */
+/** The parameters with which an earlier screen can show the current order again. */
 export const orderContextOf = ({
   merchantId,
   merchantName,

@@ -2,7 +2,10 @@ import { PaymentOptionTypes } from '@/checkout/rules/payment/orderPaymentConstan
 import type { OrderMeta, ParcelPayment } from '@/contract/records/order';
 import { sum, toNumber } from '@/core/values/numbers';
 
-/** The payment for a parcel with its fee: as it was ordered, and after the last change. */
+/**
+ * The payment for a parcel, with its fee. It has the sums from the time of the order and the sums after the last
+ * change.
+ */
 export const getComputedParcelPayment = (payment?: ParcelPayment | null) => {
   const { amount, adjusted_amount } = payment ?? {};
   // The service sends null for missing data.

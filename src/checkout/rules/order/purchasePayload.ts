@@ -18,7 +18,7 @@ interface Order {
   vouchers: HeldVouchers;
 }
 
-/** The chosen way to pay for the current sum. Its promotion may only apply to a larger sum. */
+/** The chosen way to pay, updated for the current sum. Its promotion may only apply to a larger sum. */
 export const paymentNow = ({ selectedPayment, amountInfo }: PaymentInProgress, due: number) =>
   selectedPayment && paymentForAmount(selectedPayment, Math.min(amountInfo?.modeValue || due, due));
 

@@ -24,7 +24,7 @@ const canPay = ({ payment, amountInfo = {}, points }: Paying) => {
   return isUsable && balance >= modeValue - toNumber(payment.totalDiscountFromPromo);
 };
 
-/** The next step after the owner has chosen a way to pay. Earlier choices don't matter. */
+/** The next step after the owner has chosen a way to pay. */
 export const nextPaymentStep = (paying: Paying) => {
   const { payment, amountInfo } = paying;
   if (isPaymentUsingCreditCard(payment.mode)) {

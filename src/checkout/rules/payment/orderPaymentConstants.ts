@@ -5,7 +5,7 @@ import { appStrings } from '@/core/appStrings';
 import { productNames } from '@/core/productNames';
 import { envConfig } from '@/core/settings/envConfig';
 
-/** The kinds of ways to pay. The name for store credit, without its hyphen, is also the name of its payment method. */
+/** The kinds of ways to pay. Without its hyphen, 'led-ra' is the name of the payment method for store credit. */
 export const PaymentOptionTypes = {
   COD: 'cash',
   TOKARA: PAYMENT_METHODS.TOKARA,
@@ -37,14 +37,14 @@ export interface PaymentOption {
   type: PaymentOptionType;
   mode: string;
   title: string;
-  /** Coins have two titles: the second asks for a top-up. */
+  /** Coins have two titles. The second one asks the owner for a top-up. */
   primaryTitle?: string;
   secondaryTitle?: string;
   paymentProfileId?: number;
   image?: string;
   FAIconName?: string;
   icons?: readonly string[];
-  /** Its place in the list. */
+  /** The position in the list. */
   orderId: number;
 
   // Why the way to pay can't be used
@@ -141,7 +141,7 @@ const sheet = (header: string, content: string) => ({ header, content, buttonTex
 export const SELECT_INSTALLMENT_PLAN = sheet(texts.SELECT_PLAN, texts.SELECT_PLAN_CONTENT);
 export const SELECT_PAYMENT_DATE = sheet(texts.SELECT_DATE, texts.SELECT_DATE_CONTENT);
 
-/** The steps for which an order can still be too small. */
+/** The steps that aren't possible while the order is too small. */
 export const ORDER_DELIVERY_DATE_ERROR_TYPES = {
   /** The smallest order that the supplier accepts. */
   ALLOWED_CHECKOUT_AMOUNT: 'allowed_checkout_amount',
@@ -153,7 +153,7 @@ export const ORDER_DELIVERY_DATE_ERROR_TYPES = {
 /** The reason why an order wasn't placed, if the next step depends on it. */
 export const ORDER_PLACE_ERROR_TYPES = { CREDIT_CARD_PAYMENT_ERROR: 'credit_card_payment_error' } as const;
 
-/** Asked if promotions in the cart have ended. */
+/** The question to the owner after promotions in the cart have ended. */
 export const PRE_ORDER_PAYMENT_MODAL = {
   TITLE: texts.PROMOS_ENDED,
   PROCEED_CHECKOUT: texts.ORDER_WITHOUT_PROMOS,
@@ -173,7 +173,7 @@ export const MODE_OF_PAYMENT_LABELS = {
 export const MY_ORDER_TABS = [texts.ALL_ORDERS, texts.PENDING_ORDERS, texts.DELIVERED_ORDERS] as const;
 export const ORDER_LIST_EMPTY = texts.NO_ORDERS;
 
-/** Asked before the owner chooses a reason for cancelling. */
+/** The questions that the owner answers before choosing a reason for cancelling. */
 export const CANCEL_ORDER_DETAILS_CONFIGS = {
   PAID_BY_CREDIT_CARD: {
     BOTTOM_SHEET: {

@@ -4,7 +4,10 @@ import type { PaymentInProgress } from '@/contract/records/payment';
 import { getTotalByField } from '@/goods/rules/cart/payloads/payloadTotals';
 import { isCreditCardPayment } from './paymentTests';
 
-/** How an order is paid, for the success screen. Orders from several suppliers have no purchase of their own. */
+/**
+ * The amounts with which orders are paid, for the success screen. Orders from several suppliers have no purchase of
+ * their own.
+ */
 export const paymentConfiguration = (
   payloads: readonly MerchantOrderPayload[],
   { selectedPayment, creditCardInfo }: PaymentInProgress = {},

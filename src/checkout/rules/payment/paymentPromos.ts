@@ -16,7 +16,7 @@ import { isMerchantsPayment, isQRPayment } from './paymentTests';
 
 type Promo = VoucherRecord | null | undefined;
 
-// The payment service's rule for each way to pay
+// Finding the payment service's rule for each way to pay
 
 const isUsable = ({ target_value, max_value }: VoucherRecord, amount: number) =>
   toNumber(target_value) <= amount && (isEmpty(max_value) || toNumber(max_value) >= amount);

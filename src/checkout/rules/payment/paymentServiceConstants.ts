@@ -2,7 +2,7 @@ import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { PAYMENT_SOURCES } from '@/contract/payments';
 import { PAYMENT_MODES, PaymentOptionTypes } from './orderPaymentConstants';
 
-/** What is being paid. */
+/** The kinds of purchases. */
 export const serviceTypes = {
   /** An order from a supplier. */
   MERCHANTS: 'merchants',
@@ -28,7 +28,7 @@ export const PAYMENT_OPTION_TYPE_TO_SOURCE_NAME: Readonly<Record<string, string>
 };
 export const OUTBOUND_PAYMENT_OPTION_TYPE_TO_SOURCE_NAME = PAYMENT_OPTION_TYPE_TO_SOURCE_NAME;
 
-/** The name of whom the owner pays, after the kind of service, as in "Biller: Meralco". */
+/** The kind of service and the name of the payee, as in "Biller: Meralco". */
 export const getPaymentDetailsTexts = ({ title = '', label = '' }: { title?: string; label?: string }) => ({
   merchantLabel: [title, label].filter(Boolean).join(': '),
 });

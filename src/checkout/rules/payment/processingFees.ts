@@ -51,7 +51,7 @@ export const isPaymentProviderSourceEnabled = (providerSource?: ProviderSource |
 
 interface FeesAsked {
   totalAmountUsed?: number;
-  /** Without it, only the fee for credit counts. */
+  /** If it is missing, the total has only the fee for credit. */
   merchantPaymentProfile?: PaymentProfile | null;
   ledraConfig?: { interestType?: string; creditInterest?: number | string };
 }

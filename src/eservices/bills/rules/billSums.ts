@@ -13,7 +13,7 @@ export interface BillSums {
   due: number;
 }
 
-/** What the customer pays for a bill, with all fees. */
+/** The sums of a bill: the bill itself, the fees, and the total that the customer pays. */
 export const billSums = (
   { pass_on_cost, pass_on_cost_type }: Payee,
   fields: readonly FormField[],

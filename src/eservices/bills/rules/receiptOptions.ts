@@ -5,7 +5,7 @@ import { validateRegex } from '@/core/values/patterns';
 import { billTexts as texts } from '@/eservices/bills/texts';
 import { isEmail, isSMS } from '@/eservices/rules/billForm';
 
-/** The format that a number or an address must have, and the message for a wrong one. */
+/** The format that a mobile number or an email address must have, and the message for a wrong one. */
 export const receiptFormat = ({ comms_type }: ReceiptOption) => {
   if (isSMS(comms_type)) return { regex: '^\\d{10}$', message: texts.VALID_PHONE_ERROR_MESSAGE };
   return isEmail(comms_type) ? { regex: '^.+@.+\\.[A-Za-z]+$', message: texts.VALID_EMAIL_ERROR_MESSAGE } : undefined;

@@ -19,7 +19,10 @@ const BillBarcodeScanner = ({ route: { params }, navigation }: ScreenProps<'Bill
   const [isChecking, setChecking] = useState(false);
 
   const endOnce = useSingleEnd();
-  /** If another screen lies over the scanner, the form is filled in when the owner comes back. */
+  /**
+   * Closes the scanner, and then fills in the form. If another screen is open over the scanner, this waits until the
+   * owner comes back.
+   */
   const leave = (tell: () => void) =>
     endOnce(() => {
       navigation.goBack();

@@ -4,7 +4,6 @@ import { ZTImage } from '@/ui/components/ZTImage';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** A picture that a form shows. */
 export const ImageView = ({ data, imageID }: { data: FormField; imageID?: string }) => {
   const styles = useStyles();
   const { label, value, width = '100%', height = 80 } = data;

@@ -15,7 +15,10 @@ interface RadioButtonGroupProps {
   radioButtonGroupID?: string;
 }
 
-/** One of a few choices, which is sent by its label. At the start, the default or the first choice is chosen. */
+/**
+ * Lets the owner pick one of a few choices. The field's value is the label of the choice. At the start, the default or
+ * the first choice is picked.
+ */
 export const RadioButtonGroup = ({ data, position, onDataEntry, radioButtonGroupID }: RadioButtonGroupProps) => {
   const styles = useStyles();
   const { options = [], value, default_value, label } = data;

@@ -27,7 +27,7 @@ interface SpinnerProps {
 
 const Arrow = () => <FAIcon icon={iconNames.DOWN_ARROW} size={16} color={useTheme().lightBGMid} />;
 
-/** A choice from a list, which is sent by its value. */
+/** A field with a list of choices. The field's value is the `value` of the chosen entry, not its label. */
 export const Spinner = (props: SpinnerProps) => {
   const { data, position, onDataEntry, spinnerID = '', provider, screenName: current_screen_name = '' } = props;
   const { options = [], value, default_value, label = '' } = data;

@@ -62,7 +62,7 @@ export interface ProviderTap<Provider = EServiceProvider> {
   /** The use case that events report. */
   useCaseParams?: string;
   fromQuickLoad?: boolean;
-  /** The owner tapped the biller among the frequently used ones. */
+  /** True if the owner tapped the biller in the list of frequently used billers. */
   isFrequent?: boolean;
   /** For bills, the category whose list was tapped. */
   category?: string;

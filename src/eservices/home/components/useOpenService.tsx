@@ -39,7 +39,7 @@ const isClosed = (eServiceType: string) => isFinance(eServiceType) && !known().f
 const loadServices = async (keys: readonly [ServiceKey, ...ServiceKey[]]) => {
   restoreEServicesStatus();
   const [key] = keys;
-  // A link may tell the owner that remittances are open now, so ask again after an earlier "no".
+  // If the service closed remittances earlier, ask it again, because a link may tell the owner that they are open now.
   if (isKnown(key) && isClosed(key)) return fetchService(key).then(() => true, recordFault);
   const [isLoaded] = await Promise.all(keys.map((each) => isKnown(each) || loadService(each)));
   return isLoaded;
@@ -63,7 +63,7 @@ const navigateToMerchantItem = ({ eServiceType, category = '', id, fromDeepLink 
   navigate('LoadStack', { serviceData, ttiTimeStart, showBillerCategories: isBillers(eServiceType) });
 };
 
-/** True if the store has to order before it can open a shop. */
+/** True if the store has to place an order before it can use the online shops. */
 const hasToOrderFirst = (eServiceType: string) =>
   isMerchants(eServiceType) &&
   !known().merchants?.is_merchant_enabled &&
@@ -75,7 +75,7 @@ export const useOpenService = () => {
   const [needsOrder, setNeedsOrder] = useState(false);
   /** Set if the owner opens bills, but the store can't take bill payments yet. */
   const [bills, setBills] = useState<ServiceData>();
-  /** Why the store can't sell remittances. */
+  /** The reason why the store can't sell remittances. */
   const [refusal, setRefusal] = useState(nothingToTell);
   const close = () => setNeedsOrder(false);
 

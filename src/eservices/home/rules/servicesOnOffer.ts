@@ -43,13 +43,13 @@ const tile = (
 });
 
 /**
- * True once all these services have answered. Before that, a new tile could still push another one from under the
- * finger.
+ * True once all these services have answered. Before that, a new tile could still appear and move the tile that the
+ * owner is about to press.
  */
 export const areTilesKnown = ({ billers, wallets, merchants, digital, finance }: EServicesStatus) =>
   [billers, wallets, merchants, digital, finance].every(Boolean);
 
-/** What the home of the services shows to a store. */
+/** The tiles that the home of the services shows to a store. */
 export const checkStatusAndFetchEServices = ({
   services,
   featureFlags,

@@ -37,7 +37,7 @@ export type RegistrationOutcome = keyof typeof statusObjects;
 interface InsuranceRegistrationModalProps {
   /** Missing while the registration is being sent. */
   outcome?: RegistrationOutcome;
-  /** Why the service refused the registration. */
+  /** The reason why the service refused the registration. */
   reason?: string;
   onTryAgain: () => void;
   /** Runs when the owner leaves, before the home of the app opens. */

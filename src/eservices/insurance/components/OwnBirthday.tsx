@@ -14,7 +14,7 @@ import { Datepicker } from './Datepicker';
 const current_screen_name = screenNames.InsuranceFlow.DOBActivity;
 const popup_name = popUpNames.InsuranceAgeLimitError;
 
-/** The owner's birthday. If this age can't be insured, the earlier birthday stays. */
+/** The owner's birthday. If the owner picks a birthday whose age can't be insured, the earlier one stays. */
 export const OwnBirthday = (props: ComponentProps<typeof Datepicker>) => {
   const [isRefused, setRefused] = useState(false);
   const accept = (date: Date) => {

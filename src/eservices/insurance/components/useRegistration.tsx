@@ -8,7 +8,7 @@ import { InsuranceRegistrationModal, type RegistrationOutcome } from './Insuranc
 interface Sending {
   details: InsuranceDetails;
   outcome?: RegistrationOutcome;
-  /** Why the service refused the registration. */
+  /** The reason why the service refused the registration. */
   reason?: string;
 }
 

@@ -22,7 +22,7 @@ const steps = (isGold: boolean, isRegistered: boolean) => [
   { text: texts.MAG_REGISTER_PARA_SA_INSURANCE, isDone: isRegistered },
 ];
 
-/** What a store reads in each state, and what it can do next. */
+/** The texts and the next step for a store in each state. */
 export const insuranceStatusConstants: Readonly<Record<InsuranceStatus, StatusEntry>> = {
   NOT_ELIGIBLE: {
     name: 'Not Eligible',

@@ -33,7 +33,7 @@ interface DisplaySKUListProps {
   spendable: number;
   useCase: string;
   fromQuickLoad?: boolean;
-  /** The owner only picks a product for the previous screen, and then returns to it. */
+  /** True if the owner only picks a product for the previous screen, and then returns to that screen. */
   isFromQuickAccess?: boolean;
   ttiTimeStart?: number;
 }

@@ -6,7 +6,6 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const width = calculatedDimensions('window', 'width') - 2 * Spacing.sectionPaddingHorizontal;
 
-/** Placeholders that show while the products load. */
 export const SkuListLoader = () => {
   const styles = useStyles();
   return (

@@ -23,7 +23,7 @@ const current_screen_name = screenNames.SelectTelcoSKUActivity;
 const popup_name = popUpNames.ConfirmEservDetails;
 
 interface Sale {
-  /** What the store can spend. */
+  /** The most that the store can pay. */
   spendable: number;
   useCase: string;
   fromQuickLoad?: boolean;

@@ -52,7 +52,7 @@ interface RemittanceStatusModalProps {
   onChangeClicked?: () => void;
   partnerId?: number;
   hotline?: string;
-  /** The result isn't known yet, as after the owner has proved the payment. */
+  /** True if the owner has confirmed the payment, but its result isn't known yet. */
   isFromRiskAuth?: boolean;
   /** The service doesn't know this remittance yet. */
   isMissing?: boolean;

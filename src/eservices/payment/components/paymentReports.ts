@@ -52,7 +52,7 @@ export const reportSending = (sold: Sold) => {
   logProcessingEservTransactionEvent({ ...described, startTime: Date.now() });
 };
 
-/** Reports how long the owner waited, without the time for proving the payment. */
+/** Reports how long the payment took, without the time that the owner needed to confirm it with a code or the MPIN. */
 const reportTime = ({ eServiceType, purchase }: Sold, startTime?: number) => {
   const { flow } = purchase.selectedMerchant ?? {};
   const { provider, screenName = '' } = describe({ eServiceType, purchase });
@@ -81,7 +81,6 @@ export const reportEnd = (sold: Sold, { status, rebate, errorMessage }: ServiceO
   logFinishEservTransactionEvent({ ...describe(sold), status: end, reason: errorMessage, rebate, purchase });
 };
 
-/** Reports that the owner tries the payment again. */
 export const reportRetry = (sold: Sold, { errorMessage: reason }: ServiceOutcome) => {
   const { purchase } = sold;
   logFinishEservTransactionEvent({ ...describe(sold), purchase, reason, retry: true, status: false });

@@ -26,7 +26,7 @@ import { reportEnd, reportSending } from './paymentReports';
 interface Payment extends Pick<Screens['ProcessingScreen'], 'processingFee' | 'fromQuickLoad' | 'ttiTimeStart'> {
   eServiceType: string;
   service: ServicePayments;
-  /** The owner has pressed "try again" on the first result. */
+  /** True if the owner has pressed "try again" on the first result. */
   isSecondTry: boolean;
   /** The purchase to pay. It stays the same, even if another purchase begins meanwhile. */
   purchase: PaymentInProgress;

@@ -10,7 +10,7 @@ import { isRefusedByCode, servicePayments } from './servicePayments';
 const baseURL = envConfig.WALLETS_API_BASE_URL;
 const { POST_LOAD_WALLET, GET_ORDER_STATUS } = eServicePaths.wallets;
 
-/** Both ids are the same, so either of them finds the payment again. */
+/** Sends the reference as both ids, so either of them finds the payment again. */
 const named = (reference: string) => ({ order_id: reference, transaction_id: reference });
 
 export const cashIns = servicePayments({

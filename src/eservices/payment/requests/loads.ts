@@ -31,7 +31,8 @@ export const loads = servicePayments({
     if (!answer && (standing === 'notPaid' || isMissing)) return forgetLoad(reference);
     if (!details?.load) return;
     const { payload, phone_number } = details.load;
-    // The owner has just proved this load and still has to hear the result, so the log keeps it open.
+    // The owner has just confirmed this load with a code or the MPIN, and still has to hear the result. So the log
+    // keeps the load open.
     const status = isProved && standing !== 'notPaid' ? undefined : answer?.data?.transaction_status;
     logLoad({ payload: { ...payload, order_id: reference }, phone_number, status });
   },

@@ -81,7 +81,9 @@ const creditBillSum = async ({ selectedMerchant }: PaymentInProgress): Promise<R
   };
 };
 
-/** How to get the current price, by service. The other services cost exactly what was typed. */
+/**
+ * Functions that load the current price, by service. The other services cost exactly the amount that the owner typed.
+ */
 const prices: Readonly<Record<string, ((purchase: PaymentInProgress) => Promise<Reprice>) | undefined>> = {
   [eServiceTypes.DB_TELCO]: productPrice,
   [eServiceTypes.DB_DIGITAL]: productPrice,

@@ -72,7 +72,7 @@ interface Service {
   statusOf: (answer: ServiceAnswer) => TransactionOutcome | undefined;
   /** The parts of the result besides the status. */
   describe: (answer: ServiceAnswer) => ServiceOutcome;
-  /** What is paid, and for whom. With it, the app recognises a payment that was already sent. */
+  /** The product or bill, and the customer. With these values, the app recognises a payment that was already sent. */
   payee: (body: ServiceBody) => readonly unknown[];
   /** Other payees under which the same payment may be stored, as by an earlier version of the app. */
   formerPayees?: (body: ServiceBody) => readonly (readonly unknown[])[];
@@ -80,9 +80,11 @@ interface Service {
   isSingle?: (body: ServiceBody) => boolean;
   /** True if this reason means that nothing was paid. The code `NOT_PAID` always means that. */
   isRefusal?: (reason: Reason) => boolean;
-  /** After the owner has proved a payment, this service's answer "paid" is final. */
+  /** True if this service's answer "paid" is final after the owner has confirmed a payment with a code or the MPIN. */
   isFinalAfterProof?: true;
-  /** The lists with its fees and limits. They are loaded again after a refusal, because the app may have old ones. */
+  /**
+   * The service's lists with fees and limits. They are loaded again after a refusal, because the app may have old ones.
+   */
   offers?: readonly ServiceKey[];
   /** Logs a payment when it is sent. */
   noteSent?: (details: PaidService, reference: string) => void;
@@ -204,7 +206,7 @@ export const servicePayments = (service: Service) => {
       }
       return { ...told, status: standing === 'paid' ? SUCCESSFUL : PROCESSING, message: answer ? undefined : text };
     },
-    /** Tells the result if the screen that paid is gone. */
+    /** Tells the result if the screen that sent the payment is closed. */
     tellWithoutScreen: kind.onSettled,
   };
 };

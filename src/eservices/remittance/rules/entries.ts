@@ -73,7 +73,7 @@ export const updateCopiedValues = (remittance: Remittance): Remittance => {
   return { ...remittance, inputData: Object.fromEntries(followed) };
 };
 
-/** A signature is a picture. This entry stands for it among the fields. */
+/** The key of the field that stands for a signature in the form. The signature itself is stored as a picture. */
 export const signatureField = 'signature_field';
 
 export const signatureEntry = ({ fields = [], group = '', subgroup_key }: Remittance): RemittanceFieldView => ({

@@ -46,7 +46,7 @@ export const feeDataOf = (
   total: roundNumberToTwoDecimals(toNumber(amount) + fee + toNumber(sms_charges)),
 });
 
-/** The purchase of a remittance. Its price is all that the customer hands over. */
+/** The purchase for a remittance. Its price is everything that the customer pays, including the fees. */
 export const confirmedRemittance = (
   remittance: Remittance,
   processingFeeData: ProcessingFeeData,

@@ -51,7 +51,7 @@ export const feeRows = ({ amount, processingFee, smsFee }: ProcessingFeeData): S
   ...(smsFee ? [{ header: paymentTexts.SMS_FEE, message: getFormattedPesos(smsFee) }] : []),
 ];
 
-/** What a customer may want to write down: the people with their numbers, the sum and the fees. */
+/** The data that a customer may want to write down: the people with their numbers, the sum and the fees. */
 export const sentRows = (remittance: Remittance): SummaryRow[] => {
   const { inputData = {}, processingFeeData } = remittance;
   const people = groupsOf(remittance).flatMap(({ key, title }) => {

@@ -13,7 +13,6 @@ import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 
 const screenName = screenNames.Remittance.RemittanceSignatureActivity;
 
-/** Lets the customer sign. */
 const RemittanceSignatureScreen = ({ remittance, navigation }: RemittanceScreenProps<'RemittanceSignatureScreen'>) => {
   const { partner, flow, title = '', group_title, group = '', inputData } = remittance;
   const [image, setImage] = useState(inputData?.[group]?.image);

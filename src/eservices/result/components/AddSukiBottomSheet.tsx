@@ -27,7 +27,7 @@ interface AddSukiBottomSheetProps {
   current_screen_name: string;
   maxHeight?: number;
   isSaving?: boolean;
-  /** Why the customer wasn't saved. */
+  /** The reason why the customer wasn't saved. */
   error?: string;
 }
 

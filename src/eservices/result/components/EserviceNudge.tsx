@@ -33,7 +33,7 @@ import { EarningsHeader } from './EarningsHeader';
 import { openServicesHistory } from './waysOn';
 
 interface EserviceNudgeProps {
-  /** What the payment earns. */
+  /** The text about the earnings of the payment. */
   header: string;
   onPress?: () => void;
   /** Gets `true` if the nudge shows a next step of its own. The screen then hides its buttons. */

@@ -19,7 +19,7 @@ interface Ended {
   eServiceType: string;
   statusInfo: ServiceOutcome;
   biller?: string;
-  /** What the provider sells. */
+  /** The kind of product that the provider sells. */
   category?: string;
 }
 

@@ -22,7 +22,7 @@ interface PriceListProps {
   testIdPrefix: string;
 }
 
-/** Before a search, the owner can add prices on the cards of this many products. */
+/** Before a search, only the first products have a button to add a price. This is their number. */
 const offered = 3;
 const popup_name = popUpNames.ValuroBottomSheet;
 

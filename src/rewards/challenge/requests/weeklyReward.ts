@@ -10,7 +10,7 @@ export const CLAIM_REWARD = `
   mutation claimReward { response: claim_spc_reward { id name image description amount } }
 `;
 
-/** Loads the coins again after each answer, because an earlier answer with a reward may have been lost. */
+/** Loads the coins again each time the service answers with a reward, because an earlier answer may have been lost. */
 const ask = async (query: string, location: string) => {
   const { response } = await runOperation<{ response?: ChallengeReward }>({ query, location, mayAnswerNull: true });
   if (response) coinsChanged();

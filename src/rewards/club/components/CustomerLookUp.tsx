@@ -30,7 +30,7 @@ const report = (button: string) =>
   click_button({ parameters: { 'Button Name': button, current_screen_name: fromScreen } });
 
 interface CustomerLookUpProps {
-  /** How much the store can still give. */
+  /** The amount that the store can still give. */
   storeLimit?: RedemptionLimit;
   /** Runs if the store can't give anything more. */
   onLimitReached: () => void;

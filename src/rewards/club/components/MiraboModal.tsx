@@ -15,11 +15,11 @@ interface MiraboModalProps {
   /** Shown above the description, or instead of it. */
   descriptionTextComponent?: ComponentType;
   primaryButtonText?: string;
-  /** The phone's back button does the same. */
+  /** Runs for the main button and for the phone's back button. */
   handleOnPress: () => void;
   secondayButtonText?: string;
   handleOnPressSecondary?: () => void;
-  /** If false, a press outside the notice does the same, too. */
+  /** If false, a press outside the notice runs `handleOnPress`, too. */
   isDisabledOnPress?: boolean;
 }
 

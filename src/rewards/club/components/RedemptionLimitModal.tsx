@@ -18,7 +18,7 @@ interface RedemptionLimitModalProps {
   handleButtonPress: () => void;
 }
 
-/** Tells the owner how much can still be given, if a promo is worth more than that. */
+/** Tells the owner that a promo is above a limit, and how much the store can still give. */
 export const RedemptionLimitModal = ({ visible, limit, screenName, handleButtonPress }: RedemptionLimitModalProps) => {
   if (!limit) return null;
   const { title, description } = words[limit.kind];

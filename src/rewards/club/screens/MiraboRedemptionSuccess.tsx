@@ -24,7 +24,10 @@ import { createStyles } from '@/ui/theme/createStyles';
 const screenName = screenNames.MiraboRedemptionSuccess;
 const ids = miraboClubTestIds.REDEMPTION_SCREEN;
 
-/** The promo is redeemed. The owner now gives the customer the discount, and has it back in coins. */
+/**
+ * Shows that the promo is redeemed. The store has received the discount in coins, and the owner now gives it to the
+ * customer.
+ */
 const MiraboRedemptionSuccess = ({ route: { params }, navigation }: ScreenProps<'MiraboRedemptionSuccess'>) => {
   const styles = useStyles();
   const { vouchers, peso, redeemedAt, mobile_number, fromScreen } = params;

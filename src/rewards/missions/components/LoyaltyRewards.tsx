@@ -13,7 +13,7 @@ import { RewardPicture } from './RewardPicture';
 interface LoyaltyRewardsProps {
   onComponentLayout: (isRewards: boolean) => ViewProps['onLayout'];
   rewardLabel?: string;
-  /** A link. */
+  /** The link that the button opens. */
   rewardRedirect?: string;
   code?: string;
 }

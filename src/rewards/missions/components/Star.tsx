@@ -3,7 +3,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 const star = 'M20 9l3.4 6.9 7.6 1.1-5.5 5.4 1.3 7.6-6.8-3.6-6.8 3.6 1.3-7.6-5.5-5.4 7.6-1.1z';
 
-/** A star for each mission that the next tier needs. It is filled when the mission is completed. */
+/** Stands for one of the missions that the next tier needs. It is filled when the mission is completed. */
 export const Star = ({ isEarned, isGold }: { isEarned: boolean; isGold: boolean }) => {
   const theme = useTheme();
   const [disc, shape] = isGold

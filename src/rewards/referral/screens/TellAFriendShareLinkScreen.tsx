@@ -23,7 +23,7 @@ const testIDs = {
 
 /** The owner shares the store's referral link with other owners here. */
 const TellAFriendShareLinkScreen = ({ route: { params } }: ScreenProps<'TellAFriendShareLinkScreen'>) => {
-  /** The number of copies. Each copy shows the message again for its full time. */
+  /** How often the owner has copied the link. After each copy, the message is shown again for its full time. */
   const [copies, setCopies] = useState(0);
   return (
     <SimpleTemplate screenName={screenName} testID={screenName} showCartButton={false}>

@@ -11,7 +11,7 @@ interface RedeemRewardBottomSheetProps {
   onSecondaryBtnPress: () => void;
 }
 
-/** Asks the owner before the time to use a reward starts. */
+/** Asks if the owner wants to get the reward now, because the time to use it starts at once. */
 export const RedeemRewardBottomSheet = ({
   sheetRef,
   onPrimaryBtnPress,

@@ -4,11 +4,11 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** What the owner can do after a spin. */
+/** The next steps that the owner can choose after a spin. */
 export interface WaysOn {
   /** True if the app offers a top-up after the wheel. The rider who brings the order collects the cash. */
   hasTopUp: boolean;
-  /** The owner has another wheel to spin. */
+  /** True if the owner has another wheel to spin. */
   shouldSpinAgain: boolean;
   onStepReset: () => void;
   /** Closes the wheel. Then it opens the top-up or the link. */

@@ -13,7 +13,7 @@ interface SpinnerProps {
   wheelSize: number;
   prizeIndex?: number;
   isFinished: boolean;
-  /** The app is asking for the prize, or the wheel is turning. */
+  /** True while the app is asking for the prize or the wheel is turning. */
   isSpinning: boolean;
   /** Missing if the wheel turns by itself. */
   onSpinTheWheel?: () => void;

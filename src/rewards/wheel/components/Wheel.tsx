@@ -13,7 +13,7 @@ interface WheelProps {
   wheelSize: number;
   /** The prize at which the wheel will stop, when it is known. */
   prizeIndex?: number;
-  /** The wheel has stopped at the prize. */
+  /** True if the wheel has stopped at the prize. */
   isFinished: boolean;
   /** The colour of the ring around the wheel. */
   color?: string;

@@ -33,7 +33,7 @@ interface Spin {
   reward?: WonReward;
   /** The place of the prize on the wheel. The wheel turns until it stops there. */
   prizeIndex?: number;
-  /** The wheel has stopped, and the prize blinks. */
+  /** True if the wheel has stopped and the prize blinks. */
   isFinished?: true;
 }
 

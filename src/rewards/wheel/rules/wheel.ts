@@ -34,7 +34,7 @@ export const slicePath = (count: number, radius: number) => {
   return `M${radius} ${radius}L${radius - x} ${radius - y}A${radius} ${radius} 0 ${half > Math.PI / 2 ? 1 : 0} 1 ${radius + x} ${radius - y}Z`;
 };
 
-/** How many degrees the wheel turns until the pointer is in the slice of this prize. */
+/** The angle in degrees by which the wheel turns until the pointer is in the slice of this prize. */
 export const endAngle = (prize: number, count: number) => {
   const slice = ONE_TURN / count;
   const beside = DAYS_IN_YEAR - ONE_TURN;
