@@ -198,8 +198,8 @@ const shareOut = (common, scripts) => {
 
 /**
  * Browsers keep a script forever under its name. So if any script changes, all scripts get new names. The start
- * contains all these names, and they compress better with the same ending. The six characters before the ending keep
- * names apart that would be the same without them.
+ * contains all these names. Names with the same ending compress better, so each script keeps only six characters of its
+ * own before that ending.
  */
 const renameAll = (artifacts) => {
   const hash = createHash('md5');

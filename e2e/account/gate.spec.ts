@@ -61,7 +61,7 @@ test('an ended sign-in keeps strangers out, and keeps the cart until its owner h
 }) => {
   await startSignedIn(page, sandbox);
   await fillCart(page, sandbox, { '1101000': 60 });
-  // The services refuse to renew the sign-in before the app has shown anything.
+  // By now the sign-in is too old, so the services refuse to renew it when the app starts.
   await sandbox.forward(31 * day);
   await page.reload();
   await expect(page.getByText('please log in again')).toBeVisible();

@@ -39,7 +39,7 @@ test('a load that completes a mission says so, and so do the account and the lis
   await page.goto('/?open=AccountHome');
   await expect(page.getByTestId('checklist-mission-0')).toContainText('Nakuha ang freebie');
   await page.getByText('Tingnan ang rewards').tap();
-  // The strip below the mission's text shows if it is completed.
+  // A strip below the mission's text says that the mission is completed.
   const ticket = page.getByRole('button', { name: 'Isang load lang sa isang customer' }).locator('xpath=../../..');
   await expect(ticket).toContainText('Kumpleto na');
 });

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
 /**
- * The smallest size of a button, in points. A finger needs 44, but browsers don't count the edge of a button as phones
- * do.
+ * The smallest size of a button, in points. A finger needs 44. This is less, because phones count the edge of a button
+ * and browsers don't.
  */
 const reach = 42;
 const largeLetters = 24;

@@ -52,7 +52,8 @@ export class Sandbox {
   }
 
   /**
-   * Starts a new world, by default with the same name. The settings replace those of the app when the page opens next.
+   * Starts a new world, by default with the same name. If `start` has settings, the app uses them when the page opens
+   * next.
    */
   reset = (start: Start & { name?: string } = {}) =>
     this.send('post', 'reset', { freshCodes: true, wheels: false, ...start });

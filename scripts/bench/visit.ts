@@ -10,8 +10,8 @@ interface App extends Setting {
 }
 
 /**
- * Measures an app: its first start, when the browser doesn't have its scripts yet, a later start, and a tap on the
- * second tab if there is one.
+ * Measures an app's first start, a later start, and a start over a weak connection. At the first start, the browser
+ * doesn't have the app's scripts yet. If the app has a second tab, this also measures a tap on it.
  */
 export const visit = async ({ firstElement, ...setting }: App) => {
   const phone = await Phone.open(setting);

@@ -14,8 +14,8 @@ import { withoutSecrets } from './parameters';
 const { moEngage, fullStory, firebase } = analyticsServices;
 
 /**
- * Tells the services once which account their events belong to. If one of them fails, this is repeated with the next
- * attributes.
+ * Tells the services which account their events belong to. If one of them fails, the next call of `setUserAttributes`
+ * tries again.
  */
 const handOverIdentity = (accountId: string) => {
   const isDone = [

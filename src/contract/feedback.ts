@@ -8,7 +8,7 @@ export const feedbackLabels: Readonly<Record<FeedbackType, string>> = {
   [FEEDBACK_TYPES.ORDER_DELIVERED]: 'delivered-order-feedback',
 };
 
-/** The option after which owners write a reason of their own, in Filipino and in English. */
+/** The option that lets owners write their own reason, in Filipino and in English. */
 export const otherReason = ['Ibang dahilan', 'Another reason'] as const;
 
 /** The names of the questions. Answers and conditions refer to them. */
@@ -23,6 +23,6 @@ export const QUESTION_TYPES = { CHECK_BOX: 'checkbox', TEXT_BOX: 'textarea' } as
 /** A condition of a question compares the answer to an earlier question with a value. */
 export const ratingConditions = { AT_LEAST: 'gte', AT_MOST: 'lte' } as const;
 
-/** The number of stars from which a rating is good. */
+/** A rating with at least this many stars is good. */
 export const GOOD_RATING = 3;
 export const MOST_STARS = 4;

@@ -42,9 +42,7 @@ declare module '@/core/routes' {
     CashManagerGuide: { fromScreen?: string; showPrimaryCTA?: boolean | null };
     CashManagerHome: { fromScreen?: string | null };
     CashManagerUpdateCashOnHand: {
-      /**
-       * 'update' if the home opens the screen. If it is missing, the screen is the last introduction before the home.
-       */
+      /** 'update' if the home opens the screen. Otherwise the screen is the last step of the introduction. */
       cashManagerUpdateType?: 'update';
       fromScreen?: string;
     };

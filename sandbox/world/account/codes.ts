@@ -27,8 +27,8 @@ const wrongTries = 9;
 export const sentCodes = perWorld((): SentCode[] => []);
 
 /**
- * Codes for a store's customers have this purpose and the store's name. So if a customer has an owner's number, wrong
- * tries here don't block the owner's sign-in.
+ * The purpose of a code for a store's customer: these words, and then the store's name. A customer can be the owner of
+ * another store. Because the purposes differ, the customer's wrong tries don't block that owner's sign-in.
  */
 export const customerPurpose = 'customer of ';
 

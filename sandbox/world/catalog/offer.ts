@@ -33,7 +33,7 @@ interface Offer {
   art?: string;
   link?: string;
   perStore?: number;
-  /** The only way to pay with which the offer can be used. Without it, the owner can choose. */
+  /** The offer can only be used with this way to pay. Without it, the owner can choose. */
   source?: PaymentSource;
   /** Only for vouchers that reward a quick checkout: the texts and settings with which the app shows them. */
   checkout?: (say: (...words: Words) => string) => CheckoutPromoSettings;

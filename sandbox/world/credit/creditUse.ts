@@ -12,7 +12,7 @@ export interface Purchase {
   reference: string;
   /** What the owner reads in the list of purchases. */
   name: string;
-  /** The day from which the time until payment is counted, such as the day of a delivery. By default it is today. */
+  /** The time until payment counts from this day, such as the day of a delivery. By default it is today. */
   confirmedAt?: number;
 }
 

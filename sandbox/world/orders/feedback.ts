@@ -90,7 +90,7 @@ export const feedbackForms = (world: World) =>
 
 const recordsOf = perStore((): FeedbackRecord[] => []);
 
-/** The store's feedback on a parcel. Undefined for the delivery of a parcel that hasn't come yet. */
+/** The store's feedback on a parcel. Feedback on the delivery is undefined until the parcel is delivered. */
 export const feedbackOn = (world: World, store: Store, number: string, kind: FeedbackType) => {
   const parcel = ordersOf(world, store)
     .flatMap(({ parcels }) => parcels)

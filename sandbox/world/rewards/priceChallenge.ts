@@ -11,8 +11,8 @@ import { perStore, perWorld, type World } from '../world';
 export type SkuType = 'POPULAR' | 'WEEKLY';
 
 /**
- * The products whose prices stores enter. If several suppliers sell a product, it is here only once. Products of the
- * same brand are spread over the list.
+ * The products for which stores enter prices. If several suppliers sell a product, it is here only once. Products of
+ * the same brand are spread over the list.
  */
 export const challengeProductsOf = perWorld((world) => {
   const known = new Set<string>();

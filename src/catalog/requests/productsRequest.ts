@@ -16,7 +16,7 @@ export interface ProductVariables {
   ids?: readonly string[];
   isNew?: boolean;
   isBundle?: boolean;
-  /** If several suppliers sell a product, only this supplier's is loaded. */
+  /** If several suppliers sell a product, only the product of this supplier is loaded. */
   merchantId?: string;
   first?: number;
   after?: string;

@@ -9,7 +9,7 @@ const initialState = {
   showCartFlashMessageDescription: true,
   /** The deal that the owner chose: its id, '-1' for no deal, or '' if nothing is chosen yet. */
   selectedTOCVoucherId: '',
-  /** The supplier for whose order the owner chose this deal. */
+  /** The owner chose this deal for an order from this supplier. */
   selectedTOCMerchantId: '',
 };
 

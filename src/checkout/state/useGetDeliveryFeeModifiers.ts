@@ -15,7 +15,7 @@ interface Dates {
   ignoreAvailableDeliveryDates?: boolean;
 }
 
-/** The kinds of delivery that the store has, and the time until which tomorrow can be chosen. */
+/** The kinds of delivery that the store has, and the latest time to order for tomorrow. */
 export const useGetDeliveryFeeModifiers = ({
   availableDeliveryDates = none,
   ignoreAvailableDeliveryDates = false,

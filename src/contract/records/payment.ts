@@ -178,7 +178,7 @@ export interface RequiredLedraOption {
   ledraMinCredit?: number;
   isRimbo?: boolean;
   creditServiceOptions?: readonly CreditService[];
-  /** The options whose smallest purchase is reached. */
+  /** The options for which the purchase is large enough. */
   minMetCreditServiceOptions?: readonly CreditService[];
 }
 

@@ -22,7 +22,7 @@ export interface SpcProduct {
   store_price?: number | null;
 }
 
-/** The reward for a week of prices. */
+/** The reward for entering all prices of a week. */
 export interface ChallengeReward {
   id?: string;
   name?: string;

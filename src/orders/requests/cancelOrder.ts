@@ -49,6 +49,6 @@ export const cancelOrder = oncePerParcel(async (id, reasonId: string): Promise<C
     recordFault(error);
     isRefused = refusalOf(error) !== undefined;
   }
-  // The parcel may be cancelled, because only the answer may have been lost.
+  // The service may have cancelled the parcel although its answer was lost, so load the order.
   return readCancellation(id, isRefused);
 });

@@ -22,7 +22,10 @@ export interface ParcelFigures {
   refund: number;
 }
 
-/** The parcel's share of the savings. If the share is missing, an order's only parcel gets all of its savings. */
+/**
+ * The parcel's share of the savings. If it has no share of its own and is the order's only parcel, it gets all savings
+ * of the order.
+ */
 const dealSavings = ({ meta }: ParcelRecord, { meta: orderMeta, parcels = [] }: OrderRecord) => {
   const own = parseJSONObjectString<OrderMeta>(meta).total_order_cart_promo_discount;
   return own ?? (parcels.length > 1 ? 0 : parseJSONObjectString<OrderMeta>(orderMeta).total_order_cart_promo_discount);
@@ -43,7 +46,7 @@ export const parcelFigures = (parcel: ParcelRecord, order: OrderRecord): ParcelF
   const cardPaid = isTotalPaymentAdjusted ? adjustedPaymentOrderAmount : paymentOrderAmount;
   const paid = isByCard ? cardPaid : sum([coins, credits]);
   const partlyRefunded = isTotalPaymentAdjusted ? Math.max(0, computed.refundAmount) : 0;
-  // The service records a fee even if the bank has refused the card.
+  // If the bank has refused the card, the service still records a fee. But nothing was paid, so nothing goes back.
   const wholePayment = paymentOrderAmount > 0 ? computed.paymentTotal : 0;
   return {
     goods,

@@ -169,7 +169,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   const session = endedSessions();
   let reference = purchase.reference || generateOrderId();
   let isRepeated = false;
-  /** References of earlier payments that this one replaces, once the service has it. */
+  /** References of earlier payments that this one replaces. The phone forgets them when the service has answered. */
   const replaced: string[] = [];
   /** Earlier payments that the service has. The owner wants another payment in addition to them. */
   const beside: UnsettledPayment<Details>[] = [];

@@ -21,7 +21,7 @@ export const fetchedAfterPaint = <Props extends object>(
   isUnseen = false,
 ) => {
   let Fetched: ComponentType<Props> | undefined;
-  /** All cards of a list that hold the part share one download. */
+  /** The download of the part. If many cards of a list show the part, they share one download. */
   let fetching: Promise<ComponentType<Props>> | undefined;
 
   return (props: Props) => {

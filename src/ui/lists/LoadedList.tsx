@@ -41,7 +41,7 @@ export const LoadedList = <Item,>({
   ...list
 }: LoadedListProps<Item>) => {
   const isEmpty = !data?.length;
-  // The first page may hold nothing to show while later pages do, so this loads the next one.
+  // The first page can be empty although later pages have items, so this loads the next page.
   const isSearching = isEmpty && status === 'loaded' && loadMore !== undefined;
   useEffect(() => {
     if (isSearching) loadMore();

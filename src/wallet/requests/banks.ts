@@ -31,8 +31,8 @@ export const getLinkedBanks = async (): Promise<LinkedBankAccounts> =>
   (await get<LinkedBankAccounts>(GET_LINKED_BANK_ACCOUNTS)) ?? { accounts: [] };
 
 /**
- * Unlinks an account. After a failure, it checks whether the account is gone, because only the answer may have been
- * lost.
+ * Unlinks an account. After a failure, it checks whether the account is gone, because the service may have unlinked it
+ * although its answer was lost.
  */
 export const unlinkBank = async ({ id }: LinkedBankAccount) => {
   const request = { requestType: 'POST', baseURL, path: UNLINK_ACCOUNT, params: { xendit_account_id: id } } as const;

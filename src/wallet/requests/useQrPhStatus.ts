@@ -7,7 +7,8 @@ import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
 import { getQrStatus, requestFreeQr, sendQrStatus } from './qrPh';
 
 /**
- * Sends the status. After a failure, it checks the status at the service, because only the answer may have been lost.
+ * Sends the status. After a failure, it checks the status at the service, because the service may have changed it
+ * although its answer was lost.
  */
 const sendOrCheckStatus = async (state: QRApplicationState) => {
   try {

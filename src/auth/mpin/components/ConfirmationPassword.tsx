@@ -19,7 +19,7 @@ interface ConfirmationPasswordProps {
   sheetRef: RefObject<BottomSheet | null>;
   /** True if the MPIN is saved. */
   isConfirm?: boolean;
-  /** True if the service refused the MPIN. If both are false, the MPIN may be saved or not. */
+  /** True if the service refused the MPIN. If `isConfirm` is false too, nobody knows whether the MPIN is saved. */
   isRefused?: boolean;
   onClickBack?: () => void;
   onPressTryAgain?: () => void;

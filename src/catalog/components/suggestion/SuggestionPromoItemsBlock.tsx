@@ -30,7 +30,10 @@ import { InViewport } from '@/ui/viewport/InViewport';
 import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
 import { FlashSaleProduct } from './FlashSaleProduct';
 
-/** The products in flash sales. If there are none, the server's suggestion shows products with longer promotions. */
+/**
+ * The products in flash sales. If there are none, a block that the server suggests shows products with longer
+ * promotions instead.
+ */
 export const useSuggestionBlockPromoProducts = ({
   isOnSale = false,
   isFromProductBlock = false,

@@ -46,7 +46,10 @@ export const OrderPaymentChoice = ({
   const [isShort, setShort] = useState(false);
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
   const offer = creditLeftFor(payload, orderPayload, creditServices);
-  /** The store credit that the owner picked last. Each pick has a new `turn`, so its steps start again. */
+  /**
+   * The store credit that the owner picked last. Each pick gets a new `turn`, so that the steps for using credit start
+   * again.
+   */
   const [asked, setAsked] = useState<{ turn: number; payment?: SelectedPayment }>({ turn: 0 });
 
   const reported = {

@@ -21,7 +21,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 export type SelectDeliveryDate = (date: string, position?: number) => unknown;
 
-/** The data about the order that a list of dates needs. */
+/** A list of dates needs these data about the order. */
 export interface DeliveryDateOrder {
   /** True if the supplier still has to deliver an earlier order to the store. */
   merchantWithExistingOrder?: boolean;

@@ -34,8 +34,8 @@ export interface DeliveryFeeModifiers {
 }
 
 /**
- * The time until which delivery tomorrow is offered. Midnight means that the store's area has no time of its own, so
- * the usual time counts.
+ * The latest time to order for tomorrow. Midnight means that the store's area has no time of its own, so this returns
+ * the usual time.
  */
 export const getNextDayCutoffTime = (cutOffTime = '') =>
   (cutOffTime !== '00:00' && change24to12(cutOffTime)) || nextDayCutoffTime;

@@ -55,7 +55,7 @@ export const sortProduct = sorter<ProductRecord>(
   ['brand_name', ASC],
   byName,
 );
-/** The order that the maker has chosen, for the best sellers and for other lists. */
+/** Sorts products as the maker has arranged them, for the best sellers and for other lists. */
 export const sortCustomList = sorter<ProductRecord>(inStock, ['customListPriority', ASC]);
 export const sortCustomListProducts = sortCustomList;
 export const sortFlashSaleProducts = sorter<ProductRecord>(

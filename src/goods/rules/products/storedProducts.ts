@@ -4,7 +4,10 @@ import { envConfig } from '@/core/settings/envConfig';
 type Key = 'id' | 'product_template_id' | 'mother_product_id';
 type Products = readonly ProductRecord[];
 
-/** Several suppliers sell the same products. The given supplier's come first, or the maker's if none is given. */
+/**
+ * Several suppliers sell the same products. The products of the given supplier come first. If none is given, the
+ * maker's products come first.
+ */
 export const inOrderOfSuppliers = (products: Products, merchantId?: string) => {
   const isFirst = ({ merchant_id }: ProductRecord) =>
     String(merchant_id) === (merchantId || envConfig.ZT_DEFAULT_MERCHANT_ID);

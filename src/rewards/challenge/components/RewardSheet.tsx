@@ -21,7 +21,7 @@ interface RewardSheetProps {
   children: ReactNode;
 }
 
-/** The result of a completed week of prices. Only the sheet's own buttons close it. */
+/** The result after the owner has entered all prices of a week. Only the sheet's own buttons close it. */
 export const RewardSheet = ({
   sheetRef,
   maxHeight,

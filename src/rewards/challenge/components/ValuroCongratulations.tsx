@@ -30,7 +30,7 @@ interface ValuroCongratulationsProps {
 const { CLOSE, SHARE_ON_FACEBOOK } = ButtonNames.Valuro;
 const prefix = ids.WEEKLY_CHALLENGE_REWARD_BOTTOM_SHEET_PREFIX;
 
-/** Shows the coins that the owner has won in a week of prices. The owner can share this. */
+/** Shows the coins that the owner got for entering the prices of a week. The owner can share this. */
 export const ValuroCongratulations = ({
   sheetRef,
   reward = {},

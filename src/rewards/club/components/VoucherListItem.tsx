@@ -26,7 +26,7 @@ interface VoucherListItemProps {
 
 const dayOf = (date?: string) => toShortDate(convertToLocalDate(date));
 
-/** A customer's coupon, with the date until which it is valid or on which it was redeemed. */
+/** A customer's coupon, with its last valid day or the day when it was redeemed. */
 export const VoucherListItem = ({
   voucher: { id, suki_title, thumbnail, end_at, rebate_amount },
   updateCheckedList,

@@ -53,8 +53,8 @@ const askDay = async (date = '', isWithGoods = true): Promise<DayTerms> => {
   const { visit_dates = [], cutoff_time } = await getScheduledCollectionDates();
   const day = visit_dates.find((one) => one.date === date && one.has_scheduled_delivery === isWithGoods);
   const { minimum_amount, maximum_amount, ...fee } = day ?? {};
-  // If the day has no limits of its own, the usual limits apply.
   const isOver = date !== '' && (!day || isTooLate(date, cutoff_time));
+  // If the day has no limits of its own, the usual limits apply.
   return { ...fee, isOver, ...(minimum_amount && { minimum_amount }), ...(maximum_amount && { maximum_amount }) };
 };
 

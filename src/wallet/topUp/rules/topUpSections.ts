@@ -31,7 +31,7 @@ export const readCategories = (stored: readonly StoredTopUpCategory[], isWithout
       return { ...category, options: inPageOptions };
     });
 
-/** The ways to top up in the sections of their page. */
+/** The ways to top up, grouped into the sections of their page. */
 export const topUpSections = (categories: readonly ReadTopUpCategory[]): TopUpSection[] => {
   const [rightAway, others] = modifyTopUpOptions(categories);
   if (!rightAway || !others) return [];
