@@ -2,7 +2,9 @@ import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import { texts } from './texts';
 
-/** If the owner comes from one of these screens, the event about the list of all vouchers contains their number. */
+/**
+ * If the owner comes from one of these screens, the event about the list of all vouchers has the number of vouchers.
+ */
 export const SCREENS_WITH_ALL_VOUCHERS_COUNT: readonly string[] = [
   screenNames.OrderDashBoardActivity,
   screenNames.Vouchers.VoucherDetailsActivity,

@@ -1,10 +1,7 @@
 import { useEffect } from 'react';
 import type { StackPlan } from '@/core/feature';
 
-/**
- * Opens the cart of the merchant that the route's parameters name. A new `id` opens it again, even for the same
- * merchant.
- */
+/** Opens the cart of the merchant in the route's parameters. A new `id` opens it again, even for the same merchant. */
 export const MerchantCartOpener: NonNullable<StackPlan<'CartStack'>['Guide']> = ({ opened, navigation }) => {
   const { merchantName, merchantId, id } = opened;
   useEffect(() => {

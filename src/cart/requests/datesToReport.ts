@@ -8,7 +8,7 @@ import { runOperation } from '@/services/requests/runOperation';
 type Dates = readonly DeliveryDate[];
 
 /**
- * The loaded delivery dates, by the supplier's record. After an order, the supplier has a new record, so its dates are
+ * The loaded delivery dates for each supplier's record. After an order, the supplier has a new record, so its dates are
  * loaded again.
  */
 const known = new WeakMap<object, Dates>();

@@ -97,7 +97,7 @@ const offerer = () => {
     if (!isSame(earned, activeTOCCheckoutVoucher)) dispatch(updateVouchersState({ activeTOCCheckoutVoucher: earned }));
     clearTimeout(timer);
     if (!earned?.promoTimer) return;
-    // The offer is still valid in its last millisecond.
+    // The offer is still valid at its end time, so it ends one millisecond later.
     const left = earned.promoTimer.endTime + 1 - Date.now();
     timer = setTimeout(left > longestWait ? offer : end, Math.min(left, longestWait));
   };

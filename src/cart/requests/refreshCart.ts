@@ -27,8 +27,8 @@ const promotionsCame = () =>
   });
 
 /**
- * Removes goods that can't be ordered any more, and gives the others their new prices. Goods that are in neither list
- * stay as they are.
+ * Removes goods that can't be ordered any more from the cart, and updates the prices of `products`. Other goods stay as
+ * they are.
  */
 export const updatedPricesInCart = (products: readonly ProductRecord[], withdrawnIds: readonly string[] = []) => {
   const withdrawn = withdrawnEntries({ products, cartProducts: currentCart(), withdrawnIds });

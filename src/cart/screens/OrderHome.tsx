@@ -22,7 +22,10 @@ import { useWaitForDeals } from '@/vouchers/components/useWaitForDeals';
 
 const screenName = screenNames.MyCart;
 
-/** The carts of all suppliers. After a change in one of them, this screen updates when the owner comes back. */
+/**
+ * The carts of all suppliers. This screen doesn't render while another one covers it. It updates when the owner comes
+ * back.
+ */
 const OrderHome = (props: ScreenProps<'OrderHome'>) => (
   <RestingStore>
     <AllCarts {...props} />

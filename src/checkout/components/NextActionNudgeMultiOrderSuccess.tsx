@@ -13,8 +13,8 @@ interface SeveralOrdersProps {
 }
 
 /**
- * Finishes orders of several suppliers after they are placed: removes used deals, reports the orders and starts the
- * tour. The goods have already left the cart.
+ * Finishes orders of several suppliers after they are placed. It removes used deals, reports the orders, and shows new
+ * owners where to find their first order. The goods have already left the cart.
  */
 export const recordOrders = (payloads: readonly MerchantOrderPayload[]) => {
   const deals = payloads.flatMap(({ selectedTOCVoucher: deal }) => (isTOCRebatePromo(deal) ? deal?.promotion_id : []));

@@ -25,7 +25,7 @@ test('the owner can only agree to a sum that was loaded since the last return to
   expect(screen.queryByTestId('pay')).toBeNull();
   ask.mockRejectedValueOnce(new Error('No connection'));
   await comeBack();
-  // The known sum is old, so a press loads the sum again and pays nothing.
+  // The loaded sum is old by now, so a press loads the sum again and pays nothing.
   await act(async () => fireEvent.press(screen.getByTestId('pay')));
   await act(async () => answer(2));
   expect([ask.mock.calls.length, onPay.mock.calls.length]).toEqual([4, 1]);

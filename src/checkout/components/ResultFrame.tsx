@@ -32,7 +32,7 @@ interface ResultFrameProps {
   isEarlier?: boolean;
   /** Set with `isEarlier`. True if the owner can now send a second payment. */
   isRepeatable?: boolean;
-  /** True if this payment was sent although an equal one exists. */
+  /** True if this payment was sent although the service already has an equal one. */
   isAnother?: boolean;
   reference?: string;
   children?: ReactNode;

@@ -114,7 +114,7 @@ const rowsOf = (sheet: ReactElement) => {
 
 const isSum = /Subtotal|Kabuuan ng|^ Babayaran Cash/;
 const isTotal = /Kabuuan ng|^ Babayaran Cash/;
-/** These amounts are already part of the sums above. */
+/** Finds texts with amounts that are already part of the sums above them. */
 const isInSum = /, kasama na ₱|Nabawas na -/;
 
 test.each<[string, ReactElement]>([

@@ -31,8 +31,8 @@ const cardChecks: PaymentKind<Answer> = {
 };
 
 /**
- * Remembers an order whose card is still being checked. If the order is cancelled after all, the owner reads it at a
- * later start of the app.
+ * Remembers an order whose card is still being checked. If the order is cancelled after all, the app tells the owner at
+ * a later start.
  */
 export const watchCardCheck = (orderId: string) =>
   keepPayment(cardChecks.name, { reference: orderId, startedAt: Date.now() });

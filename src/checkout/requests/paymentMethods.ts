@@ -10,7 +10,7 @@ import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { GET_MINI_COUPONLIST, GET_PAYMENT_METHODS } from './paymentMethodDocuments';
 
-/** Loads a short list of the coupons that can be used now. */
+/** Loads the coupons that can be used now, each with only its code and its promotion id. */
 const getMinifyAdapters = async (filters = ''): Promise<readonly CouponRecord[]> => {
   const { list_adapter_coupons } = await runOperation<{
     list_adapter_coupons?: { coupons?: readonly CouponRecord[] | null } | null;

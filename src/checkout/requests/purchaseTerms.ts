@@ -87,9 +87,9 @@ const sumOf = ({ amountInfo, selectedCreditOption: { credit_interest, interest_t
   [amountInfo?.totalAmount, credit_interest, interest_type].join();
 
 /**
- * Checks the sum when the owner presses "pay". Store credit and some services accept a payment even if their price is
- * new, so the app loads the price again. If the sum has changed, nothing is paid. The owner reads a message, and the
- * screen shows the new sum.
+ * Checks the sum when the owner presses "pay". Store credit and some services accept a payment even if their price has
+ * changed, so the app loads the price again. If the sum is different now, nothing is paid. The owner reads a message,
+ * and the screen shows the new sum.
  */
 export const termsAtPress = async (known: Terms): Promise<Terms | undefined> => {
   const purchase = currentPurchase();

@@ -75,7 +75,7 @@ const readUntilFinal = async (read: () => Promise<SupplierPaymentStatus | null>,
 type Service = Pick<APIRequest, 'baseURL' | 'path'>;
 
 /**
- * Updates the data that a payment may have changed. After a refusal, too, the store may have fewer coins or less credit
+ * Updates the data that a payment may have changed. Even after a refusal, the store may have fewer coins or less credit
  * than the app shows.
  */
 export const supplierPaymentEnded = () => {

@@ -24,7 +24,9 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { useTheme } from '@/ui/theme/themeContext';
 
 const screenName = screenNames.PayWithCreditCard;
-/** The form is part of the app. With this address, it counts as a page of the service that takes the card. */
+/**
+ * The form is part of the app. It opens under the address of the payment service, so that it can send the card there.
+ */
 const formAddress = envConfig.PAYMENTS_API_BASE_URL;
 
 /** The screen where the owner enters a card for the current order. */

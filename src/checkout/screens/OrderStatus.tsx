@@ -24,8 +24,8 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 /**
- * Pieces and packs of a product share one stock. If there wasn't enough for both, there may still be enough for one of
- * them.
+ * True if the order has several packs of the same product. These packs share one stock, so there may be enough for one
+ * of them, but not for all.
  */
 const hasPacksTogether = ({ productList }: MerchantOrderPayload) => {
   const families = productList.flatMap(({ productInfo }) => productInfo.mother_product_id || []);

@@ -58,7 +58,8 @@ import { NotEnoughTokaraModal } from '@/wallet/components/NotEnoughTokaraModal';
 const screenName = screenNames.PaymentActivity;
 
 /**
- * The label tells what the button does. For a service, it pays at once. For other purchases, it leads to another check.
+ * The label of the pay button. For a service, the button pays at once. For other purchases, it opens another screen
+ * with a final check.
  */
 const labelFor = ({ mode, title }: SelectedPayment, paidNow?: number) => {
   const hasMoreToSee = isPaymentUsingBank(mode) || isPaymentUsingLedraInstallments(mode);

@@ -60,7 +60,7 @@ export const {
 
 /**
  * The saved cart, for the next start of the app. Its products must be refreshed first, because they may have changed.
- * An order that was being placed is forgotten.
+ * The suppliers of the last order are removed.
  */
 export const restoreCart = (saved: Partial<MyCartState>): Partial<MyCartState> => ({
   ...saved,

@@ -38,7 +38,7 @@ export const ChooseDeal = ({ merchantId, chosen = '', onChoose, screenName, clos
   const choice = status === 'loaded' ? choiceAfterCartChange(held, deals) : held;
   const countString = stringifyCounts(shown.filter(isDeal).length);
   useDealsReport({ deals: status === 'loaded' && deals, merchantId, screenName, componentName: 'All', countString });
-  // Load the promotions again, because the owner can't choose a deal that is used up by now.
+  // Load the promotions again, because some deals may be used up by now, and the owner can't choose those.
   useEffect(() => emitAppEvent(productRefreshEvents.onRefreshCartPromos), []);
 
   const isChosen = choicesOf(deals).some(({ promotion_id }) => promotion_id === choice);

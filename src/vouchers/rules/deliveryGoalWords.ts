@@ -4,7 +4,7 @@ import { texts } from '@/vouchers/texts';
 
 const { minOrderForFreeDelivery, minOrderForCashback, cashbackAmount } = singleMissionDelivery;
 
-// Rounded up, so that an order with this amount more always reaches the goal.
+// Rounded up, so that the order surely reaches the goal if the owner adds this amount.
 const missing = (target: number, amount: number) => getShortPesos(Math.ceil(target - amount));
 
 /** Text between asterisks is bold. */

@@ -27,7 +27,8 @@ export const useCashNotice = (payloads: Payloads, chosen = payloads) => {
   const before = useRef(chosen);
   const isInFront = useFocusCheck();
   const tell = () => {
-    // Wait until the owner is back on this screen. Until then, the payment of these orders may have caused the change.
+    // While another screen is open, the payment of these orders may have caused the change. So wait until the owner is
+    // back.
     if (!isInFront()) return;
     const others = before.current.filter((payload) => !isInCash(payload)).map(({ merchant_id }) => merchant_id);
     before.current = payloads;

@@ -84,7 +84,7 @@ export const useSupplierCheckout = ({ merchantId, onBelowMinimum }: SupplierChec
     const order = purchasePayload({ purchase: {}, merchant: merchant as MerchantRecord, productList, vouchers });
     const context = {
       merchantId,
-      // Without a name, this would count as an order from several suppliers.
+      // Without a name, the next screen would expect orders from several suppliers.
       merchantName: merchant.name ?? '',
       storeMinOrderAmount,
       hasMetMinAmount: order.amount >= storeMinOrderAmount,

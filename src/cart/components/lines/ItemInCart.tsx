@@ -31,7 +31,7 @@ interface ItemInCartProps {
   /** Runs if the owner keeps a product that was below its minimum. */
   cancelRemoveFromCartAction?: (productId: string) => void;
   currentScreen?: string;
-  /** The source of the list: a `VoucherSource`. */
+  /** The `VoucherSource` of the list. */
   config?: string;
   onQtyInteraction?: () => void;
 }

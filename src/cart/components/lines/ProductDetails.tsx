@@ -28,7 +28,7 @@ interface ProductDetailsProps extends Omit<UpdatedQuantityInCartProps, 'item' | 
   /** True if the maker itself delivers the product. */
   isZentaro?: boolean;
   isShowMinQtyNudge?: boolean;
-  /** The source of the list: a `VoucherSource`. */
+  /** The `VoucherSource` of the list. */
   config?: string;
   /** Keeps the line's height when discounts and coins appear later. They are then shown beside the stepper. */
   keepsHeight?: boolean;

@@ -23,7 +23,7 @@ interface OrderFreeDeliveryNoteProps {
   hasExistingOrder?: boolean;
   hasMetMinAmount?: boolean;
   isVisible?: boolean;
-  /** The place of the note: one of `FREE_DELIVERY_NOTE_SOURCE`. */
+  /** The screen that shows the note. It is one of `FREE_DELIVERY_NOTE_SOURCE`. */
   source?: string;
   merchantId: string;
   minOrderAmount?: number;
@@ -33,7 +33,7 @@ interface OrderFreeDeliveryNoteProps {
   allowedCheckoutAmount?: number;
 }
 
-/** These screens already show the delivery fee in another place. */
+/** These screens already show the delivery fee among their sums. */
 const ownScreens: readonly string[] = [screenNames.ConfirmOrderActivity, screenNames.KartActivity];
 
 /** The fee for a delivery by the maker, and how the owner can save this fee. */

@@ -71,7 +71,7 @@ const Notes = ({ payload, screenName }: Required<TotalAmountProps>) => {
         <CostLine
           icon={iconNames.TAG}
           name={`${appStrings.SUPER_DEALS} x ${count}`}
-          // A deal that pays coins back doesn't lower the total.
+          // A deal that gives coins doesn't lower the total, so no amount is shown for it.
           value={saved > 0 && <Text style={styles.saved}>{getFormattedPesos(-saved)}</Text>}
         />
       )}

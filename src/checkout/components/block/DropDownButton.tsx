@@ -18,7 +18,7 @@ export interface DropDownButtonProps {
   showRightIcon?: boolean;
   textStyles?: StyleProp<TextStyle>;
   containerStyles?: StyleProp<ViewStyle>;
-  /** Without it, there is nothing to choose. */
+  /** Lets the owner choose. If it is missing, the choice can't be changed. */
   onPressDropDown?: () => void;
   testID?: string;
   /** Shown instead of the text. */

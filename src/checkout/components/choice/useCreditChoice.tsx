@@ -25,7 +25,7 @@ interface CreditChoice {
   offer?: CreditOffer;
   selected?: SelectedPayment;
   amount: number;
-  /** Runs with the data about the credit that the purchase needs. */
+  /** Runs when the owner continues with store credit. `credit` contains the chosen option and its terms. */
   onPay: (credit: PaymentInProgress) => void;
 }
 

@@ -67,7 +67,7 @@ export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
     }
     return createNewOrder({ terms, payloads, shown: { paymentConfiguration: paymentConfiguration(payloads) } });
   };
-  /** The service accepts an order on credit even if the fee is new, so each press loads the fee again. */
+  /** Each press loads the fee for credit again, because the service accepts an order even if this fee has changed. */
   const askAndPlace = (isNotKnown: boolean) =>
     unlessPlaced(async () => {
       const terms = await askTerms(async () => payloads.some(isOnCredit) && loadCreditStanding()).catch(recordFault);

@@ -45,7 +45,7 @@ interface DateOptionRecord {
   radioOnLeft?: boolean;
   activeRadioButtonColor?: ColorValue;
 
-  // The picture at the left: the first of these that is given
+  // The picture at the left. If several of these fields are set, the first one counts.
   asLeftIcon?: boolean;
   image?: ImageSourcePropType | string;
   SvgImage?: ComponentType<DrawingProps>;

@@ -32,7 +32,7 @@ interface DeliveryDatesBottomSheetProps {
   merchantId?: string;
   /** True if the supplier's cart is large enough for an order. */
   hasMetCheckoutMOQ?: boolean;
-  /** Gets the current dates, with the picked one marked. */
+  /** Runs when the owner has picked a date that is still available. It gets all dates, with the picked one marked. */
   onSelectDeliveryDate?: (dates: DeliveryDate[]) => unknown;
   merchantPayload?: Pick<MerchantOrderPayload, 'deliveryDates'>;
   screenName?: string;

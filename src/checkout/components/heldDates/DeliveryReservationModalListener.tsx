@@ -24,7 +24,7 @@ const {
   SHOW_DELIVERY_DATE_RESERVATION_BOTTOMSHEET,
 } = appEventChannels;
 
-/** Lets owners reserve delivery dates if this is switched on and no checkout voucher is running. */
+/** Lets owners reserve delivery dates, if the feature flag is on and no checkout voucher is running. */
 export const DeliveryReservationModalListenerWrapper = () => {
   const isDoneFetching = useSelector(vouchersSlice.selectors.isDoneFetching);
   // Before the cart is loaded, the app can't know whether it has earned a voucher.

@@ -39,7 +39,10 @@ interface SelectionModalProps {
 
 const popup_name = popUpNames.DEL_DATE_RESERVATION;
 
-/** The delivery dates of the store's first supplier by ranking. Suppliers for whom the maker delivers come first. */
+/**
+ * The delivery dates of one supplier. It is the first by ranking among those for whom the maker delivers, or else the
+ * first of all suppliers.
+ */
 const useReservableDates = () => {
   const merchants = useShared(DataContext, (data) => data.merchants);
   const merchant = getMerchantWithLowestFulfillment(merchants, true);
@@ -51,8 +54,8 @@ const useReservableDates = () => {
   const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>('loading');
   const { refetchDeliveryDays } = useGetDeliveryDates({
     handleOnCompleGetDeliveryDate: (fetched) => {
-      // Offer only the dates that the checkout offers, too. There, a date can have two options, so leave out the
-      // flexible one.
+      // Offer only dates that the checkout offers later. The checkout can list a date twice, with a guaranteed and a
+      // flexible option. Leave out the flexible one.
       const offered = getOfferedDates(fetched, { modifiers, hasExistingOrder });
       setDates(offered.filter(({ isFlexibleOption }) => !isFlexibleOption));
       setStatus('loaded');

@@ -19,7 +19,7 @@ interface ProgressBarDetailProps {
   subTextStyles?: StyleProp<TextStyle>;
 }
 
-/** Shows what a cart still lacks, and how far it has come. */
+/** A bar that shows how close a cart is to an amount, with a text about what is missing. */
 export const ProgressBarDetail = ({
   progress,
   mainText,

@@ -61,7 +61,7 @@ export const PremiumDatePrompt = ({
     handleConfirmPaymentPressed();
   };
   const turnDown = (mark: string) => {
-    // The list of dates leaves out the dates that the owner turned down today.
+    // Store that the owner turned this date down today, so that the list of dates leaves it out.
     keyValueStore.set(mark, currentUtcDate());
     if (read(myCartSlice.selectors.reservedDeliveryDates)?.reservedDeliveryDate.date === selectedDeliveryDate) {
       dispatch(removeReservedDeliveryDate());

@@ -62,7 +62,7 @@ export type CurrentOrder = NonNullable<ReturnType<typeof workOut>>;
 const purchaseOf = paymentDetailsSlice.selectors.selectedMerchantData;
 const cartOf = myCartSlice.selectors.objProductList;
 
-/** The cart at the prices that it has without the given promotions. */
+/** The cart with the prices that apply without the given promotions. */
 const withoutPromos = (cart: CartEntries, promotionIds: readonly string[]): CartEntries => {
   if (!promotionIds.length) return cart;
   const rules = completedCartRules();

@@ -16,7 +16,7 @@ import { forgetPayment } from '@/services/payments/unsettledPayments';
 import { Toast } from '@/ui/overlays/Toast';
 import { openOrderSuccess } from './openOrderSuccess';
 
-/** An order by card is placed only after the card's bank has agreed, on a page of its own. */
+/** Shows the page on which the card's bank approves an order by card, and then opens the result. */
 export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
   const [sent, setSent] = useState<OrderOutcome>();
   const [isWithBank, setWithBank] = useState(false);

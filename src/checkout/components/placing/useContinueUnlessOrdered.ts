@@ -5,8 +5,8 @@ import { notePayment } from '@/services/payments/paymentsOut';
 import { openOrderSuccess } from './openOrderSuccess';
 
 /**
- * Continues with an order, unless an earlier order was placed after all. After the press, no link can open another
- * screen.
+ * Before an order continues, this looks for an earlier order that was placed after all. If there is one, its success
+ * screen opens instead. Meanwhile, links can't open other screens.
  */
 export const useContinueUnlessOrdered = () => {
   const { pending, waitFor } = usePending();

@@ -45,7 +45,8 @@ interface PromoQuestion extends OrderWithTerms {
 export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
   const [question, setQuestion] = useState<PromoQuestion>();
   /**
-   * The sums that the owner agreed to, for another try. By then, promotions may have ended or fees may have changed.
+   * The sums that the owner agreed to. Another try compares them with the current sums, because promotions may have
+   * ended or fees may have changed.
    */
   const agreed = useRef<AgreedOrder>({ total: 0, paymentFee: 0 });
   const revaluation = useRef<readonly RevaluedPromo[]>([]);
@@ -156,7 +157,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
     const order = currentOrder();
     return order?.figures.total === asked.total ? checkPromos(order, asked) : place(asked);
   };
-  /** The service accepts an order on credit even if the fee is new, so each press loads the fee again. */
+  /** Each press loads the fee for credit again, because the service accepts an order even if this fee has changed. */
   const askAndPlace = (isNotKnown: boolean) =>
     unlessPlaced(async () => {
       const terms = await askPurchaseTerms().catch(recordFault);

@@ -24,7 +24,7 @@ export const OrderValueDetailsLoader = ({
 }: OrderValueDetailsLoaderProps) => {
   const cartData = useCartDataPerMerchant({ merchantId: merchant.id });
   const { amountNoShippingFee: amount, crpDiscount } = cartData;
-  // Add the discounts of cart rules again, because they must not cause a delivery fee.
+  // The delivery fee depends on the price before the discounts of cart rules, so add these discounts again.
   const goods = sum([amount, crpDiscount]);
   const callout = { merchant, cartData, mainText: texts.ADD };
   if (!isCheckoutAllowed(merchant, amount, merchant.with_existing_order)) {

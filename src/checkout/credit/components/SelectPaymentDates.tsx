@@ -77,7 +77,7 @@ export const SelectPaymentDates = ({
   const { height } = useWindowDimensions();
   const words = isInstallmentsSheet ? SELECT_INSTALLMENT_PLAN : SELECT_PAYMENT_DATE;
   const name = isInstallmentsSheet ? 'installment-plan' : 'payment-date';
-  // Make the sheet high enough for all rows. If the screen is too low for that, the list scrolls.
+  // Make the sheet high enough for all rows. If the screen is too short for that, the list scrolls.
   const sheetHeight = Math.min(height * 0.85, 214 + creditServiceOptions.length * 88);
   const close = () => handleBottomSheetClose?.(sheetRef);
 

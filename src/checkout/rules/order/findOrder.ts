@@ -9,7 +9,10 @@ interface SentOrder {
   reference: string;
   startedAt: number;
   payloads?: readonly MerchantOrderPayload[];
-  /** The id of the draft order that a payment by card has created. The order keeps the reference of its first try. */
+  /**
+   * The id of the draft order that a payment by card has created. If the owner tries again, the order keeps the
+   * reference of the first try, so only this id finds it.
+   */
   draftOrderID?: string;
 }
 

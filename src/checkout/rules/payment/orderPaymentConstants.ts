@@ -5,7 +5,7 @@ import { appStrings } from '@/core/appStrings';
 import { productNames } from '@/core/productNames';
 import { envConfig } from '@/core/settings/envConfig';
 
-/** The kinds of ways to pay. Without its hyphen, 'led-ra' is the name of the payment method for store credit. */
+/** The kinds of ways to pay. Don't confuse 'led-ra' with 'ledra', which is the name of a payment method. */
 export const PaymentOptionTypes = {
   COD: 'cash',
   TOKARA: PAYMENT_METHODS.TOKARA,

@@ -18,7 +18,7 @@ export const isPaymentUsingLedraInstallments = is(PAYMENT_MODES.LEDRA_INSTALLMEN
 export const isPaymentUsingCreditCard = is(PAYMENT_MODES.CARD);
 export const isPaymentUsingBank = is(PAYMENT_MODES.BANK);
 
-// The kind of way to pay, which is the same for both ways to pay back store credit
+// The type of the way to pay. Both kinds of store credit have the same type.
 export const isPaymentTypeUsingLedra = is(PaymentOptionTypes.LEDRA);
 export const isCreditCardPayment = is(PaymentOptionTypes.CC);
 

@@ -45,7 +45,7 @@ export const generateCardProcessingFeeLabel = ({
   return isPercentage(type) ? `${name}${preFeeRateText}${profileFeeRate}%${postFeeRateText}` : name;
 };
 
-/** True if the service takes money from this source by this channel. */
+/** True if the source of the money, its provider and the connection between them are all switched on. */
 export const isPaymentProviderSourceEnabled = (providerSource?: ProviderSource | null) =>
   [providerSource, providerSource?.provider, providerSource?.source].every((part) => part?.is_enabled === true);
 

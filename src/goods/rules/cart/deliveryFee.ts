@@ -9,7 +9,10 @@ type Supplier = Partial<
   Pick<MerchantRecord, 'code' | 'minimum_order' | 'shipping_fee' | 'shipping_fee_always_on' | 'shipping_fee_name'>
 >;
 
-/** The fee for this amount of goods, before discounts of cart rules. Without an amount, the fee of a small order. */
+/**
+ * The fee for this amount of goods, before the discounts of cart rules. If the amount is missing, it is the fee of a
+ * small order.
+ */
 export const getFeeForAmount = (supplier: Supplier, amount?: number) => {
   const { shipping_fee, shipping_fee_always_on, minimum_order } = supplier;
   const isFree =
@@ -34,7 +37,7 @@ export const getDeliveryFee = ({ shipping_fee, shipping_fee_always_on }: Supplie
 /** @public */
 export const getFormattedDeliveryFee = getDisplayAmount;
 
-/** The supplier's name for the fee, in the form that each place shows. */
+/** The supplier's name for the fee, in all forms that the screens show. */
 export const getDeliveryFeeLabels = ({ shipping_fee_name }: Supplier) => {
   const name = shipping_fee_name || appStrings.DELIVERY_FEE;
   return {

@@ -11,7 +11,7 @@ export const earnedCheckoutVoucher = (
   vouchers: readonly VoucherRecord[],
 ): VoucherRecord | null => {
   if (vouchers.length === 0) return null;
-  // The keys of an object are sorted if they are whole numbers. This gives the order that is needed here.
+  // JavaScript sorts the keys of an object if they are whole numbers. So the suppliers are sorted by their ids.
   const merchantIds = Object.keys(Object.fromEntries(entries.map(({ merchant_id }) => [merchant_id, true])));
   // Ask for every supplier, because each call starts the countdown of its own voucher.
   const earned = merchantIds.map((merchantId) => {

@@ -44,7 +44,9 @@ const card = ({ icon, name }: InitialDetail, whenReached: string): Record<MOQSta
   Completed: { showDetail: true, icon: iconNames.CART_CIRCLE_CHECKED, description: whenReached },
 });
 
-/** The card by mode and state. On the screen, the supplier's own amount replaces the 2,000 pesos. */
+/**
+ * The content of the card for each mode and state. The screen replaces the 2,000 pesos with the supplier's own amount.
+ */
 export const CARD_CONTENT = {
   [MODES.MOQ_ONLY]: card(toCheckout, texts.MINIMUM_ORDER_REACHED),
   [MODES.MOQ_AND_FREE_DEL]: card(toCheckout, texts.MINIMUM_ORDER_REACHED_WITH_FREE_DELIVERY),

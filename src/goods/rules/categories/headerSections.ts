@@ -7,7 +7,7 @@ interface Header {
   isSimplifiedOrdering: boolean;
   isNuro: boolean;
   areVouchersKnown: boolean;
-  /** If true, the vouchers are hidden, because the morning deals have their own. */
+  /** If true, the vouchers are hidden, because the banner of the morning deals shows its own vouchers. */
   areMorningDealsShown: boolean;
 }
 

@@ -13,14 +13,19 @@ const ruleTypeOf = (promotion: Promotion) =>
 
 const moments = new Map<string, number>();
 
-/** Keeps the times that were read, because many vouchers share them and each change of the cart needs them again. */
+/**
+ * Keeps each converted time, because many vouchers have the same times and each change of the cart needs them again.
+ */
 const momentOf = (time: string) => {
   const known = moments.get(time) ?? getUtcTime(time);
   moments.set(time, known);
   return known;
 };
 
-/** True if a promotion, or a voucher made from one, is valid at that moment. Its times are in UTC, ends included. */
+/**
+ * True if a promotion, or a voucher made from one, is valid at the time `now`. It is still valid at its end time. All
+ * times are in UTC.
+ */
 export const isLive = (promotion: Promotion, now = serviceNow()) => {
   const { status, is_deleted, display_start_time: start, display_end_time: end } = promotion;
   if (status !== VOUCHER_STATUS.ACTIVE || is_deleted !== '0') return false;

@@ -32,7 +32,8 @@ const isAdvertised = ({ isAdvertisement, isAdvertisementWholeSale }: ProductReco
   isAdvertisement === '1' || isAdvertisementWholeSale === '1';
 
 /**
- * Some of a supplier's deals, in a new order each time. Lower prices come first, then new products, then adverts.
+ * A few deals of a supplier: first products with a discount or extra coins, then new products, then adverts. Each of
+ * these groups is shuffled.
  * @public
  */
 export const sliceSuperDeals = ({

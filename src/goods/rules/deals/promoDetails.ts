@@ -16,7 +16,7 @@ const potentialQuantity = ({ target_value, metric }: PromotionData, price: numbe
   return 1;
 };
 
-/** The reward of a promotion for a product: the possible one, and the one for this quantity. */
+/** The reward of a promotion for a product: the reward that is possible, and the reward for the ordered quantity. */
 export const getPromoDetails = ({
   promo,
   orderQuantity = 0,

@@ -10,7 +10,7 @@ import { offerForPrice } from './offer';
 import { isDeletedProduct } from './stock';
 import { overallFields, type Standing, wholeProductFields } from './wholeProduct';
 
-/** The data that decides a product's price and stock in addition to the promotions. */
+/** A product's price and stock depend on its promotions and on this data. */
 export interface Circumstances {
   /** The cart rules that the cart has met. */
   crpPromosRewards?: readonly Partial<VoucherRecord>[];

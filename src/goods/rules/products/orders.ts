@@ -55,7 +55,7 @@ export const sortProduct = sorter<ProductRecord>(
   ['brand_name', ASC],
   byName,
 );
-/** Sorts products as the maker has arranged them, for the best sellers and for other lists. */
+/** Sorts the products of a list, such as the best sellers, in the order that the maker has set. */
 export const sortCustomList = sorter<ProductRecord>(inStock, ['customListPriority', ASC]);
 export const sortCustomListProducts = sortCustomList;
 export const sortFlashSaleProducts = sorter<ProductRecord>(

@@ -37,7 +37,7 @@ export const completedCartRules = (): Rewards => {
   return latest.rewards;
 };
 
-/** The current data that decides prices and stock in addition to the promotions. */
+/** The current data for `pricer`, which calculates prices and stock from this data and the promotions. */
 export const currentCircumstances = (): Circumstances => {
   const makers = new Set(
     DataContext.get()

@@ -24,8 +24,8 @@ const repriced = (products: readonly ProductRecord[], price: Price) => {
 };
 
 /**
- * Updates the prices in the cart. Products that aren't sold any more stay in it, because the cart itself tells the
- * owner. Lines that were already in `priced` are skipped.
+ * Updates the prices in the cart. Products that aren't sold any more stay in the cart, because the stock check before
+ * the checkout tells the owner about them. Lines that haven't changed since the `priced` cart are skipped.
  */
 const refreshCart = (price: Price, priced: CartEntries = {}) => {
   const { objProductList } = read(myCartSlice.selectors.all);

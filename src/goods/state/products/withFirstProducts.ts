@@ -7,7 +7,7 @@ import { read } from '@/core/state/store';
 import { orderBy } from '@/core/values/orderBy';
 import type { productsSlice } from '@/goods/state/productsSlice';
 
-/** More products would fill the phone's storage and make each save slow. */
+/** The number of products that are saved. More products would fill the phone's storage and make each save slow. */
 const saved = 30;
 const mostRecommended = 9;
 

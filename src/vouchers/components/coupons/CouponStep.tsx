@@ -29,8 +29,8 @@ export const CouponStep = () => {
   const refusal = useRef<BottomSheet>(null);
   const [offered, setOffered] = useState<readonly CouponRecord[]>([]);
   const chosen = useRef<CouponRecord>({});
-  // After the owner has left the screen, don't change the purchase. It may be on its way to be paid, or it may be
-  // another one.
+  // After the owner has left the screen, don't change the purchase. The app may already be sending its payment, or the
+  // owner may have started another purchase.
   const isInFront = useFocusCheck();
 
   const { getListCoupons } = useListCoupons({

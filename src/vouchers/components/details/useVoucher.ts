@@ -14,8 +14,8 @@ import { loadPromotions } from '@/vouchers/requests/loadPromotions';
 import { resolveQuantityFromCart } from '@/vouchers/rules/lists/quantities';
 
 /**
- * A voucher in its current state, which depends on the cart. A coupon for a service stays as it was `given`. An unknown
- * voucher is loaded. If no running voucher is found, `data` is empty.
+ * A voucher in its current state, which depends on the cart. A coupon for a service doesn't depend on the cart, so it
+ * stays as it was `given`. An unknown voucher is loaded. If no valid voucher is found, `data` is empty.
  */
 export const useVoucher = (id: string, given?: VoucherRecord) => {
   const vouchers = useSelector(vouchersSlice.selectors.allVouchers);
@@ -36,7 +36,7 @@ export const useVoucher = (id: string, given?: VoucherRecord) => {
       }),
     [id, vouchers, cartData, promoProducts],
   );
-  // A valid deal without a code isn't looked up again. It is shown as the list has passed it.
+  // Deals without a code can't be looked up. So if such a deal is valid, the screen shows it as it was `given`.
   const isAsGiven = given?.is_talon_one_coupon || (given && !given.voucher_code && isLive(given));
   const voucher = isAsGiven ? given : judged;
   const asked = useLoad(async () => {

@@ -9,8 +9,8 @@ import { DataContext } from '@/goods/state/dataContext';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 
 /**
- * The supplier whose cart counts towards a deal. If the deal names none, it is the one with the fullest cart, among the
- * suppliers that the maker delivers for.
+ * The supplier whose cart counts towards a deal. If the deal names no supplier, it is the one with the largest cart
+ * among those for whom the maker delivers.
  */
 export const useDealSupplier = (deal?: VoucherRecord) => {
   const cart = useSelector(myCartSlice.selectors.objProductList);

@@ -55,7 +55,8 @@ export const SevenAmSuperDealsBanner = ({ screenName = '', style }: SevenAmSuper
       current_screen_name: screenName,
     });
   };
-  // `push` keeps the list with this banner open below.
+  // This banner may be inside a product list. `push` opens the deals as a new screen, so that this list stays open
+  // below.
   const open = () => openMorningDeals(products, { screenName: screenNames.FlashSaleActivity }, push);
   return (
     <MorningDealsFrame

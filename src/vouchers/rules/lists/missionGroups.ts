@@ -9,8 +9,8 @@ import type { MissionEntry } from './entries';
 const { COMING_SOON_INDEX, ACTIVE_INDEX, COMPLETED_INDEX, FULLY_CLAIMED_INDEX } = MissionSortTypes;
 
 /**
- * Some wheels can be turned after an order. Such a wheel is shown only if the store has placed an order, or has already
- * turned it.
+ * Some wheels can be turned only after an order. Such a wheel is shown if the store's last order is within the dates of
+ * the wheel, or if the wheel was already turned.
  */
 const isShown = ({ metric, meta, status, startDate, dueDate }: Mission, lastOrderDate?: string | number | null) => {
   const { spin_popup_trigger } = parseJSONObjectString<{ spin_popup_trigger: string }>(meta);
@@ -19,7 +19,7 @@ const isShown = ({ metric, meta, status, startDate, dueDate }: Mission, lastOrde
   return Boolean(lastOrderDate) && isDateBetween(lastOrderDate, startDate, dueDate);
 };
 
-/** Groups the missions by their status. `MissionSortTypes` gives the place of each group. */
+/** Groups the missions by their status. `MissionSortTypes` sets the order of the groups. */
 export const getMissionsGroupedByStatus = (
   missions: readonly Mission[] = [],
   source = '',

@@ -48,7 +48,7 @@ const withHeadings = ({
   const ofServices = inOrder(others.filter(({ classification }) => isDUriduMission(classification)));
   const ofStock = inOrder(others.filter(({ classification }) => !isDUriduMission(classification)));
 
-  // Offers with a time limit come before all others.
+  // Vouchers with a time limit come first, both among the earned vouchers and among the others.
   const offered = tocVouchers.filter(isTOCCheckoutVoucher);
   const selectable = getVouchersGroupedByStatus(tocVouchers.filter(isTOCVoucher), true);
   const orderRules = getVouchersGroupedByStatus(tocVouchers.filter(isTOCCRPVoucher), true);

@@ -28,7 +28,10 @@ const inCash = {
 
 export const resetSelectedPaymentOption = <P extends object>(payload: P) => ({ ...payload, ...inCash });
 
-/** Updates the sums and the fee. Also ends a selection that isn't allowed any more, and a payment that is too high. */
+/**
+ * Updates the sums and the fee. Removes the tick if the order can't be placed any more. If its coins or its credit are
+ * more than the goods now cost, the order changes to cash.
+ */
 const withFigures = (payload: Omit<MerchantOrderPayload, keyof CartTotals | 'deliveryFee'>): MerchantOrderPayload => {
   const { productList, deliveryDates, with_existing_order } = payload;
   const amounts = productListTotalAmount(productList);
@@ -137,7 +140,7 @@ export const groupCartsByMerchant = (
   merchants: readonly MerchantRecord[],
 ) =>
   payloads.map(({ merchant_id, productList }) => {
-    // The keys of an object are sorted if they are whole numbers. This gives the order that is needed here.
+    // JavaScript sorts the keys of an object if they are whole numbers. So the categories are sorted by their ids.
     const groups: Record<string, CartProductEntry[]> = {};
     for (const entry of productList) {
       const category = entry.productInfo.tags?.[0] ?? '';

@@ -13,7 +13,10 @@ const isDealField = (field: Field): field is DealField =>
 const taking = (payloads: Payloads, merchantId = '') =>
   payloads.filter(({ isSelected, merchant_id }) => isSelected && (!merchantId || merchant_id === merchantId));
 
-/** The sum of a field in the selected payloads. The fields of a deal come from the deal that the order gets. */
+/**
+ * The sum of a field in the selected payloads. If it is a field of a deal, it is read from the deal that each order
+ * gets.
+ */
 export const getTotalByField = (field: Field, payloads: Payloads, merchantId?: string) =>
   sum(
     taking(payloads, merchantId).map((payload) =>

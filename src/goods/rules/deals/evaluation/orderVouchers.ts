@@ -29,7 +29,7 @@ interface OrderVouchers {
   crpVouchers?: Vouchers;
   /** If it is set, only this voucher is checked. With -1, no voucher is checked. */
   selectedTOCId?: string | number;
-  /** Each has its `totalWalletPayments`, the amount from which its reward is calculated. */
+  /** The vouchers for payment methods. Their rewards are calculated from their `totalWalletPayments`. */
   paymentOptionsVouchers?: Vouchers;
 }
 

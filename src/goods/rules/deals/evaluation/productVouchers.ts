@@ -58,7 +58,7 @@ const statusDetails = ({ metric, target_value }: VoucherRecord, met?: ProductRec
   return `Applied for ${kindOf(met)}/${remaining} left for ${kindOf(missing)}`;
 };
 
-/** Makes this line the one that is shown with the voucher. */
+/** Shows this line's product and progress with the voucher. */
 const shownFor = (entry: ProductVoucher, product?: ProductRecord): ProductVoucher => ({
   ...entry,
   product,

@@ -13,7 +13,7 @@ type ExpandedPromotion = Omit<PromotionRecord, 'rules' | 'rewards'> &
     applicable_ids?: readonly string[];
   };
 
-/** One record for each id that the rules of a promotion name. */
+/** One record for each id in the rules of a promotion. */
 const resolveCRPRulesIds = ({
   rulesJSONParse,
   promotionData,
