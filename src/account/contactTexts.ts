@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts for owners who need a person to help them. */
+/** Texts for owners who want to call the hotline. */
 export const contactTexts = createTexts({
   CONTACT_US: ['Tawagan kami', 'Call us'],
   WE_WILL_HELP: ['Tutulungan ka namin.', 'We’ll help you.'],

@@ -59,12 +59,12 @@ export interface StoreDataObject extends Partial<Record<StoreDetail, string | nu
   photoObj?: PhotoFile;
 }
 
-/** All photo steps pass these parameters on unchanged. */
+/** Each screen on the way to a new photo passes these parameters to the next screen unchanged. */
 interface StorePhotoParams {
   source?: string;
   use_case?: string;
   isCompleteStoreProfile?: boolean;
-  /** True if the screen with the requirements for store credit has asked for the photo. */
+  /** True if the photo is one of the requirements for store credit. */
   isLedraFlow?: boolean;
   dataObject?: StoreDataObject;
   ttiTimeStart?: StartTime;
@@ -93,7 +93,7 @@ declare module '@/core/routes' {
     /** With a new `refreshKey`, the screen reads the stored values again. */
     MyAccountDetails: { refreshKey?: number };
     ContactUs: {
-      /** Why the app can't help by itself. */
+      /** The text under the heading. Without it, the screen shows a general sentence. */
       reason?: string;
       ttiTimeStart?: StartTime;
     };
@@ -101,7 +101,7 @@ declare module '@/core/routes' {
       isNewStore?: boolean;
       /** The screen lists the requirements for store credit. */
       isLedraFlow?: boolean;
-      /** Shown when the screen opens. */
+      /** A message that the screen shows for a few seconds after it opens. */
       message?: string;
     };
     UpgradeSuccessScreen: { tier?: StoreTier };

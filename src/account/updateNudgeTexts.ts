@@ -6,7 +6,7 @@ const { app } = envConfig;
 
 export const updateNudgeTexts = {
   UPDATE_TITLE: `${texts.BAGONG_UPDATES_SA} ${app} ${texts.APP_NANDITO_NA}`,
-  /** For places with little room. */
+  /** A shorter title, for the small message about an update. */
   UPDATE_MERCHANT_HOME_TITLE: `${texts.BAGONG_UPDATES_SA} ${texts.APP_NANDITO_NA}`,
   UPDATED_TITLE: `${texts.UPDATED_NA_ANG_IYONG} ${app} ${appStrings.APP}!  🎉`,
   UPDATE_SUBTITLE: [texts.MAS_PINABILIS, texts.BAGONG_FEATURES, texts.MORE_PROMOS],

@@ -28,7 +28,10 @@ const openList = (params: RouteParams<'ProductCatalog'>) => navigate('Products',
 
 const openHome = () => navigate('Products', { screen: 'ProductHome', params: { ttiTimeStart: getCurrentTime() } });
 
-/** A link from outside the app doesn't pass on any products, so the list finds them itself. */
+/**
+ * A link inside the app passes the flash-sale products to the list. After a link from outside, the list has to find
+ * them itself.
+ */
 const flashSaleProducts = ({ isInApp }: Link) =>
   isInApp
     ? getFlashSaleProducts(read(vouchersSlice.selectors.skuAndTocVouchers), read(productsSlice.selectors.products))

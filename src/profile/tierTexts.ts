@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts about the tiers. The name of each tier has the tier as its key, such as `GOLD`. */
+/** Texts about the tiers. The key of a tier's name is the tier itself, such as `GOLD`. */
 export const tierTexts = createTexts({
   BRONZE: ['Bronze', 'Bronze'],
   SILVER: ['Silver', 'Silver'],

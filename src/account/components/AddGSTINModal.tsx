@@ -18,11 +18,11 @@ interface AddGSTINModalProps {
   setShowModal: (isShown: boolean) => void;
   screenName: string;
   onAdd: () => void;
-  /** Runs if the owner goes on without a tax number. */
+  /** Runs if the owner continues the order without a tax number. */
   onPressHide: () => void;
 }
 
-/** Asks an owner for a missing tax number before the first order. */
+/** Asks an owner without a tax number to add it before ordering. */
 export const AddGSTINModal = ({ showModal, setShowModal, screenName, onAdd, onPressHide }: AddGSTINModalProps) => {
   const styles = useStyles();
   const [isLastTime, setLastTime] = useState(false);

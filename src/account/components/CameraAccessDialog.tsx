@@ -8,7 +8,10 @@ import { Dialog } from '@/ui/modals/Dialog';
 
 const ids = testIds.CAMERA_ACCESS;
 
-/** Shown if the owner has refused the camera, because only the phone's settings can then allow it. */
+/**
+ * Shown after the owner has refused the camera permission. From then on, only the phone's settings can allow the
+ * camera.
+ */
 export const CameraAccessDialog = ({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) => (
   <Dialog
     isVisible={isVisible}

@@ -22,7 +22,7 @@ interface ImageUploaderProps {
 const { CHANGE_PICTURE_TEXT, INSTRUCTION_CHANGE_PICTURE_1, TAKE_PHOTO_TEXT, INSTRUCTION_TAKE_PHOTO_1 } =
   completeProfileConstants.IMAGE_UPLOADER;
 
-/** Shows the store's photo, and opens the camera for another. */
+/** Shows the store's photo, and a button that opens the camera for a new photo. */
 export const ImageUploader = ({ imageFileUri, handleCameraLaunch, imgContainerStyles }: ImageUploaderProps) => {
   const styles = useStyles();
   return (

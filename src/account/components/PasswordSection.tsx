@@ -22,7 +22,7 @@ const changePassword = () =>
     params: { source: MPIN_SOURCES.MPIN_RESET, startTime: getCurrentTime() },
   });
 
-/** The row for the 4-digit password. It shows once the service has told the password's status. */
+/** The row for the 4-digit password. It is hidden until the server has sent the password's status. */
 export const PasswordSection = () => {
   const styles = useStyles();
   const [mpin, setMpin] = useState<MpinSummary>();

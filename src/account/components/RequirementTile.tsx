@@ -32,13 +32,15 @@ export const renderAddedChevronIcon = ({ isAdded = false, ...icon }: AddedIcon) 
 
 interface RequirementTileProps {
   step: CompletionStep;
-  /** The address of a picture to show below. */
+  /** The address of a picture to show under the text. */
   picture?: string;
-  /** Missing if the owner can't change anything. */
+  /** Undefined if the owner can't change this detail. */
   onPress?: () => void;
 }
 
-/** A row for one detail of the store. It shows whether the detail is there, and leads to the screen that adds it. */
+/**
+ * A row for one detail of the store. It shows whether the store has added the detail. A press opens the screen for it.
+ */
 export const RequirementTile = ({ step, picture, onPress }: RequirementTileProps) => {
   const { icon, heading, description, isDone, route } = step;
   const theme = useTheme();

@@ -60,7 +60,7 @@ interface Props {
   merchantID?: string;
 }
 
-/** Invites the owner to update the app, or says that it is up to date. */
+/** Asks the owner to update the app, or says that the app is up to date. */
 export const UpdateNudge = ({ type, screenName, merchantID = '' }: Props) => {
   const styles = useStyles();
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);

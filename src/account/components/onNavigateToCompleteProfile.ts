@@ -3,7 +3,7 @@ import type { RouteParams } from '@/core/routes';
 import { type AccessPoint, PROFILE_UPGRADE_TIERS } from '@/profile/rules/accountUpgradeConstants';
 import { getUpgradeUrl } from '@/profile/rules/getUpgradeUrl';
 
-/** Opens the form for the silver tier. The handler gets the messages that the form sends. */
+/** Opens the web form for the silver tier. `handleMessage` gets the messages that the form sends. */
 export const onNavigateToCompleteProfile = (
   accessPoint: AccessPoint,
   handleMessage?: RouteParams<'OpenHyperLinkInApp'>['handleMessage'],

@@ -5,8 +5,8 @@ import { openLink } from '@/platform/links/openLink';
 import { Toast } from '@/ui/overlays/Toast';
 
 /**
- * Opens this app's page in the app store, and closes this app. It waits a second first, so that the owner sees the
- * press and its event is sent.
+ * Opens this app's page in the app store, and closes this app. It waits a second first. In that second, the owner sees
+ * that the button was pressed, and the app sends the event of the press.
  */
 export const openStorePage = async () => {
   await new Promise((resolve) => setTimeout(resolve, 1000));

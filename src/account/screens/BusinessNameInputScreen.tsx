@@ -19,7 +19,6 @@ import { LoadingModal } from '@/ui/modals/LoadingModal';
 
 const use_case = useCases.BusinessName;
 
-/** Asks for the store's name. */
 const BusinessNameInputScreen = ({ route: { params }, navigation }: ScreenProps<'BusinessNameInputScreen'>) => {
   const [name, setName] = useState(() => String(keyValueStore.get(storageKeys.STORE_NAME)));
   useEffect(() => {

@@ -30,7 +30,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 const current_screen_name = screenNames.SignUpActivity;
 const use_case = useCases.StorePhoto;
-/** Asks for a photo of the store. The owner can keep the present one, or take a new one. */
+/** Asks for a photo of the store. The owner can keep the current photo or take a new one. */
 const CaptureImage = ({ route, navigation }: ScreenProps<'CaptureImage'>) => {
   const { dataObject = {}, ttiTimeStart } = route.params;
   const { photoObj, ...store } = dataObject;

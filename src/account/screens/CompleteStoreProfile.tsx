@@ -47,7 +47,7 @@ const { STORE_PROFILE, STORE_PHOTO_PRESIGNED_URL, GSTIN, SHOW_ADD_GSTIN_POPUP } 
 const CompleteStoreProfile = ({ route: { params }, navigation }: ScreenProps<'CompleteStoreProfile'>) => {
   const theme = useTheme();
   const styles = useStyles();
-  // Keep the parameters of the first opening, because each step comes back to this screen with other ones.
+  // Keep the first parameters, because each step returns to this screen with different ones.
   const [{ dataObject, ttiTimeStart, source, service, ...order }] = useState(params);
   const store = useStoredRecord<StoreProfile>(STORE_PROFILE);
   useStoredValue(STORE_PHOTO_PRESIGNED_URL);

@@ -24,7 +24,7 @@ const lines = [
   [iconNames.CLOCK, texts.EIGHT_AM_TO_SEVEN_PM],
 ] as const;
 
-/** Tells owners at which number, and when, they reach a person who helps. */
+/** Shows the hotline's number and hours, with a button to call it. */
 const ContactUs = ({ route }: ScreenProps<'ContactUs'>) => {
   const { reason, ttiTimeStart = getCurrentTime() } = route.params;
   const styles = useStyles();

@@ -102,7 +102,7 @@ const EditMapPin = ({ route, navigation }: ScreenProps<'EditMapPin'>) => {
   const onSavePin = () => {
     click_button({ parameters: { 'Button Name': saveLabel, current_screen_name } });
     dispatch(updateMapLocation(pin));
-    // The address step of a new store checks by itself whether the app delivers there.
+    // For a new store, the address screen checks whether the app delivers there. So this screen only passes on the pin.
     if (!isIncompleteStoreProfile) return navigation.goBack();
     waitFor('pin', savePin);
   };
@@ -139,7 +139,7 @@ const EditMapPin = ({ route, navigation }: ScreenProps<'EditMapPin'>) => {
         <LargeButton
           label={saveLabel}
           onPress={onSavePin}
-          // The map's first position isn't the store's position.
+          // The map opens at a fixed position, which isn't the store's. The owner has to move the pin before saving it.
           isDisabled={pin === locationTexts.INITIAL_REGION}
           buttonTestID={testIds.EDIT_MAP_PIN.SAVE_BUTTON}
         />

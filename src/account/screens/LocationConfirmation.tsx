@@ -29,7 +29,7 @@ const current_screen_name = screenNames.LocationConfirmationActivity;
 const ids = testIds.LOCATION_CONFIRMATION;
 const newEnough = 5000;
 
-/** Asks where the store is. If the owner allows it, the phone tells its position. */
+/** Asks where the store is. If the owner allows it, the app uses the phone's position. */
 const LocationConfirmation = ({ route, navigation }: ScreenProps<'LocationConfirmation'>) => {
   const { timeStartTTI, ...params } = route.params;
   const { record, isIncompleteStoreProfile, isLedraLocationConfirmation, ttiTimeStart } = params;

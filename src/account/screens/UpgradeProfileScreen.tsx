@@ -41,7 +41,7 @@ const ofStore = { query: GET_STORE_OTHER_INFO, location: 'GET_STORE_OTHER_INFO' 
 const messageShownFor = 3000;
 const { IS_NEW_SELF_SIGNUP } = envConfig;
 
-/** The requirements that a new store can still fulfil, or those for store credit. */
+/** Lists the requirements for store credit, or the details that a new store can still add. */
 const UpgradeProfileScreen = ({ route, navigation }: ScreenProps<'UpgradeProfileScreen'>) => {
   const { message = '' } = route.params;
   const isLedraFlow = route.name === 'LedraUpgradeProfile' || route.params.isLedraFlow === true;
@@ -50,7 +50,7 @@ const UpgradeProfileScreen = ({ route, navigation }: ScreenProps<'UpgradeProfile
   const current_screen_name = isLedraFlow ? screenNames.LedraRequirementsScreen : screenNames.UpgradeAccount;
   const requirements = isLedraFlow ? ledraUpgradeOptions : signupUpgradeProfileOptions;
   const [isWelcomed, setWelcomed] = useState(() => !isLedraFlow && toBoolean(keyValueStore.get(IS_NEW_SELF_SIGNUP)));
-  // Greet a store only once, however the owner leaves this screen.
+  // Store that the welcome was shown, so that it never appears again.
   useEffect(() => {
     if (isWelcomed) keyValueStore.set(IS_NEW_SELF_SIGNUP, 'FALSE');
   }, []);

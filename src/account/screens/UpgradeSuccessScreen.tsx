@@ -18,7 +18,7 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** Shows the tier of a store that has already reached the highest one. */
+/** Shows the store's tier if the owner can't ask for a higher one. */
 const UpgradeSuccessScreen = ({ route }: ScreenProps<'UpgradeSuccessScreen'>) => {
   const styles = useStyles();
   const { tier } = route.params;

@@ -13,7 +13,7 @@ interface IntentButtonProps {
   children: ReactNode;
 }
 
-/** A button for something that a new owner can do first. */
+/** A button for one thing that a new owner can do first, such as selling load. */
 export const IntentButton = ({ onPress, icon, testID, children }: IntentButtonProps) => {
   const styles = useStyles();
   return (

@@ -13,7 +13,7 @@ interface ReasonsToBelieveProps {
   reasonsToBelive?: readonly { url: string; key?: string }[];
   autoplay?: boolean;
   loop?: boolean;
-  /** The page in view. The caller keeps it. */
+  /** The index of the page in view. The caller stores it. */
   imageIndex?: number;
   /** Called each time the pages have stopped moving. */
   setImageIndex?: (index: number) => void;

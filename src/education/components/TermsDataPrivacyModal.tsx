@@ -31,8 +31,8 @@ const { PRIMARY_BTN, SECONDARY_BTN, TEXT_COPIES } = (isNonEnglish() ? termsPriva
 const delay = 1500;
 
 /**
- * Asks a signed-out owner to accept the policies. It opens by itself if they aren't accepted yet, and closes once they
- * are.
+ * Asks a signed-out owner to accept the policies. It opens by itself if the owner hasn't accepted them yet, and closes
+ * after the owner has accepted them.
  */
 export const TermsDataPrivacyModal = memo(({ screenName = '', bottomSheetRef }: TermsDataPrivacyModalProps) => {
   const styles = useStyles();

@@ -20,7 +20,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface TermsTemplateProps {
   mainHeading: string;
-  /** The title of the document itself. */
+  /** The title above the text of the document. The screen's header shows `mainHeading`. */
   title?: string;
   screenName: string;
   handleAccept: () => void;
@@ -41,7 +41,7 @@ export const TermsTemplate = ({
   const { startTimeTTI } = useRouteParams<{ startTimeTTI?: StartTime }>();
   const [openedAt] = useState(() => Date.now());
   const [isRefused, setRefused] = useState(false);
-  // The history gets this screen only after it is drawn, so it still names the screen before.
+  // The screen history adds a screen only after it is drawn. So `currentScreen` is still the previous screen here.
   const [openedFrom] = useState(() => screenHistory().currentScreen);
   useViewComponentTTI({
     predicate: !openedFrom.includes(screenNames.SignUpFlow.DataPrivacyActivity),

@@ -1,7 +1,8 @@
 import { envConfig } from '@/core/settings/envConfig';
 
 /**
- * Whether the account was created in this app. The service answers with the type of the first app, or only with true.
+ * True if the account was created in this app. The server sends either true or the type of the app that created the
+ * account.
  */
 export const isFirstApp = (firstApp?: string | boolean | null) =>
   firstApp === true || firstApp === envConfig.X_APP_TYPE;

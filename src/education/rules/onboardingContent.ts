@@ -109,7 +109,7 @@ const crumbo: OnboardingContent = {
   },
 };
 
-/** The introduction for new owners of each edition. One theme has its own texts. */
+/** The introduction for new owners. It depends on the edition of the app, and in one case on the theme. */
 export const onboardingContent = (theme: Palette): OnboardingContent => {
   if (isNuro()) return { ...standard, educationalScreen1: signUpConstants.educationalScreen1 };
   if (isCrumbo()) return crumbo;

@@ -35,7 +35,7 @@ export interface WhatIsSection {
 export interface HowToGetSection {
   title: string;
   sections: readonly Point[];
-  /** If this isn't empty, the page shows the word "or" between two ways. */
+  /** If this isn't empty, the page shows the word "or" between the cards. */
   connecting_word?: string;
   caption?: string;
   imageStyle?: { width: number; height: number };
@@ -90,7 +90,7 @@ export interface Testimonial {
   user_info: string;
 }
 
-/** The ways to ask a question: a number to call, or a page. */
+/** The buttons for owners with questions. Each button calls a number or opens a page. */
 export interface FAQSection {
   title: string;
   sections: readonly {
@@ -102,12 +102,15 @@ export interface FAQSection {
   }[];
 }
 
-/** A page that introduces a money product. It shows those sections that are set, in this order, and then its button. */
+/**
+ * A page that introduces a money product. It shows the sections that are set here, in this order, and a button at the
+ * end.
+ */
 export interface ProductPage {
   screenName: string;
   testID: string;
   headerTitle: string;
-  /** The height of the coloured area at the top. The first sections cover `marginTop` of it. */
+  /** The height of the coloured area at the top. The first sections cover its lowest `marginTop` points. */
   height?: number;
   marginTop: number;
   limitInfo?: LimitInfo;

@@ -3,7 +3,7 @@ import { formatCurrentLocalDate } from '@/core/values/dates';
 
 export type BrandProducts = (typeof PRODUCT_BRANDS)[number];
 
-/** Whether to ask a new owner which brands the store sells. About every third owner is asked, until `lastDay`. */
+/** Whether to ask a new owner which brands the store sells. Until `lastDay`, about one owner in three is asked. */
 export const isSurveyDrawn = (lastDay: string, draw = Math.random()) =>
   formatCurrentLocalDate() <= lastDay && Math.round(draw * 10) / 10 <= 0.3;
 

@@ -26,7 +26,7 @@ import { useWasThereLastStart } from './useWasThereLastStart';
 
 interface FooterProps {
   bannerRef?: Ref<SnapCarouselHandle>;
-  /** The view around vouchers and news. */
+  /** The view that contains the vouchers and the news. */
   footerInnerContainerRef?: Ref<View>;
   onFooterContainerLayout?: (event: LayoutChangeEvent) => void;
   setHasVouchers?: (hasVouchers: boolean) => void;
@@ -37,7 +37,7 @@ const SuggestionBlock = loadedWhenNear(
   async () => (await import('@/catalog/components/suggestion/SuggestionBlock')).SuggestionBlock,
   suggestionHeight,
 );
-// These two sections may be empty, so no room is kept for them.
+// These two sections may turn out to be empty. So the space before they load is only 1 point high.
 const PayAtSuppliers = loadedWhenNear(
   async () => (await import('@/wallet/components/sections/PayAtSuppliers')).PayAtSuppliers,
   1,
@@ -71,7 +71,10 @@ const coupons = {
   categories: [envConfig.DB_TELCO],
 };
 
-/** The vouchers load only when the owner scrolls near them, but the button that leads down to them is shown before. */
+/**
+ * True if the phone has stored vouchers. The home screen needs this early, for the button that scrolls down to the
+ * vouchers. The section with the vouchers loads only when the owner scrolls near it.
+ */
 const hasStoredVouchers = (state: object) =>
   [vouchersSlice.selectors.skuAndTocVouchers, vouchersSlice.selectors.crpVouchers].some((list) => list(state).length);
 

@@ -7,7 +7,7 @@ interface LowerHomeProps {
   offers: Pick<ReturnType<typeof useOffersForYou>, 'anchor' | 'setHasVouchers' | 'end'>;
 }
 
-/** The part of the home screen below the first view. */
+/** The part of the home screen that the owner sees only after scrolling. */
 export const LowerHome = ({ canOrder, offers }: LowerHomeProps) => (
   <>
     {canOrder && <HomeMerchants />}

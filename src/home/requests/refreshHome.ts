@@ -15,7 +15,7 @@ export const emitOnRefreshProducts = (payload?: unknown) => {
 /** @public */
 export const emitSukiServicesModal = { emitShowSukiService: () => emitAppEvent(refreshEvents.sukiServices) };
 
-/** Loads the data of the home screen again. A part that fails keeps its earlier data. */
+/** Loads the data of the home screen again. If one request fails, its earlier data stays on the screen. */
 export const refreshHome = () => {
   emitOnRefreshProducts();
   dispatch(setReloadActivities());

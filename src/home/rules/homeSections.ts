@@ -9,7 +9,7 @@ interface HomeState {
   statuses?: StoreServiceStatuses;
   storeType?: string;
   isOrderingFlowEnabled: boolean;
-  /** True if the store is new and still sees how to start. */
+  /** True if a store that can't order stock should see the top-up section. */
   isNewStore?: boolean;
 }
 

@@ -16,7 +16,9 @@ const ofService = (type: string, category: string) => {
   return type === DB_MERCHANTS ? shops : undefined;
 };
 
-/** The message about an e-service that the store can't use yet, or about store credit on a screen that offers it. */
+/**
+ * The message for an owner who can't use a service yet. `type` is an e-service, or a screen that offers store credit.
+ */
 export const getNotActivatedContent = (type: string, category = ''): NotActivatedContent & { isService: boolean } => {
   const service = ofService(type, category);
   if (!service) {

@@ -31,8 +31,9 @@ import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
 const LowerHome = fetchedAfterPaint(async () => {
   const [{ LowerHome }] = await Promise.all([
     import('@/home/components/LowerHome'),
-    // The services are above the lower half. If they came later, they would push it down under the owner's finger. If
-    // they can't load, the lower half comes without them.
+    // Load the services together with the lower half, because they are above it. If they came later, they would push
+    // the lower half down while the owner wants to press something there. If they fail to load, the lower half appears
+    // without them.
     import('@/home/components/shortcuts/Services').catch(() => {}),
   ]);
   return LowerHome;

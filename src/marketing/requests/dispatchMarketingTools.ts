@@ -26,7 +26,7 @@ const ofEachMerchant = (tools: Tools) => {
   return groups;
 };
 
-/** Chooses for each supplier between its own banner and the general one. The banner that ends first is shown. */
+/** Stores one banner for each supplier. It is the supplier's own banner or the general banner, whichever ends first. */
 const dispatchDuriduBanner = (tools: Tools) => {
   const groups = ofEachMerchant(tools);
   const forAll = groups.get('genericDuriduBanner');

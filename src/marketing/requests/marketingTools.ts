@@ -82,7 +82,10 @@ export const loadMarketingTools = async (wanted: ToolsWanted) => {
 
 export const getContentCards = (merchantId?: string) => loadMarketingTools({ types: [TYPES.CONTENT_CARD], merchantId });
 
-/** Loads the banners of all locations. The loading state ends with the answer, even if it has no banners or fails. */
+/**
+ * Loads the banners of all locations. `loading` becomes false when the request ends, even if the request fails or there
+ * are no banners.
+ */
 export const getBanners = async () => {
   dispatch(changeBanners({ loading: true }));
   try {

@@ -36,7 +36,7 @@ export const CONFIG_CONTENT_CARD_TYPES = {
 interface ContentCardData {
   formattedText: string;
   type: keyof typeof CONFIG_CONTENT_CARD_TYPES | '';
-  /** The ordered quantity is enough for the reward. */
+  /** True if the ordered quantity is enough for the reward. */
   isPromoApplied: boolean;
   /** The card that gives the line its colours. */
   contentCard: Card | null;
@@ -55,8 +55,8 @@ type Product = Partial<ProductRecord>;
 const coins = (amount: number) => getFormattedPesos(tokaraRoundedDown(amount));
 
 /**
- * The promotion that the line under a product is about. It is the product's own one, or else a discount that the owner
- * could still get.
+ * The promotion that the line under a product describes. If the product has no promotion of its own, this is a discount
+ * that the owner could still get.
  */
 export const getConfigContentCardPromo = ({ promoData, potentialDiscountPromo }: Product) =>
   (isEmpty(promoData) ? potentialDiscountPromo : promoData) ?? {};
@@ -87,8 +87,8 @@ export const getDefaultConfigContentCardData = (product: Product, orderQuantity 
 };
 
 /**
- * Chooses the line under a product. It is the smallest quantity that can be ordered, or else the promotion, the
- * supplier's card or the general card.
+ * Chooses the line under a product. If the owner has to order more to reach the minimum quantity, the line says so.
+ * Otherwise it describes the product's promotion, the supplier's card or the general card, in this order of priority.
  */
 export const getConfigContentCardData = ({
   product = {},
@@ -111,13 +111,13 @@ export const getConfigContentCardData = ({
   return configContentCard ? line('CONFIG_CONTENT_CARD', configContentCard.body_text, configContentCard) : line('');
 };
 
-/** Several suppliers sell the same product families, but a supplier's card counts only for its own products. */
+/** Several suppliers can sell the same product, but a supplier's card is only shown with that supplier's products. */
 const isOfSupplier = ({ merchant }: Card, { merchant_id }: Product) =>
   isEmpty(merchant) || merchant === CUSTOM_LIST_MULTIPLE || merchant === merchant_id;
 
 /**
- * The supplier's own card for a product. If there are several, it is the most important one, and among equal ones the
- * newest.
+ * The supplier's own card for a product. If there are several, the most important card is chosen. If these are equally
+ * important, the newest is chosen.
  */
 export const getSupplierContentCard = ({
   product,
@@ -137,8 +137,8 @@ export const getSupplierContentCard = ({
     : undefined;
 
 /**
- * The card of the sale that a product is part of, with the end of that sale. If the product is in several sales, the
- * early-morning deals come first.
+ * The card of the sale that a product is part of. The card's `end_time` is the end of the product's promotion. If the
+ * product is in several sales, the early-morning deals come first.
  */
 export const getFlashSaleContentCard = (
   cards: readonly Card[],

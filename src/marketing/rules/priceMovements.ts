@@ -30,7 +30,7 @@ export const isValidPriceUpCard = (card: ContentCardRecord, packs: Packs) =>
 export const isValidPriceDownCard = (card: ContentCardRecord, packs: Packs) =>
   isPriceDownCard(card) && isForOneOf(card, packs);
 
-/** The cards that are valid now for these products of a supplier. */
+/** The valid cards for these products, and all active cards for the supplier's flash sales. */
 export const getContentCards = (
   cards: Cards,
   templateIds: readonly string[] = [],
@@ -69,8 +69,8 @@ export const getValidPriceMovementContentCards = (
 };
 
 /**
- * If a product has cards for higher and for lower prices, none counts, because the prices of one product never go up
- * and down at once.
+ * If a product has cards for higher and for lower prices, this returns no cards. The prices of one product never go up
+ * and down at the same time, so such cards must be wrong.
  */
 export const getPriceMovementContentCardsForProducts = (cards: Cards, packs: Packs) => {
   const up = cards.filter(isPriceUpCard);
@@ -81,7 +81,9 @@ export const getPriceMovementContentCardsForProducts = (cards: Cards, packs: Pac
   return getValidPriceMovementContentCards(up.length ? up : down, ids, hidden);
 };
 
-/** The price change that a product shows. It is that of the cheapest pack that has one. */
+/**
+ * The price change that the app shows for a product. If several packs have a price change, this is the cheapest pack's.
+ */
 export const getPriceMovementContentCard = (cards: Cards = [], packs: Packs = []): PriceMovement => {
   const [priceMovementCard] = getPriceMovementContentCardsForProducts(cards, packs);
   const priceMovementProduct = packs.find(({ id }) => id === priceMovementCard?.productId);

@@ -31,7 +31,9 @@ export const getContentCardMetaData = (settings: Settings): Partial<ContentCardR
   is_static: String(convertBooleanToNumber(settings.is_static)),
 });
 
-/** Reads the settings of these kinds of marketing tools. Other kinds are read by the screens that show them. */
+/**
+ * Functions that read the settings of a marketing tool, by its type. For other types, the screens read the settings.
+ */
 const readers = {
   [TYPES.CONTENT_CARD]: getContentCardMetaData,
   [TYPES.E_KALYO_BANNER]: (settings: Settings) => ({

@@ -59,7 +59,7 @@ const toCustomList = (tool: MarketingToolRecord): CustomListEntry => {
 /** The lists of products that are valid now. */
 export const processCustomList = (tools: Tools) => tools.filter(isLiveTool).map(toCustomList);
 
-/** Gives a banner for each of its locations. */
+/** Copies each banner for every location in which it is shown. */
 export const processBanners = (tools: Tools): BannerEntry[] =>
   tools.flatMap((tool) => {
     const { start_time: start_date, end_time: end_date, location } = tool;
@@ -68,8 +68,8 @@ export const processBanners = (tools: Tools): BannerEntry[] =>
   });
 
 /**
- * Chooses the tool that ends first. If several end at the same time, it is the newest. Tools that have ended count only
- * if all have ended.
+ * Chooses the tool that ends first. If several end at the same time, it chooses the newest. Tools that have already
+ * ended are ignored, unless all have ended.
  */
 export const getLatestTool = (tools: Tools): MarketingToolRecord => {
   const live = tools.filter(isLiveTool);

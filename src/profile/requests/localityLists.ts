@@ -11,8 +11,8 @@ import {
 } from '@/services/database/localityQueries';
 import { getLocalityData } from './getLocalityData';
 
-// Places are read from the device's database. If the database can't be opened, as in a browser's second tab, the tree
-// from the server is used instead.
+// Provinces, cities and barangays are read from the device's database. A browser's second tab, for example, can't open
+// the database. Then the tree in `localitiesSlice` is used instead.
 
 const tree = () => read(localitiesSlice.selectors.localities);
 

@@ -1,4 +1,7 @@
-/** The queries that are sent at each start of the app. Those for signing in load with the sign-in screens. */
+/**
+ * The queries that the app sends at each start. The queries for signing in aren't here, because they load with the
+ * sign-in screens.
+ */
 
 export const GET_MPIN_STATUS = `
   query getMpinStatus {

@@ -12,7 +12,8 @@ interface Answer {
 const operation = { query: GET_CLUSTER, location: 'GET_CLUSTER' };
 
 /**
- * Stores the store's loyalty status. If the answer doesn't contain it, the stored one stays. False for an empty answer.
+ * Stores the store's loyalty status. If the answer doesn't contain the status, the stored one stays. Returns false for
+ * an empty answer.
  */
 const keep = ({ response }: Answer) => {
   const { tierProgress } = response?.store ?? {};
@@ -26,5 +27,5 @@ export const useGetCluster = () => {
   return { getClusterDetails: () => queryData() };
 };
 
-/** For the start of the app, which repeats requests that fail. */
+/** Used at the start of the app. If this request fails, the start sends it again. */
 export const getClusterDetails = () => runOperation<Answer>(operation).then(keep);

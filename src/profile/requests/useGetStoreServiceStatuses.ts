@@ -48,5 +48,5 @@ export const useGetStoreServiceStatuses = (callbacks: Callbacks = {}) => {
   return { getStoreServiceStatuses: () => queryData(), getStoreServiceStatusesLoading: loading };
 };
 
-/** For the start of the app, which repeats requests that fail. */
+/** Used at the start of the app. If this request fails, the start sends it again. */
 export const getStoreServiceStatuses = () => runOperation<Answer>(operation).then(keep);

@@ -32,5 +32,8 @@ export const useGetStoreTier = ({ onCompleted }: { onCompleted?: (tier?: StoreTi
   return { getStoreTier: async () => (envConfig.IS_TIERS_DISABLED ? undefined : queryData()), loading };
 };
 
-/** For the start of the app, which repeats requests that fail. Unlike the hook, it shows no message then. */
+/**
+ * Used at the start of the app. If this request fails, the start sends it again. Unlike the hook, it shows no error
+ * message.
+ */
 export const getStoreTier = async () => envConfig.IS_TIERS_DISABLED || runOperation<Answer>(operation).then(keep);

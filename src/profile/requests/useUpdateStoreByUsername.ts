@@ -46,7 +46,9 @@ const storedNames: Readonly<Record<string, keyof StoreProfile>> = {
 /** A new address replaces the whole old one, so the parts that aren't sent become empty. */
 const noDetails = { home_details: '', street: '', subdivision: '', landmark: '' };
 
-/** Stores the changes on the device too, because screens read there what is still missing in the profile. */
+/**
+ * Stores the changes on the device too. Screens check the stored profile to find out which details are still missing.
+ */
 const keepChanges = (variables: { address?: string } = {}) => {
   const changes = Object.entries(variables).flatMap(([name, value]) =>
     value && storedNames[name] ? [[storedNames[name], value]] : [],

@@ -18,9 +18,10 @@ const askForCoins = answerOrder();
 type Asked = ReturnType<typeof askForCoins>;
 
 /**
- * Makes a function that loads fields of the profile. The function gives true if the answer has current coins, and
- * undefined if there is no answer. While the same account's request is running, a second call waits for it. But if
- * newer coins have arrived or the coins have changed since then, the second call sends its own request.
+ * Makes a function that loads fields of the profile. The function returns true if the answer contains the current
+ * coins, and undefined if there is no answer. If it is called again while its request is running, it waits for that
+ * request. But if the account is a new one, or the coins of that request are already out of date, it sends a new
+ * request.
  */
 const loader = (query: string, location: string) => {
   let out: { session: number; coins: Asked; done: Promise<boolean | undefined> } | undefined;
@@ -68,8 +69,8 @@ export const getProfile = async () => {
 };
 
 /**
- * Loads the store's coins again, and gives true if they are known now. The activities load again too, because they show
- * what has changed the coins.
+ * Loads the store's coins again. It returns true if the answer contains the current coins. The activities load again
+ * too, because they show why the coins have changed.
  */
 export const getWallets = () => {
   dispatch(setReloadActivities());

@@ -3,7 +3,7 @@ import { nameTable } from '@/contract/names/nameTable';
 export const TIER_NAMES = nameTable(['BRONZE', 'SILVER', 'GOLD', 'PLATINUM']);
 export type TierName = keyof typeof TIER_NAMES;
 
-/** The service decides about a store's tier. The owner can only ask for the step from bronze to silver. */
+/** The server decides which tier a store has. The owner can only ask to go from bronze to silver. */
 export const PROFILE_UPGRADE_TIERS: Readonly<
   Record<TierName, { name: TierName; code: string; next: TierName | null }>
 > = {
@@ -13,7 +13,7 @@ export const PROFILE_UPGRADE_TIERS: Readonly<
   PLATINUM: { name: 'PLATINUM', code: '3', next: null },
 };
 
-/** The place in the app where the upgrade form was opened. */
+/** The part of the app from which the upgrade form was opened. */
 export const ACCESS_POINTS = { ORDER: 'order', ESERV: 'eserv', CENTRAL: 'central' } as const;
 export type AccessPoint = (typeof ACCESS_POINTS)[keyof typeof ACCESS_POINTS];
 

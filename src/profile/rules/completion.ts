@@ -23,7 +23,7 @@ export interface CompletionStep {
   isDone: boolean;
   route: CompletionRoute;
   use_case?: string;
-  /** Only for steps that deliveries depend on. It tells the owner what to do. */
+  /** Tells the owner to do this step. Only set for steps that are needed for deliveries. */
   missing?: string;
 }
 
@@ -38,7 +38,7 @@ interface Known {
 const isPinned = ({ point_x, point_y, cluster_id }: StoreProfile) =>
   toNumber(point_x) !== 0 && toNumber(point_y) !== 0 && isServed(cluster_id);
 
-/** The first open step that deliveries depend on. */
+/** The first step that is needed for deliveries and isn't done yet. */
 export const missingStep = (known: Known) => completionSteps(known).find(({ missing, isDone }) => missing && !isDone);
 
 /** The steps of completing a store's profile, and which of them are done. */

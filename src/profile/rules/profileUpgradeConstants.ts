@@ -30,7 +30,10 @@ export type ProfileUpgradeStatus = (typeof profileUpgradeStatus)[keyof typeof pr
 export interface UpgradeRequirement {
   label: string;
   icon?: string;
-  /** A route. With `isWebView`, it is the address of a page, in which the access token replaces "{{token}}". */
+  /**
+   * The route of a screen. With `isWebView`, it is the address of a web page. The access token replaces "{{token}}" in
+   * that address.
+   */
   path: string;
   isWebView?: boolean;
   /** The field of the service's answer that holds the status of this requirement. */

@@ -44,7 +44,7 @@ export const signupUpgradeProfileOptions: readonly UpgradeRequirement[] = isNuro
   ? [photo, taxNumber]
   : [photo, ...(isCrumbo() ? [] : [otherInformation])];
 
-/** A requirement with its status from the services. Without a status, it is still open. */
+/** A requirement with its status from the server. Without a status, the owner still has to fulfil the requirement. */
 export type KnownRequirement = Omit<UpgradeRequirement, 'status'> & Partial<Pick<UpgradeRequirement, 'status'>>;
 
 interface Known {
@@ -55,8 +55,8 @@ interface Known {
 }
 
 /**
- * Adds the status from the services to each requirement. Stores that don't sell online have no online shop to name, so
- * that question counts as answered.
+ * Adds the status from the server to each requirement. One of the questions asks for the address of an online shop. For
+ * stores that don't sell online, this question counts as answered.
  */
 export const withStatuses = (
   requirements: readonly UpgradeRequirement[],

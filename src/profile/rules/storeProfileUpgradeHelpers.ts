@@ -51,7 +51,10 @@ export const getUpdatedAddressDataObject = <R extends object>(record: R, form: A
   };
 };
 
-/** The place that asks for the store's profile. To sell e-services, a store needs less data than to order stock. */
+/**
+ * The part of the app that needs the store's profile. To sell e-services, a store needs fewer details than to order
+ * stock.
+ */
 export const completeStoreProfileSource = { ESERVICE: 'eservice' } as const;
 export const isSourceEservice = (source: unknown) => source === completeStoreProfileSource.ESERVICE;
 

@@ -5,8 +5,8 @@ import { keyValueStore } from '@/core/keyValueStore';
 const { STORE_PROFILE, STORE_NAME, ADDRESS, GSTIN } = storageKeys;
 
 /**
- * Stores the profile of the signed-in store on the device. Its name, address and tax number are also stored separately.
- * Nothing else may write them.
+ * Stores the profile of the signed-in store on the device. The name, address and tax number are also stored separately.
+ * Only this function may write these values.
  */
 export const saveStoreProfile = (profile: StoreProfile) =>
   keyValueStore.multiSet([

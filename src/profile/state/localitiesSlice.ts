@@ -2,7 +2,7 @@ import { stateSlice } from '@/core/state/stateSlice';
 import type { LocalityTree } from '@/profile/rules/localities';
 
 export const localitiesSlice = stateSlice('localitiesReducer', { localities: {} as LocalityTree }, () => ({
-  /** An empty answer leaves the known localities in place. */
+  /** If the answer is empty, the earlier localities stay. */
   setLocalitiesData: (state, localities?: LocalityTree) =>
     localities && Object.keys(localities).length > 0 ? { localities } : state,
 }));

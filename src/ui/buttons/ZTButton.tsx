@@ -85,7 +85,7 @@ export const ZTButton = ({
         aria-disabled
         style={[buttonStyles, { backgroundColor: theme.primaryBG2Color }]}
       >
-        {/* The invisible words keep the button's size. */}
+        {/* The label is invisible while the button loads. It is still drawn, so that the button keeps its size. */}
         {label ? (
           <Text style={[textStyles, styles.unseen]} maxFontSizeMultiplier={maxFontSizeMultiplier}>
             {label}

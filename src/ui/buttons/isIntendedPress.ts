@@ -10,8 +10,8 @@ export const markScreenShown = () => {
 };
 
 /**
- * True if the touch began before the screen appeared. A busy browser reports a touch late, and then to the element that
- * is there now. Phones report the element that was touched.
+ * True if the touch began before the screen appeared. A busy browser handles a touch late, and gives it to the element
+ * that is under the finger by then. Phones give it to the element that was touched.
  */
 const isOlder = ({ nativeEvent }: GestureResponderEvent) =>
   ((nativeEvent as { timeStamp?: number }).timeStamp ?? shownAt) < shownAt;

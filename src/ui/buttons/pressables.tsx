@@ -17,7 +17,10 @@ type OnPress = ((event: GestureResponderEvent) => unknown) | null;
 
 interface Pressing {
   onPress?: OnPress;
-  /** Counts every press, even quick ones. For keys, and for plus and minus. Checkboxes do so by default. */
+  /**
+   * Counts every press, even quick ones. Set it for keys and for plus and minus buttons. Checkboxes always count each
+   * press by default.
+   */
   countsEach?: boolean;
   ref?: Ref<View>;
 }

@@ -3,8 +3,8 @@ import { useKeyboardListener } from '@/ui/hooks/useKeyboardListener';
 
 interface AboveKeyboardProps extends ViewProps {
   /**
-   * Room at the bottom for the phone's own bar. The keyboard covers that bar, so the room is only there without a
-   * keyboard.
+   * Space at the bottom for the phone's own bar. The keyboard covers that bar, so the space is removed while the
+   * keyboard is open.
    */
   inset?: number;
 }
@@ -13,8 +13,8 @@ interface AboveKeyboardProps extends ViewProps {
 export const AboveKeyboard = ({ inset = 0, children, ...view }: AboveKeyboardProps) => {
   const isShown = useKeyboardListener();
   return (
-    // This is off without a keyboard. Otherwise it would leave a gap as high as the phone's bars after the keyboard has
-    // closed.
+    // Enabled only while the keyboard is open. Otherwise a gap as high as the phone's bars would stay after the
+    // keyboard has closed.
     <KeyboardAvoidingView behavior="padding" enabled={isShown} {...view}>
       {children}
       {!isShown && inset > 0 && <View style={{ height: inset }} />}

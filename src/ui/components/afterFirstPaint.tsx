@@ -12,16 +12,16 @@ export const useIsPainted = () => {
 const pause = 5000;
 
 /**
- * A part whose code loads after the owner sees the screen around it. A failed download is tried again, and a fault
- * leaves out only this part. Set `isUnseen` for a part that draws nothing, so that parts that draw something load
- * first.
+ * Makes a component whose code loads after the owner sees the screen around it. A failed download is tried again. An
+ * error in the component hides only this component. Set `isUnseen` for a component that draws nothing, so that visible
+ * components load first.
  */
 export const fetchedAfterPaint = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   isUnseen = false,
 ) => {
   let Fetched: ComponentType<Props> | undefined;
-  /** The download of the part. If many cards of a list show the part, they share one download. */
+  /** The running download. If many cards of a list show the component, they share this download. */
   let fetching: Promise<ComponentType<Props>> | undefined;
 
   return (props: Props) => {

@@ -12,7 +12,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { addDigits, removeLastDigit } from './codeEdits';
 
 export interface OTPViewProps {
-  /** The positions in `otp` to draw a box for. */
+  /** The positions in `otp`. A box is drawn for each. */
   otpArray?: readonly number[];
   /** The characters so far. A position that is still empty holds an empty text. */
   otp?: readonly string[];

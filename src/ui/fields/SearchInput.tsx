@@ -18,8 +18,8 @@ export interface SearchInputProps {
   /** Called when the owner presses the cross, before `onSearchTextChange` gets ''. */
   onClear?: () => void;
   /**
-   * The text at the start. The field keeps what the owner types until this changes. If there is a text at the start,
-   * the field opens without the keyboard.
+   * The text of the field. If the owner types something, the field keeps that until the caller passes another text. If
+   * there is already a text when the field opens, the keyboard stays closed.
    */
   searchText?: string;
   searchPlaceholder?: string;
@@ -27,7 +27,7 @@ export interface SearchInputProps {
   onSearchBlur?: () => void;
   customStyles?: StyleProp<ViewStyle>;
   searchTestID?: string;
-  /** False if owners mostly just read the list below. Then the field opens without the keyboard. */
+  /** False if most owners only want to read the list below. Then the keyboard stays closed when the field opens. */
   isSearchWanted?: boolean;
 }
 

@@ -37,7 +37,10 @@ interface ZTCalendarProps {
   labelStyles?: StyleProp<TextStyle>;
 }
 
-/** The date at the start: the field's own date, or today if it has none. Empty if the field's text isn't a date. */
+/**
+ * The date that the field shows first. It is the field's own date, or today if the field has none. If the field's text
+ * isn't a date, this is empty.
+ */
 const givenDate = ({ value, default_value }: DateField, format: string) => {
   const given = value || default_value;
   if (!given?.trim()) return formatDate(new Date(), format);

@@ -17,7 +17,7 @@ interface ZTFakeTextInputProps extends FieldCaptions {
   error?: string;
   onPress?: () => void;
   isDisabled?: boolean;
-  /** Ignores presses, but looks as usual. */
+  /** True to ignore presses without looking disabled. */
   ebitable?: boolean;
   leftComponent?: ComponentType<{ isFocused: boolean }>;
   rightComponent?: ComponentType<{ isFocused: boolean }>;

@@ -1,4 +1,7 @@
-/** Puts typed or pasted digits into the empty places. A complete code replaces all digits. */
+/**
+ * Puts typed or pasted digits into the empty positions of a code. If the new digits are a complete code, they replace
+ * all old ones.
+ */
 export const addDigits = (code: readonly string[], typed: string) => {
   const digits = typed.replace(/\D/g, '');
   const next = digits.length >= code.length ? code.map(() => '') : [...code];

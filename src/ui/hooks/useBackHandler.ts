@@ -3,20 +3,20 @@ import { useScreenFocusEffect } from '@/core/screenFocus';
 import { onBackPress } from '@/platform/device/backButton';
 
 /**
- * Calls `onPress` when the owner presses back while this screen has the focus. If it returns false, the listener that
- * was added before it is called.
+ * Calls `onPress` when the owner presses back while this screen has the focus. If `onPress` returns false, the app
+ * calls the back handler that was added before this one.
  */
 export const useBackPress = (onPress: () => boolean) => {
-  // The listener is added only once per focus. If each new function were added again, it would come before the other
-  // listeners.
+  // Add the handler only once each time the screen gets the focus. If it were added again at each render, it would be
+  // called before handlers that were added later.
   const press = useEffectEvent(onPress);
   useScreenFocusEffect(useCallback(() => onBackPress(() => press()), []));
 };
 
 /**
  * While the screen has the focus, `onPressBack` handles every press of the back button. If there are several handlers,
- * only the one that was added last is called. Parents add theirs after their children, so a screen's own handler comes
- * before that of its header.
+ * only the last one added is called. React runs a parent's effects after those of its children. So a screen's own
+ * handler is called, and not the handler of its header.
  */
 export const useBackHandler = ({ onPressBack }: { onPressBack: () => unknown }) =>
   useBackPress(() => {

@@ -3,9 +3,9 @@ import { serviceNow } from '@/core/serviceClock';
 import { type DateInput, getUtcTime } from '@/core/values/dates';
 
 /**
- * The whole seconds until `end`. They are calculated from the time of day, so they are still right after the app was in
- * the background. If `end` is a text, it comes from the services, so it is compared with their clock. A text without a
- * time zone is universal time. `onEnd` is called once, but not if `end` was in the past from the start.
+ * The whole seconds until `end`. They are calculated from the current time, so they are still right after the app was
+ * in the background. If `end` is a text, it comes from the server, so it is compared with the server's clock. A text
+ * without a time zone is in UTC. `onEnd` is called once, but not if `end` was already in the past at the first render.
  */
 export const useCountdown = (end: DateInput, onEnd?: () => void) => {
   const moment = getUtcTime(end);

@@ -28,7 +28,8 @@ test('a drawing whose code failed to load appears once it loads', async () => {
   jest.useRealTimers();
 });
 
-// These tests come before the next ones, because a drawing that has loaded once needs no more time later.
+// These tests run first, because the tests below load the same drawings. A drawing that has loaded once appears at
+// once.
 test.each([
   ['as large as asked', 'IN_APP_ALERT', { width: 50, height: 40 }],
   ['as large as it always is', 'SHOP_QUESTION', { width: 56, height: 58 }],

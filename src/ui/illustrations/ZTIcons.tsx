@@ -15,9 +15,9 @@ import { ZTSystemError } from './ZTSystemError';
 type Drawing = ComponentType<DrawingProps & { color?: string; primaryColor?: string; secondaryColor?: string }>;
 
 interface Row {
-  /** For drawings that must be there at once: marks beside text, and those that must show without a network. */
+  /** A drawing that is loaded with the app. It stands beside text, or must appear without a network. */
   drawing?: Drawing;
-  /** For all other drawings. They load when they are first shown. */
+  /** Loads the drawing when it is first shown. All other drawings use this. */
   load?: () => Promise<Drawing>;
   /** Only for a drawing that always has the same size. */
   size?: { width: number; height: number };
@@ -103,7 +103,7 @@ const useDrawing = (icon: string) => {
       loaded.set(icon, arrived);
       if (isShown) redraw(icon);
     };
-    // A picture may come late, because the words beside it say the same.
+    // It is no problem if a picture appears late, because the words beside it say the same.
     const fetchDrawing = () => {
       if (isShown) load().then(keep, () => setTimeout(fetchDrawing, pause));
     };

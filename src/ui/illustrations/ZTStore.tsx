@@ -7,7 +7,6 @@ const awning = [0, 1, 2, 3].map(
   (stripe) => `M${22 + 14 * stripe} 30H${36 + 14 * stripe}V46A7 7 0 0 1 ${22 + 14 * stripe} 46Z`,
 );
 
-/** A store front. */
 export const ZTStore = (props: DrawingProps) => {
   const theme = useTheme();
   return (

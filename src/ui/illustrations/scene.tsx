@@ -42,7 +42,10 @@ interface Badge {
 const badgeRadius = 15;
 const gap = 19;
 
-/** The whole picture except a round hole for the badge. The page shows through the ring between picture and badge. */
+/**
+ * The whole picture except a round hole for the badge. The hole is larger than the badge, so that a gap separates the
+ * badge from the picture.
+ */
 const around = ({ x, y }: Badge) =>
   `M0 0H196V124H0ZM${x + gap} ${y}A${gap} ${gap} 0 1 0 ${x - gap} ${y}A${gap} ${gap} 0 1 0 ${x + gap} ${y}Z`;
 

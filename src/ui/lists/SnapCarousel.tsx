@@ -38,8 +38,8 @@ interface SnapCarouselProps<Item> {
  */
 const restTime = 120;
 /**
- * An endless row has up to this many copied slides before the first slide and after the last. Nobody swipes past them
- * before the row stops.
+ * An endless row has copies of up to this many slides at each end. More aren't needed, because no single swipe goes
+ * further.
  */
 const mostCopies = 3;
 
@@ -70,7 +70,7 @@ export const SnapCarousel = <Item,>({
   const count = data.length;
   const index = Math.min(shown, Math.max(count - 1, 0));
   const copies = loop && count > 1 ? Math.min(count, mostCopies) : 0;
-  // The slides are kept, so that a touch or a move doesn't draw them again.
+  // Keep the drawn slides. Otherwise every touch and every movement would draw them again.
   const slides = useMemo(
     () =>
       Array.from({ length: count + 2 * copies }, (_, place) => {
@@ -86,7 +86,8 @@ export const SnapCarousel = <Item,>({
 
   const goTo = (to: number, animated: boolean) => scroller.current?.scrollTo({ x: (to + copies) * width, animated });
   /**
-   * In an endless row, a slide can stand at several places. This gives the place that is nearest to the shown slide.
+   * In an endless row, a slide can appear several times. This gives the position of the copy that is nearest to the
+   * slide in view.
    */
   const nearest = (to: number) =>
     [to, to + count, to - count]
@@ -116,7 +117,7 @@ export const SnapCarousel = <Item,>({
     isSwiped.current = false;
     setShown(next);
   };
-  /** A slide that the owner still touches doesn't count as stopped, even if it doesn't move. */
+  /** If the owner still touches a slide, the slide doesn't count as stopped, even if it doesn't move. */
   const restSoon = (place: number) => {
     clearTimeout(resting.current);
     resting.current = setTimeout(() => (isUnderFinger.current ? restSoon(place) : rest(place)), restTime);

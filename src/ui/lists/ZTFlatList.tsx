@@ -38,8 +38,8 @@ const Cell = memo(<Item,>({ draw, extraData: _, ...row }: CellProps<Item>) => dr
 ) => ReactElement;
 
 /**
- * In a browser, a list under another screen has no size. If the list used that size, it would have scrolled to another
- * place when the owner comes back.
+ * In a browser, a list under another screen has no size. This ignores that, because the list would otherwise lose its
+ * scroll position before the owner comes back.
  */
 const CellFrame = ({ cellKey: _key, index: _index, item: _item, onLayout, ...frame }: CellRendererProps<unknown>) => (
   <View {...frame} onLayout={(event) => event.nativeEvent.layout.width > 0 && onLayout?.(event)} />

@@ -33,8 +33,8 @@ interface KeptRoomProps {
 }
 
 /**
- * Keeps room for a part that loads late, as much as it took last time. Otherwise the elements below it would move while
- * the owner wants to press them.
+ * Keeps space for content that loads late. The space is as high as the content was last time. Otherwise the elements
+ * below would move while the owner wants to press them.
  */
 export const ReservedRoom = ({
   name,

@@ -15,8 +15,8 @@ interface ZTLoaderProps {
   containerStyles?: StyleProp<ViewStyle>;
   showModal?: boolean;
   /**
-   * Called by the phone's back button if `showModal` is set. Owners needn't wait for data that they only want to look
-   * at.
+   * Called by the phone's back button if `showModal` is set. Set it when data loads that the owner only wants to read,
+   * so that the owner can leave before the data has loaded.
    */
   onCloseModal?: () => void;
   isVisible?: boolean;

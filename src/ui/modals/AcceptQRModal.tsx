@@ -11,7 +11,7 @@ interface AcceptQRModalProps extends StatusModalProps {
   imageSource?: string;
 }
 
-/** For owners who want to take payments by QR code. It shows the next step, or why they can't go on. */
+/** Shown to an owner who wants to take payments by QR code. It says what to do next, or why this isn't possible yet. */
 export const AcceptQRModal = ({
   show = true,
   imageSource = '',

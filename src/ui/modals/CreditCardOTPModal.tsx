@@ -45,7 +45,8 @@ export const CreditCardOTPModal = ({
     Toast({ message: String(Object(answer).message || appStrings.SOMETHING_WENT_WRONG) });
     end(onFailedCreditCardOTP);
   });
-  // If the bank refuses a payment, the address gives an error message in place of a page. So this reads the answer too.
+  // If the bank refuses a payment, `bankProviderURL` returns an error message and not a page. So this also reads the
+  // answer from that address.
   useEffect(() => {
     let isOpen = true;
     fetchData(bankProviderURL).then((answer) => isOpen && read(answer));

@@ -23,7 +23,7 @@ interface Looks {
   viewParameters: object;
 }
 
-/** Tells why something isn't possible now. The event of a press names the button by the label that the owner read. */
+/** Tells the owner why something isn't possible now. The event of a press contains the label of the pressed button. */
 export const NoticeModal = ({
   title,
   message = '',

@@ -10,8 +10,8 @@ import { getID, testIdSuffixes } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /**
- * The phone's back button must always close a dialog, either in the same way as a press outside it or by its own
- * function.
+ * The phone's back button must always close a dialog. It calls `onRequestClose`. Without that, it calls `onCloseModal`,
+ * like a press outside the dialog.
  */
 export type WayOut =
   | { onCloseModal: () => void; onRequestClose?: () => void }
@@ -20,7 +20,7 @@ export type WayOut =
 interface Layer extends Omit<ModalProps, 'visible' | 'onRequestClose'> {
   isVisible?: boolean;
   children?: ReactNode;
-  /** Puts the content in the kit's dialog box. */
+  /** Draws the app's standard dialog box around the content. */
   hasContainer?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
   wrapperStyles?: StyleProp<ViewStyle>;

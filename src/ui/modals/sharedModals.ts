@@ -4,7 +4,7 @@ import { loadedWhenShown } from './loadedWhenShown';
 import { NoNetworkModal } from './NoNetworkModal';
 
 /**
- * The dialogs that several screens use. Those that may appear without a connection are in the code from the start. All
+ * The dialogs that several screens use. Dialogs that may appear without a connection are loaded with the app. All
  * others load when they are first shown.
  */
 export const sharedModals = {

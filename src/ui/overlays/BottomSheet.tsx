@@ -41,7 +41,7 @@ export interface BottomSheetProps {
    * Called by a press on the backdrop. The sheet then doesn't close by itself. If this is null, the press does nothing.
    */
   onClose?: (() => void) | null;
-  /** Hides the open sheet while another screen covers its own screen. */
+  /** Hides the open sheet while another screen covers the screen that the sheet belongs to. */
   isCovered?: boolean;
   /** Called each time the sheet has closed. */
   closeFunction?: () => void;
@@ -78,12 +78,15 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
 
   /** How far the panel is below its open position. */
   private readonly offset = new Animated.Value(this.props.height);
-  /** Counts the calls of `show` and `close`, so that an old closing that was interrupted doesn't hide the sheet. */
+  /**
+   * Counts the calls of `show` and `close`. If `show` is called while the sheet is closing, the old `close` must not
+   * hide it.
+   */
   private lastCall = 0;
   private readonly memory = new Map<string, unknown>();
 
   private readonly drag = PanResponder.create({
-    // This waits for the first movement. If this view took the touch at once, the lists inside couldn't scroll on a
+    // The drag starts only when the finger moves. If it started with the touch, the lists inside couldn't scroll on a
     // phone.
     onMoveShouldSetPanResponder: (touch, { dx, dy }) => dy > slack && dy > Math.abs(dx) && !isInScroller(touch),
     onPanResponderMove: (_, { dy }) => {

@@ -24,8 +24,8 @@ export const noteTouch = ({ nativeEvent: { changedTouches } }: GestureResponderE
 const keepFocus = (touch: GestureResponderEvent) => touch.preventDefault();
 
 /**
- * Some owners tap twice by mistake. The second tap isn't meant for what the first one opened. So this covers the place
- * under the finger for a moment.
+ * Some owners tap twice by mistake. The second tap would press an element that the first tap has just opened. So this
+ * covers the area under the finger for a moment.
  */
 export const SecondTapGuard = () => {
   const [place, setPlace] = useState(lastTouch);

@@ -18,7 +18,10 @@ export interface ZTBottomSheetProps
   ref?: Ref<BottomSheet>;
   /** The height for the normal text size. With larger text the sheet is higher, up to 90% of the window. */
   maxHeight?: number;
-  /** The height stays the same for every text size, because it was measured or the sheet holds only keys. */
+  /**
+   * True to use the same height for every text size. Set it if the height was measured, or if the sheet holds only
+   * keys.
+   */
   keepsHeight?: boolean;
   /** The sheet has no handle and no cross, and can't be dragged. Its content must close it. */
   isBare?: boolean;

@@ -32,8 +32,8 @@ interface ZTFlashMessageProps {
 }
 
 /**
- * A banner that reports a success or a failure. It stands between the content of a screen and its buttons, and the
- * owner can still reach both. A banner that closes by itself covers the end of the content. Others have their own room.
+ * A banner that reports a success or a failure. It is between the content of a screen and its buttons. With
+ * `autoClose`, it covers the end of the content until it closes. Otherwise it takes its own space and covers nothing.
  */
 export const ZTFlashMessage = ({
   title,

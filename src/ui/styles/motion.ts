@@ -1,6 +1,8 @@
 import { Easing, Platform } from 'react-native';
 
-/** Whether animations run outside of JavaScript. Browsers have only one thread for both. */
+/**
+ * Phones can run animations outside of JavaScript, so that they stay smooth while JavaScript is busy. Browsers can't.
+ */
 export const useNativeDriver = Platform.OS !== 'web';
 
 /** Movements that answer a press start at full speed. */

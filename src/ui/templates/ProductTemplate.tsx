@@ -38,7 +38,7 @@ type HeaderPart =
 
 export interface ProductTemplateProps extends ScreenReport, Pick<HeaderProps, HeaderPart> {
   children: ReactNode;
-  /** Only counts without a title. True shows a search field, and false a button that opens the product search. */
+  /** True shows a search field, and false a button that opens the product search. Ignored if there is a title. */
   showSearchInput?: boolean;
   hideBackButton?: boolean;
   backButtonText?: string;

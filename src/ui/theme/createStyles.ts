@@ -4,8 +4,9 @@ import type { Palette } from './palette';
 import { useTheme } from './themeContext';
 
 /**
- * The components that haven't been shown yet. A browser has to write their styles into the page, and that would slow
- * down the tap that first shows them.
+ * The styles of components that may not have been shown yet. A browser writes a style into the page when the style is
+ * first used. That would slow down the tap that first shows a component, so `writeSome` does it while the browser is
+ * idle.
  */
 const unseen: ((theme: Palette) => object)[] = [];
 let shownTheme: Palette | undefined;

@@ -6,7 +6,7 @@ import { isSeen, measure, overlap, ViewportContext, widen } from './viewport';
 interface InViewportProps extends ViewProps {
   /** Called each time the content comes into view, but not when the owner only returns to its screen. */
   onEnter: () => void;
-  /** How early the content counts as in view, as a part of the visible area. 1 means one screen early. */
+  /** How early the content counts as in view. 1 means one screen before the owner can see it. */
   preTriggerRatio?: number;
 }
 

@@ -13,8 +13,8 @@ interface AppLink {
 
 /**
  * The app that a link in a page leads to, such as the dialler or an e-wallet. Undefined if the page itself can load the
- * address. From an "intent:" link only the address and the package are used, because the other parts could start
- * something in an app that links shouldn't start.
+ * address. From an "intent:" link, only the address and the package are used. The rest of such a link could start parts
+ * of an app that a web page must not start.
  */
 export const getAppLink = (link: string): AppLink | undefined => {
   if (!link || pageSchemes.test(link)) return undefined;

@@ -14,7 +14,7 @@ export interface AccountOptionProps {
   textTitle: string;
   subTitle?: string;
   handlePress?: () => unknown;
-  /** At the right end of the title. */
+  /** Shown at the right end of the row, before the arrow. */
   pillComponent?: ReactNode;
   /** Added to the event that reports a press on the row. */
   additionalParameters?: object;
@@ -24,7 +24,7 @@ export interface AccountOptionProps {
   testId?: string;
 }
 
-/** A row of the account tab that leads somewhere. */
+/** A row of the account tab. A press usually opens a screen. */
 export const AccountOption = ({
   textTitle,
   subTitle,

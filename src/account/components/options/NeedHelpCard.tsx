@@ -40,7 +40,7 @@ const ways = [
   },
 ] as const;
 
-/** Lists the ways to reach a person who helps. */
+/** Lists the ways to get help: the hotline, the chat and the owners' group. */
 export const NeedHelpCard = () => {
   const styles = useStyles();
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);

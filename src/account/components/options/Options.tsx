@@ -43,7 +43,7 @@ const Head = () => (
   </>
 );
 
-/** The end of the list. It is drawn later than the rest, because nobody sees it at first. */
+/** The end of the list. The rest of the list is drawn first, because the owner has to scroll down to see the end. */
 const Foot = () => {
   const styles = useStyles();
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
@@ -64,7 +64,7 @@ const drawRow = ({ item }: { item: AccountRow }) => <ListRow row={item} />;
 export const Options = () => {
   const styles = useStyles();
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
-  // Some options depend on these values.
+  // Some options are only shown for certain values of these two. Reading them here updates the rows when they change.
   const loyaltyStatus = useStoredValue(storageKeys.LOYALTY_STATUS);
   const hasCustomers = useStoredValue(storageKeys.SHOW_END_CONSUMERS);
   const rows = useMemo(() => shownOptions(flags), [flags, loyaltyStatus, hasCustomers]);

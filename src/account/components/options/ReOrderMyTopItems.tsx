@@ -18,7 +18,7 @@ const leadOn = () => {
   } else navigate('Products', { screen: 'ProductHome' });
 };
 
-/** Leads to the goods that the store orders most, if it may order. */
+/** The row that opens the goods that the store orders most. If the store can't order yet, a message says so. */
 export const ReOrderMyTopItems = (option: AccountOptionProps) => {
   const { FMCG } = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);
   const [isRefused, setRefused] = useState(false);

@@ -10,7 +10,7 @@ import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Toast } from '@/ui/overlays/Toast';
 import { AccountOption, type AccountOptionProps } from './AccountOption';
 
-/** Makes the link that invites other owners, and opens the screen from which the owner sends it. */
+/** Creates a link that invites other store owners, and opens the screen where the owner can send the link. */
 export const TellAFriend = (option: AccountOptionProps) => {
   const { pending, waitFor, leave } = usePending();
   const open = async (isAwaited: () => boolean) => {

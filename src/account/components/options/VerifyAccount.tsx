@@ -1,7 +1,7 @@
 import { useNextTier } from '@/account/components/tier/useNextTier';
 import { AccountOption, type AccountOptionProps } from './AccountOption';
 
-/** Shows the store's tier, and leads to the next one. */
+/** A row with the store's tier. A press opens the next step towards a higher tier. */
 export const VerifyAccount = (option: AccountOptionProps) => {
   const { name, next, open, loading, leave } = useNextTier();
   return (

@@ -37,13 +37,13 @@ export interface AccountOptionEntry extends Omit<AccountOptionProps, 'textTitle'
   /** The feature flag that the option needs. */
   flag?: string;
   isShown?: () => boolean;
-  /** Draws the row in place of the plain one. */
+  /** Draws the row in place of `AccountOption`. */
   Row?: ComponentType<AccountOptionProps>;
 }
 
 const fromScreen = screenNames.AccountActivity;
 const loyaltyStatus = () => keyValueStore.getJSONObject<LoyaltyStatus>(storageKeys.LOYALTY_STATUS);
-/** The edition without wallets has no page for reports. */
+/** The edition without wallets has no web page for reporting a problem. */
 const hasReports = () => !isNuro();
 
 /** The options of the account tab, grouped under their headings. */

@@ -14,7 +14,7 @@ import { navigateToCategorizedActivityList } from '@/orders/components/navigateT
 
 const fromScreen = screenNames.AccountActivity;
 
-/** Some rows send their own event, besides the common one. */
+/** Sends a second event for a press. Every row already sends one event, but some rows need this one too. */
 export const reportPress = (title: string) =>
   click_button({ parameters: { 'Button Name': title, current_screen_name: fromScreen } });
 
@@ -38,7 +38,7 @@ export const openCoinHistory = () => navigate('TokaraStack', { screen: 'TokaraHi
 export const openCoinActivities = () =>
   isNuro() ? openCoinHistory() : openActivities(categories.myTokara, states.WALLET_FROM_MORE);
 
-/** Opens the merchandising page. The headers tell it which store this is, and what the app knows about the phone. */
+/** Opens the merchandising page. The request's headers contain the owner's sign-in and data about the phone. */
 export const openMerchandising = () => {
   const open = () =>
     navigate('OpenHyperLinkInApp', {

@@ -20,7 +20,7 @@ interface RequirementRowProps {
 
 const { SUBMITTED, VERIFIED, REJECTED } = profileUpgradeStatus;
 
-/** A requirement with its status. A press on an open one leads to its form. */
+/** A requirement with its status. If the owner still has to fulfil it, a press opens its form. */
 export const RequirementRow = ({ requirement, onPress }: RequirementRowProps) => {
   const { label, icon, status, description, rejectMessage, path } = requirement;
   const theme = useTheme();

@@ -15,7 +15,6 @@ interface SignupSuccessModalProps {
   screenName: string;
 }
 
-/** Tells the owner that the sign-up has worked. */
 export const SignupSuccessModal = ({ showModal, setShowModal, screenName }: SignupSuccessModalProps) => {
   useViewPopup(showModal, () => ({
     popup_name: popUpNames.ACCOUNT_CREATED,

@@ -5,7 +5,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { useTheme } from '@/ui/theme/themeContext';
 
 interface StatusIndicatorIconProps {
-  /** The icon while the owner has sent nothing. */
+  /** The icon for a requirement that the owner hasn't sent yet. */
   iconName?: string;
   status?: string;
 }

@@ -10,7 +10,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { useNextTier } from './useNextTier';
 
-/** Shows the store's tier. A press leads to the next tier. */
+/** Shows the store's tier. A press opens the next step towards a higher tier. */
 export const TierButton = () => {
   const styles = useStyles();
   const { tier, name, next, open, loading, leave } = useNextTier();

@@ -48,7 +48,7 @@ interface DataPrivacyTextProps {
   customDataPrivacyTermsBoldStyle?: StyleProp<TextStyle>;
 }
 
-/** Explains how the app uses the data of owners who link an account. */
+/** Explains how the app uses the data of owners who link a bank account. */
 export const DataPrivacyText = ({
   customDataPrivacyTermsStyle,
   customDataPrivacyTermsBoldStyle,

@@ -19,7 +19,7 @@ const ids = walletOnboardingTestIds.WALLET_FAQ;
 const withoutBanner = `document.querySelectorAll('.wpb_column.vc_column_container.us_custom_4af741be')
   .forEach((element) => { element.style.display = 'none' });true`;
 
-/** The places where an owner can ask more. */
+/** Buttons for owners with questions. Each button calls a number or opens a page. */
 export const WalletFAQ = ({ title, sections, screenName = '' }: FAQSection & { screenName?: string }) => {
   const styles = useStyles();
   const open = ({ type, description, navigateParams }: FAQSection['sections'][number]) => {

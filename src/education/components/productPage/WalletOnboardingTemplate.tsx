@@ -65,7 +65,7 @@ export const WalletOnboardingTemplate = ({
       showCartButton={false}
       backgroundColor={styles.surface.backgroundColor}
     >
-      {/* A loader covers only this part, so that the owner can still go back. */}
+      {/* A loader covers only the content below the header, so that the owner can still go back. */}
       <View style={styles.page}>
         <ScrollView style={styles.body} contentContainerStyle={styles.blocks} {...getID(testID)}>
           <View style={styles.surface} {...getID(testID + walletOnboardingTestIds.WALLET_ONBOARDING.BACKGROUND_IMAGE)}>

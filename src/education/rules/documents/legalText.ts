@@ -4,8 +4,8 @@ interface LegalSection {
 }
 
 /**
- * A legal document, with its parts in reading order. A sentence with links to both policies stands between `preText`
- * and `preTextSuffix`. `PolicyLinks` draws that sentence.
+ * A legal document, with its parts in reading order. Between `preText` and `preTextSuffix`, `PolicyLinks` draws a
+ * sentence with links to both policies.
  */
 export interface LegalText {
   preText: string;

@@ -16,7 +16,7 @@ const icons: Readonly<Record<string, string>> = {
   [homeCustomLists.ZT_VOUCHERS.id]: 'ticket',
 };
 
-/** The service sends 1, "1", "true" or true. */
+/** If a setting is on, the server sends 1, "1", "true" or true. */
 const isOn = (value: unknown) => value === true || String(value) === '1' || value === 'true';
 
 /** A tile that opens one of a supplier's lists of products. */

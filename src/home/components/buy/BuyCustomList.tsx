@@ -35,7 +35,10 @@ const Magnifier = () => {
   );
 };
 
-/** The lists of the supplier whose shop the owner opened last. If there is none, they are the maker's. */
+/**
+ * The product lists of the supplier whose shop the owner opened last. If the owner hasn't opened a shop yet, these are
+ * the maker's own lists.
+ */
 export const BuyCustomList = memo(({ screenName }: { screenName: string }) => {
   const styles = useStyles();
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);

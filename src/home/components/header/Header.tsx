@@ -19,10 +19,10 @@ import { storeServiceStatusesSlice } from '@/profile/state/storeServiceStatusesS
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 
 const screenName = screenNames.MerchantSelection;
-/** These sections load together, so that none of them pushes the others down later. */
+/** These sections load together. Otherwise a section that loads late would push the others down. */
 const Services = fetchedAfterPaint(async () => (await import('@/home/components/shortcuts/Services')).Services);
 
-/** The part of the home screen above the suppliers. Its sections depend on what the store may use. */
+/** The part of the home screen above the suppliers. The store's services decide which sections it has. */
 export const Header = memo(({ isOrderingFlowEnabled }: { isOrderingFlowEnabled: boolean }) => {
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
   const statuses = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);

@@ -7,7 +7,10 @@ import { screenNames } from '@/contract/names/screenNames';
 import { envConfig } from '@/core/settings/envConfig';
 import { measure } from '@/ui/viewport/viewport';
 
-/** A button that scrolls down to the vouchers of the classic home. It is shown until the owner has been there. */
+/**
+ * For the button on the classic home screen that scrolls down to the vouchers. The button disappears once the owner has
+ * pressed it or has seen the vouchers.
+ */
 export const useOffersForYou = () => {
   const list = useRef<ScrollView>(null);
   const anchor = useRef<View>(null);

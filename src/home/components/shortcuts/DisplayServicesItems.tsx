@@ -22,7 +22,7 @@ interface DisplayServicesItemsProps {
 
 const TOP_UP = 'Top-up';
 
-/** One shortcut. The shortcut to the bills is hidden until the store can use them. */
+/** One shortcut. The shortcut for paying bills is only drawn if `showBills` is true. */
 export const DisplayServicesItems = ({ item, showBills = false, handleItemClick }: DisplayServicesItemsProps) => {
   const styles = useStyles();
   const { type, label, imageSource, width, height, version, testId } = item;

@@ -57,7 +57,9 @@ const shortcuts: readonly PayShortcut[] = [
   ),
 ];
 
-/** Shortcuts to pay and to be paid, in a row that scrolls sideways. The top-up is above it, next to the balance. */
+/**
+ * Shortcuts for paying and for taking payments, in a row that scrolls sideways. The top-up has its own button above.
+ */
 export const NewHomeScreenServicesHeader = memo(({ screenName = '' }: NewHomeScreenServicesHeaderProps) => {
   const styles = useStyles();
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);

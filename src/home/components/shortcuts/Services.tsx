@@ -14,7 +14,7 @@ import { ServicesHeader } from './ServicesHeader';
 
 interface ServicesProps {
   screenName: string;
-  /** True if a supplier's lists are shown, above everything else. */
+  /** True if the home screen also shows a supplier's product lists, above these services. */
   hasLists: boolean;
   hasSuppliers: boolean;
   hasTopUp: boolean;

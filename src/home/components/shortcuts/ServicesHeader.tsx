@@ -62,7 +62,7 @@ export const ServicesHeader = memo(({ screenName = '' }: ServicesHeaderProps) =>
         <DisplayServicesItems
           key={item.type}
           item={item}
-          // The bills are shown until the services say that the store can't use them.
+          // Show the shortcut for bills until the server says that the store can't use it.
           showBills={showBillsInServicesHeader !== false}
           handleItemClick={handleItemClick}
           screenName={screenName}

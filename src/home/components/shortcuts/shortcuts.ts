@@ -14,7 +14,7 @@ export interface ServiceShortcut {
   imageSource?: string | ImageSourcePropType;
   width?: number;
   height?: number;
-  /** 2 for the look of `ServicesHeaderItem`. All others are an icon above a label. */
+  /** 2 draws the shortcut as a `ServicesHeaderItem`. Any other value draws an icon above a label. */
   version?: number;
   testId?: string;
   icon?: IconReference;

@@ -18,7 +18,10 @@ const StoreNotActivatedModal = loadedWhenShown(() =>
   import('./StoreNotActivatedModal').then((modal) => modal.StoreNotActivatedModal),
 );
 
-/** Until the first answer has come, every service counts as open. The screens of the service check it again. */
+/**
+ * Until the server has sent the store's services, every service counts as open. The service's own screen checks it
+ * again.
+ */
 const isOpen = (service: keyof StoreServiceStatuses) => {
   const statuses = read(storeServiceStatusesSlice.selectors.storeServiceStatuses);
   return statuses.FMCG_COUNT === undefined || isActive(statuses[service]);
@@ -26,7 +29,7 @@ const isOpen = (service: keyof StoreServiceStatuses) => {
 
 interface Options {
   screenName?: string;
-  /** If a service isn't open to the store, the owner gets a message, and the service doesn't open. */
+  /** True to check first whether the store can use a service. If it can't, a message opens in place of the service. */
   checkIsEnabled?: boolean;
 }
 
@@ -55,8 +58,8 @@ export const useServiceHeaderNavigation = ({ screenName, checkIsEnabled = true }
     links.navigateToGamingPins({}),
   );
 
-  // A store gets the other services when it orders stock. Cash-in isn't one of them, so its message only says that it
-  // is coming.
+  // A store that orders stock gets the other services, so their message offers to order. Orders don't unlock cash-in,
+  // so its message only says that it is coming soon.
   const isOnItsWay = refused?.eServiceType === envConfig.DB_WALLETS;
   const notActivatedModal: ReactNode = isOnItsWay ? (
     <sharedModals.ComingSoonModal visible onCloseModal={closeComingSoon} />

@@ -7,13 +7,13 @@ import { openCustomerBook } from '@/storetools/components/openCustomerBook';
 
 const { MerchantSelection, ComingSoonModal } = screenNames;
 
-/** The values that a tool may need from the section around it. */
+/** The values that the section with the tools passes to the tool that was pressed. */
 export interface ToolActions {
   screenName: string;
   setShowComingSoonModal: (isShown: boolean) => void;
 }
 
-/** Opens the credit book, if the store may have one. */
+/** Opens the credit book if the store can use it. Otherwise a message says that it is coming soon. */
 export const onClickAddSuki = async ({ screenName, setShowComingSoonModal }: ToolActions) => {
   click_button({ parameters: { 'Button Name': ButtonNames.ADD_SUKI, current_screen_name: screenName } });
   if (keyValueStore.get(storageKeys.SHOW_END_CONSUMERS) === '1') return openCustomerBook();

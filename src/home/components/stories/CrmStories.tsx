@@ -6,7 +6,7 @@ import { StoryPlace } from './StoryPlace';
 
 interface CrmStoriesProps {
   banners: readonly BannerEntry[];
-  /** For the names below the pictures. */
+  /** The style of the names below the pictures. */
   textStyles?: StyleProp<TextStyle>;
   screenName: string;
   /** True while the stories load. Placeholders are shown then. */
@@ -15,7 +15,7 @@ interface CrmStoriesProps {
 
 const places = [0, 1, 2, 3];
 
-/** Up to four stories in a row, which the maker wants the owner to see first. */
+/** A row with up to four stories. Stories are banners that the maker wants owners to see first. */
 export const CrmStories = ({ banners, isLoading = false, ...look }: CrmStoriesProps) => {
   const styles = useStyles();
   return (

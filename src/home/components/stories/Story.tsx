@@ -11,7 +11,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { PulsingTile } from './PulsingTile';
 
 interface StoryProps {
-  /** If it is missing, the place stays empty. */
+  /** Undefined if there are fewer than four stories. Then nothing is drawn here, but the space stays. */
   banner?: BannerEntry;
   textStyles?: StyleProp<TextStyle>;
   screenName: string;

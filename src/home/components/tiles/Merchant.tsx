@@ -22,7 +22,7 @@ interface MerchantProps {
   merchant?: Partial<MerchantRecord>;
   imgContainerStyles?: StyleProp<ViewStyle>;
   testID?: string;
-  /** The position of the tile. The first tile opens the first screen of an order. */
+  /** The position of the tile, from 0. The first tile opens the start page for ordering, and not a supplier's page. */
   index: number;
 }
 

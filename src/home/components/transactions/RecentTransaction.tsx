@@ -19,7 +19,7 @@ interface RecentTransactionProps {
   screenName?: string;
 }
 
-/** One transaction of the store, with its amount and the amount that is still to be paid at the door. */
+/** One transaction of the store, with its amount. If a part must be paid on delivery, that amount is shown too. */
 export const RecentTransaction = ({ activity, testID, screenName }: RecentTransactionProps) => {
   const styles = useStyles();
   const { id, category, user_reference_no, merchant_order_id, txn_date_time_ph: moment, amount, due } = activity;

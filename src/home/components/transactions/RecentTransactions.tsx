@@ -23,10 +23,10 @@ interface RecentTransactionsProps {
   screenName?: string;
   /** Shows only this category. If it is empty, all categories are shown. */
   activityListCategory?: string;
-  /** The place of the section. Among the e-services, its title and its link are only about e-services. */
+  /** The screen that shows this section. On the e-services screen, the link opens only payments for e-services. */
   source?: string;
   isOrderingEnabled?: boolean;
-  /** True if the store has only e-services, so that there are no other transactions. */
+  /** True if the store has only e-services. Then the link opens all transactions, on the e-services screen too. */
   iseservFirstExperienceOrBrivo?: boolean;
 }
 

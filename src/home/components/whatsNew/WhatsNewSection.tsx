@@ -67,7 +67,7 @@ export const WhatsNewSection = ({
   };
   const tellTime = () => {
     if (isTimed.current || isLoading) return;
-    // The section may notice only after this tile that it is in view, so wait a moment.
+    // This tile may come into view before the section has set `shownAt`. So this runs a moment later.
     setTimeout(() => {
       if (!shownAt || isTimed.current) return;
       const { currentScreen, previousScreen } = screenHistory();
@@ -105,7 +105,8 @@ export const WhatsNewSection = ({
             ))}
           </View>
           {loadMore && !limit && (
-            // Each page gets a new marker, because the next page may be needed at once.
+            // A new key for each page makes a new `InViewport`. The old one wouldn't call `loadMore` again if it stayed
+            // in view.
             <InViewport key={items.length} onEnter={loadMore} preTriggerRatio={0.3} style={styles.end} />
           )}
         </>
