@@ -1,7 +1,7 @@
 /**
  * A feature should import only from the features before it in `src/app/features.ts`. These are the exceptions, with the
- * number of imports and the reason. An exception is better than a detour. But code that many features need belongs in
- * an early feature.
+ * number of imports and the reason. If many features need some code, move it to an early feature instead of adding
+ * exceptions.
  */
 export const againstTheOrder: Readonly<Record<string, readonly [count: number, reason: string]>> = {
   'profile -> auth': [1, 'both load the store in the same way'],

@@ -1,13 +1,14 @@
 const { createHash } = require('node:crypto');
 
 /**
- * If at least half of the screens need some code, the app loads it at the start. This is a share and not a number,
- * because a fixed number would let the start grow with each new screen.
+ * If at least this share of the screens need a module, the app loads the module at the start. A fixed number of screens
+ * would let the start grow with each new screen.
  */
 const share = 1 / 2;
 /**
- * Code that fewer screens share is in one script, if at least `smallShare` of them need it. A screen loads this script
- * first if it needs more than `much` of it. Otherwise the screen's own script has a copy of what it needs.
+ * Other modules go into one script, `several`, if at least `smallShare` of the screens need them. If a screen needs
+ * more than `much` of that script, it loads the script first. Otherwise the screen's own script has a copy of the
+ * modules that it needs.
  */
 const smallShare = 1 / 18;
 const much = 1 / 6;
@@ -42,7 +43,7 @@ const parse = (source) => {
 const write = (modules, foot) =>
   modules.map(({ id, code, dependencies }) => `${code},${id},${dependencies});`).join('\n') + foot;
 
-/** Finds the shared modules that these modules need. Some need others, so this follows them, too. */
+/** Finds the shared modules that these modules need, and the shared modules that those need in turn. */
 const neededFrom = (shared, modules) => {
   const byId = new Map(shared.map((module) => [module.id, module]));
   const found = new Set();
@@ -102,9 +103,9 @@ const divide = (modules) => {
 };
 
 /**
- * This function runs in the browser, before the app. The app asks for one script or for two, of which the second needs
- * the first. The function downloads both at once, and runs them in order. If that fails, it tries once more. After the
- * first screen, it also downloads the script `several`, because most screens need it.
+ * This function runs in the browser, before the app. The app asks for one script or, if that script needs `several`,
+ * for both. The function downloads both at once, and runs them in order. If that fails, it tries once more. After the
+ * first screen, it also downloads `several`, because most screens need it.
  */
 const loadInTurn = (several) => {
   let load;
@@ -184,7 +185,7 @@ const shareOut = (common, scripts) => {
     filename: common.filename.replace('__common', `start${index + 2}`),
     source: compileAtOnce + write(modules, ''),
   }));
-  // The last script of the start needs these, so the page has to load them before it.
+  // The last script of the start needs these scripts, so the page has to load them before it.
   start.script.metadata.requires.push(...between.map(({ filename }) => filename));
 
   const others = [...between, ...added.map(({ script }) => script), several];

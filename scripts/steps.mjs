@@ -30,8 +30,8 @@ if (!(Number.isInteger(port) && port >= 0 && port < 65536))
   stop(`PORT is to be a number below 65536, not "${process.env.PORT}".`);
 
 /**
- * Makes a folder. If scripts can't write to it, ends with an error that names `setting`, the variable with which
- * another folder can be chosen.
+ * Makes a folder. If scripts can't write to it, ends with an error. The error names `setting`, a variable that chooses
+ * another folder.
  */
 export const makeFolder = (folder, setting) => {
   try {
@@ -95,7 +95,7 @@ const addTo = (hash, path) => {
   }
 };
 
-/** A text that differs if the browser build would differ. */
+/** A text that changes when the browser build would change. */
 const fingerprint = () => {
   const hash = createHash('sha256');
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));

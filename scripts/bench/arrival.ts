@@ -17,7 +17,7 @@ export const longAnswers = {
   },
 } satisfies Record<string, LongList>;
 
-/** After this many milliseconds, the app has loaded everything except the answer that the test holds back. */
+/** The app needs this many milliseconds to load everything except the answer that the test holds back. */
 const rest = 5000;
 
 /** Returns how long the app is busy without a pause while a long answer comes in, in milliseconds. */

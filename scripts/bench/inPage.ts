@@ -1,4 +1,4 @@
-/** These functions are sent to the measured page as text. So they can't use anything from outside themselves. */
+/** These functions are sent to the measured page as text. So a function here can't use any other code of this file. */
 
 /**
  * Sets the mark `firstScreen` when the owner first sees this element. Also counts the kilobytes of script that have run

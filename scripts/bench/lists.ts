@@ -7,7 +7,7 @@ import { record } from './recording';
 
 type Entry = Record<string, unknown>;
 
-/** The places in an answer where its list can be. */
+/** An answer has its list in one of these fields. */
 interface Body {
   data: Entry[] & {
     data: Entry[];
@@ -28,11 +28,11 @@ export interface LongList {
   /** Finds the list in the answer. */
   entriesOf: (body: Body) => Entry[];
   /**
-   * Some lists show only entries of one kind. This finds an entry of that kind, and only this one is copied. Without
-   * it, all entries are copied.
+   * Finds an entry of the kind that the list shows. `fill` then copies only this entry. Without `isPattern`, it copies
+   * all entries.
    */
   isPattern?: (entry: Entry) => boolean;
-  /** The fields in which each copy differs, such as the id. Each row shows the number of its copy. */
+  /** The fields that are different in each copy, such as the id. Each row shows the number of its copy. */
   own: (index: number) => Entry;
   /** The selector of the field that searches the list. */
   search?: string;

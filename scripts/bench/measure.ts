@@ -37,7 +37,6 @@ const medians = <Name extends string>(visits: readonly Record<Name, number>[]) =
     (Object.keys(visits[0]!) as Name[]).map((name) => [name, median(visits.map((one) => one[name]))]),
   ) as Record<Name, number>;
 
-/** Measures each list with `visitOne`. */
 const visitEach = async <Name extends string>(
   lists: Record<Name, LongList>,
   visitOne: (list: LongList) => Promise<number>,

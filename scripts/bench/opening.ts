@@ -12,7 +12,7 @@ export const newPage = async (browser: Browser, options?: BrowserContextOptions)
   return page;
 };
 
-/** How many milliseconds the browser needs to close the page before. */
+/** The browser needs this many milliseconds to close the last page. */
 const rest = 300;
 
 /** Returns a function that starts the app again, and waits until its first element can be seen. */

@@ -39,13 +39,13 @@ export class Pace {
     return median(this.rates.slice(-15));
   }
 
-  /** Measures again. One measurement can be wrong by a tenth, so `rate` is the median of the last ones. */
+  /** Measures again. One measurement can be wrong by 10%, so `rate` is the median of the last ones. */
   private async look(times: number) {
     for (let time = 0; time < times; time++) {
       const { yardstick, slow, open, rate } = this;
       await slow(rate);
       const recording = await record(yardstick, open);
-      // A slowed page keeps the processor busy, even if it does nothing.
+      // End the slowdown, because a slowed page keeps the processor busy, even if it does nothing.
       await slow(1);
       this.rates.push(Math.max(1, (rate * onPhone) / recording.workBetween('opened', 'firstScreen')[0]!));
     }

@@ -1,7 +1,7 @@
 import { openingOf, tabs } from './opening';
 import { Phone, type Setting } from './phone';
 
-/** A weak mobile connection: 400 kbit/s, and a third of a second for each answer. */
+/** A weak mobile connection: 400 kbit/s, and a third of a second before each answer. */
 const slowLine = { offline: false, latency: 330, downloadThroughput: 50_000, uploadThroughput: 25_000 };
 
 interface App extends Setting {
@@ -27,8 +27,8 @@ export const visit = async ({ firstElement, ...setting }: App) => {
   const script = await page.evaluate(() => (window as unknown as { script: number }).script);
   await open();
   await page.waitForLoadState('networkidle');
-  // From the third start on, the browser uses compiled scripts, as a phone does. This comes before the tap, because
-  // taps make the browser drop some of them.
+  // From the third start on, the browser uses compiled scripts, as a phone does. This start comes before the tap,
+  // because taps make the browser drop some of the compiled scripts.
   const again = await open();
   await page.waitForLoadState('networkidle');
   const changes = { answer: '[aria-selected="true"]', screen: 'body' };

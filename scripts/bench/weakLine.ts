@@ -45,15 +45,13 @@ const placeOrder = async (page: Page) => {
 
 interface Way {
   go: () => Promise<unknown>;
-  /** The names of the scripts that this needs. Scripts that the browser already has don't count. */
+  /** Matches the names of the scripts that `go` needs. Scripts that the browser already has don't count. */
   scripts: RegExp;
-  /** How many requests have to wait for each other, because each needs the answer to the one before. */
+  /** The number of requests that run one after the other, because each needs the answer to the last one. */
   turns: number;
 }
 
-/**
- * Measures how many milliseconds something takes. `floor` is the time that the downloads and answers need in any case.
- */
+/** Measures how many milliseconds `go` takes. `floor` is the time that the downloads and answers need in any case. */
 const time = async (page: Page, { go, scripts, turns }: Way) => {
   await page.evaluate(() => performance.clearResourceTimings());
   const start = Date.now();
@@ -110,7 +108,7 @@ export const visitOnWeakLine = async (setting: Pick<Setting, 'browser' | 'url'>)
     scripts: /^$/,
     turns: 1,
   });
-  // The home loads the next screens in advance. The script of this one comes last.
+  // The home loads the next screens in advance. The script of the order confirmation comes last, so wait for it.
   const isReady = () => performance.getEntriesByType('resource').some(({ name }) => name.includes('/OrderConfirm'));
   await page.waitForFunction(isReady, undefined, { timeout: 60_000 });
   await page.waitForTimeout(5000);

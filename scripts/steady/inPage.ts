@@ -5,8 +5,8 @@ export const watchMoves = () => {
     middle: number;
   }
   /**
-   * The places by element and by name. A text can change while the element stays, and an element can be replaced by
-   * another one of the same name.
+   * Each place is stored under its element and under its name. A text can change while the element stays, and an
+   * element can be replaced by another one of the same name.
    */
   type Places = Map<Element | string, Place | undefined>;
   const firsts = new Map<Element | string, number>();

@@ -26,7 +26,7 @@ export const activeMerchant = () =>
 
 /**
  * The name of a screen in events. In a supplier's shop it begins with the supplier, such as "Supplier_Screen". In the
- * app's own shop it doesn't, and 0 stands for a missing name.
+ * app's own shop it is the screen's name alone, or 0 if the screen has no name.
  */
 export const screenNameAt = ({ code, name }: Merchant, screenName: string) => {
   if (code === envConfig.ZT_DEFAULT_MERCHANT_CODE) return screenName || 0;

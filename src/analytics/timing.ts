@@ -121,7 +121,7 @@ interface ComponentTiming extends Measurement {
 
 /**
  * Reports once how long a component took until it was ready. The name of the screen is read a moment later, because the
- * screen may enter the history only after the component is drawn.
+ * history sometimes gets the screen only after the component is drawn.
  */
 export const useViewComponentTTI = ({ predicate = false, isDoneTTI, screenName, ...measurement }: ComponentTiming) => {
   useEffect(() => {

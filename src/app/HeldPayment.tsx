@@ -14,20 +14,23 @@ declare module '@/core/feature' {
      */
     TransactionVerification: {
       onTransactionAuthorized: () => void;
-      /** The owner has left without a proof. */
+      /** Called when the owner leaves without a proof. */
       onClosed: () => void;
     };
   }
 }
 
-/** In milliseconds. Wait until the screen that has sent the payment stops changing. */
+/**
+ * In milliseconds. The screen that has sent the payment still changes for a moment, so the app waits this long before
+ * it asks for the proof.
+ */
 const pause = 1500;
 
 const authorize = () => dispatch(transaction({ isTransactionAuthorized: true }));
 
 /**
- * Asks the owner to prove a payment that the back end holds. If the owner leaves without a proof, the screen that has
- * sent the payment is told.
+ * Asks the owner to prove a payment that the back end holds. If the owner leaves without a proof, `cancelTransaction`
+ * tells the screen that has sent the payment.
  */
 export const HeldPayment = () => {
   const isHeld = useSelector(transactionSlice.selectors.isAuthorizeTransaction);

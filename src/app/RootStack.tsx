@@ -63,8 +63,8 @@ const useStartUpChecks = () => {
       }),
   });
 
-  // `askForAppConfig` has already sent this query. Take its answer in the same task, so that a failure can't come
-  // before anything handles it.
+  // `askForAppConfig` has already sent this query. Take its answer in the same task. Otherwise the query could fail
+  // before any code handles the error.
   useLayoutEffect(() => {
     getAppConfig();
   }, []);

@@ -6,8 +6,9 @@ import { SignedIn } from './SignedIn';
 import { useRestoredSession } from './start/useCacheNativePreferences';
 
 /**
- * In milliseconds since the owner opened the app. A shorter splash would only flicker. The effect below counts the
- * passed time twice, because drawing the first screen takes about as long as everything before it.
+ * The shortest time from the opening of the app to the end of the splash, in milliseconds. A shorter splash would only
+ * flicker. The effect below counts the passed time twice, because drawing the first screen takes about as long as
+ * everything before it.
  */
 const shortestStart = 300;
 
@@ -16,7 +17,7 @@ interface Props {
    * False while the splash is shown. The screens are then drawn hidden, so that they are there when the splash goes.
    */
   isShown: boolean;
-  /** The splash may go. */
+  /** Called when the splash can close. */
   onReady: () => void;
 }
 

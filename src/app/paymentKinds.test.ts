@@ -92,7 +92,7 @@ const cashLoan = (name: string): PaymentInProgress => ({
 });
 
 /**
- * Makes the payments one after the other, while no service can tell how any of them ends. Returns how many were sent.
+ * Makes the payments one after the other. No service can tell the result of any payment. Returns how many were sent.
  */
 const sent = async (payments: readonly Paid[]) => {
   const requests = fakeBackEnd(({ name }) => (name === 'pay' ? undefined : { body: { data: {} } }));
@@ -160,7 +160,7 @@ test.each([
     const payment = { reference: 'R', startedAt: Date.now(), payee: JSON.stringify(former) };
     keepPayment(name, payment);
     expect(await sent([byService(service)(purchase)])).toBe(0);
-    // After a sign-out, only the payment's mark is left.
+    // After a sign-out, the phone still has the payment's mark, but not its details.
     keyValueStore.set(storageKeys.UNSETTLED_PAYMENT_DETAILS, '{}');
     expect(await sent([byService(service)(purchase)])).toBe(0);
   },

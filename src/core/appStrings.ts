@@ -57,7 +57,7 @@ export const appStrings = createTexts({
   VIEW_ALL: ['Tingnan lahat', 'See all'],
   VIEW_MORE: ['Tingnan pa', 'See more'],
 
-  // Places of the app
+  // Screens of the app
   ACCOUNT: ['Account', 'Account'],
   ACTIVITIES: ['Activities', 'Activities'],
   BORROW: ['Umutang', 'Borrow'],

@@ -13,7 +13,8 @@ export type SlotName = keyof Slots & string;
 
 /**
  * The steps of a signed-in start, in their order. Each one handles its own failure. The steps of the first block load
- * what owners order. The steps from `getMerchants` to `getCustomList` run only for stores that may order.
+ * the data that owners need to order. The steps from `getMerchants` to `getCustomList` run only for stores that may
+ * order.
  */
 export interface StartUpSteps {
   /** If the result of an order is unknown, asks the service for it. */
@@ -52,7 +53,7 @@ export interface StartUpSteps {
 export interface FeatureSlice {
   slice: { reducerPath: string; reducer: Reducer };
   saved?: true | { except: readonly string[] };
-  /** Picks the part of the state that is saved, if the state grows without end. */
+  /** Picks the data to save, for a state that would otherwise grow without end. */
   toSaved?: (state: never) => object;
   /** Turns the saved state into the state for the next start. */
   restore?: (saved: Readonly<Record<string, unknown>>) => Readonly<Record<string, unknown>>;

@@ -22,13 +22,13 @@ export interface Link extends Partial<Record<LinkParameter, string>> {
 
 type Fields = Readonly<Record<string, unknown>>;
 
-/** The link's parameter of this name. If the link doesn't have it, the field of this name in `fields`. */
+/** The link's parameter of this name or, if the link doesn't have it, the field of this name in `fields`. */
 export const getDeepLinkParam = (url: URL | undefined, fields: Fields | undefined, name: string) => {
   const value = url?.searchParams.get(name) || (fields?.[name] ?? '');
   return value === '' ? undefined : String(value);
 };
 
-/** The command that a link into the app names by its `screen` or, without one, by its path. */
+/** The command that a link into the app names in `screen`. If `screen` names none, the link's path does. */
 export const resolveInAppLinkRoute = ({ path = '', screen = '' }: { path?: string; screen?: string | null }) =>
   [screen ?? '', path].map(getModifiedDeeplinkPath).find(isLinkCommand);
 
@@ -53,8 +53,8 @@ interface RedirectTarget {
 }
 
 /**
- * Opens the link of a banner, a message or a voucher: a place in the app, a chat, or a web page. A web page gets
- * nothing but its own address.
+ * Opens the link of a banner, a message or a voucher: a screen of the app, a chat, or a web page. A web page doesn't
+ * get the other data of the link.
  */
 export const redirect = ({ redirect_to: link, header_text = '', ...fields }: RedirectTarget) => {
   if (!link || isEmpty(link)) return;

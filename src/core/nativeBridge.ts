@@ -35,7 +35,7 @@ const open =
     if (!callHost(name, ...values)) (ownScreens[name] as ((...values: unknown[]) => void) | undefined)?.(...values);
   };
 
-/** Everything that the app asks of the host app around it. */
+/** The functions of the host app that this app calls. */
 export const nativeBridge = {
   nativeSavePreferences: (preferences: HostPreferences) => callHost('nativeSavePreferences', preferences),
   nativeShowUnreadNotification: () => callHost('nativeShowUnreadNotification'),

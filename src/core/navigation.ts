@@ -8,7 +8,7 @@ import { keepDraftsUnderLink } from './waitingDrafts';
 type Container = NavigationContainerRef<ParamListBase>;
 export type PlatformHandle = NavigationProp<ParamListBase>;
 
-/** The functions with which a screen opens and closes screens. */
+/** A screen opens and closes screens with these functions. */
 export interface Navigation
   extends Pick<
     PlatformHandle,
@@ -43,7 +43,7 @@ type Move = 'NAVIGATE' | 'PUSH' | 'REPLACE';
 let isLinkFollowed = false;
 
 /**
- * Runs `open` so that its screens come over the open ones. It closes none of them, because one may hold a half-filled
+ * Runs `open` for a link. The new screens cover the open ones. No screen closes, because it may have a half-filled
  * form.
  */
 export const followLink = <T>(open: () => T): T => {
@@ -61,8 +61,8 @@ const isEmpty = (record: object) => Object.keys(record).length === 0;
 
 /**
  * Opens a screen of a tab directly in the tab's own stack. If the tab got the screen as a parameter instead, everything
- * around the stack would be drawn twice. Returns nothing if the tab has parameters of its own, because these can't go
- * this way.
+ * around the stack would be drawn twice. Returns nothing if the tab has parameters of its own, because the stack can't
+ * pass them to the tab.
  */
 const moveInOpenTab = ({ name, params }: Destination) => {
   const state = signedInContainer()?.getRootState();
@@ -175,16 +175,18 @@ export const markPlace = () => {
   return (goOn: () => unknown) => isStillHere() && (isLink ? followLink(goOn) : goOn());
 };
 export const goBack = () => shownContainer()?.goBack();
-/** Closes all but the tabs or, while signed out, the first screen. */
+/** Closes all screens except the tabs. If the owner is signed out, only the first screen stays open. */
 export const resetToApp = () => {
   const container = shownContainer();
-  // The first route is "App" while signed in; the stacks outside have a first screen of their own.
+  // In the signed-in app, the first route is "App". Other stacks begin with their own first screen.
   container?.reset({ index: 0, routes: [{ name: container.getRootState()!.routeNames[0]! }] });
 };
 
 const handles = new WeakMap<PlatformHandle, Navigation>();
 
-/** The handle that screens get, made once from the platform's. */
+/**
+ * Turns the platform's navigation handle into the one that screens use. The same handle always gives the same result.
+ */
 export const toNavigation = (handle: PlatformHandle): Navigation => {
   const known = handles.get(handle);
   if (known) return known;

@@ -48,7 +48,7 @@ const wayTo = (name: string) => {
   }
 };
 
-/** The stack that a route shows, if it is the same one wherever the route is used. */
+/** The stack that a route shows. Undefined if routes of this name show different targets. */
 const stackBehind = (name: string) => {
   const targets = new Set(Object.values(stacks).flatMap((routes) => (name in routes ? [routes[name]!] : [])));
   const [target] = targets;

@@ -1,5 +1,6 @@
 /**
- * In milliseconds. A smaller difference doesn't count, because phones are seldom exact and an answer takes its time.
+ * In milliseconds. A smaller difference between the phone's clock and the services' clock doesn't count, because phones
+ * are seldom exact and an answer needs time to arrive.
  */
 const tolerance = 5 * 60_000;
 

@@ -19,7 +19,7 @@ export interface Session extends Known {
   accessToken: string | null;
   isTermsAccepted: boolean;
   showSecurityQuestions: boolean;
-  /** Follows from `mpin`. */
+  /** True if `mpin` is "proved". */
   mPinVerified: boolean;
   deviceIntelligence: Record<string, unknown> | null;
   mpinSetupStatus: boolean;

@@ -12,8 +12,8 @@ const isTabInFront = (state: State | undefined): boolean => {
 };
 
 /**
- * Runs `open` when a tab's first screen is in front: at once, or as soon as the owner is back at one. It never
- * interrupts the screens over a tab.
+ * Runs `open` when a tab's first screen is in front: at once, or as soon as the owner is back at such a screen. It
+ * never interrupts the screens over a tab.
  */
 export const whenTabInFront = (open: () => void) => {
   const container = signedInContainer();

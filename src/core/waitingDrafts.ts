@@ -1,8 +1,8 @@
 import { endedSessions, gateNow, onSignedOut } from './session';
 
 /**
- * In milliseconds. After this time, the next customer may be there, and the owner could mistake the draft for that
- * customer's.
+ * A draft waits for this many milliseconds. After that, the next customer may be there, and the owner could mistake the
+ * draft for that customer's.
  */
 const longestWait = 30 * 60_000;
 
@@ -41,8 +41,8 @@ export interface OpenForm {
   session?: number;
   isSaved?: boolean;
   /**
-   * The screen that was open when a link opened another one. It is removed when the owner comes back to that screen or
-   * to the form.
+   * The screen that was open when a link opened another one. The name is removed when the owner comes back to that
+   * screen or to the form.
    */
   leftFrom?: string;
 }
@@ -60,7 +60,7 @@ export const beginDraft = (open: OpenForm) => {
 export const endDraft = (open: OpenForm) => {
   openForms.delete(open);
   if (open.leftFrom) return;
-  // If the gate is open, the owner has left the form on purpose.
+  // If the owner is still in the app, they have left the form on purpose.
   if (gateNow() === 'open') forgetDrafts(open.form);
   else keep(open);
 };

@@ -9,7 +9,7 @@ interface Download {
   onCompleted: () => void;
   /** Called without a reason when the service has refused the file. */
   onFailed: (reason?: unknown) => void;
-  /** Gets the part of the file that has arrived, up to 1. It runs only if the service tells the file's size. */
+  /** Gets the share of the file that has arrived, from 0 to 1. It runs only if the service tells the file's size. */
   onProgress?: (part: number) => void;
 }
 

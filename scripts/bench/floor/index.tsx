@@ -6,7 +6,7 @@ import { Text, View } from 'react-native';
 import { Provider, useSelector } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
-/** The empty app with which the bench compares Storeline. It has two screens, and uses the same libraries. */
+/** The empty app. The bench compares Storeline with it. It has two screens, and uses the same libraries. */
 const store = createStore(() => ({ words: { first: 'First screen', second: 'Second screen' } }));
 type State = ReturnType<typeof store.getState>;
 

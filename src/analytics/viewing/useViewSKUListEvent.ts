@@ -13,9 +13,9 @@ interface Item {
 }
 
 interface ListDetails {
-  /** The catalog's categories. The event names those of the listed products. */
+  /** The catalog's categories. The event names only the categories of the listed products. */
   categories?: readonly { id: string | number; name?: string; namespace?: unknown }[];
-  /** How many products have become more expensive or cheaper. Only for lists that show this. */
+  /** How many products of the list have become more expensive or cheaper. Missing if the list doesn't show this. */
   priceMovement?: { price_up: number; price_down: number };
   /** The suggestion block that opened the list. */
   productBlockId?: string | number;
@@ -55,7 +55,7 @@ export const useViewSKUListEvent = (products: readonly Item[], details: ListDeta
   useEffect(() => {
     if (!products.length) return;
     const list = describeSKUList(products, { categories, priceMovement, productBlockId });
-    // This waits because the list's own screen may enter the history only after the list is drawn.
+    // Wait a moment, because the history sometimes gets the list's screen only after the list is drawn.
     queueMicrotask(() =>
       view_SKU_list({ parameters: { ...list, current_screen_name: screenHistory().currentScreen } }),
     );

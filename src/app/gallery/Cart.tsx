@@ -17,7 +17,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { Sample } from './Sample';
 import { sampleProducts } from './sampleProducts';
 
-/** The app's state with these products in the cart, all of which have just been added. */
+/** The app's state just after these products were added to the cart. */
 const withCart = (...products: ProductRecord[]) => {
   const objProductList = processAddToCartData({ products });
   return createStore(rootReducer, {

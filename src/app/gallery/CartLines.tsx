@@ -33,7 +33,7 @@ const Lines = (list: { currentScreen?: string; config?: string }) => {
   ));
 };
 
-/** Lines with steppers, in each kind of list. They change nothing in the cart. */
+/** Cart lines with steppers, in each kind of list. The steppers don't change the cart. */
 export const CartLines = () => (
   <>
     <MinQtyWarning showWarning />

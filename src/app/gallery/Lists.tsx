@@ -14,7 +14,7 @@ const products = Array.from({ length: 500 }, (_, index) => {
   return { ...kind, id: `${kind.id}-${index}`, price: (kind.price ?? 0) + index / 4 };
 });
 
-/** A long list, for a look at how it scrolls. */
+/** A long list, to try how it scrolls. */
 export const Lists = () => {
   const [isFull, setIsFull] = useState(true);
   return (

@@ -14,7 +14,7 @@ import { Sample } from './Sample';
 const slides = ['Kapehan 3-in-1', 'Sabawan Chicken Noodles', 'Sardinas sa kamatis', 'Gatas na pulbos'];
 const rows = Array.from({ length: 12 }, (_, row) => `row ${row + 1}`);
 
-/** Components that move by themselves, or that tell when they come into view. */
+/** Components that move by themselves, or that report when they come into view. */
 export const Movement = () => {
   const styles = useStyles();
   const carousel = useRef<SnapCarouselHandle>(null);

@@ -1,7 +1,7 @@
 import { useDeeplinkHandler } from './useDeeplinkHandler';
 import { useTriggerInApplinkViaStore } from './useTriggerInApplinkViaStore';
 
-/** Runs as long as the app does, so that a link that comes before the sign-in is followed right after it. */
+/** Listens for links even before the sign-in. The app follows such a link right after the sign-in. */
 export const LinkListener = () => {
   useDeeplinkHandler();
   useTriggerInApplinkViaStore();

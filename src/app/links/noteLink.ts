@@ -3,7 +3,9 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { parseAddress } from '@/core/values/addresses';
 import { saveReferrerCode } from './saveReferrerCode';
 
-/** Notes which link has brought the owner, and who has sent this link. Events name the link for some days. */
+/**
+ * Stores which link has brought the owner to the app, and who has sent the link. Events name the link for some days.
+ */
 export const noteLink = (link: string) => {
   const address = parseAddress(link);
   if (!address) return;

@@ -21,7 +21,7 @@ interface OutsideLink {
 /** In milliseconds. If the owner taps a link again after this time, it opens again. */
 const doubleTap = 1000;
 
-/** Opens the place that a link from outside names. If the link names none, the home opens. */
+/** Runs the command of a link from outside. If the link has no known command, the home opens. */
 export const handleURL = ({ url, initaiteKYC = () => {} }: OutsideLink) => {
   const parsed = parseURL(url);
   if (!parsed) return;
@@ -30,7 +30,7 @@ export const handleURL = ({ url, initaiteKYC = () => {} }: OutsideLink) => {
   else runLinkCommand(isLinkCommand(path) ? path : 'home', link);
 };
 
-/** Follows the links that the system hands to the app: the one that has started it, and those opened since. */
+/** Follows the links that the system gives to the app: the link that started the app, and later links. */
 export const useDeeplinkHandler = () => {
   const { onInitiateKYC } = useInitiateKYC();
   const last = useRef({ url: '', at: 0 });

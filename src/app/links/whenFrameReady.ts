@@ -26,8 +26,8 @@ const isOn = (routes: readonly string[]) => routes.includes(signedInContainer()?
 const isPaying = () => isPaymentRunning() || isOn(paying);
 
 /**
- * The number of pauses to wait after a payment, before a screen such as the MPIN check may cover the app. The owner
- * first has to see the payment's result and to read it.
+ * After a payment, the app waits for this many pauses before a screen such as the MPIN check can cover it. The owner
+ * first has to see and read the payment's result.
  */
 const patience = () => (isOn(results) ? 120 : isOn(paying) ? 10 : 2);
 

@@ -64,8 +64,8 @@ export const RootNavigationContainer = ({ container, onReadyNavigation, children
     [container],
   );
 
-  // The newest listener is asked first. This one is added before those of the screens, so the screens are asked before
-  // it.
+  // The back button calls the newest listener first. This listener is added before those of the screens, so it is
+  // called after them.
   useLayoutEffect(
     () =>
       onBackPress(() => {
@@ -77,7 +77,7 @@ export const RootNavigationContainer = ({ container, onReadyNavigation, children
     [container],
   );
 
-  // The app's configuration decides whether this session is recorded, and may come late.
+  // The app's configuration decides whether this session is recorded. It can arrive after the first screen is drawn.
   const isDrawn = Boolean(useSelector(fullStorySlice.selectors.samplingStatus));
   useEffect(() => {
     if (isDrawn && !isRecording && (container.current || undefined)?.isReady()) record({ anew: true });

@@ -11,7 +11,7 @@ const texts = createTexts({
   ],
 });
 
-/** Shows an empty page first, because most screens open before anyone could read a loader. */
+/** Shows an empty page first, because most screens open so fast that nobody could read a loader. */
 export const ScreenWaiting = ({ isOffline = false }: { isOffline?: boolean }) => {
   const theme = useTheme();
   return (

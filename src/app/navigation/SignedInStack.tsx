@@ -22,7 +22,9 @@ type AnyState = State | PartialState<State>;
 
 const isTabs = ({ name }: { name: string }) => name === 'App';
 
-/** Keeps the tabs open when the owner goes back from them to the screen below. The tabs then lie below that screen. */
+/**
+ * If the owner goes back from the tabs to the screen below them, the tabs stay open. This puts them below that screen.
+ */
 const withTabs = <T extends AnyState | null>(before: State, after: T): T => {
   const tabs = before.routes.find(isTabs);
   if (!tabs || !after || after.routes.some(isTabs)) return after;
@@ -30,15 +32,17 @@ const withTabs = <T extends AnyState | null>(before: State, after: T): T => {
 };
 
 /**
- * If a link leads to an open screen, this brings it to the front and keeps the screens over it open. But if the owner
- * has opened more screens in a stack, this stack stays where it is, and the link opens another one.
+ * If a link leads to an open screen, this brings that screen to the front. The screens that covered it stay open. But
+ * if the link leads to a stack in which the owner has opened more screens, that stack stays where it is, and the link
+ * opens a second one.
  */
 const toFront = (state: State, name: string) => {
   const { routes } = state;
   const route = routes.findLast((open) => open.name === name);
   if (!route || route === routes.at(-1)) return state;
   if (!isTabs(route) && (route.state?.routes.length ?? 0) > 1) return state;
-  // The owner has gone on from the tabs, so drop the screens below them. Otherwise these would pile up.
+  // The owner no longer needs the screens below the tabs, so drop them. Otherwise their number would grow with each
+  // link.
   const kept = isTabs(route) ? routes.slice(routes.indexOf(route)) : routes;
   return withRoutes(state, [...kept.filter((open) => open !== route), route]);
 };

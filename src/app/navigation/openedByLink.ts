@@ -9,7 +9,7 @@ export const withRoutes = (state: State, routes: State['routes']): State => ({
   routes,
 });
 
-/** Marks the top screen if a link has opened it over others, which stay as they are. */
+/** Marks the top screen if a link has just opened it. The screens below it stay as they are. */
 export const markOpenedByLink = <T extends object | null>(before: State, after: T): T => {
   const { routes = [] } = (after ?? {}) as Partial<State>;
   const top = routes.at(-1);
@@ -18,8 +18,9 @@ export const markOpenedByLink = <T extends object | null>(before: State, after: 
 };
 
 /**
- * If the owner opens a screen from a link's screen, this removes an older copy of it below, with everything that was
- * opened from the copy. The copy may be about another supplier or customer.
+ * If a link has opened a screen, and the owner opens the screen `name` from there, an older copy of `name` can lie
+ * below. This removes the copy, and everything that was opened from it, because the copy may be about another supplier
+ * or customer.
  */
 export const withoutOldCopy = (state: State, name: string) => {
   const { routes } = state;

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 /** The longest times that an owner waits for the app, in milliseconds. A customer may be at the counter. */
 export const patience = {
   /**
-   * For news from the services, if the phone still has their answers from an earlier start. Later news is applied when
-   * it comes.
+   * For new answers from the services, if the phone still has their answers from an earlier start. A new answer that
+   * comes later is used as soon as it is there.
    */
   forNews: 1000,
   /** For answers that the app needs before it opens. */

@@ -77,7 +77,7 @@ const startBefore = async (said: Said, minutesAgo: number, behind?: number) => {
   jest.setSystemTime(Date.now() + minutesAgo * minute);
 };
 
-/** The gate at which the owner stands, and how the owner can replace a forgotten MPIN: by a code or by a call. */
+/** The current gate, and how the owner can replace a forgotten MPIN: by a code or by a call. */
 const standing = () => `${gateNow()}, ${isPhoneKnown(String(keyValueStore.get('CONTACT_NO'))) ? 'code' : 'call'}`;
 
 const rosa = '09171234567';

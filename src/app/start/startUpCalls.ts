@@ -56,8 +56,8 @@ interface Start {
 
 /**
  * Starts the calls that load every feature's data, in their order. If one fails, the others go on. Each call starts in
- * a task of its own, because the owner may tap in between. Returns a function that cancels the calls that haven't
- * started yet.
+ * a task of its own, so that the app can handle a tap between two calls. Returns a function that cancels the calls that
+ * haven't started yet.
  */
 export const runStartUpCalls = ({ steps, flags, refreshToken }: Start) => {
   const run = async (step: (() => unknown) | undefined) => {
@@ -84,7 +84,7 @@ export const runStartUpCalls = ({ steps, flags, refreshToken }: Start) => {
 
   let isCalledOff = false;
   const underWay: Promise<unknown>[] = [];
-  // The first call looks up how a payment has ended, and waits for nothing.
+  // The first call asks for the result of an unsettled order. It starts without waiting for anything.
   const runNext = () => {
     if (isCalledOff) return;
     underWay.push(resultOrTimeout(Promise.resolve(calls.shift()?.())));

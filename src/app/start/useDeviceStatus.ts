@@ -5,8 +5,8 @@ import { sessionOperations, useSignIns } from '@/core/session';
 import { useQuestion } from './useQuestion';
 
 /**
- * Finds out whether the server has blocked this device. Returns true while the app has to wait for this. The last
- * answer counts until it is time to ask again, and also if the server can't answer.
+ * Finds out whether the server has blocked this device. Returns true while the app has to wait for the answer. The app
+ * uses the last answer until it is time to ask again, and also if the server can't answer.
  */
 export const useDeviceStatus = () => {
   const signIns = useSignIns();

@@ -9,8 +9,8 @@ import { useQuestion } from './useQuestion';
 const say = (mpin: MpinCheck) => sessionOperations.learn({ mpin });
 
 /**
- * Goes on without a new answer. The last known answer counts or, if there is none, `otherwise`. So an owner who already
- * had to enter the MPIN still has to.
+ * Call it if no new answer has come. The app then uses the last answer or, if there is none, `otherwise`. So an owner
+ * who had to enter the MPIN before still has to enter it.
  */
 const goOnWithout = (otherwise: MpinCheck) => {
   if (getSession().mpin !== 'asking') return;

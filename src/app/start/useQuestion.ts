@@ -55,7 +55,10 @@ export const useQuestion = (send: () => void, isDue: () => boolean) => {
     isOut.current = false;
     return latest.current && isCurrent(latest.current) ? latest.current : undefined;
   };
-  /** Doesn't ask while a question is running. If that question is outdated when it ends, it is asked again then. */
+  /**
+   * Sends the question, unless it is already running. If the running question is outdated when it ends, `askLater`
+   * sends it again.
+   */
   const askUnlessOut = () => {
     if (!isOut.current) ask();
   };

@@ -50,7 +50,8 @@ const useNewStoreRedirect = () => {
     if (!toBoolean(keyValueStore.get(envConfig.IS_NEW_SELF_SIGNUP))) return;
     const hasProfileStep = screens.UpgradeProfileScreen && !isCrumbo() && !isNuro() && !envConfig.IS_MINIMAL_SIGNUP;
     if (hasProfileStep) navigation.navigate('UpgradeProfile', { isNewStore: true });
-    // Only the profile step removes this mark. Without this step, the introduction would come back at every start.
+    // Only the profile step removes this mark. If the app has no such step, remove the mark here. Otherwise the
+    // introduction would show again at every start.
     else keyValueStore.set(envConfig.IS_NEW_SELF_SIGNUP, 'FALSE');
   }, []);
 };

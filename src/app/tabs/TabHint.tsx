@@ -12,7 +12,7 @@ const useStyles = createStyles((theme) => ({
 interface TabHintProps {
   text: string;
   onClose: () => void;
-  /** The tab. */
+  /** The tab that the hint explains. */
   children: ReactNode;
 }
 

@@ -20,7 +20,7 @@ export const VERIFY_MPIN_PASSWORD_BOTTOM_SHEET = createTexts({
 });
 
 export const EDIT_MOBILE_NUMBER_MESSAGES = createTexts({
-  /** Also shown if the new number is the old one. */
+  /** Also shown if the owner enters their current number again. */
   NUMBER_MATCH_ERROR: ['May account na ang number na ito.', 'This number already has an account.'],
   INVALID_NUMBER_ERROR: ['Ilagay ang tamang mobile number', 'Enter a valid mobile number'],
 });

@@ -26,7 +26,10 @@ export interface Known {
   isTovraAccountQRLoginSQ: boolean;
 }
 
-/** The only place that decides which gate the owner sees. The first line that is true counts. */
+/**
+ * Decides what the owner sees: the open app, or a gate. A gate is shown in place of the app, for example to ask for the
+ * MPIN. The first line that is true counts.
+ */
 export const gateOf = (known: Known, isMpinAllowed = true) => {
   if (known.isPaying) return 'open';
   if (known.mustUpdate) return 'update';

@@ -3,7 +3,7 @@ import { type ReactNode, useContext, useMemo } from 'react';
 import { Provider, ReactReduxContext } from 'react-redux';
 
 /**
- * While another screen lies over this one, its components don't hear of changes to the state. They redraw when the
+ * While another screen lies over this one, changes to the state don't redraw its components. They redraw when the
  * screen is back in front. This is for screens that are slow to draw and whose effects can wait.
  */
 export const RestingStore = ({ children }: { children: ReactNode }) => {

@@ -1,6 +1,6 @@
 import { cardCheckStatus } from '@/contract/paths/cardChecks';
 
-/** The parameters in the address of a page on which a bank checks a card payment. */
+/** A bank checks a card payment on a web page. This gives the parameters in that page's address. */
 export const getCardOTPUrlParams = (address: string): Readonly<Record<string, string>> => {
   try {
     return Object.fromEntries(new URL(address).searchParams);

@@ -120,7 +120,10 @@ export const dateAddDays = ({ startdate, daysToAdd }: { startdate: DateInput; da
 export const getTimeDifference = (first: DateInput, second: DateInput, unit: 'days' | 'hours' | 'seconds' = 'days') =>
   local(first).diff(local(second), unit);
 
-/** Whole days left of a span that began on the date, such as the 14 days for returns. 0 if it is over. */
+/**
+ * The whole days that are left of a period, or 0 if it is over. The period began on `date`. For returns, it lasts 14
+ * days.
+ */
 export const getRemainingDays = (date: DateInput, span = 14) =>
   Math.max(0, span - dayjs(serviceNow()).startOf('day').diff(local(date).startOf('day'), 'days')) || 0;
 

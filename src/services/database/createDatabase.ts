@@ -6,8 +6,8 @@ const patience = 10_000;
 let isDriverSilent = false;
 
 /**
- * Fails if the driver takes too long. A driver whose parts couldn't be loaded never answers, so later calls fail at
- * once.
+ * Fails if the database driver takes too long. A driver that couldn't load completely never answers. So after the first
+ * failure, later calls fail at once.
  */
 const inTime = async <T>(answer: Promise<T>): Promise<T> => {
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -40,8 +40,8 @@ const upgradeToPersistedStore = async (stored: number, migrateCart: Check['migra
 };
 
 /**
- * In milliseconds. A browser on a slow device needs seconds to load the driver. Without this wait, owners would seem
- * signed out.
+ * The app waits this many milliseconds for the database. A browser on a slow device needs seconds to load the driver.
+ * If the app opened earlier, it wouldn't find the owner's sign-in.
  */
 const patience = 10_000;
 

@@ -100,7 +100,7 @@ export const holdTransaction = (payment: HeldTransaction) => {
     });
   }
   queue.push({ ...payment, unansweredProofs: 0 });
-  // If there is another payment, this one waits, even while the owner is away to set a new MPIN.
+  // If another payment is already in the queue, this one waits, even while the owner is away to set a new MPIN.
   if (queue.length === 1) askForFirst();
 };
 

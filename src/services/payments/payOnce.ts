@@ -36,7 +36,7 @@ export interface Payer<Answer, Details> {
   setPaying: (isPaying: boolean) => void;
 }
 
-/** A running payment, or the last payment of the same kind to the same payee. */
+/** The running payment of one kind to one payee or, if none is running, the last one. */
 interface Turn {
   /** The caller that has asked last. There is none while the app looks up an earlier payment by itself. */
   payer?: Payer<never, never>;
@@ -143,7 +143,8 @@ const settle = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payme
   const turn: Turn = { onSettled: kind.onSettled, askedAt: 0, isEarlier: true };
   turns.set(key, turn);
   const session = endedSessions();
-  // Check this before the lookup, because a missing request may still arrive before the owner is back.
+  // Check this before the lookup. If the service doesn't have the request yet, it may still arrive before the owner is
+  // back.
   const couldArrive = Math.abs(Date.now() - payment.startedAt) <= longestDelay;
   const verdict = await lookUpPayment(kind, payment).finally(whenOwnerIsBack);
   if (session !== endedSessions()) return;
@@ -237,7 +238,8 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     if (first.answer) return outcomeOf(first, payment, true);
     return outcome(first.isMissing ? verdict : { ...verdict, isMissing: true });
   } catch (error) {
-    // Without a sign-in, nothing was paid. If the account has signed out, the payment may have been made, so keep it.
+    // If the sign-in couldn't be renewed, nothing was paid, so forget the payment. But if the owner has signed out, the
+    // payment may have been made, so keep it.
     if (error instanceof SignInLost && !(error instanceof SignedOut) && !isRepeated) {
       forgetPayment(reference);
       tellNotSent();

@@ -18,7 +18,7 @@ export interface Refusal {
 export interface PaymentKind<Answer, Details = undefined> {
   /** Unsettled payments are stored under this name, so never change it after a release. */
   name: string;
-  /** This and `service` are for the service that lets owners prove a payment. */
+  /** `transactionType` and `service` describe the payment to the service that lets owners prove it. */
   transactionType?: string;
   service?: string;
   /**
@@ -56,7 +56,10 @@ export interface PaymentOutcome<Answer, Details> {
    * payment is sent.
    */
   isRepeatable?: boolean;
-  /** The owner has asked for another payment just like an earlier one whose result wasn't told yet. Both were sent. */
+  /**
+   * The owner has asked for a second payment just like an earlier one, before the earlier result was told. Both were
+   * sent.
+   */
   isAnother?: boolean;
   /** Tells the owner why the payment isn't paid, or why its result isn't known. */
   text: string;
@@ -109,7 +112,10 @@ export type Purchase<Details> = {
    * again.
    */
   reference?: string;
-  /** The form whose draft is removed after this payment. Drafts of other open forms stay. */
+  /**
+   * Makes the request, and puts the reference where the service expects it. It may return a promise, because a form
+   * with pictures takes a moment.
+   */
   form?: string;
   /** Makes the request, with the reference where the service expects it. A form with pictures needs a moment. */
   request: (reference: string) => PaymentRequest | Promise<PaymentRequest>;

@@ -2,7 +2,10 @@ import { gateNow, onSignedOut, sessionOperations } from '@/core/session';
 
 /** Payments whose callers wait for the result. */
 const out = new Set<object>();
-/** After a sign-out, a payment that waits for a proof gets no answer any more. */
+/**
+ * After a sign-out, a payment that waits for a proof never gets a result. Without this, it would count as running
+ * forever.
+ */
 onSignedOut(() => out.clear());
 
 export const isPaymentRunning = () => out.size > 0;

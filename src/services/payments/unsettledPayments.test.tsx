@@ -144,7 +144,7 @@ test('an owner who asks for another payment is told if the first one has failed'
   expect(onSettled.mock.calls).toEqual([[expect.objectContaining({ standing: 'notPaid', payment: first })]]);
 });
 
-/** Puts the phone away, and returns a function that brings the owner back. */
+/** Puts the app into the background, and returns a function that brings the owner back. */
 const putAway = () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const { currentState } = AppState;

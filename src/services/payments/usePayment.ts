@@ -4,8 +4,8 @@ import type { PaymentCallbacks, PaymentKind, Purchase } from './paymentKind';
 import { type Payer, payOnce } from './payOnce';
 
 /**
- * The only way to pay. `pay` may be called each time the owner taps, because money moves only once. One of the
- * callbacks tells how the payment stands. `isPaying` is true until then.
+ * All payments are made with this hook. Call `pay` each time the owner taps, because the money moves only once. One of
+ * the callbacks gets the result. `isPaying` is true until then.
  */
 export const usePayment = <Answer, Details = undefined>(
   kind: PaymentKind<Answer, Details>,

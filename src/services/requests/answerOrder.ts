@@ -1,6 +1,6 @@
 /**
- * For several requests about the same thing, so that a late answer to an earlier request doesn't undo a newer one. Call
- * the returned function when a request is sent.
+ * Several requests can ask for the same data. A late answer to an earlier request must not replace a newer answer. Call
+ * the returned function when you send a request. Its result tells whether the request's answer is outdated.
  */
 export const answerOrder = () => {
   let latest = 0;

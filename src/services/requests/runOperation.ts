@@ -8,7 +8,7 @@ import { type GraphQLRequest, ownToken, sendGraphQL } from './sending/sendGraphQ
 const deviceQueries = ['GET_APP_CONFIG', 'GET_DEVICE_STATUS'];
 /** The app opens only after these queries have ended. */
 export const startUpQueries = [...deviceQueries, 'GET_FEATURE_FLAGS'];
-/** The app also waits for this one. But if the sign-in is lost, nobody needs its answer any more. */
+/** The app also waits for `GET_MPIN_STATUS`. But if the sign-in is lost, nobody needs its answer any more. */
 const awaitedQueries = [...startUpQueries, 'GET_MPIN_STATUS'];
 const startUpTimeout = 10_000;
 

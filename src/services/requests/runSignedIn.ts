@@ -18,7 +18,7 @@ const texts = createTexts({
 
 /** The sign-in has ended and couldn't be renewed, so the owner has to sign in again. */
 export class SignInLost extends RequestFailure {
-  /** The service hasn't looked at the request itself. */
+  /** False, because the service has refused the sign-in, and hasn't looked at the request itself. */
   override get isRefusal() {
     return false;
   }
@@ -84,7 +84,7 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
         throw new SignInLost(failure);
       };
       if (run === mostRuns || !getRefreshToken()) loseSignIn();
-      // Another request may have renewed the tokens since this one left.
+      // Another request may have renewed the tokens since this one was sent.
       if (getAccessToken() === token) {
         await renewTokens().catch((reason: RequestFailure) => {
           // The service has refused to renew the sign-in. A payment isn't sent again, so ask the owner to sign in now.
@@ -104,7 +104,10 @@ export const WHO_AM_I = `
   }
 `;
 
-/** A payment isn't repeated. So before it is sent, this checks the connection and, after a pause, the sign-in. */
+/**
+ * A payment isn't repeated. So this checks the connection before a payment is sent. It also checks the sign-in, unless
+ * the back end has accepted it in the last 30 seconds.
+ */
 const checkBeforePayment = async () => {
   if (!(await readNetworkState()).isConnected) throw networkFailure(envConfig.DEFAULT_NO_NETWORK_MESSAGE);
   if (Math.abs(Date.now() - acceptedAt) < trusted) return;

@@ -12,7 +12,7 @@ export interface OperationOptions<Data, Variables> {
   location: string;
   /** For a mutation whose service may give an empty answer although it has worked. */
   mayAnswerNull?: boolean;
-  /** As for `runOperation`. */
+  /** If several runs of one hook are running at the same time, the variables tell which run has ended. */
   maxAge?: number;
   /** If several runs of one hook are out at the same time, the variables tell which run has ended. */
   onCompleted?: (data: Data, variables?: Variables) => unknown;

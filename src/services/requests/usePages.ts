@@ -15,7 +15,7 @@ interface Beginning<Item, Next> extends Page<Item, Next> {
 }
 
 interface Further<Item, Next> {
-  /** The beginning that these pages follow. If it is replaced, these pages are, too. */
+  /** The `Beginning` before these pages. When the list loads again, a new `Beginning` replaces it and these pages. */
   first?: Beginning<Item, Next>;
   pages: readonly Page<Item, Next>[];
   status: 'loaded' | 'loadingMore' | 'moreFailed';

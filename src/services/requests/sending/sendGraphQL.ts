@@ -20,8 +20,8 @@ const usualTimeout = 30_000;
 const nameIn = /\b(?:query|mutation)\s+(\w+)/;
 
 /**
- * An owner who has forgotten the MPIN resets it before signing in, with a token that is only for this. The token of an
- * expired session would be refused.
+ * An owner who has forgotten the MPIN resets it before signing in. This reset has its own token, because the service
+ * would refuse the token of an expired session.
  */
 export const ownToken = (query: string) =>
   nameIn.exec(query)?.[1] === 'reSetMpin' ? String(keyValueStore.get(storageKeys.ACCESS_TOKEN_RESET_MPIN)) : '';
