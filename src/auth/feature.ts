@@ -67,7 +67,7 @@ export const auth: Feature = {
   stacks: {
     PublicStack: {
       routes: publicStack,
-      // An owner whose sign-in has expired only has to prove the known number.
+      // If the sign-in has expired, the owner only has to prove the number that the phone has stored.
       firstRoute: () => (isSignInOver() ? 'LoginMethod' : 'GetStartedScreen'),
       handDown: (route) => (route === 'LoginMethod' && isSignInOver() ? knownNumber() : undefined),
     },

@@ -30,7 +30,7 @@ export interface AuthFrameProps
   screenName: string;
   /** The screen's button. It stays in sight above the keyboard. */
   footer?: ReactNode;
-  /** The app's own keys, as wide as the screen. */
+  /** The app's own number keys, as wide as the screen. */
   keypad?: ReactNode;
 }
 

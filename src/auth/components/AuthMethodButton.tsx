@@ -18,7 +18,7 @@ export interface AuthMethodButtonProps {
   onPress?: () => void;
   testID?: string;
   show?: boolean;
-  /** True while this way is blocked. */
+  /** True while the service blocks this way to prove an account. */
   disabled?: boolean;
   blockedUntilTime?: string | null;
   disabledLabel?: string;
@@ -27,7 +27,10 @@ export interface AuthMethodButtonProps {
   source?: string;
 }
 
-/** A button for one way to prove an account. While the way is blocked, the button tells when it opens again. */
+/**
+ * A button for one way to prove an account, such as a code by text message. If this way is blocked, the button shows
+ * when the block ends.
+ */
 export const AuthMethodButton = ({
   label = '',
   iconBgColor,

@@ -11,12 +11,12 @@ import { HotlineButton } from './HotlineButton';
 interface AuthMethodListProps {
   methods: readonly AuthMethodButtonProps[];
   loaded: LoadedViewProps<unknown>['loaded'];
-  /** Shown until the ways are loaded. */
+  /** Shown until `methods` are loaded. */
   loader: ReactElement;
   screenName: string;
 }
 
-/** The ways in which an owner can prove a number now. */
+/** Lists the ways in which the owner can prove a number, such as a code by text message. */
 export const AuthMethodList = ({ methods, loaded, loader, screenName }: AuthMethodListProps) => {
   const styles = useStyles();
   const shown = methods.filter(({ show }) => show);

@@ -17,9 +17,14 @@ interface DigitScreenProps extends Omit<AuthFrameProps, 'footer' | 'keypad' | 't
   /** True for an MPIN, which shows dots in the middle of the screen instead of digits. */
   isMpin?: boolean;
   noteText?: string;
-  /** Tells what the app is doing with the digits. Until that has ended, the owner can't change them. */
+  /**
+   * The message that is shown while the app sends the digits. Until it disappears, the owner can't change the digits.
+   */
   pending?: string;
-  /** The label of the button that sends the digits again. The first time, the app sends complete digits by itself. */
+  /**
+   * The label of the button that sends the digits again. The button is only needed after a failure, because the app
+   * sends complete digits by itself.
+   */
   submitLabel: string;
   /** Prefix of the ids of digits and keys. */
   testID: string;
@@ -27,7 +32,9 @@ interface DigitScreenProps extends Omit<AuthFrameProps, 'footer' | 'keypad' | 't
 
 const ignore = () => {};
 
-/** The screen for every code and MPIN. It has the digits, the other choices and the keypad. */
+/**
+ * The screen for every code and MPIN. It shows the digits, the keypad and other buttons, such as one for a new code.
+ */
 export const DigitScreen = ({
   entry,
   title,
@@ -44,7 +51,7 @@ export const DigitScreen = ({
   return (
     <AuthFrame
       {...frame}
-      // Ignore the back button while the service checks a code, because the code can't be used again.
+      // Ignore the back button while the service checks a code, because a checked code can't be sent again.
       onPressBack={pending ? ignore : frame.onPressBack}
       footer={
         entry.isFilled &&

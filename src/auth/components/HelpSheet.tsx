@@ -13,7 +13,7 @@ interface HelpSheetProps {
   children?: ReactNode;
 }
 
-/** Offers a call to owners who can't go on. */
+/** A sheet with a button that calls the hotline. */
 export const HelpSheet = memo(
   ({ sheetRef, screenName, title = verifyOtpTexts.resendButton.subHeader, children }: HelpSheetProps) => (
     <FittingSheet sheetRef={sheetRef} title={title} text={texts.HELP_IS_A_CALL_AWAY} testID="help-sheet">

@@ -12,11 +12,11 @@ const images: Readonly<Record<string, string>> = {
 };
 
 export interface ImageTextProps {
-  /** A name of this table, or one of `illustrationNames`. */
+  /** A key of `images`, or one of `illustrationNames`. */
   image?: string;
   heading: string;
   getDescription: () => ReactNode;
-  /** Takes the place of the image. */
+  /** Returns what to show instead of `image`. */
   renderImgComponent?: () => ReactNode;
 }
 

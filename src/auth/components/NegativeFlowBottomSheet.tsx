@@ -32,7 +32,7 @@ interface NegativeFlowBottomSheetProps {
   screenName?: string;
 }
 
-/** Tells the owner that a number has no account, and offers to create one if the edition allows it. */
+/** Tells the owner that a number has no account. If this edition of the app has a sign-up, it offers to create one. */
 export const NegativeFlowBottomSheet = ({
   bottomSheetRef,
   onBtnPress,

@@ -9,7 +9,9 @@ import { Ask } from '@/ui/modals/Ask';
 
 const hasCart = () => Object.keys(read(myCartSlice.selectors.objProductList)).length > 0;
 
-/** Signs out, so that the owner can use another account. It asks first if the owner would lose a cart or entries. */
+/**
+ * Signs out, so that the owner can use another account. If the cart or unsaved entries would be lost, it asks first.
+ */
 export const OtherAccountButton = ({ testID }: { testID: string }) => {
   const [losses, setLosses] = useState<string>();
   const press = () => {

@@ -11,7 +11,9 @@ interface ResendCodeProps extends Pick<ZTTextActionButtonProps, 'showTime' | 'ti
 
 const { header, label, header_via_voice_call, label_via_voice_call } = verifyOtpTexts.resendButton;
 
-/** Sends a new code. If the first code came by a call, the button leads to the other ways instead. */
+/**
+ * Sends a new code. If the first code came by a call, the button opens the list of other ways to get a code instead.
+ */
 export const ResendCode = ({ deliveryChannel, onResend, onUseOtherMethods, ...button }: ResendCodeProps) => {
   const isCall = isOTPFromCall(deliveryChannel);
   return (

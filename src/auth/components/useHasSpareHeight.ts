@@ -2,5 +2,5 @@ import { useWindowDimensions } from 'react-native';
 
 const roomy = 700;
 
-/** True if the window is high enough for extra things, such as a logo, beside a keyboard. */
+/** True if the window has room for extra things, such as a logo, above an open keyboard. */
 export const useHasSpareHeight = () => useWindowDimensions().height >= roomy;

@@ -10,7 +10,7 @@ interface Options {
   /** One of OTP_REQUEST_TYPE. */
   requestType: string;
   onSent: (deliveryChannel: DeliveryChannel, mobileNumber: string) => void;
-  /** Runs first, whether the code was sent or not. */
+  /** Runs after the request, before `onSent` or the error message. */
   onEnd?: () => void;
 }
 

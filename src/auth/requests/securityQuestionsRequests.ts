@@ -15,8 +15,8 @@ interface QuestionList {
 /** The two requests that work without a sign-in. They return false if they fail. */
 export const securityQuestionsRequests = {
   /**
-   * Loads the questions that an account has to answer. With a number (and its leading 0), it loads the questions that
-   * the account has already answered.
+   * Loads the questions that an account has to answer. If `mobile` is set (with its leading 0), it loads the questions
+   * that this number's account has already answered.
    */
   fetchSecurityQuestions: async (mobile = ''): Promise<QuestionList | number | false> => {
     if (await warnIfOffline(false)) return false;

@@ -37,7 +37,7 @@ export const sendAttributes = async (attributes: object) => {
     const service = deviceIntelligence();
     if (!isEmpty(attributes) && (await service.isReady())) await service.sendAttributes('', attributes);
   } catch {
-    // The next start sends them again.
+    // The next start of the app sends the attributes again.
   }
 };
 

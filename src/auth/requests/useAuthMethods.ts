@@ -8,7 +8,7 @@ import { runOperation } from '@/services/requests/runOperation';
 import { useLoad } from '@/services/requests/useLoad';
 import { GET_AUTH_METHODS } from './authGraphqlDocuments';
 
-/** Loads the ways in which the owner of a number may prove it now. */
+/** Loads the ways in which the owner of a number can prove it now. */
 export const fetchAuthMethods = async (
   mobileNumber: string | null = null,
   requestType: string = OTP_REQUEST_TYPE.login,
@@ -29,7 +29,7 @@ interface AuthMethodsOfScreen {
   current_screen_name: string;
 }
 
-/** Loads the ways to prove a number for a screen. */
+/** Loads the ways to prove a number when a screen opens. */
 export const useAuthMethods = ({ mobileNumber, requestType, ...about }: AuthMethodsOfScreen) => {
   const loaded = useLoad(() => fetchAuthMethods(mobileNumber, requestType), mobileNumber);
   // Load the ways again when the owner comes back, because one may be blocked by now.

@@ -76,7 +76,7 @@ export const useCacheBigProfile = (onFailed?: () => void) => {
     query: GET_BIG_PROFILE,
     location: 'GET_BIG_PROFILE',
     onCompleted: ({ response }) => {
-      // Without these ids, the app would sign the owner out again and remove the cart that is still there.
+      // Without these ids, the app would sign the owner out again and delete the stored cart.
       if (!response?.fmcg_account_id || !response.fmcg_store_id) return askAgain(otherFailure, unknownReason);
       // Read this mark first, because leaving the former account removes it.
       const isByAgent = keyValueStore.get(storageKeys.IS_SIGNED_IN_BY_AGENT) === 'TRUE';
@@ -95,7 +95,7 @@ export const useCacheBigProfile = (onFailed?: () => void) => {
   });
   const load = async () => {
     const { error } = await queryData();
-    // The service has refused the new tokens. No callback runs then, so tell the owner here.
+    // If the service has refused the new tokens, no callback runs, so tell the owner here.
     if (!(error instanceof SignInLost) || error instanceof SignedOut) return;
     Toast({ message: texts.CANNOT_PROCEED_REQUEST_TRY_RE_LOG_IN });
     giveUp();

@@ -33,7 +33,7 @@ export const useGenerateOTP = (
     onCompleted: (_, request = {}) => onCompleted?.(request),
     onError,
   });
-  // This lasts longer than the request, because the app checks the device first.
+  // `pending` lasts longer than the request, because the app checks the device first.
   const { pending, waitFor } = usePending();
 
   const callGenerateOTP = ({

@@ -3,8 +3,8 @@ import { useLoad } from '@/services/requests/useLoad';
 import { securityQuestionsRequests } from './securityQuestionsRequests';
 
 /**
- * Loads the questions that the signed-in account has to answer. With a number (and its leading 0), it loads the
- * questions that the account has already answered.
+ * Loads the questions that the signed-in account has to answer. If `mobile` is set (with its leading 0), it loads the
+ * questions that this number's account has already answered.
  */
 export const useSecurityQuestions = (mobile?: string) =>
   useLoad(async () => {

@@ -50,8 +50,8 @@ const current_screen_name = screenNames.OTPVerificationActivity;
 
 /**
  * Checks the one-time code of a login, and completes the sign-in if the code is right. With `isStopped`, it only checks
- * the code, and the caller has to complete the sign-in. `failedAttempts` is the screen's own count. If `onFailed` is
- * null, a toast shows the error.
+ * the code, and the caller has to complete the sign-in. `failedAttempts` is the screen's count of wrong codes. If
+ * `onFailed` is null, a toast shows the error.
  */
 export const useVerifyOTP = (
   failedAttempts?: { readonly current: number },
@@ -115,7 +115,7 @@ export const useVerifyOTP = (
         const { error: failure } = await queryData({
           variables: { ...check, deviceIntelligence: storedDeviceIntelligence() },
         });
-        // If the sign-in is lost, no callback runs.
+        // If the sign-in is lost, `onError` doesn't run, so end the loading here.
         if (failure) setLoading(false);
       },
       onShieldDataFailed: () => setLoading(false),

@@ -34,7 +34,7 @@ export interface AuthMethodsAnswer {
   mpin?: { status?: string; blocked?: boolean; blockedUntil?: string; blocked_until?: string } | null;
 }
 
-/** The time when the first of these blocked ways opens again, such as "Dec 23, 8:14 PM". Empty if it isn't known. */
+/** The time when the first of these blocks ends, such as "Dec 23, 8:14 PM". Empty if no end is known. */
 export const earliestOpening = (ways: readonly { blockedUntilTime?: Time }[]) =>
   formatDate(ways.flatMap(({ blockedUntilTime }) => blockedUntilTime || []).sort()[0], dateFormats.MMMDhmmA);
 
@@ -58,7 +58,8 @@ const { FOR_NOMINATION, DEVICE_VERIFICATION_PENDING, DISABLED, RESET_REQUEST_PEN
 const unavailable: readonly unknown[] = [FOR_NOMINATION, DEVICE_VERIFICATION_PENDING, DISABLED, RESET_REQUEST_PENDING];
 
 /**
- * If the service says nothing about a block, the way counts as open. The service itself still refuses a blocked way.
+ * If the service says nothing about a block, the app lets the owner try. The service itself still refuses a blocked
+ * way.
  */
 const channel = (told?: Channel) => ({
   show: told?.status === AUTHORIZATION_DELIVERY_CHANNEL_STATUS.ACTIVE,

@@ -63,7 +63,7 @@ export const AUTHORIZATION_CHANNEL = {
 /** Limits and messages for wrong codes. */
 export const AUTHORIZATION_OTP_CONFIG = {
   MAX_TRIES: 3,
-  /** How many hours a login stays blocked if the answer doesn't tell. */
+  /** How many hours a login stays blocked if the service's answer doesn't say it. */
   MAX_HOURS_UNBLOCKED: 4,
   ERRORS: {
     INVALID_OTP: texts.INCORRECT_OTP_DESCRIPTION,

@@ -23,7 +23,7 @@ export const isFromBillPayTransaction = (type?: string) => type === TRANSACTION_
 export const isFromWalletCashInTransaction = (type?: string) => type === TRANSACTION_TYPES.WALLETS_CASHIN;
 export const isFromRemittanceTransaction = (type?: string) => type === TRANSACTION_TYPES.WALLETS_REMITTANCE;
 
-/** For example "2 tries left". Without a number if it isn't known. */
+/** For example "2 tries left". If `left` is empty, the text has no number. */
 export const attemptsLeft = (left: number | '' = '') =>
   `${left} ${left === 1 ? appStrings.ATTEMPT : appStrings.ATTEMPTS} ${appStrings.LEFT}`.trim();
 
@@ -37,7 +37,7 @@ export const getInvalidOTPReason = (channel?: string) => {
   return isOTPFromCall(channel) ? INVALID_OTP_VOICE_CALL : INVALID_OTP;
 };
 
-/** The number of tries left. In languages other than English, the reason stands before it. */
+/** The number of tries left. In languages other than English, the text starts with what the owner should check. */
 export const generateInvalidOTPTrialsMessage = (left = 0, channel = '') =>
   `${isNonEnglish() ? getInvalidOTPReason(channel) : ''}\n\n${attemptsLeft(left)}`;
 

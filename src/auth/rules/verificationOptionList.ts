@@ -85,8 +85,8 @@ export const getMappedLoginMethods = ({ onSMSOTPPress, onViberOTPPress, onVoiceO
   }).slice(1);
 
 /**
- * `false` stands for a way that isn't offered: the voice call for a payment, and the MPIN while it is being set or
- * reset.
+ * Puts `false` in place of a way that isn't offered. For a payment, that is the voice call. While the MPIN is being set
+ * or reset, it is the MPIN.
  */
 export const getVerificationOptions = ({ source, ...input }: OptionsInput & { source?: string }) => {
   const [mpin, sms, viber, voice] = getLoginOptions(input);
@@ -96,7 +96,7 @@ export const getVerificationOptions = ({ source, ...input }: OptionsInput & { so
 
 type Methods = Partial<LoginMethods>;
 
-/** Labels of the ways that can be used now. */
+/** The labels of the ways to prove an account that are shown and not blocked. */
 export const getAuthMethodsCommaSeparated = (methods: Methods = {}) =>
   [
     methods.smsOTPShow && !methods.smsOTPBlocked && VIA_SMS_OTP.CTA_LABEL,

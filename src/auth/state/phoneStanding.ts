@@ -65,7 +65,7 @@ const accountAnswer = () => keyValueStore.getJSONObject<AccountAnswer>(DEVICE_ST
 
 /**
  * True if the account with this number knows the phone. Only an answer after that account's sign-in counts, because
- * before it the services can't tell which account asks.
+ * before a sign-in the services can't tell which account asks.
  */
 export const isPhoneKnown = (number: string) => {
   const { mobile, isKnown } = accountAnswer();
@@ -123,7 +123,7 @@ export const mpinCheckOf = ({ status } = storedMpinStatus()): MpinCheck => {
 export const isMpinStatusDue = () => !storedMpinStatus().status || isDue(MPIN_TIMESTAMP, MPIN_STATUS_ASKED);
 
 export const keepMpinStatus = (answer: MpinStatus, question: Question) => {
-  // If the owner asks for a call instead of entering the MPIN, the MPIN is still needed.
+  // If the owner has asked for a call, the status no longer shows whether the MPIN is needed, so keep the earlier mark.
   if (answer.status !== RESET_REQUEST_PENDING) {
     keyValueStore.set(MPIN_HELD, answer.status === DEVICE_VERIFICATION_PENDING);
   }

@@ -26,7 +26,8 @@ export const setProfile = ({ value }: { value: string }) => {
   keyValueStore.multiSet([
     // If the profile has no number, keep the one that the owner entered to sign in.
     [CONTACT_NO, account?.store?.contact_no],
-    // Proofs of payments and uploads of photos name the store by this, so never keep the name of another account.
+    // Requests that prove a payment or upload a photo contain this user name, so never keep the name of another
+    // account.
     [USER_NAME, account?.username ?? (isSameAccount ? undefined : '')],
     [FMCG_ACCOUNT_ID, profile.fmcg_account_id ?? ''],
     [FMCG_STORE_ID, profile.fmcg_store_id ?? ''],
@@ -73,7 +74,8 @@ export const saveAuthInfo = ({
     setProfile({ value });
     if (!accessToken) return fail('No access token saved');
     if (!isEmpty(setOtpRefresh)) {
-      // Delete the old value first. On a full phone it would stay, and the app would wait for the profile forever.
+      // Delete the old value first, because a full phone can't store the new one. With the old value, the app would
+      // wait for the profile forever.
       keyValueStore.deleteItem(storageKeys.OTP_REFRESHED);
       keyValueStore.set(storageKeys.OTP_REFRESHED, 'FALSE');
     }

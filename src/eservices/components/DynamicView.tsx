@@ -21,7 +21,7 @@ interface DynamicViewProps<Field extends FormField = FormField> extends FormLook
   onDataFilled: (isComplete: boolean, formFields: readonly Field[], position: number) => void;
   /** Fills the form from a scanned code, or from a customer's earlier bill. */
   setQRData?: (text: string, isSuggestion?: boolean, suggestion?: BillSuggestion) => void;
-  /** Handles the checkboxes in place of the form. */
+  /** Handles a press on a checkbox. Without it, the form changes the field itself. */
   onChecked?: (field: Field, position: number, isChecked?: boolean) => void;
   onAmountFocussed?: () => void;
   /** Gets the distance from the top of the form to the field that has the focus. */
@@ -63,7 +63,7 @@ export const DynamicView = <Field extends FormField>(props: DynamicViewProps<Fie
   }
   const eServiceType = useFormTiming(fields.length > 0, ttiTimeStart, look.screenName ?? '');
 
-  // The handlers never change, so only the field that is typed in is drawn again.
+  // The handlers never change, so typing in one field doesn't redraw the others.
   const now = useRef({ fields, props });
   useLayoutEffect(() => {
     now.current = { fields, props };

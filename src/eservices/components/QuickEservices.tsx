@@ -15,7 +15,9 @@ interface QuickEservicesProps {
   screenName: string;
 }
 
-/** Sells services from the home of the shop. Load is sold right here, and the other services open their own screens. */
+/**
+ * Offers services on the home of the shop. It shows the mobile networks for load, and buttons that open other services.
+ */
 export const QuickEservices = memo(({ screenName }: QuickEservicesProps) => {
   const styles = useStyles();
   const { notActivatedModal, ...services } = useServiceHeaderNavigation({ screenName });

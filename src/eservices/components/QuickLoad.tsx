@@ -56,7 +56,8 @@ export const QuickLoad = memo(({ screenName = '' }: { screenName?: string }) => 
   }, [isShown, screenName]);
 
   if (!isShown && telco) return null;
-  // The row is never empty while the networks load. First it has a placeholder, and then the link to all networks.
+  // Show a placeholder until a service has answered. If the networks are still missing then, the row only has the link
+  // to all networks.
   if (!isShown && !isFromApi) {
     return (
       <View style={styles.coming}>

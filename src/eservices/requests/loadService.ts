@@ -36,8 +36,8 @@ const fetches = new Map(
 export const fetchService = (key: ServiceKey) => fetches.get(key)!();
 
 /**
- * True if the app knows what a service offers. An earlier answer is used at once, and loaded again in the background,
- * because fees and limits may have changed.
+ * True if the app knows what a service offers. It always asks the service again, because fees and limits may have
+ * changed. But it waits for the new answer only if there is no earlier one.
  */
 export const loadService = async (key: ServiceKey): Promise<boolean> => {
   // A link may open a service before the start has loaded anything.

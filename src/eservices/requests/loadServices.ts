@@ -31,14 +31,17 @@ const load = async (isWanted: (key: ServiceKey) => boolean) => {
   const ends = await Promise.allSettled(offered.filter(isWanted).map(fetchAfterPause));
   const failed = ends.find((end) => end.status === 'rejected');
   const status = read(eServicesDataSlice.selectors.status);
-  // Stop waiting, even if no service has answered or none is offered.
+  // Without this mark, screens would wait forever if no service has answered, or if none is offered.
   if (!status.isFromApi && !(failed?.reason instanceof SignedOut)) {
     dispatch(setEServicesData({ status: { ...status, isFromApi: true } }));
   }
   if (failed) throw failed.reason;
 };
 
-/** Loads all services at the start. The answers from the last start show until then. Throws if a request fails. */
+/**
+ * Loads all services at the start. Until they answer, the app shows their answers from the last start. Throws if a
+ * request fails.
+ */
 export const loadServices = () => load((key) => key !== 'billersCategories' || isUnknown(key));
 
 /** Repeats the requests that have failed. */

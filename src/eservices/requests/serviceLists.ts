@@ -26,7 +26,8 @@ const get = async <Data>(request: APIRequest): Promise<Data | undefined> =>
 const accountId = () => keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
 
 /**
- * The ids of the providers that pass the test, for events. Null stands for an empty list, and removes the earlier ids.
+ * The ids of the providers that pass the test, for events. If none passes, it is null, because null removes the earlier
+ * ids.
  */
 const idsOf = <Provider extends object>(
   list: readonly Provider[],
@@ -43,7 +44,7 @@ const withName = <Provider extends { name: string }>(provider: Provider) => ({
   name: provider.name ?? '',
 });
 
-/** Each list that arrives replaces the earlier one, even if it is empty. */
+/** An empty list counts as an answer too, and replaces the earlier list. */
 const offered = <Provider>(response: readonly Provider[]) => ({ all_services: response.length > 0, response });
 
 const isUsable = ({ account_enabled, is_enabled, is_blocked, account_id }: Biller) =>
@@ -78,8 +79,8 @@ type Form = Pick<Biller, 'id' | 'form_fields'>;
 
 let topForms: Promise<readonly Form[] | undefined> | undefined;
 /**
- * The forms of the most used billers. Both lists of billers share one request. If it fails, a form loads when it is
- * opened.
+ * Loads the forms of the most used billers, once for both lists of billers. If that fails, each form loads when the
+ * owner opens it.
  */
 const getTopForms = () => {
   const request = { baseURL: billers.API_BASE_URL_V2, path: billers.ENDPOINTS.GET_FORM_FIELDS };

@@ -8,7 +8,7 @@ const isOneOf =
   (status) =>
     codes.includes(String(status ?? ''));
 
-/** True if a payment was made, or may still be made. */
+/** True if a payment was made, or is still being processed. */
 export const isPaidOrOpen = isOneOf(TRANSACTION_STATUS.SUCCESSFUL, TRANSACTION_STATUS.PROCESSING);
 
 /** An empty or unknown status counts as failed. A payment that may still arrive has the status "PROGRESS". */

@@ -26,7 +26,7 @@ const shared = ({ provider, service, screenName, useCase, fromQuickLoad }: Sold)
 
 interface Chosen extends Omit<Sold, 'fromQuickLoad'> {
   amount?: Numeric;
-  /** The balances of the store. Only the balance that pays is set. */
+  /** The store's balances. Only the balance that is used for the payment is set. */
   credit?: number;
   coins?: number;
 }

@@ -46,7 +46,10 @@ export const billerTap = (biller: Biller, hasTiers: boolean): TapEnd => {
   return status === 0 ? 'unavailable' : 'sale';
 };
 
-/** For a biller that the store has paid before. The store's profile was complete then, so it isn't asked for again. */
+/**
+ * For a biller that the store has paid before. The store's profile was complete then, so the app doesn't ask for it
+ * again.
+ */
 export const frequentBillerTap = (biller: Biller): TapEnd => {
   if (biller.account_enabled !== 1) return 'notActivated';
   const end = billerTap(biller, false);

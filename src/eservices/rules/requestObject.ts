@@ -114,7 +114,7 @@ const bodies: Readonly<Record<string, (purchase: PaymentInProgress) => Body>> = 
   [eServiceTypes.DB_LEDRA]: creditBillBody,
 };
 
-/** The request body for a payment. For a remittance it is only the input from which `getFormData` makes the body. */
+/** The request body for a payment. For a remittance, `getFormData` later makes the real body from it. */
 export const getTransactionRequestObject = ({
   selectedLoadData,
   eServiceType,

@@ -6,10 +6,7 @@ import { outcomeTexts as texts } from '@/eservices/outcomeTexts';
 
 type Texts = Partial<Record<string, string>>;
 
-/**
- * The texts and links of the e-wallet banner on the home of the services. If the maker sends none, the app uses its
- * own.
- */
+/** The texts and links of the e-wallet banner on the home of the services. If none were sent, the app uses its own. */
 export const getWelcomeBannerData = ({
   other_variables: variables,
 }: {

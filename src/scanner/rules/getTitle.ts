@@ -1,6 +1,6 @@
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
 
-/** Only stores with e-services see the name Zentaro in titles about its agents. */
+/** Removes the name Zentaro from a title if the store has no e-services. */
 export const getTitle = (flags: Readonly<Record<string, unknown>>, title: string) =>
   isFeatureEnabled(flags, featureFlagKeys.ESERVICES) ? title : title.replace('Zentaro', '');

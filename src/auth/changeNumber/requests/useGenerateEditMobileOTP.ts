@@ -3,7 +3,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { Toast } from '@/ui/overlays/Toast';
 
-/** What the service knows about a number. For a new number, it only tells `isExisting`. */
+/** What the service knows about a number. For the account's new number, only `isExisting` is set. */
 export interface NumberCheck {
   isExisting?: boolean;
   isEditable?: boolean;

@@ -28,7 +28,7 @@ const current_screen_name = screenNames.ChangeNumberVerifyOTP;
 const { CODE, RESEND_BUTTON } = testIds.NEW_NUMBER_SCREEN;
 const codeLength = 6;
 
-/** The messages for refused digits, by the service's error codes. */
+/** The message for a refused code, by the service's error code. */
 const refusals: Readonly<Record<string, string>> = {
   [VERIFY_OTP_GQL_ERROR_CODES.WRONG_OTP]: authTexts.INVALID_OTP_YOU_ENTERED_WRONG_OTP,
   [VERIFY_OTP_GQL_ERROR_CODES.EXPIRE_OTP]: authTexts.OTP_EXPIRED,
@@ -43,7 +43,8 @@ const ChangeNumberVerifyOtp = ({ route, navigation }: ScreenProps<'ChangeNumberV
   const [isResendLocked, setResendLocked] = useState(true);
   const { pending, waitFor } = usePending();
 
-  // The service may have changed the number although its answer got lost. Then the old number has no account any more.
+  // True if the service's answer was lost. The service may still have changed the number, so the next try first asks
+  // whether the old number has an account.
   const isInDoubt = useRef(false);
   const isChanged = useRef(false);
   const { generateOTP: checkOldNumber } = useGenerateEditMobileOTP(({ response }) => {

@@ -109,8 +109,8 @@ const SecurityQuestionsVerification = ({ route, navigation }: ScreenProps<'Secur
         {() => (
           <>
             <AnswerFields
-              // A new key resets the fields after a wrong answer, so that they don't look as if the owner had skipped
-              // them.
+              // After a wrong answer, the fields are emptied. A new key draws them afresh, so that they don't show the
+              // error of a skipped field.
               key={checks}
               questions={asked}
               answers={answers}

@@ -5,7 +5,7 @@ import { useShowMPINSetupReminder } from '@/auth/mpin/requests/mpinSetupReminder
 import { signedInContainer } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
 
-/** Invites an owner without a 4-digit password to create one, when the server says that it is time. */
+/** Invites an owner without a 4-digit password to create one, if the server asks for this reminder. */
 export const RemindMPINSetupBottomSheet = () => {
   // Check the open screens after each change, because `UpgradeProfile` may have opened or closed.
   useSelector(screensHistorySlice.selectors.currentScreen);

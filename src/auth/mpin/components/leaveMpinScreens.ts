@@ -1,8 +1,11 @@
 import { type Navigation, navigate } from '@/core/navigation';
 
-/** Goes back to the screen that opened the MPIN screens. If a payment waits there, it asks for its proof again. */
+/**
+ * Goes back to the screen that opened the MPIN screens. If a payment is waiting there, the app asks for its proof
+ * again.
+ */
 export const leaveMpinScreens = (navigation: Navigation) => {
-  // On the first MPIN screen, the outer stack would handle `popToTop` and go home.
+  // If only one MPIN screen is open, `popToTop` would close the screens below it too, and show the home.
   if (navigation.getState().index > 0) navigation.popToTop();
   navigation.goBack();
 };

@@ -67,7 +67,8 @@ export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin)
 
   const requestReset = useCallBackRequest({
     onCompleted: ({ data }) => {
-      // This owner is already in the app, so the next start must not ask for the forgotten MPIN.
+      // Don't call `awaitMpinReset` for an owner who is already in the app. The next start would ask for the forgotten
+      // MPIN.
       if (gateNow() === 'open') {
         return tellInFront(() => navigation.replace('FileTicket', { startTime: requestedAt.current }));
       }

@@ -19,8 +19,8 @@ interface OnScreen extends Callbacks {
 }
 
 /**
- * Loads the status of the store's MPIN. `onCompleted` gets the whole answer at the start of the app, and a summary on
- * screens.
+ * Loads the status of the store's MPIN. At the start of the app, `onCompleted` gets the whole answer. On a screen, it
+ * gets a summary.
  */
 export const useGetMpinStatus = (options: AtStart | OnScreen = {}) => {
   const { queryData, loading } = useZTLazyQuery<{ response?: MpinStatus | null }>({

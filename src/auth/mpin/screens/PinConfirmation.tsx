@@ -52,7 +52,7 @@ const PinConfirmation = ({ route, navigation }: ScreenProps<'PinConfirmation'>) 
     confirm_mpin(parameters);
     Toast({ message: PIN_CONFIRMATION_DATA.DEFAULT_SUCCESS, kind: 'good' });
     if (isLogin) {
-      // The owner isn't signed in yet. The next login stores the account's data on the device.
+      // The owner isn't signed in yet, and has to log in again.
       dropMpinResetTokens();
       return logInAgain(true);
     }

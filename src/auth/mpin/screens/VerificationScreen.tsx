@@ -82,7 +82,7 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
   };
 
   const showBlock = () =>
-    // An owner who is changing the number can't be called at the old one.
+    // An owner who is changing the number may no longer have the old one, so don't offer a call to it.
     sessionOperations.learn({ isBlocked: true, blockedNumber: isEditMobileNumber(source) ? '' : mobile });
   const blockedUntilWords = (until = '') =>
     texts.PASSWORD_BLOCKED_UNTIL(formatDate(until, dateFormats.MMMDhmmA) || until);

@@ -21,9 +21,7 @@ export interface ProofProps {
   /** Runs when the owner has proved who they are. */
   onCompleted: () => void;
   onPressBackButton: () => void;
-  /**
-   * Closes the sheet, and loads the ways to prove a payment again. `pause` is the time before that, in milliseconds.
-   */
+  /** Closes the sheet. After `pause` milliseconds, it loads the ways to prove a payment again. */
   showVerificationOptionsBottomSheet: (pause: number) => void;
 }
 
@@ -33,8 +31,8 @@ interface DigitSheetProps extends Pick<ProofProps, 'sheetRef'> {
   subtitle: ReactNode;
   isMpin?: boolean;
   /**
-   * Tells what the app is doing with the digits. Until that has ended, the owner can't close the sheet, because the
-   * result moves money.
+   * The message that is shown while the app sends the digits. Until it disappears, the owner can't close the sheet,
+   * because the digits may release a payment.
    */
   pending: string;
   /** True after the last try. Then the owner can't enter digits any more. */

@@ -42,7 +42,7 @@ test.each([
   );
   act(() => sheetRef.current?.show());
   for (const _ of answers) {
-    // If the server hasn't checked a code, the code is still there and can be sent again.
+    // If the server hasn't checked a code, its digits are still on the sheet and can be sent again.
     if (screen.queryByTestId('transaction-otp-submit-btn'))
       fireEvent.press(screen.getByTestId('transaction-otp-submit-btn'));
     else for (const digit of '123456') fireEvent.press(screen.getByTestId(`transaction-otp-key-${digit}`));

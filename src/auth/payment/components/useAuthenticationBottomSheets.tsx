@@ -41,7 +41,7 @@ const codeMethods = {
 const closing = 400;
 
 /**
- * The sheets on which owners prove who they are. They first choose a way, and then enter a code or the 4-digit
+ * The sheets on which owners prove who they are. They first choose how to do that, and then enter a code or the 4-digit
  * password.
  */
 export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClosed, source }: Options) => {

@@ -58,8 +58,8 @@ interface CheckOptions {
 }
 
 /**
- * Returns an error handler that tells a refused proof from other failures. Only a refusal proves that no payment was
- * made. After other failures, the payment must not be reported as rejected.
+ * Returns an error handler. It calls `onRefused` only if the service refused the proof, because only then the payment
+ * was surely not made. After other failures, the app must not report the payment as rejected.
  */
 const judged =
   (
@@ -71,7 +71,7 @@ const judged =
     const { graphQLErrors, networkError } = failure;
     const [first] = graphQLErrors;
     if (first && isRefusal(failure)) return onRefused(first);
-    // Without an HTTP status or a sign-in, the request can't have reached the payment.
+    // A failure without an HTTP status, or because of the sign-in, means that the request never reached the payment.
     const isUnsent = networkError ? networkError.statusCode === undefined : isGQLUnAuthenticated(graphQLErrors);
     if (!isUnsent) markProofUnanswered();
     onProofUnchecked?.(isUnsent ? undefined : first?.message);
@@ -133,7 +133,7 @@ interface MPINRefusal {
 }
 
 interface VerifyMPINOptions extends CheckOptions {
-  /** Gets nothing if the answer only says that the MPIN is wrong. */
+  /** `refusal` is missing if the answer only says that the MPIN is wrong. */
   onFailed?: (refusal?: MPINRefusal) => void;
 }
 

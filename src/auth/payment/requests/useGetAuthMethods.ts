@@ -15,7 +15,7 @@ interface Options {
 }
 
 /**
- * Loads the ways in which the store may prove the payment on hold. Until the answer comes, every way is hidden and
+ * Loads the ways in which the store can prove the payment on hold. Until the answer comes, every way is hidden and
  * blocked.
  */
 export const useGetAuthMethods = ({ onCompleted, onFailed }: Options = {}) => {

@@ -20,7 +20,6 @@ interface UserNameInputViewProps {
   onPressLoginViaOTP?: () => void;
 }
 
-/** Asks for a user name and a password. */
 export const UserNameInputView = ({
   username,
   password,

@@ -12,7 +12,10 @@ import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 import { Toast } from '@/ui/overlays/Toast';
 import { useGetLumoAuthMe } from './useGetLumoAuthMe';
 
-/** Applies the stored profile of a signed-in owner. If a necessary part is missing, it signs the owner out. */
+/**
+ * Applies the stored profile of a signed-in owner. If the id of the account or store is missing, it signs the owner
+ * out.
+ */
 export const usePrivateCacheNativePreferences = (restoresSession: boolean) => {
   const { handleGetLumoAuthMe } = useGetLumoAuthMe();
 

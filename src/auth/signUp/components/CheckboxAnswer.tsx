@@ -8,8 +8,8 @@ import { TextAnswer } from './TextAnswer';
 const { OTHERS } = signUpFormOptions;
 
 /**
- * A question with several answers, in the order in which the owner ticks them. "Others" opens a text field, and its
- * text is added to the answers.
+ * A question that can have several answers. They are reported in the order in which the owner ticks them. "Others"
+ * opens a text field, and its text becomes one more answer.
  */
 export const CheckboxAnswer = ({ item, known = [], onAnswer, onFocus, isFocused, refs }: AnswerProps) => {
   const isOption = (answer: string) => item.options?.some(({ value }) => value === answer);

@@ -32,7 +32,9 @@ const PaleChevron = () => <FAIcon icon={iconNames.CHEVRON_DOWN} size={20} color=
 
 const noResults = Object.values(locationTexts.INVALID_SEARCH_PLACEHOLDER);
 
-/** The fields of a store's address. The owner types some of them, and chooses places from lists. */
+/**
+ * The fields of a store's address. The owner chooses the province, city and locality from lists, and types the rest.
+ */
 export const DeliveryAddressForms = ({
   onChangeText,
   onClearText,

@@ -82,7 +82,7 @@ export const LocalityPicker = ({
       isDraggable={false}
       hasDraggableIcon={false}
       showCloseButton={false}
-      // In half of the window, an open keyboard would hide the list.
+      // If the sheet had only half of the window's height, an open keyboard would hide the list.
       maxHeight={height * 0.8}
       onBackgroundClose={onBackgroundClose}
       onVisibilityUpdateCallback={onVisibilityUpdateCallback}

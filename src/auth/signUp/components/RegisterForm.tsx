@@ -13,7 +13,7 @@ interface RegisterFormProps {
   onInputChange?: (text: string, key: string) => void;
   inputFields?: readonly RegisterField[];
   testID?: string;
-  /** The digits with which a mobile number has to start. Empty if the entered number is right. */
+  /** An example of a correct mobile number, for the error message. Empty if there is no error. */
   formatError?: string;
   isLoading?: boolean;
 }

@@ -24,7 +24,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 interface SignUpModalProps {
   isVisible: boolean;
-  /** Runs with `false` before any other action. */
+  /** Gets `false` on every press, before the other callbacks run. */
   setVisibility: (isVisible: boolean) => void;
   /** The name of the screen in events. */
   screenName?: string;
@@ -36,9 +36,9 @@ interface SignUpModalProps {
   isNonServiceable?: boolean;
   /** A key of `illustrationNames`. */
   illustration?: string;
-  /** For a signed-in store that can only sell e-services. */
+  /** True for a signed-in store that can only sell e-services. */
   eserveUnserviceable?: boolean;
-  /** For a signed-in store too, but with the caller's own button. */
+  /** True for any other signed-in store. The pop-up then has a back arrow instead of a cross. */
   isCustom?: boolean;
   customButtonLabel?: string;
   showRightArrowIcon?: boolean;

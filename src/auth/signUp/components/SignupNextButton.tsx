@@ -10,7 +10,6 @@ interface SignupNextButtonProps extends Pick<ZTButtonProps, 'isLoading' | 'butto
   title?: string;
 }
 
-/** Leads to the next step of the sign-up. */
 export const SignupNextButton = ({
   onPress,
   enableNextButton,

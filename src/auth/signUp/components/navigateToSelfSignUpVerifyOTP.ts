@@ -14,7 +14,6 @@ interface CodeStep {
   flow: AuthorizationFlow;
 }
 
-/** Opens the screen that asks for the code of a sign-up. */
 export const navigateToSelfSignUpVerifyOTP = ({
   navigate,
   newRecord,

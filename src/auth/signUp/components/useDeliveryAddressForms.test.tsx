@@ -20,7 +20,7 @@ jest.mock('@/auth/signUp/requests/useLocalityLists', () => ({
 const home = { latitude: 14.7, longitude: 120.9 };
 const store = { latitude: 14.3, longitude: 121.1 };
 
-/** Opens the form. The device gets its list of places only after that. */
+/** Opens the form before the device has its list of places, and then adds the list. */
 const open = () => {
   mockLookups.length = 0;
   mockProvinces = undefined;

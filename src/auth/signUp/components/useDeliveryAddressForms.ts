@@ -38,7 +38,10 @@ export interface AddressFormState {
 export const pickersOf = (isCompleteStoreProfile = false): readonly string[] =>
   isCompleteStoreProfile ? DROPDOWN_DELIVERY_DETAILS_CP : locationTexts.DROPDOWN_DELIVERY_DETAILS;
 
-/** A closing sheet returns the focus to the earlier field. This is the time to wait for that, in milliseconds. */
+/**
+ * In milliseconds. A closing sheet first returns the focus to the earlier field, so the next field has to wait this
+ * long.
+ */
 const untilSheetIsGone = 300;
 
 /** The logic of the address fields: which one is focused, what the open picker lists, and what follows a choice. */
@@ -76,15 +79,15 @@ export const useDeliveryAddressForms = ({
     [barangayKey]: barangays,
   };
   const isUnknown = (key: string) => location[key] && !location[key].includes(values[key] ?? '');
-  // If a picker above has a name that isn't in its list, the owner has to choose there first.
+  // If the value of a picker above isn't in that picker's list, the owner has to choose there first.
   const activeList = pickers.slice(0, Math.max(0, pickers.indexOf(askedList))).find(isUnknown) ?? askedList;
 
   const isChosen = () =>
     pickers.some((key) => (latestValues.current[key] ?? '') !== (fromMap.current.places[key] ?? ''));
   useEffect(() => {
-    // The places of a point are searched in the device's own list, so wait until that is loaded.
+    // The app looks up the pin's point in the device's own list of places, so wait until that list is loaded.
     if (!provinces || !hasCoordinates || !isMapReady || (record as AddressValues)[provinceKey]) return;
-    // A moved pin fills in its own places, unless the owner has chosen others.
+    // When the pin moves, fill in the places of its new point, unless the owner has chosen other places.
     if (fromMap.current.point === userLocation || isChosen()) return;
     fromMap.current.point = userLocation;
     setIsLoading(true);
@@ -138,7 +141,7 @@ export const useDeliveryAddressForms = ({
   const choose = (name: string) => {
     const below = pickers.slice(pickers.indexOf(activeList) + 1);
     const isNew = name !== values[activeList];
-    // After another choice, such as a new province, the places chosen below it are wrong, so clear them.
+    // After a new choice, such as another province, the places chosen below it are wrong, so clear them.
     const emptied = isNew ? Object.fromEntries(below.map((key) => [key, ''])) : {};
     changeValues({ [activeList]: name, ...emptied });
     const [next] = below;
@@ -174,7 +177,7 @@ export const useDeliveryAddressForms = ({
       searchRef.current?.focus();
     },
     onBackgroundClose: leavePicker,
-    /** When the sheet has closed, focuses the field after the last choice. */
+    /** Focuses the next field when the sheet has closed. */
     onVisibilityUpdateCallback: () => {
       setAskedList('');
       if (focusedKey === askedList) setFocusedKey('');

@@ -77,7 +77,7 @@ export const useEnrolment = ({ record, mobileNumber, onFailed, onStoreExists }: 
     enrol,
     isEnrolling: isPreparing || isRegistering,
     isCodeAccepted: () => isAccepted.current,
-    /** Call this when a new code was sent, because the owner has to enter that one. */
+    /** Call this when a new code was sent, because the owner has to enter the new code. */
     forgetCode: () => {
       isAccepted.current = false;
     },

@@ -14,8 +14,8 @@ interface Store {
 }
 
 /**
- * Opens the screen for the store's address if the owner is still waiting. The map starts at the owner's position if the
- * app may know it. Without the permission, this opens the screen that asks for it.
+ * Opens the screen for the store's address, with the map at the owner's position. If the app may not read the position,
+ * it opens the screen that asks for the permission. If the owner has stopped waiting, nothing opens.
  */
 export const useLocationStep = () => {
   const navigation = useNavigation();

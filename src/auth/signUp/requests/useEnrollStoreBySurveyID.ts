@@ -53,7 +53,7 @@ export const useEnrollStoreBySurveyID = ({ onCompleted, onError, onSignInFailed 
   const [isRegistering, setRegistering] = useState(false);
   const { runEventFinishSignUp } = useFinishSignup();
   const completeLogin = useCompleteLogin(() => {
-    // The store is still new when its owner logs in.
+    // Keep the mark of a new store for the login that follows.
     keyValueStore.set(...asNew);
     setRegistering(false);
     onSignInFailed?.();

@@ -7,7 +7,7 @@ import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 
 interface Options {
-  /** Gets the localities from the server, even if there are none. */
+  /** Gets the server's localities. The list may be empty. */
   onCompleted?: (localities: readonly LocalityRecord[]) => void;
   onError?: (error: RequestFailure) => void;
 }

@@ -31,7 +31,7 @@ export const useLocalityLists = (province = '', city = '') => {
   const { queryData } = useGetLocalities({
     onCompleted: async (localities) => {
       if (!localities.length) return setFailed(true);
-      // The places are in the device's table now. A device without a table keeps them in memory.
+      // If the device's table is still empty now, this device has no table, so keep the places in memory.
       if (!(await listPlaces()).length) {
         const entries = localities.map((locality) => ({ ...locality, barangay_value: locality.locality }));
         dispatch(setLocalitiesData(normalizeLocalities(entries)));

@@ -27,7 +27,10 @@ const notFound = "Record not found for 'Survey' model";
 const withForm = (survey?: SurveyRecord | null) =>
   ({ ...survey, form_data: parseJSONObjectString(survey?.form_data) }) as SurveyRecord<SignUpRecord>;
 
-/** Starts a sign-up, or continues an earlier one with the same number. Values that the new record leaves out stay. */
+/**
+ * Starts a sign-up, or continues an earlier one with the same number. An earlier value stays if the new record doesn't
+ * have it.
+ */
 export const useUpsertSurveyByMobile = ({
   onCompletedUpdatingSurvey,
   onCompletedInsertSurvey,

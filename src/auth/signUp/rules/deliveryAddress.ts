@@ -23,7 +23,7 @@ const parts = ({ home_details, street, barangay, locality, city, province }: Add
   province,
 ];
 
-/** The record that the server stores when the place of a new store is known. */
+/** The record that the server stores after the owner has entered the address of a new store. */
 export const composeSignUpDeliveryAddressFormData = ({
   clusterID,
   currentSurveyRecord,

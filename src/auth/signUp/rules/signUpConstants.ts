@@ -33,7 +33,8 @@ export const signUpConstants = {
   },
 
   /**
-   * The names of the store types on the server, with the English names in the app. Their order is that of the icons.
+   * The server's names of the store types, each with its English name in the app. `storeFormatIcons` has the same
+   * order.
    */
   businessTypes: {
     'Wala akong negosyo': 'I have no business',

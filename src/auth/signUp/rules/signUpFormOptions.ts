@@ -36,7 +36,7 @@ export const signUpFormOptions = {
 
   otherStoreFormatQuestionsList,
 
-  /** In the order of the store types. */
+  /** One icon for each type of business, in the order in which the server lists the types. */
   storeFormatIcons: [
     'circle-minus',
     'store',

@@ -41,7 +41,7 @@ const keptNames = Object.entries({
   channel: 'paano_niyo_nalaman_ang_zentaro',
 });
 
-/** The answers in the format of a signed-in store. They are one text, which replaces the earlier one. */
+/** Joins the answers into one text, as a signed-in store keeps them. This text replaces the earlier one. */
 export const toStoreInfo = (answers: Answers) =>
   toJSONStringify(Object.fromEntries(keptNames.map(([id, name]) => [name, answers[id]])));
 

@@ -65,7 +65,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
   const [isUnserviceable, setUnserviceable] = useState(false);
   const form = useRef<AddressFormHandle>(null);
   const findCluster = useCoverageCheck(current_screen_name);
-  /** What the app found out after the last press on Continue. */
+  /** The result of the last check: whether the service reaches the chosen places, and whether it reaches the pin. */
   const found = useRef({ isServed: true, isCovered: true });
   useViewComponentTTI({
     predicate: true,
@@ -128,7 +128,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
     const { city, home_details: homeDetails, landmark, locality, province } = values;
     const known: AddressValues = Object(record);
     const hasMoved = province !== known.province || city !== known.city || locality !== known.locality;
-    // The form doesn't ask for the subdivision, so keep the known one if the store hasn't moved.
+    // The form doesn't ask for the subdivision, so keep the stored one if the store hasn't moved.
     const subdivision = hasMoved ? '' : known.subdivision;
     return callUpdateStoreByUsername({
       address: composeStoreAddress({ ...values, subdivision }),
@@ -243,7 +243,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
         subtitle={SUBTITLE}
         note={NOTE}
         illustration={illustrationNames.LOCATION}
-        // The owner stays here after closing, to correct a wrong place.
+        // After closing the pop-up, the owner stays on this screen and can correct a wrong place.
         onCustomCloseModal={() => {}}
         screenName={current_screen_name}
       />

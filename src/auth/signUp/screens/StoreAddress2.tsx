@@ -24,7 +24,7 @@ const lines = {
 type Line = keyof typeof lines;
 const names = Object.keys(lines) as Line[];
 
-/** Asks for the details of an address whose province, city and locality are known. */
+/** Asks for the details of an address after its province, city and locality were chosen. */
 const StoreAddress2 = ({ route, navigation }: ScreenProps<'StoreAddress2'>) => {
   const { dataObject } = route.params;
   const [address, setAddress] = useDraft('store address', () => {

@@ -20,13 +20,13 @@ const screenName = screenNames.BillerPaymentActivity;
 
 /** The screen on which the owner enters a customer's bill. The biller defines the form. */
 const BillsPayment = ({ route: { params }, navigation }: ScreenProps<'BillsPayment'>) => {
-  // Keep this purchase, because another one may begin over this screen.
+  // Keep this purchase, because the owner may begin another one before this screen closes.
   const [purchase] = useState(usePaymentDetailsSelector().selectedMerchantData);
   const { selectedMerchant: biller, eService = '' } = purchase;
   const [startTime] = useState(getCurrentTime);
   const form = useGetFormFieldsByBillerID(biller?.id);
 
-  // After a reload of the page, the biller is no longer known.
+  // If the browser has reloaded the page, the app no longer knows the biller.
   const isLost = biller?.id === undefined;
   useEffect(() => {
     if (isLost) navigation.navigate('App');

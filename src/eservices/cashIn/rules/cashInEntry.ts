@@ -9,7 +9,8 @@ import { fetchBillerAmount } from '@/eservices/rules/billForm';
 const whole = (amount: unknown) => getFormattedPesos(amount, false);
 
 /**
- * The errors for an amount above the store's balance or outside the wallet's limits. The limits themselves are allowed.
+ * The errors for an amount above the store's balance or outside the wallet's limits. An amount equal to a limit is
+ * allowed.
  */
 export const amountErrors = (amount: number, { min_amount, max_amount }: Payee, spendable: number) => {
   const isOutside = amount > 0 && (amount < toNumber(min_amount) || (!!max_amount && amount > toNumber(max_amount)));

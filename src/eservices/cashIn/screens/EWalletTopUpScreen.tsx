@@ -50,7 +50,7 @@ const pauseBeforePayment = 400;
 const EWalletTopUpScreen = ({ route: { params }, navigation }: ScreenProps<'EWalletTopUpScreen'>) => {
   const styles = useStyles();
   const { selectedMerchantData } = usePaymentDetailsSelector();
-  // Keep this purchase, because another one may begin over this screen.
+  // Keep this purchase, because the owner may begin another one before this screen closes.
   const [purchase] = useState(selectedMerchantData);
   const { selectedMerchant: wallet = {}, name: provider, eService } = purchase;
   const [fields, setFields] = useDraft(draftOf(purchase), () => readForm(wallet.form_fields));
@@ -60,7 +60,7 @@ const EWalletTopUpScreen = ({ route: { params }, navigation }: ScreenProps<'EWal
   const spendable = useSpendable(eService);
   const sheet = useRef<BottomSheet>(null);
 
-  // After a reload of the page, the wallet is no longer known.
+  // If the browser has reloaded the page, the app no longer knows the wallet.
   const isLost = wallet.wallet_id === undefined;
   useEffect(() => {
     if (isLost) navigation.navigate('App');
@@ -72,7 +72,7 @@ const EWalletTopUpScreen = ({ route: { params }, navigation }: ScreenProps<'EWal
     const isOfAmount = changed[position]?.key === FormFieldType.AMOUNT;
     setFields(withAmountError(changed, [balance, range].filter(Boolean).join(' ')));
     setComplete(isFilled && !(isOfAmount && (balance || range)));
-    // Tell the owner once, not again with every further digit.
+    // Say only once that the balance is too low, and not again with each digit.
     if (isOfAmount && balance && !amountErrors(fetchBillerAmount(fields), wallet, spendable).balance) setShort(true);
   };
 

@@ -28,13 +28,15 @@ export interface FormLook {
 }
 
 export interface FormHandlers {
-  /** Gets the changed parts of a field. If the entry was automatic, the focus stays where it is. */
+  /**
+   * Gets the changed properties of a field. If the app made the change (`isAutomatic`), the focus stays where it is.
+   */
   onDataEntry: (changed: object, position?: number, isAutomatic?: boolean) => void;
   onChecked: (field: FormField, position?: number, isChecked?: boolean) => void;
   setQRData: (text: string, isSuggestion?: boolean, suggestion?: BillSuggestion) => void;
   /**
-   * Call it before a code is decoded. It returns a function that fills in the result, but keeps what was typed
-   * meanwhile.
+   * Call it before a code is decoded. It returns a function that fills in the result, but keeps what the owner has
+   * typed since the call.
    */
   awaitQRData: () => (text: string) => void;
   onAmountFocussed: () => void;

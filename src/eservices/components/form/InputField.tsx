@@ -27,7 +27,7 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { BillsErrorModal } from './BillsErrorModal';
 
-/** Gets the changed parts of a field. If the entry was automatic, the focus stays where it is. */
+/** Gets the changed properties of a field. If the app made the change (`isAutomatic`), the focus stays where it is. */
 export type OnDataEntry = (changed: Partial<FormField>, position: number, isAutomatic?: boolean) => void;
 
 interface InputFieldProps {
@@ -51,7 +51,7 @@ interface InputFieldProps {
   textInputStyles?: StyleProp<TextStyle>;
   contentStyles?: StyleProp<ViewStyle>;
   containerStyles?: StyleProp<ViewStyle>;
-  /** Replaces the sign before phone numbers and amounts. */
+  /** Replaces the country's prefix before a phone number, or the peso sign before an amount. */
   leftComponent?: () => ReactNode;
   isFSMasked?: boolean;
 }
@@ -70,7 +70,7 @@ export const InputField = (props: InputFieldProps) => {
   const [isJudged, setJudged] = useState(false);
   const [refusal, setRefusal] = useState<{ title: string; message: string }>();
   const value = String(data.value ?? '');
-  // An amount of 0 is hidden, but the beginning of "0.50" or "0.05" shows.
+  // Hide an amount of 0, but not the beginning of an amount such as "0.50" or "0.05".
   const shown = isAmount && !toNumber(value) && !/^0+\.0?$/.test(value) ? '' : value;
   const error = data.shownError ? { text: data.shownError } : isJudged ? entryError(data, ownNumber) : undefined;
   const use_case = serviceEntry(eServiceType).USE_CASE?.DEFAULT ?? '';
@@ -82,7 +82,7 @@ export const InputField = (props: InputFieldProps) => {
   });
 
   const enter = (text: string) => {
-    // The hidden 0 comes back when the owner types a point.
+    // The field hides a 0, so put it back when the owner types a point.
     const amount = !shown && text.startsWith('.') ? `0${text}` : text;
     const entry = isPhone ? removeFormatForMobileNumber(text) : isAmount ? toAmountEntry(amount) : text;
     onDataEntry({ value: entry || undefined }, position);

@@ -66,7 +66,7 @@ export interface ProviderTap<Provider = EServiceProvider> {
   isFrequent?: boolean;
   /** For bills, the category whose list was tapped. */
   category?: string;
-  /** The provider's place in the list, for search events. */
+  /** The provider's position in the list, for search events. */
   index?: number;
   searchText?: string;
   runClickFmcgSuggestedSearch?: (event: { parameters: object }) => void;

@@ -18,7 +18,9 @@ import { useServiceUpgrade } from './useServiceUpgrade';
 type Tap = Omit<ProviderTap, 'setModalActiveStatus' | 'setShowProfileModal'>;
 
 interface Place extends Pick<Tap, 'eServiceType' | 'category' | 'screenName' | 'useCaseParams' | 'fromQuickLoad'> {
-  /** Shows while the app checks again whether a network is still down. Without this text, nothing shows. */
+  /**
+   * The loading message while the app checks again whether a network is still down. If it is missing, no message shows.
+   */
   waitText?: string;
 }
 

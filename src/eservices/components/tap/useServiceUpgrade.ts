@@ -27,7 +27,7 @@ export const useServiceUpgrade = (setShowProfileModal: (isShown: boolean) => voi
       event.nativeEvent.data,
     );
     if (!isInFront() || command !== 'close' || !UPGRADE_SUCCESS_STATUSES.includes(status)) return;
-    // Read the tier only now, because it was loaded again when the form ended.
+    // Read the tier only now, because the app has loaded it again after the form ended.
     if (isLoadOpen()) navigate('UpgradeSuccessScreen', { tier: read(upgradeProfileSlice.selectors.tier) });
     else setShowProfileModal(true);
   };

@@ -6,7 +6,10 @@ import { toNumber } from '@/core/values/numbers';
 
 const { E_KALYO_CAROUSEL, IS_TELCO_ENABLED } = storageKeys;
 
-/** Introduces the services once to a store that can sell load. If a link opens a service, the introduction waits. */
+/**
+ * Introduces the services once to a store that can sell load. If a link opens a service, the introduction waits for a
+ * later visit.
+ */
 export const useIntroduction = (isLinked: boolean) => {
   const [isShown, setShown] = useState(false);
   const decide = useEffectEvent(() => {

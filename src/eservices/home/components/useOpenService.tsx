@@ -39,7 +39,7 @@ const isClosed = (eServiceType: string) => isFinance(eServiceType) && !known().f
 const loadServices = async (keys: readonly [ServiceKey, ...ServiceKey[]]) => {
   restoreEServicesStatus();
   const [key] = keys;
-  // If the service closed remittances earlier, ask it again, because a link may tell the owner that they are open now.
+  // If remittances were closed at the last answer, ask again, because a link may tell the owner that they are open now.
   if (isKnown(key) && isClosed(key)) return fetchService(key).then(() => true, recordFault);
   const [isLoaded] = await Promise.all(keys.map((each) => isKnown(each) || loadService(each)));
   return isLoaded;
@@ -85,7 +85,8 @@ export const useOpenService = () => {
     selects_from_all_services({ parameters: { use_case, current_screen_name: screenNames.EServicesHome } });
     if (hasToOrderFirst(eServiceType)) return setNeedsOrder(true);
     if (isBillers(eServiceType) && known().billers?.isBillersEnabled === false) return setBills(service);
-    // A link can open a service that has no tile. Stop here, or the owner would fill in the forms for nothing.
+    // A link can open remittances even if they have no tile. Stop here, because the store couldn't send the filled
+    // form.
     if (isClosed(eServiceType)) {
       const isBlocked = Boolean(known().finance?.response?.is_store_blocked);
       return setRefusal({

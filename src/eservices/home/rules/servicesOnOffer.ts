@@ -11,7 +11,7 @@ export interface ServiceTile {
   /** Missing if the tile doesn't open an e-service. */
   eServiceType?: string;
   iconName: string;
-  /** The tile's place. If two tiles have the same one, only the first shows. */
+  /** The tile's position on the home. If two tiles have the same position, only the first shows. */
   index: number;
   serviceSummary?: string;
   category?: string;
@@ -21,7 +21,7 @@ export interface ServiceTile {
 interface Offer {
   services: EServicesStatus;
   featureFlags: Readonly<Record<string, unknown>>;
-  /** True if the store, or the whole edition, sells services first. */
+  /** True if the store, or this edition of the app, is mainly for e-services. Then there are fewer tiles. */
   iseservFirstExperienceOrBrivo: boolean;
 }
 
@@ -67,7 +67,7 @@ export const checkStatusAndFetchEServices = ({
   const vouchers = rows[eServiceTypes.VOUCHERS];
   const cashOut = rows[eServiceTypes.SUKI_CASHOUT];
 
-  // Every store sells load and games, so these tiles don't wait for an answer.
+  // Every store can sell load and games, so these two tiles show before any service has answered.
   const offered: readonly (ServiceTile | false | undefined)[] = [
     tile(TELCO, TELCO.ICONE_NAME_V2, DB_TELCO, { category: categories.TELCO }),
     billers?.all_services && tile(rows.billers, rows.billers.ICONE_NAME_V2, DB_BILLERS),

@@ -47,7 +47,7 @@ import { WalletWelcomeBar } from '@/wallet/components/sections/WalletWelcomeBar'
 
 const screenName = screenNames.EServicesHome;
 
-// Tells the owner how earlier sales ended, if their result is known only now.
+// Looks up earlier sales without a known result, and tells the owner how they ended.
 const settleSales = () => void settleServices().catch(recordFault);
 
 const openHistory = () =>
@@ -114,7 +114,7 @@ const EServicesHome = ({ route: { params }, navigation }: ScreenProps<'EServices
   }, [ttiTimeStart]);
   useEffect(() => {
     if (!linked) return;
-    // Open the linked service only once. When the owner comes back, this home shows.
+    // Forget the link, so that the service doesn't open again when the owner comes back to this home.
     navigation.setParams({ data: undefined, paramsAvailable: false });
     const category = data?.category || (isTelco(linked) ? telcoCategories.TELCO : '');
     openService({ eServiceType: linked, category, id: data?.id, fromDeepLink: data?.fromDeepLink });

@@ -29,7 +29,7 @@ export const ChoiceField = ({ ref, field, value, onChange, testID }: ChoiceField
     <>
       <ZTFakeTextInput
         label={label}
-        // A registration may have an answer that is no longer offered.
+        // Show the stored answer even if it is no longer offered.
         value={chosen ?? value}
         placeholder={sheetTitle}
         isRequired

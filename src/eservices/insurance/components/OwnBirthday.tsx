@@ -14,7 +14,10 @@ import { Datepicker } from './Datepicker';
 const current_screen_name = screenNames.InsuranceFlow.DOBActivity;
 const popup_name = popUpNames.InsuranceAgeLimitError;
 
-/** The owner's birthday. If the owner picks a birthday whose age can't be insured, the earlier one stays. */
+/**
+ * The owner's birthday. If the owner picks a day that gives an age outside the insurance's limits, the field keeps the
+ * earlier birthday.
+ */
 export const OwnBirthday = (props: ComponentProps<typeof Datepicker>) => {
   const [isRefused, setRefused] = useState(false);
   const accept = (date: Date) => {

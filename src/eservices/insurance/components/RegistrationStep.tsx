@@ -21,7 +21,7 @@ export const RegistrationStep = ({ statusCount }: { statusCount: 0 | 1 | 2 | 3 }
   const step = registrationSteps[statusCount];
   const { fields, screenName } = step;
   const isFirst = statusCount === 0;
-  // The first step stays open below the later steps, so it keeps its own answer.
+  // The first step starts empty. It stays open below the later steps, so it doesn't have to read its answer again.
   const [values, setValues] = useDraft<InsuranceDetails>(`insurance, step ${statusCount}`, () =>
     isFirst ? {} : InsuranceContext.get(),
   );

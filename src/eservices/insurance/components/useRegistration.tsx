@@ -28,7 +28,7 @@ export const useRegistration = (
         recordFault(error);
         failure = error;
       });
-      // The sign-in has ended, and the owner is asked to sign in again.
+      // If the sign-in has ended, close the pop-up, because the app asks the owner to sign in again.
       if (failure instanceof SignInLost) return setSending(undefined);
       const outcome = failure ? 'FAILURE' : 'SUCCESS';
       setSending({ details, outcome, reason: refusalOf(failure) });

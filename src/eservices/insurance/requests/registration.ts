@@ -64,8 +64,7 @@ const send = async (requestType: 'POST' | 'PATCH', path: string, details: Insura
 };
 
 /**
- * Registers the store. If the request fails, the answer may only be lost, so the app checks whether the store is
- * registered.
+ * Registers the store. If the request fails, the service may still have registered the store, so the app checks that.
  */
 export const insurancePostRequest = (details: InsuranceDetails) =>
   send('POST', INSURANCE.POST_REGISTRATION, details).catch(async (failure) => {

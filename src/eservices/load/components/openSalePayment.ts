@@ -9,7 +9,7 @@ import { confirmedFields } from '@/eservices/load/rules/chosenProduct';
 interface Agreed {
   screenName: string;
   useCase: string;
-  /** Tells events how the owner came here. */
+  /** How the owner came to this sale, for events. */
   state?: string;
   fromQuickLoad?: boolean;
   quickAccessState?: string;

@@ -7,7 +7,10 @@ import { toNumber } from '@/core/values/numbers';
 export const nameOf = ({ display_name, name }: LoadProduct) => display_name || name || '';
 export const priceOf = ({ face_value, amount }: LoadProduct) => toNumber(face_value ?? amount);
 
-/** The highest rebate that the store can get. If credit earns no rebate, none is shown. */
+/**
+ * The highest rebate for this product, with credit or with coins. Returns nothing if the product has no rebate for
+ * credit.
+ */
 export const rebateOf = ({ rebates }: LoadProduct) => {
   const byCredit = rebates?.vlora?.rebate_value;
   return byCredit === undefined ? undefined : Math.max(toNumber(byCredit), toNumber(rebates?.pmora?.rebate_value));

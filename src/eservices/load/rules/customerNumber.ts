@@ -9,7 +9,7 @@ export const numberOf = (provider: Payee | undefined, entry: string) =>
 export const isNumberComplete = (provider: Payee | undefined, entry: string) => {
   const number = numberOf(provider, entry);
   if (isByMobileNumber(provider)) return number.length === (provider?.number_pattern?.length ?? 10);
-  // Without a sample, only the service knows the format of its accounts.
+  // Without a sample, the app doesn't know how long an account may be.
   return number.length > 0 && number.length <= (provider?.sample_format?.length || Number.POSITIVE_INFINITY);
 };
 

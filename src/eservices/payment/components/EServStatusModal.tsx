@@ -54,7 +54,7 @@ interface RemittanceStatusModalProps {
   hotline?: string;
   /** True if the owner has confirmed the payment, but its result isn't known yet. */
   isFromRiskAuth?: boolean;
-  /** The service doesn't know this remittance yet. */
+  /** True if the service has no record of this remittance yet. */
   isMissing?: boolean;
 }
 
@@ -112,8 +112,8 @@ export const RemittanceStatusModal = ({
       message={isSuccessful ? message : errorMessage || texts.REMITTANCE_FAILED}
       primary={{ label: texts.TO_SERVICES, onPress: leave, buttonTestID: 'remittance-status-btn' }}
       secondary={{
-        // The first try may still arrive. With other details, a second remittance would be sent, so the owner can only
-        // repeat the first.
+        // A remittance that the service hasn't found may still arrive. Changed details would send a second one, so the
+        // owner can only repeat the first.
         label: isMissing ? appStrings.TRY_AGAIN : texts.CHANGE_DETAILS,
         onPress: onChangeClicked,
         isVisible: canChange,
@@ -237,7 +237,7 @@ export const EServStatusModal = ({
           : { words: texts.HAND_OVER, sum: statusInfo.amount ?? 0 }
       }
       partnerId={partner?.id}
-      // If both people are listed, their numbers are already there.
+      // The rows about the people already contain the number, so the other rows leave it out.
       info={[
         ...people,
         ...(status ? getRemittanceStatusTexts({ ...statusInfo, ...(people.length && { mobileNumber: '' }) }) : []),

@@ -21,7 +21,7 @@ const isNewCustomer = (eServiceType: string, { inputNumber = '', selectedMerchan
   toBoolean(selectedMerchant?.is_mobile_number ?? true) &&
   !getSukiByContactNumberAndServiceType(read(sukiCustomersSlice.selectors.sukis), prefixMobileNumberWith0(inputNumber));
 
-/** The parts of a result that only the purchase knows. */
+/** The fields of a result that come from the purchase, and not from the service's answer. */
 const describePurchase = (eServiceType: string, purchase: PaymentInProgress): ServiceOutcome => {
   if (isWallets(eServiceType)) {
     return { customer_number: customerOf(purchase), amount: purchase.amountInfo?.principalAmount };
@@ -31,7 +31,7 @@ const describePurchase = (eServiceType: string, purchase: PaymentInProgress): Se
   return { billId, paymentMethod, amount: purchase.amountInfo?.totalAmount };
 };
 
-/** The result of a payment, with the parts that only the purchase knows. */
+/** The result of a payment, completed with fields of the purchase. */
 export const withPurchase = (outcome: ServiceOutcome, eServiceType: string, purchase: PaymentInProgress) => ({
   ...describePurchase(eServiceType, purchase),
   ...(Object.fromEntries(Object.entries(outcome).filter(([, value]) => value !== undefined)) as ServiceOutcome),
@@ -58,14 +58,14 @@ export const reopenPaymentPage = () => {
 
 /**
  * Asks the owner to pay without the coupon, because it is no longer valid. On a second try, the payment page is already
- * closed, so it opens over the home.
+ * closed, so this opens the page over the home.
  */
 export const askToPayWithoutCoupon = (isSecondTry: boolean) => {
   if (isSecondTry) navigate('App');
   navigate('PaymentDetails', { showLimitationSheet: true });
 };
 
-/** Opens the result and closes all screens of the purchase, because a press there could pay it again. */
+/** Opens the result and closes all screens of the purchase, because a press on one of them could pay for it again. */
 export const openResult = (params: Screens['TransactionStatusScreen']) => {
   navigate('App');
   navigate('LoadStack', { screen: 'TransactionStatusScreen', params });

@@ -28,7 +28,7 @@ interface Payment extends Pick<Screens['ProcessingScreen'], 'processingFee' | 'f
   service: ServicePayments;
   /** True if the owner has pressed "try again" on the first result. */
   isSecondTry: boolean;
-  /** The purchase to pay. It stays the same, even if another purchase begins meanwhile. */
+  /** The purchase to pay. It stays the same, even if the owner begins another purchase before the payment ends. */
   purchase: PaymentInProgress;
   /** Shows the result in place of the usual result screen. */
   onResult?: (result: Screens['TransactionStatusScreen']) => void;
@@ -55,7 +55,7 @@ export const useServicePayment = ({ service, isSecondTry, onResult = openResult,
     const tell = () => {
       // The service would refuse the same reference again, so the next try gets a new one.
       const isUsed = outcome.reason && outcome.reason !== 'notSent';
-      // Put this purchase back, because another one may have begun over this screen.
+      // Make this the current purchase again, because the owner may have begun another one.
       dispatch(startPurchase({ ...purchase, reference: isUsed ? undefined : reference }));
       const bankPage = isLedra(eServiceType) && bankPageOf(outcome.answer?.data);
       if (bankPage) return openBankPage(bankPage, statusInfo);

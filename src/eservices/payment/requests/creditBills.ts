@@ -17,14 +17,17 @@ const baseURL = envConfig.VELORA_API_BASE_URL;
 const { CLEAR_CREDIT, CLEAR_OUTSTANDING_DUE, INITIATE_PAYMENT } = restPaths.MY_LEDRA;
 const known: readonly unknown[] = Object.values(STATUS_TYPES);
 
-/** Banks and coins use different paths. With coins, the running bill is paid as a whole. */
+/**
+ * The path of the request, and the field for its reference. Both depend on whether the owner pays by bank or with
+ * coins. With coins, the running bill has a path of its own.
+ */
 const wayOf = ({ payment_mode, bill_id }: ServiceBody) => {
   if (payment_mode !== paymentModeCodes.TOKARA) return { path: INITIATE_PAYMENT, id: 'reference_id' };
   const isRunning = isCurrentRunningBill(String(bill_id));
   return { path: isRunning ? CLEAR_OUTSTANDING_DUE : CLEAR_CREDIT, id: 'client_order_id' };
 };
 
-/** The page on which the bank asks its customer to pay. */
+/** The bank's page on which the owner completes the payment. */
 export const bankPageOf = (answer?: ServiceAnswer | null) => {
   const payload = answer?.payment_service_resp?.payment_payload;
   return payload?.checkout_url ? payload : undefined;
@@ -43,8 +46,8 @@ export const creditBills = servicePayments({
   },
   /** The bills show whether the payment was made. A bill that is still due can be paid under the same reference. */
   lookUp: async ({ reference, startedAt, details }) => {
-    // After a sign-out, nobody knows which bill this was. Forget it after a while, so that other bills can be paid
-    // again.
+    // After a sign-out, the phone no longer knows which bill was paid. Forget the payment after a while, so that other
+    // bills can be paid again.
     if (!details?.bill && Date.now() - startedAt > longestDelay) forgetPayment(reference);
     const standing = details?.bill ? await billStatus(details.bill) : 'notKnown';
     if (standing === 'notPaid') return;
@@ -55,7 +58,7 @@ export const creditBills = servicePayments({
   formerPayees: (body) => [
     [body.bill_id, body.credit_transaction_ids],
     [body.bill_id, Math.min(...purchasesOf(body))],
-    // The bill may have been paid while it was the running bill, and got its own number later.
+    // The payment may be stored under the id of the running bill, because a bill gets its own number only later.
     ...purchasesOf(body).map((oldest) => [RUNNING_BILL_ID, oldest]),
   ],
   isSingle: () => true,
@@ -71,7 +74,7 @@ export const creditBills = servicePayments({
   },
 });
 
-/** Finds the payment of a bill whose owner has left the bank's page without paying. */
+/** Finds the payment of a bill that the owner has begun on the bank's page, but not completed there. */
 export const billLeftAtBank = (bill: LedraBillRecord) =>
   unsettledPayments<PaidService>(name).find(
     ({ details }) => details?.bankPage && details.bill && isBillOf(details.bill)(bill),

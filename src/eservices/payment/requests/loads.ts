@@ -16,7 +16,7 @@ export const loads = servicePayments({
   offers: ['telco'],
   request: (body, order_id) => ({ baseURL, path: POST_TELCO_LOAD, isUrlEncoded: true, data: { ...body, order_id } }),
   lookUp: ({ reference: order_id }) => askStatus(baseURL, GET_ORDER_STATUS, { order_id }),
-  // If a promo has ended, the sum changes, but it is still the same load.
+  // Leave out the sum. It changes when a promo ends, but the load is still the same.
   payee: ({ provider, phone_number, sku_id }) => [provider, phone_number, sku_id],
   formerPayees: ({ provider, phone_number, sku_id, amount }) => [[provider, phone_number, sku_id, amount]],
   isRefusal: (reason) => reason.message === telcoStatusCodes.INVALID_VOUCHER || isRefusedByCode(reason),
@@ -31,8 +31,8 @@ export const loads = servicePayments({
     if (!answer && (standing === 'notPaid' || isMissing)) return forgetLoad(reference);
     if (!details?.load) return;
     const { payload, phone_number } = details.load;
-    // The owner has just confirmed this load with a code or the MPIN, and still has to hear the result. So the log
-    // keeps the load open.
+    // If the owner has just confirmed this load with a code or the MPIN, the screen only says that it is being
+    // processed. So log it as unfinished, and the app tells the result later.
     const status = isProved && standing !== 'notPaid' ? undefined : answer?.data?.transaction_status;
     logLoad({ payload: { ...payload, order_id: reference }, phone_number, status });
   },

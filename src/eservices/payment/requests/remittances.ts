@@ -27,7 +27,7 @@ export const remittances = servicePayments({
   // The payee is stored until the result is known, so it must not contain names or numbers of people.
   payee: (body) => {
     const { partner, flow, receiveCode, processingFeeData, data } = body as Partial<RemittanceRequest>;
-    // Anybody who has the code gets the payout.
+    // Leave out the receiver, because anybody who has the code gets the payout.
     if (receiveCode) return [partner?.id, flow, receiveCode];
     return [partner?.id, flow, processingFeeData?.amount, markOf(getReceiverMobileNumber(data))];
   },

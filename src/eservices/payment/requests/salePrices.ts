@@ -21,8 +21,8 @@ import { withCoupon } from '@/goods/rules/deals/coupons/couponEffects';
 import { answered } from '@/services/requests/requestFailure';
 
 /**
- * Updates the purchase to the current price. Returns nothing if the product is no longer sold. The service then refuses
- * the payment by itself.
+ * Updates the purchase to the current price. Returns nothing if the product is no longer sold, because the service then
+ * refuses the payment.
  */
 type Reprice = (purchase: PaymentInProgress) => PaymentInProgress | undefined;
 

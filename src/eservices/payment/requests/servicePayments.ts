@@ -70,7 +70,7 @@ interface Service {
   lookUp: (payment: UnsettledPayment<PaidService>) => Promise<ServiceAnswer | null | undefined>;
   /** Returns nothing for an unknown status. The payment is then looked up. */
   statusOf: (answer: ServiceAnswer) => TransactionOutcome | undefined;
-  /** The parts of the result besides the status. */
+  /** The fields of the result, without its status. */
   describe: (answer: ServiceAnswer) => ServiceOutcome;
   /** The product or bill, and the customer. With these values, the app recognises a payment that was already sent. */
   payee: (body: ServiceBody) => readonly unknown[];
@@ -80,7 +80,10 @@ interface Service {
   isSingle?: (body: ServiceBody) => boolean;
   /** True if this reason means that nothing was paid. The code `NOT_PAID` always means that. */
   isRefusal?: (reason: Reason) => boolean;
-  /** True if this service's answer "paid" is final after the owner has confirmed a payment with a code or the MPIN. */
+  /**
+   * True if the app can trust this service's "paid" for a payment that the owner has confirmed with a code or the MPIN.
+   * For other services, it shows such a payment as still being processed.
+   */
   isFinalAfterProof?: true;
   /**
    * The service's lists with fees and limits. They are loaded again after a refusal, because the app may have old ones.
@@ -147,7 +150,7 @@ const paymentEnded = (service: Service, outcome: ServicePaymentOutcome) => {
   missionsChanged();
 };
 
-/** Makes the payments of one service: how they are sent, looked up and told. */
+/** Returns the functions that send the payments of one service, look them up and tell their results. */
 export const servicePayments = (service: Service) => {
   const { name, transactionType, lookUp, request, statusOf, describe, payee, formerPayees, isRefusal } = service;
   const kind: PaymentKind<RestBody<ServiceAnswer | null>, PaidService> = {

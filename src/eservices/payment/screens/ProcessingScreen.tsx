@@ -101,7 +101,8 @@ const Payment = ({ params, service, purchase }: PaymentProps) => {
 const PurchaseInProgress = ({ route: { params }, navigation }: Props) => {
   const [purchase] = useState(usePaymentDetailsSelector().selectedMerchantData);
   const service = services[params.eServiceType ?? ''];
-  // After a reload of the page, the purchase is no longer known. If it was sent, the start of the app tells its result.
+  // If the browser has reloaded the page, the app no longer knows the purchase. If the payment was sent, the next start
+  // of the app tells its result.
   const isLost = !service || !purchase.requestObject;
   useEffect(() => {
     if (isLost) navigation.navigate('App');

@@ -20,7 +20,10 @@ export interface DisplayMerchantItemProps {
   /** What the list sells. It is part of the rows' test ids. */
   category: string;
   arrowIcon?: string;
-  /** The row of an e-wallet that unfolds its options. `isAccordionOption` marks one of these options. */
+  /**
+   * True for the row of an e-wallet with several options. A press shows these options, and `isAccordionOption` is true
+   * for their rows.
+   */
   isAccordionHeader?: boolean;
   isAccordionOption?: boolean;
 }

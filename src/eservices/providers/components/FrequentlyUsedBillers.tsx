@@ -42,7 +42,7 @@ export const FrequentlyUsedBillers = ({
 }: FrequentlyUsedBillersProps) => {
   const styles = useStyles();
   const { runEventClickCarouselItem } = useClickCarouselItem();
-  // Follow the stored ids, because each paid bill changes them.
+  // Read the ids again when they change, as after each paid bill.
   const stored = useStoredValue(storageKeys.FREQUENTLY_USED_BILLERS);
   const shown = useMemo(
     () =>

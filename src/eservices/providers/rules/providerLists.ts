@@ -10,7 +10,7 @@ export interface Choice {
   eServiceType: string;
   /** For load, what is sold. For bills, the name of the category. */
   category?: string;
-  /** Shows all bills, with their categories above them. */
+  /** Shows all billers, with their categories above them. */
   isWithCategories?: boolean;
 }
 
@@ -67,7 +67,7 @@ export const getFilteredCategories = (categories: readonly BillerCategory[], typ
   return categories.filter(({ name }) => isFound(name));
 };
 
-/** A wallet may have several options, whose names begin with the wallet's name. They are shown as a group. */
+/** Puts the options of one wallet into a group. An option's name begins with the wallet's name. */
 export const groupWallets = (wallets: readonly WalletProvider[]) => {
   const head = wallets.find(({ name }) => wallets.some((other) => other.name.startsWith(`${name} `)));
   const options = head ? getMerchantAccordionOptions(wallets, head.name) : [];

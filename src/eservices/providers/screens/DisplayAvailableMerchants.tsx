@@ -35,7 +35,7 @@ const screenName = screenNames.ServicesItemsActivity;
 
 const idOf = (provider: EServiceProvider) => String('id' in provider ? provider.id : provider.wallet_id);
 
-/** The list of those who sell a service, such as mobile networks, billers or e-wallets. */
+/** The list of a service's providers, such as mobile networks, billers or e-wallets. */
 const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProps<'DisplayAvailableMerchants'>) => {
   const {
     serviceData = { eServiceType: eServiceTypes.DB_TELCO },
@@ -83,7 +83,7 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
     [tap],
   );
 
-  /** Removes this part of the link, so that it opens only once. */
+  /** Removes this part of the link, so that the link opens its provider or category only once. */
   const forgetLink = (part: 'id' | 'category') =>
     navigation.setParams({ serviceData: { ...serviceData, [part]: undefined, fromDeepLink: undefined } });
   const named = id ? providers?.find((provider) => idOf(provider) === String(id)) : undefined;

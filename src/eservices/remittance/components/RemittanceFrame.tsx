@@ -11,7 +11,7 @@ import { WalletDetails } from '@/wallet/components/WalletDetails';
 const { USE_CASE, LEANPLUM_ESERVICE_NAME: service } = ESERVICE_MERCHANT_DATA.finance;
 const use_case = USE_CASE.DEFAULT;
 
-/** Shows only the credit line for services, with the amount that is left. */
+/** Shows only the credit line for services, and how much of it is left. */
 const ledraButtonData = { screen: screenNames.ConfirmNetworkActivity, displayVudarurLimit: false };
 
 interface RemittanceFrameProps {

@@ -53,7 +53,7 @@ export const SignaturePad = ({ screenName, onBackClicked, onSignatureSuccessCall
           style={styles.pad}
           onStartShouldSetResponder={() => true}
           onResponderTerminationRequest={() => false}
-          // A very short line shows as a point.
+          // Begin with a very short line, so that a tap draws a point.
           onResponderGrant={(event) => setStrokes((before) => [...before, `M${pointOf(event)}h.01`])}
           onResponderMove={(event) =>
             setStrokes((before) => [...before.slice(0, -1), `${before.at(-1)}L${pointOf(event)}`])

@@ -8,8 +8,8 @@ import type { Remittance } from '@/eservices/remittance/rules/groups';
 export type RemittanceScreenProps<N extends ScreenName> = ScreenProps<N> & { remittance: Remittance };
 
 /**
- * Wraps a screen that needs a remittance with a partner. If there is none, as after a reload, the home of the app
- * opens.
+ * Wraps a screen that needs a remittance with a partner. If there is none, as after a reload of the page in the
+ * browser, the home of the app opens.
  */
 export const remittanceScreen =
   <N extends ScreenName>(Screen: ComponentType<RemittanceScreenProps<N>>) =>
@@ -18,7 +18,8 @@ export const remittanceScreen =
     const isInFront = useIsScreenFocused();
     const isLost = !partner || !flow;
     useEffect(() => {
-      // Leave only if this screen is in front. Another purchase may have begun over it, and has to stay open.
+      // Leave only if this screen is in front. Otherwise the owner may have begun another purchase, which has to stay
+      // open.
       if (isLost && isInFront) props.navigation.navigate('App');
     }, [isLost, isInFront, props.navigation]);
     return isLost ? null : <Screen {...props} remittance={{ ...entered, partner, flow }} />;

@@ -18,7 +18,10 @@ import { typedSum } from '@/services/payments/useTerms';
 
 const { DB_FINANCE: eServiceType } = eServiceTypes;
 
-/** Continues after the owner has confirmed. Money that is sent has to be paid first, but a payout starts at once. */
+/**
+ * Continues after the owner has confirmed a remittance. To send money, the owner has to pay first. A payout starts at
+ * once.
+ */
 export const useConfirm = (remittance: Remittance, fee: ProcessingFeeData | undefined, navigation: Navigation) => {
   const { partner, flow } = remittance;
   const { pending, waitFor } = usePending();

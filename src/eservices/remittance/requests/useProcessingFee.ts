@@ -10,8 +10,8 @@ import { askFee, previewFee } from './remittanceFee';
 const pauseAfterKey = 500;
 
 /**
- * The fee for the current entries, never for earlier ones. Returns nothing if there is no amount, or if money is
- * received.
+ * The fee for the current entries, never for earlier ones. Returns nothing if there is no amount, or if the remittance
+ * is a payout.
  */
 export const useProcessingFee = (
   remittance?: Remittance,

@@ -60,7 +60,7 @@ export const getFormData = async (request: Partial<RemittanceRequest>, reference
   return form;
 };
 
-/** The mobile number of the receiver. If several are entered, it is the last one in the first list that has any. */
+/** The receiver's mobile number, from the first form that has one. If that form has several, the last one counts. */
 export const getReceiverMobileNumber = (data: RemittanceInput = {}): string | undefined => {
   for (const list of Object.values(data).flatMap(listsOf)) {
     const { value } = list.findLast(({ key, value }) => key === keys.RECEIVER_MOBILE_NUMBER && value) ?? {};

@@ -30,7 +30,10 @@ export const groupsOf = (remittance: Remittance): readonly RemittanceGroup[] => 
   return isSent(remittance) ? send : receive;
 };
 
-/** The first part that is still missing in a group. Optional parts can be left out, but one part must be filled in. */
+/**
+ * The first part of a group that the owner still has to fill in. Optional parts can be skipped, but at least one part
+ * must be filled in.
+ */
 export const missingPart = (remittance: Remittance, group: string, parts: readonly RemittanceSubGroup[]) => {
   const isSaved = ({ key }: RemittanceSubGroup) => remittance.inputData?.[group]?.[key] !== undefined;
   const isNeeded = ({ key }: RemittanceSubGroup) =>
@@ -46,7 +49,7 @@ export const isGroupFilled = (remittance: Remittance, { key, subgroup = [] }: Re
 export const getModifiedGroups = (remittance: Remittance) =>
   groupsOf(remittance).map((group) => ({ ...group, isFilled: isGroupFilled(remittance, group) }));
 
-/** The remittance with this group open. */
+/** Opens a group of the form, and returns the changed remittance. */
 export const openGroup = (
   remittance: Remittance,
   { key, group, title, subgroup = [] }: RemittanceGroup,
@@ -60,7 +63,7 @@ export const openGroup = (
   fields: viewsOf(remittance).filter(({ group_key }) => group_key === group),
 });
 
-/** The remittance with this part of its group open. */
+/** Opens one part of the open group, and returns the changed remittance. */
 export const openSubGroup = (remittance: Remittance, { key, name }: RemittanceSubGroup): Remittance => ({
   ...remittance,
   title: name,
@@ -77,7 +80,7 @@ export const screenOf = ({ sub_group, subgroup_key }: Remittance) => {
   return containsSignatureKey(subgroup_key) ? 'RemittanceSignatureScreen' : 'PartnerFormFields';
 };
 
-/** The remittance with the entries of the open form. */
+/** Adds the entries of the open form, and returns the changed remittance. */
 export const withEntries = (
   remittance: Remittance,
   fields: readonly RemittanceFieldView[],

@@ -40,7 +40,7 @@ export const ResultSummary = ({ rows }: { rows: readonly SummaryRow[] }) => {
 
 const useStyles = createStyles((theme) => ({
   card: { ...cardEdge(theme), paddingTop: 12, paddingBottom: 12, paddingHorizontal: 14 },
-  /** The button has its own space around it. */
+  /** No padding here, because the button has its own. */
   withButton: { paddingBottom: 0 },
   row: { ...Containers.rowStartCenter, gap: 4 },
   line: { flex: 1 },

@@ -28,7 +28,7 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<'TransactionStatusScreen'>) => {
   const { eServiceType = '', statusInfo = {}, ttiTimeStart: startTime } = params;
   const { selectedMerchantData } = usePaymentDetailsSelector();
-  // Keep this purchase, because another one may begin over this screen.
+  // Keep this purchase, because the owner may begin another one before this screen closes.
   const [purchase] = useState(selectedMerchantData);
   const { name: biller, category } = purchase.selectedMerchant ?? {};
   const { screen = '' } = getTransactionStatusScreenName({ eServiceType, statusInfo, biller });
@@ -58,7 +58,7 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
   };
   const goOn = () => {
     if (!isDone && statusInfo.retry) reportRetry({ eServiceType, purchase }, statusInfo);
-    // Put this purchase back, because another one may have begun over this screen.
+    // Make this the current purchase again, because the owner may have begun another one.
     if (!isDone) dispatch(startPurchase(purchase));
     first.go();
   };

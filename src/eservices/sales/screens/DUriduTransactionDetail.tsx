@@ -82,7 +82,7 @@ const DUriduTransactionDetail = ({ route: { params }, navigation }: ScreenProps<
   }, [isThere]);
 
   const onPressBack = () => {
-    // A link can open a sale over any screen, so the back button leads to the services.
+    // If a link has opened this sale, any screen may be below it, so go to the services instead.
     if (client_id) navigation.navigate('Services', { screen: 'EServicesHome', params: { paramsAvailable: false } });
     else navigation.goBack();
   };

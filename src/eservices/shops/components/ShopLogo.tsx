@@ -12,7 +12,9 @@ export const hasLogo = (name?: string) => shopOf(name) !== undefined;
 
 interface ShopLogoProps {
   name?: string;
-  /** The size of the square logo. Without a size, the logo is the shop's name. */
+  /**
+   * The size of the square logo, which shows the first letter. Without a size, the logo shows the shop's whole name.
+   */
   size?: number;
 }
 

@@ -4,7 +4,7 @@ import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
 interface ShopProducts {
-  /** Only the first answer has the categories. */
+  /** Missing in the answers to `getMoreProducts`. */
   categories?: readonly string[];
   sku?: readonly OnlineShopProduct[];
 }

@@ -57,7 +57,7 @@ export const CodeReader = ({
   }, [isFocused, isGranted]);
 
   // When the owner comes back from the settings, check at once whether the camera is allowed now. The phone's own
-  // question also makes the app inactive for a moment, so only ask again after a visit to the settings.
+  // permission dialog also makes the app inactive for a moment, so only check after a visit to the settings.
   const isInSettings = useRef(false);
   useEffect(() => {
     const listener = AppState.addEventListener('change', (state) => {

@@ -13,7 +13,7 @@ interface ScannerFooterProps {
   onPress: () => void;
 }
 
-/** Shown below the camera. It tells the owner what to do without a code to scan. */
+/** Shown below the camera. It tells the owner what else to do if there is no code to scan. */
 export const ScannerFooter = ({ footer, onPress }: ScannerFooterProps) => {
   const styles = useStyles();
   const { title, btnText, leftIcon, rightIcon, hasQRPHNote, isOutlined } = footer;

@@ -35,7 +35,7 @@ export interface ScannedCode {
   startTime: number;
 }
 
-/** Opens the screen that replaces the scanner, or says why the code isn't accepted. */
+/** The result of a check: a function that opens the next screen, or the reason why the code isn't accepted. */
 type Followed = { open: (navigation: Navigation) => void } | { refusal: CodeRefusal };
 
 const refused = { refusal: InvalidQRModalProps };
@@ -100,7 +100,8 @@ const followBill = async ({ code, ...scan }: ScannedCode): Promise<Followed> => 
 const followRider = async ({ code: data, ...scan }: ScannedCode): Promise<Followed> => ({
   open: (navigation) => {
     const id = TOPUP_RECHARGE_TYPE.UNPLANNED_TOPUP;
-    // The list of types may not be loaded. Without this id, the owner would ask for a planned collection instead.
+    // Set the id here, because the list of types may not be loaded yet. Without the id, the owner would ask for a
+    // planned collection.
     const rechargeType = { id, ...getRechargeTypeById(id, read(topupListSlice.selectors.rechargeTypes)) };
     Toast({ message: UNPLANNED_TOPUP.QR_SUCCESSFULLY_SCANNED_MESSAGE, kind: 'good' });
     navigation.replace('TopUpStack', { screen: 'TopUpAmountInputNew', params: { data, rechargeType, ...scan } });

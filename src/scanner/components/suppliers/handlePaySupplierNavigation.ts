@@ -13,7 +13,7 @@ import { navigate } from '@/core/navigation';
 import { dispatch } from '@/core/state/store';
 
 interface ChosenSupplier {
-  /** If the store has never paid a supplier, the list of suppliers opens first. */
+  /** True if the list of suppliers has to open first for a store that has never paid a supplier. */
   checkForTransaction?: boolean;
   supplier?: Payee & { type?: string };
   screenName?: string;
