@@ -15,7 +15,7 @@ const openInbox = async (page: Page) => {
 const answerOf = (page: Page, operation: string) =>
   page.waitForResponse((response) => response.request().postData()?.includes(operation) ?? false);
 
-/** Presses a button, and holds the answer back until the test ends the trouble. */
+/** Presses a button, and delays the answer until the test calls `endTrouble`. */
 const holdBack = async (sandbox: Sandbox, operation: string, press: () => Promise<unknown>) => {
   await sandbox.trouble(operation, 'slow', { wait: 60_000 });
   await press();
@@ -38,7 +38,8 @@ test('back ends the wait for the delivery dates, and their late answer opens not
   await answer;
   await chooseDate.tap();
   await expect(page.getByTestId('delivery-date-1')).toBeVisible();
-  // The first press didn't open the dates as well, so a single back closes them.
+  // The late answer to the first press didn't open the dates a second time, so one press of the back button closes
+  // them.
   await page.goBack();
   await expect(chooseDate).toBeVisible();
 });

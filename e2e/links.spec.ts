@@ -32,7 +32,7 @@ test('links to goods that start the app open them, or say that they are gone', a
     ['custom_list?id=331', /^Krispoy/],
     ['custom_list?id=341', 'Wala pang laman dito'],
   ] as const) {
-    // The notice disappears before the page is at rest, so look for it earlier.
+    // The notice disappears before the page has finished loading. So look for the notice while the page loads.
     const opening = page.goto(`/?link=${encodeURIComponent(`storeline://open/${place}`)}`);
     await expect(page.getByText(seen).filter({ visible: true }).first()).toBeVisible();
     await opening;

@@ -96,7 +96,8 @@ test('a form in the app gets the sign-in, but a stranger’s page that the form 
   const said = page.frameLocator('iframe').locator('p');
   await expect(said).toHaveText('a token');
 
-  // The link should open another app. The phone doesn't have that app, so a page opens where the owner can install it.
+  // The link would open another app. The phone doesn't have that app, so a page opens on which the owner can install
+  // it.
   const store = context.waitForEvent('page');
   await page.frameLocator('iframe').getByText('Pay').click();
   expect((await store).url()).toContain('id=ph.wallet');

@@ -104,7 +104,8 @@ for (const [name, run] of seed ? Object.entries(errands) : []) {
   test(`${name} goes as far as the answers allow, without any error`, async ({ page, sandbox }) => {
     const faults = await start(page, sandbox);
     page.setDefaultTimeout(8000);
-    // This ends early if a text that it looks for is missing.
+    // `run` can stop early because a text is missing from the untidy answers. That is allowed, and only the faults on
+    // the page count.
     await run(page, sandbox).catch(() => {});
     expect([...faults, ...faultsIn(await words(page))]).toEqual([]);
   });

@@ -31,8 +31,8 @@ export const runOrHold = async (handler: RestHandler, call: RestCall, mustApprov
 };
 
 /**
- * Makes a held payment, once, and only for its owner. The app doesn't send the payment again. If the payment fails, for
- * example because the balance is too low by now, the owner can approve it again.
+ * Makes a payment that was waiting for approval, but only once, and only for its owner. The app doesn't send the
+ * payment again. If the payment fails, for example because the balance is now too low, the owner can approve it again.
  */
 export const approvePayment = async (world: World, username: string, id: string) => {
   const payment = held(world).get(id);

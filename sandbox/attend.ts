@@ -14,7 +14,7 @@ export type Env = { Bindings: { outgoing?: ServerResponse } };
 
 const gatewayPage = '<!doctype html><title>Gateway</title><h1>Please try again later</h1>';
 
-/** With this trouble, the service does nothing, and the caller gets one of these answers. */
+/** For these kinds of trouble, the service doesn't do its work. The caller gets the answer from here. */
 const insteadOfWork: { [K in TroubleKind]?: () => Response } = {
   serverError: () => refuse(new Refusal('The service is not available.', { status: 503 })),
   notJson: () => new Response(gatewayPage, { headers: { 'content-type': 'text/html' } }),
@@ -27,7 +27,7 @@ interface AnswerBody {
 
 const unknownErrorDetails = { message: 'Unexpected state 7731', code: 'UPSTREAM_7731' };
 
-/** With this trouble, the service does its work, but the caller gets another answer. */
+/** For these kinds of trouble, the service does its work. But the caller gets the answer from here. */
 const afterWork: { [K in TroubleKind]?: (isGraphql: boolean, response: Response) => Response | Promise<Response> } = {
   unknownError: (isGraphql) =>
     isGraphql
@@ -68,7 +68,7 @@ export const attend = async (
   if (kind && response.ok) response = (await afterWork[kind]?.(entry.service === 'API_URI', response)) ?? response;
   response = await makeUntidy(call.world, entry, response);
   logged.status = response.status;
-  // A test may have moved the clock of the services.
+  // The header has the time of the world's clock, because a test may have moved that clock.
   response.headers.set('date', new Date(call.world.now()).toUTCString());
   return response;
 };

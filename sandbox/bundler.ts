@@ -4,7 +4,10 @@ import type { ServerType } from '@hono/node-server';
 /** The address of the bundler, which builds the app anew after each change. It is set only by `npm run dev`. */
 export const bundler = process.env.STORELINE_BUNDLER;
 
-/** The app's page asks the sandbox whether the code has changed. This passes its connection on to the bundler. */
+/**
+ * The app's page keeps a connection to the sandbox, in order to hear when the code has changed. This passes the
+ * connection on to the bundler.
+ */
 export const passUpgrades = (server: ServerType) => {
   if (!bundler) return;
   const { hostname, port } = new URL(bundler);

@@ -63,7 +63,7 @@ const changeTopUp = (world: World, id: string, { status, ...fields }: Partial<To
 const idOf = (request: Request) => worldIdOf(request) ?? 'default';
 const worldOf = (request: Request) => worldNamed(idOf(request));
 
-/** How to change a record of each kind by its id. */
+/** For each kind of record: the function that changes a record by its id. */
 const kinds: Record<string, (world: World, id: string, fields: Fields) => object | undefined> = {
   products: (world, id, fields) => overwrite(packOf(world, id), fields),
   promotions: (world, id, fields) => overwrite(promotionOf(world, id), fields),
@@ -98,7 +98,7 @@ const withStore = (c: Context, answer: (store: Store, world: World) => object) =
 
 /** Tests and people change the sandbox by these paths. Each path changes only the world of its caller. */
 export const control = new Hono()
-  /** Starts a new world. With a name, this browser uses the world of that name from now on. */
+  /** Starts a new world. If the request has a name, this browser uses the world with that name from now on. */
   .post('/reset', async (c) => {
     const { name, ...start } = await readRecord<WorldStart>(c.req);
     const world = Object.assign(resetWorld(name ?? idOf(c.req.raw)), start);

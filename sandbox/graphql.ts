@@ -70,7 +70,7 @@ const undeclaredVariables = (document: DocumentNode, name: GraphqlRequest['opera
     .map((key) => new GraphQLError(`The document declares no variable "$${key}".`));
 };
 
-/** The app reads `code` and `data` directly on the error. */
+/** Writes an error in the form that the app expects: `code` and `data` are fields of the error itself. */
 const errorRecord = (world: World) => (error: GraphQLError) => {
   const cause = error.originalError;
   if (cause instanceof Refusal) {

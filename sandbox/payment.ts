@@ -3,7 +3,10 @@ import { type Call, notPaid, Refusal, type RestCall, type RestHandler } from './
 import { perWorld } from './world/world';
 
 interface Payment {
-  /** The app's own reference for the payment. If it comes again, nothing is paid, and the app gets the first result. */
+  /**
+   * The app's own reference for the payment. If the app sends the same reference again, nothing more is paid, and the
+   * app gets the first result.
+   */
   reference: (call: RestCall) => unknown;
   amount: (call: RestCall) => unknown;
   pay: (call: RestCall, amount: number) => unknown;
@@ -37,8 +40,8 @@ export const payment =
       if (name) known.set(key, result);
       return result;
     } catch (error) {
-      // A refusal is kept, so that the same reference is refused again. If the owner had approved the payment, it isn't
-      // kept, because perhaps only the balance was too low.
+      // A refusal is saved, so that the same reference is refused again. It isn't saved if the owner had approved the
+      // payment, because then the owner can approve it again, for example with more coins.
       if (name && error instanceof Refusal && !call.approved) known.set(key, error);
       throw error;
     }

@@ -2,8 +2,8 @@ import { perWorld } from './world/world';
 
 export interface LoggedRequest {
   /**
-   * Of a GraphQL request, its operation and root fields. Of a REST request, its path with and without the method, such
-   * as "POST test/pay" and "test/pay".
+   * The names of a GraphQL request are its operation and its root fields. The names of a REST request are its path with
+   * and without the method, such as "POST test/pay" and "test/pay".
    */
   names: string[];
   /** The name of the setting with the service's address, such as `API_URI`. */

@@ -25,8 +25,8 @@ export interface Service {
   /** One function for each root field of `schema`. It gets only arguments that fit the schema. */
   graphql?: Record<string, (args: never, call: Call) => unknown>;
   /**
-   * The handlers by the setting with the service's address, and then by method and path, such as "GET providers/:id".
-   * `:id` stands for any text without a slash.
+   * The handlers of the REST service. The first key is the setting with the service's address. The second key is the
+   * method and the path, such as "GET providers/:id". `:id` stands for any text without a slash.
    */
   rest?: { [S in ServiceSetting]?: Record<string, RestHandler> };
   /** Pages and pictures that the app opens, by path. Each function returns HTML text or a whole response. */
@@ -40,7 +40,7 @@ export interface Call {
   /** The signed-in store, or undefined. For requests that need no sign-in. */
   readonly visitor: Store | undefined;
   headers: Headers;
-  /** True if the service has asked the owner to approve this payment, and the owner has done so. */
+  /** True if the owner has approved this payment, because the service has asked for that. */
   approved: boolean;
   /** The address under which the caller has reached the sandbox, without a slash at the end. */
   origin: string;
@@ -61,8 +61,8 @@ export interface RestCall extends Call {
 }
 
 /**
- * Returns the `data` of the answer. To set other fields of the answer as well, it returns an `envelope`. To refuse the
- * request, it throws a `Refusal`.
+ * Returns the `data` of the answer. To set other fields of the answer as well, the handler returns an `envelope`. To
+ * refuse the request, it throws a `Refusal`.
  */
 export type RestHandler = (call: RestCall) => unknown;
 
@@ -84,15 +84,15 @@ interface RefusalDetails {
   code?: string | number;
   data?: Record<string, unknown>;
   headers?: Record<string, string>;
-  /** Some services put their reason into a record of its own. These are further fields of that record. */
+  /** Some services send the reason for a refusal as a separate record. These are more fields of that record. */
   reason?: { code?: number; title?: string; message?: string; retry?: 1 };
   /** Further fields of a REST answer. */
   fields?: Record<string, unknown>;
 }
 
 /**
- * Thrown to refuse a request. `words` are in both languages if owners read them. The app gets them with `code` and
- * `data`, and REST answers also have a status.
+ * Thrown to refuse a request. `words` are in both languages if the owner reads them. The app also gets `code` and
+ * `data`. A REST answer has the status, too.
  */
 export class Refusal extends Error {
   constructor(

@@ -1,6 +1,9 @@
 import type { World } from './world/world';
 
-/** The contacts of the phone, because a browser has none. Ben is already a customer of the store. */
+/**
+ * The contacts of the phone. The app gets them from here, because a browser has no contacts. Ben is already a customer
+ * of the store.
+ */
 const phoneBook = [
   ['Ana Liza', 'Bautista', '+63 917 555 0188', '0998 555 0142'],
   ['Arnel', 'Macaraeg', '(0917) 555-0111'],

@@ -39,8 +39,8 @@ const ordered = perWorld((): Trouble[] => []);
 export const orderTrouble = (world: World, trouble: Trouble) => ordered(world).push({ times: 1, ...trouble });
 
 /**
- * The requests whose answers are held back. Each function sends the answer. The signal says whether the caller has
- * given up.
+ * The requests that are waiting for a delayed answer. Each function sends the answer at once. The signal says whether
+ * the caller has stopped waiting.
  */
 const waiting = perWorld(() => new Map<() => void, AbortSignal>());
 
@@ -49,7 +49,7 @@ export const endTrouble = (world: World) => {
   for (const goOn of waiting(world).keys()) goOn();
 };
 
-/** The number of callers who are waiting for an answer that is held back. */
+/** The number of callers who are still waiting for a delayed answer. */
 export const heldBack = (world: World) => [...waiting(world).values()].filter(({ aborted }) => !aborted).length;
 
 /** Waits this many milliseconds, but stops when the flow ends all trouble. */
@@ -65,8 +65,8 @@ export const waitInTrouble = (world: World, caller: AbortSignal, milliseconds: n
   });
 
 /**
- * Finds the trouble that was ordered for a request with one of these names. Counts the request, because each trouble is
- * for a certain number of them.
+ * Finds the trouble that a test has ordered for a request with one of these names. Each trouble is only for a certain
+ * number of requests, so this also counts the request.
  */
 export const takeTrouble = (world: World, names: string[]): Trouble | undefined => {
   const trouble = ordered(world).find(({ operation, times = 0 }) => times > 0 && ['*', ...names].includes(operation));

@@ -2,8 +2,8 @@ import type { LoggedRequest } from './requestLog';
 import type { World } from './world/world';
 
 /**
- * Members with these names are never left out, because the app can't work without them. A record that holds a sum isn't
- * left out either.
+ * Fields with these names are never left out, because the app can't work without them. A record with a number in such a
+ * field isn't left out either.
  */
 const lasting =
   /ids?$|key$|amount|price|total|balance|limit|fee$|coins|points|status|state|reference|token|code|success/i;
@@ -16,8 +16,8 @@ const holdsSum = (value: unknown): boolean =>
   );
 
 /**
- * A number between 0 and 1 that looks random, but is always the same for the same place in an answer. So the same parts
- * are missing each time.
+ * A number between 0 and 1 that looks random, but is always the same for the same field of an answer. So the same
+ * fields are missing each time.
  */
 const chance = (place: string) => {
   let hash = 2166136261;
@@ -46,7 +46,7 @@ const untidied = (value: unknown, place: string): unknown => {
 };
 
 /**
- * Leaves out parts of an answer, as real services do. Some members are missing or null, and some lists begin with null.
+ * Leaves out parts of an answer, as real services do. Some fields are missing or null, and some lists begin with null.
  * The seed of the world decides which. With seed 0, nothing changes.
  */
 export const makeUntidy = async (
@@ -57,7 +57,7 @@ export const makeUntidy = async (
   if (!untidy || !response.ok || !response.headers.get('content-type')?.includes('json')) return response;
   const body = (await response.json()) as { data?: object };
   const place = `${untidy} ${names[0]}`;
-  // The root fields of a GraphQL answer are never left out, because each of them is an answer of its own.
+  // The root fields of a GraphQL answer are never left out, because each of them answers a separate question.
   const data =
     service === 'API_URI'
       ? withMembers(Object(body.data), (field) => untidied(field, place))

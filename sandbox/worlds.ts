@@ -4,7 +4,10 @@ export const worldCookie = 'storeline_world';
 const worlds = new Map<string, World>();
 const mostKept = 200;
 
-/** Finds a world by its name, or makes it. If there are too many, removes the one that was last used longest ago. */
+/**
+ * Finds a world by its name. If there is no such world, makes it. If there are too many worlds, removes the one that
+ * hasn't been used for the longest time.
+ */
 export const worldNamed = (id: string) => {
   const world = worlds.get(id) ?? new World(id);
   worlds.delete(id);
@@ -24,8 +27,8 @@ const inPath = /^\/world\/([\w-]+)(?=\/)/;
 export const pathBelowWorld = (url: string) => new URL(url).pathname.replace(/\/{2,}/g, '/').replace(inPath, '');
 
 /**
- * The name of the world to which a request belongs. Requests of the app have it in their address, because they send no
- * cookies. For pages, it is in a cookie.
+ * The name of the world to which a request belongs. A request of the app has the name in its address, because the app
+ * sends no cookies. A request for a page has the name in a cookie.
  */
 export const worldIdOf = (request: Request) =>
   inPath.exec(new URL(request.url).pathname)?.[1] ??

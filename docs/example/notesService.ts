@@ -30,8 +30,8 @@ export default {
     save_supplier_note: (note: Note, { world, store }: Call) => {
       const notes = notesOf(world, store);
       if (!note.text.trim()) throw new Refusal(['Walang laman ang tala.', 'The note is empty.']);
-      // If the id is known, the app sends the note a second time, perhaps with a new text. The new text replaces the
-      // first.
+      // If a note with this id is saved already, the app is sending the same note again. The owner may have changed its
+      // text, so the new text replaces the old one.
       const saved = notes.find(({ id }) => id === note.id);
       if (saved) saved.text = note.text;
       else notes.unshift(note);

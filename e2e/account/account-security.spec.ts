@@ -5,7 +5,10 @@ import { expect, test } from '../support/test';
 const old = '09171234567';
 const fresh = '09187654321';
 
-/** Opens the app and asks to change this account's number. Ends at the first check of who the owner is. */
+/**
+ * Opens the app and asks to change the phone number of this account. Stops at the first screen that checks who the
+ * owner is.
+ */
 const beginChange = async (page: Page, number = old) => {
   await page.goto('/');
   await page.getByTestId('terms-data-privacy-modal-agree-btn').tap();
@@ -47,7 +50,7 @@ test('an account moves to a new number by MPIN, questions and a code, and the ol
   await pressDigits(page, '000000');
   await expect(page.getByText('Mali ang OTP. Subukan ulit.').first()).toBeVisible();
   expect((await sandbox.store()).mobile).toBe(old);
-  // The number changes although the answer is lost.
+  // The service changes the number, but its answer is lost.
   await sandbox.trouble('otp/verify-otp-by-contact-num', 'answerLost');
   await pressDigits(page, await sandbox.lastCode(fresh));
   await page.getByTestId('new-number-code-submit-btn').tap();
@@ -91,7 +94,7 @@ test('after the last wrong answer, the number cannot be changed', async ({ page 
   await answer(page, 'muning');
   await expect(page.getByText('Naubos na ang mga subok. Tumawag sa hotline.')).toBeVisible();
   await expect(page.getByTestId('new-number-input')).toBeHidden();
-  // The owner may have lost this number, so the app doesn't offer to call it.
+  // The owner may no longer have this number, so the app doesn't offer to call it.
   await expect(page.getByText('Tawagan ako')).toBeHidden();
   await expect(page.getByTestId('call-hotline-btn')).toBeVisible();
 });

@@ -12,7 +12,7 @@ import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const tab = (page: Page, name = 'home') => page.getByTestId(`bottom-nav-bar-${name}`);
-/** A button of the screen to sign in, and a field of the screen that asks for the MPIN. */
+/** `login` finds a button of the sign-in screen. `mpin` finds a field of the screen that asks for the MPIN. */
 const login = (page: Page) => page.getByTestId('otp-button');
 const mpin = (page: Page) => page.getByTestId('mpin-0');
 
@@ -25,7 +25,7 @@ const knock = (page: Page) =>
     send('link', 'storeline://open/messages');
   });
 
-/** Checks that the owner can't get past this screen, neither by a link or message nor by a new start. */
+/** Checks that this screen stays open after a link, after messages and after a reload of the app. */
 const expectHeld = async (page: Page, screen: ReturnType<typeof mpin>) => {
   for (const isReloaded of [false, true]) {
     if (isReloaded) await page.reload();
@@ -41,15 +41,18 @@ const expectHeld = async (page: Page, screen: ReturnType<typeof mpin>) => {
 const askForProfile = (page: Page) =>
   page.evaluate(() => dispatchEvent(new CustomEvent('storeline:host', { detail: { code: 2 } })));
 
-/** Lets the sign-in expire, and makes the app ask the services for something, so that it notices. */
+/**
+ * Lets the sign-in expire. Then makes the app send a request, because the app notices the expired sign-in only when a
+ * request is refused.
+ */
 const endSignIn = async (page: Page, sandbox: Sandbox) => {
   await sandbox.forward(31 * day);
   await askForProfile(page);
 };
 
 /**
- * Presses back on a first screen, which leaves the app. The browser then opens its last page. This is the app, too, so
- * the app starts again.
+ * Presses back on a first screen. This leaves the app, and the browser opens the page before it. That page is the app
+ * as well, so the app starts again.
  */
 const leaveAndReturn = (page: Page) => Promise.all([page.waitForEvent('load'), page.goBack()]);
 
@@ -61,7 +64,7 @@ test('an ended sign-in keeps strangers out, and keeps the cart until its owner h
 }) => {
   await startSignedIn(page, sandbox);
   await fillCart(page, sandbox, { '1101000': 60 });
-  // By now the sign-in is too old, so the services refuse to renew it when the app starts.
+  // The sign-in is now too old. So the services refuse to renew it when the app starts.
   await sandbox.forward(31 * day);
   await page.reload();
   await expect(page.getByText('please log in again')).toBeVisible();
@@ -71,7 +74,7 @@ test('an ended sign-in keeps strangers out, and keeps the cart until its owner h
   await expect(page).toHaveURL('about:blank');
   await page.goto('/');
 
-  // The owner gives up half-way, once after the right MPIN and once after the right code.
+  // The owner cancels the sign-in twice: once after the right MPIN, and once after the right code.
   await sandbox.trouble('getBigProfile', 'serverError', { times: 2 });
   await page.getByTestId('mpin-button').tap();
   await expect(mpin(page)).toBeVisible();
@@ -148,15 +151,16 @@ test('an owner who has to enter the MPIN gets in only with it, not by a call, a 
   await enterNew();
   await expect(page.getByTestId('mpin-try-again-btn')).toBeVisible();
   await expect(page.getByTestId('mpin-skip-btn')).toBeHidden();
-  // The sign-in ends in the meantime. The owner must be told, because the button can't do anything any more.
+  // The sign-in expires before the owner tries again. So the app can't save the new MPIN, and the owner has to sign in
+  // again.
   await sandbox.forward(31 * day);
   await page.getByTestId('mpin-try-again-btn').tap();
   await enterNew();
   await enterSentCode(page, sandbox);
   await expect(mpin(page)).toBeVisible();
 
-  // The account doesn't know this phone, so the owner can only ask for a call. This request doesn't prove who the owner
-  // is.
+  // The account has never been used on this phone, so the owner can only ask for a call. The MPIN must still be needed
+  // after that, because anybody could ask for the call.
   const device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', existing: false, whitelisted: false };
   await sandbox.change({ device });
   await page.clock.setFixedTime(Date.now() + 16 * 60_000);
@@ -315,7 +319,7 @@ test('an owner sees how a payment has ended before the app asks to sign in again
   await expect.poll(asked).toBeGreaterThan(before + 2);
   await expect(login(page)).toBeHidden();
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
-  // If something covers the result, the first press only closes that.
+  // If a sheet covers the result, the first press of the back button only closes the sheet.
   await expect(async () => {
     await page.goBack();
     await expect(login(page)).toBeVisible({ timeout: 8000 });

@@ -9,7 +9,7 @@ import { expect, test } from '../support/test';
 
 const pending = { mpinStatus: 'DEVICE_VERIFICATION_PENDING' } as const;
 
-/** The tabs are on every first screen of a signed-in owner. */
+/** The bar with the tabs. The app shows it only after the sign-in. */
 const tabs = (page: Page) => page.getByTestId('bottom-nav-bar-home');
 const enterMpin = async (page: Page, mpin: string) => {
   await expect(page.getByTestId('mpin-0')).toBeVisible();
@@ -66,7 +66,7 @@ test('when no try is left, a code still signs in', async ({ page, sandbox }) => 
     await enterMpin(page, '1111');
     await expect(page.getByText(left).last()).toBeVisible();
     await page.getByRole('dialog').waitFor();
-    // Going back must not ask the services for anything.
+    // The back button must only close the dialog. It must not send a request.
     await page.keyboard.press('Escape');
   }
   await enterMpin(page, '1111');
@@ -160,7 +160,7 @@ test('on a phone that has to be checked, each account has to enter the MPIN', as
   await sandbox.changeStore('rosa.sarisari', pending);
   await startSignedIn(page, sandbox, 'lita.aparato');
   await expect(page.getByText('Hello, Lita Carpio')).toBeVisible();
-  // If the services don't answer, the owner doesn't get in.
+  // If the services can't check the MPIN, the app must not open.
   await sandbox.trouble('get_mpin_status', 'serverError');
   await page.evaluate(() => sessionStorage.removeItem('storeline:MPIN_TIMESTAMP'));
   await page.reload();
@@ -171,7 +171,7 @@ test('on a phone that has to be checked, each account has to enter the MPIN', as
   await enterSentCode(page, sandbox);
   await enterMpin(page, '1111');
   await expect(page.getByText('2 tries left')).toBeVisible();
-  // The next digit starts a new MPIN.
+  // The app has cleared the wrong digits, so the next digit starts a new try.
   await pressDigits(page, '2580');
   await expect(tabs(page)).toBeVisible();
   await page.reload();
@@ -236,7 +236,7 @@ test('an owner who changes the MPIN on an unknown phone gets a call, too, and st
   await page.goBack();
   await expect(page.getByText('We will call you to change it')).toBeVisible();
 
-  // At the next start the services can't be asked, so the app uses what the phone has stored.
+  // The app can't reach the services at the next start, so it uses the data that the phone has stored.
   await page.route('**/graphql', (route) => route.abort());
   await page.reload();
   await expect(tabs(page)).toBeVisible();

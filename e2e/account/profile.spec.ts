@@ -27,7 +27,7 @@ const takePhoto = async (page: Page) => {
   await page.getByTestId('store-photo-open-camera-btn').tap();
   const use = page.getByTestId('camera-btn-check');
   const capture = page.getByTestId('camera-btn-camera');
-  // The camera needs a moment.
+  // Tries again until the photo is taken, because the camera needs a moment to start.
   const take = () =>
     expect(async () => {
       await capture.tap();
@@ -69,7 +69,7 @@ test('a store adds its address, photo and pin, and then its order from two suppl
   await page.getByTestId('location-allow-btn').tap();
   await page.getByTestId('map-pin-save-btn').tap();
 
-  // If the app can't find out whether a supplier delivers there, it must not say that nobody does.
+  // If the app can't check whether a supplier delivers to this address, it must not say that no supplier does.
   await sandbox.trouble('locality', 'serverError');
   await confirm(page).tap();
   await expect(page.getByTestId('toast')).toContainText('Subukan ulit');
@@ -133,7 +133,7 @@ test('if an owner changes one detail of the store, it changes everywhere, and al
       ...before.address,
       address: before.address.address.replace('beside the chapel', 'tapat ng palengke'),
       landmark: 'tapat ng palengke',
-      // The street is now a part of the address, and no longer stored by itself.
+      // The street is now a part of `address`, so the field `street` is empty.
       street: '',
     },
   });
@@ -188,7 +188,7 @@ test('an order of one supplier that waits for the profile goes on where it was',
   await startSignedIn(page, sandbox);
   await fillCart(page, sandbox, { [noodles]: 20 });
   await page.goto('/?open=OrderHome');
-  // The next screen offers deals only if they have loaded.
+  // The next screen offers deals only if they have loaded, so wait for them here.
   await expect(page.getByText('Super Deals x 1')).toBeVisible();
   await page.getByText('Mag-checkout').tap();
   await page.getByText('Gamitin sa order').tap();

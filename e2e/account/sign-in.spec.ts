@@ -4,7 +4,7 @@ import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const firstScreen = (page: Page) => page.getByTestId('get-started-screen');
-/** The tabs are on every first screen of a signed-in owner. */
+/** The bar with the tabs. The app shows it only after the sign-in. */
 const tabs = (page: Page) => page.getByTestId('bottom-nav-bar-home');
 
 test('an owner signs in at the second try, stays signed in, and starts over after signing out', async ({

@@ -3,7 +3,7 @@ import { pressDigits } from '../support/signIn';
 import { createAccount, enterAddress, field, newNumber, register } from '../support/signUp';
 import { expect, test } from '../support/test';
 
-/** The forms that the app has sent by this operation, the oldest first. */
+/** The forms that the app has sent with this operation, the oldest first. */
 const forms = async (sandbox: Sandbox, operation: string) =>
   (await sandbox.requests(operation)).map(({ fields }) => JSON.parse(String(fields.formData)));
 

@@ -34,7 +34,7 @@ test('a bill of store credit is paid once, though its button is tapped twice and
   expect(await sandbox.store(rosa)).toMatchObject({ coins: 400, credit: { used: 0 } });
   expect(await sandbox.requests(path)).toHaveLength(2);
 
-  // The bill is paid, and the back button leads to no screen of its payment.
+  // The bill is paid. The back button must not open a screen of the payment again.
   await page.getByText('Bumalik sa Ledra').tap();
   await expect(page.getByText('Walang babayaran')).toBeVisible();
   await page.goBack();
@@ -64,7 +64,7 @@ test('a bill that was left on the page of its bank can be paid there later, and 
   await expect(page.getByText('Hindi pa bayad ang bill.')).toBeVisible();
   await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
 
-  // The owner now tops up from the same bank. The app must not mistake this payment for that of the bill.
+  // The owner now tops up from the same bank. The app must not mistake the top-up for the payment of the bill.
   await page.goto('/?open=LinkBankAccount');
   await page.getByTestId('wallet-active-bank1').tap();
   await page.getByTestId('xendit-bank-inputfield').tap();

@@ -9,7 +9,7 @@ import { signOut } from '../support/signOut';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
-/** Opens the ways to pay for an order of ₱1,035. `day` is a row in the list of delivery days. */
+/** Opens the ways to pay for an order of ₱1,035. `day` is the row of the chosen day in the list of delivery days. */
 const openPayment = (page: Page, sandbox: Sandbox, username?: string, day = 1) =>
   openWaysToPay(page, sandbox, { '1101000': 90 }, { username, day });
 
@@ -17,7 +17,7 @@ test('an order in four parts is placed once, though its button is tapped twice a
   page,
   sandbox,
 }) => {
-  // The promotion takes ₱50 off what credit pays. The fees for an early delivery are paid in cash.
+  // The promotion takes ₱50 off the part that is paid with credit. The fee for an early delivery is paid in cash.
   await sandbox.update('promotions', '3b1f6c0a-52d7-4e0e-9c1d-0a7be4f0c501', { provider_source_id: '3' });
   await sandbox.change({ flags: { is_priority_fee_enabled: true } });
   await openPayment(page, sandbox, undefined, 0);
@@ -88,7 +88,7 @@ test('a purchase on credit has the same sum in the history, on the running bill 
   await page.getByTestId('order-payment-confirm-btn').tap();
   await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
 
-  // This is the sum with the fee of 2.99 %.
+  // The sum of the order with the fee of 2.99 %.
   const sum = '₱1,029.90';
   await page.goto('/?open=MyLedraDashBoard');
   await expect(page.getByText(`-${sum}`)).toBeVisible();
@@ -118,7 +118,7 @@ test('if credit pays one of several suppliers, its fee is shown before and after
   await useCredit.tap();
   await expect(page.getByText('Hindi makuha kung kailan ito babayaran. Subukan ulit.')).toBeVisible();
   await sandbox.endTrouble();
-  // The ways to pay are open again.
+  // The app is back on the screen with the ways to pay.
   await page.getByTestId('payment-option-4').tap();
   await useCredit.tap();
   await page.getByRole('button', { name: 'Magpatuloy' }).last().tap();
@@ -133,7 +133,7 @@ test('if credit pays one of several suppliers, its fee is shown before and after
   await expect(page.getByText('Sa cash mo babayaran ang order mo kay Storeline Direct.')).toBeVisible();
   await expect(fee).toBeHidden();
   await sandbox.changeStore(oliva, { credit });
-  // When the owner comes back to the app, it loads the credit again.
+  // When the owner comes back to the app, the app loads the credit again.
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(fee).toBeVisible();
   await page.getByTestId('confirm-order-btn').tap();

@@ -83,7 +83,7 @@ test('no cash is lent to a store that has bills to pay, or has used all that it 
   await page.getByTestId('pay-suppliers-home-search').fill('Mang Berto');
   await expect(page.getByText('Walang')).toBeVisible();
   await expect(page.getByTestId('pay-suppliers-home-get-cash')).toBeHidden();
-  // The other way to the loan still works.
+  // The owner can still open the form for the loan directly, but can't borrow anything there.
   await getCash();
   await page.getByTestId('pay-suppliers-home-cash-supplier').fill('Mang Berto Eggs');
   await page.getByTestId('pay-suppliers-home-cash-continue').tap();

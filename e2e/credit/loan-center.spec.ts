@@ -89,7 +89,7 @@ test('the history of store credit grows page by page, and a page that failed is 
   const again = page.getByTestId('load-again-btn');
   await scrollTo(page, again, 6000);
   await again.tap();
-  // This is the oldest entry.
+  // The oldest entry of the history.
   const last = page.getByText('-₱545.00');
   await scrollTo(page, last, 6000);
   await expect(last).toHaveCount(1);

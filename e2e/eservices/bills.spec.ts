@@ -54,7 +54,8 @@ test('a bill is read from its code, checked by its biller, and paid once with it
   await page.getByText('Tingnan sa history').tap();
   await expect(page.getByText('Tubig Central').filter({ visible: true })).toHaveCount(1);
 
-  // The next time, the biller comes first, the terms are not shown, and the customer's account is offered.
+  // At the next bill, this biller is at the top of the list. The app doesn't show the terms again, and offers the
+  // account of the last customer.
   await openService(page, 'Bills');
   await page.getByText('Tubig', { exact: true }).first().tap();
   await page.getByText('204011').tap();
@@ -84,7 +85,7 @@ test('if a biller changes its fee at the last moment, the bill is paid at the ne
   );
   await expect(page.getByTestId('pay-suppliers-home-search')).toBeVisible();
   await page.goBack();
-  // The app now asks again what the bill costs.
+  // The app now asks the services again what the bill costs.
   await comeToRest(page);
   await expect(button).toHaveText('Magbayad ng ₱511.00');
   await sandbox.changePrice('biller-3', { pass_on_cost: '15.00' });

@@ -41,7 +41,7 @@ test('a gold store registers once though the answer is lost, and corrects its nu
   await expect(page.getByTestId('insurance-contact')).toHaveValue('(917) 123 4515');
   await fill(page, 'citizenship', 'Filipino');
   await fill(page, 'placeofbirth', 'Marilao, Bulacan');
-  // The next choice opens by itself.
+  // The app opens the next list of choices by itself.
   await choose(page, 'gender', 'Babae');
   await page.getByRole('button', { name: 'Kasal', exact: true }).tap();
   await goOn(page);
@@ -53,7 +53,7 @@ test('a gold store registers once though the answer is lost, and corrects its nu
   await fill(page, 'beneficiarycontact', '+63 918 555 0142');
   await goOn(page);
 
-  // All terms can be seen without scrolling.
+  // All terms fit on the screen, so the owner can submit them without scrolling.
   await sandbox.trouble('POST registration', 'answerLost');
   await page.getByTestId('insurance-submit-btn').tap();
   await expect(page.getByText('Naka-register ka na!')).toBeVisible({ timeout: 20_000 });

@@ -123,7 +123,8 @@ test('a load that never got there is sent again with the same reference; an uncl
   expect((await sandbox.store(rosa)).coins).toBe(951.5);
   expect(await references(sandbox)).toBe(1);
 
-  // The service has sold the load, but the app asks too early and is told that there is none.
+  // The service has sold the load. But the app asks for the result too early, so the service answers that there is no
+  // such sale.
   await page.goto('/');
   await openLoadPayment(page);
   await sandbox.trouble('load', 'answerLost');
@@ -144,7 +145,7 @@ test('a load that never got there is sent again with the same reference; an uncl
   await payTwice(page);
   await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
   const sent = (await sandbox.requests('load')).length;
-  // The next screen asks again what has become of the load.
+  // The next screen asks the service again for the result of the load.
   await sandbox.trouble('GET orders/status', 'serverError');
   await page.getByRole('button', { name: 'Isara' }).tap();
   await sandbox.trouble('GET orders/statuses', 'serverError');
@@ -181,7 +182,7 @@ test('a promo is for the load that was tapped last; once it is used up, the full
   await page.getByText('Subukan ulit').tap();
   await page.getByText('Magpatuloy', { exact: true }).filter({ visible: true }).tap();
   await expect(page.getByText('₱100.00').filter({ visible: true }).first()).toBeVisible();
-  // The refused tries have left no screen behind that still says "Connecting".
+  // Each refused try has opened a screen that says "Connecting". All these screens must be closed again.
   await expect(page.getByText('Kumokonekta')).toHaveCount(0);
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
@@ -256,7 +257,8 @@ test('an unclear load is shown as unclear until its result is known, and a push 
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
   await page.reload();
-  // Both the list of services and the start of the app ask for the result. The first one to get it shows it.
+  // Both the start of the app and the list of services ask for the result of the load. Each has its own text, and the
+  // first one to get the result shows it.
   await expect(page.getByText(/^(Natuloy ang Regular 50|Pumasok na ang load)/).first()).toBeVisible();
 
   await openNetworks(page, 'GAMING');
@@ -296,8 +298,8 @@ test('services that could not be loaded at the start open with the next tap, als
   await load.tap();
   await expect(page.getByTestId('telco-service-0-huni')).toBeVisible();
 
-  // Later the services don't answer at all, so the app shows what it has stored. The link opens one kind of bills, and
-  // from there the back button leads to all bills.
+  // The services no longer answer at all, so the app shows what it has stored. The link opens one category of bills,
+  // and from there the back button leads to all bills.
   const kept = () => page.evaluate((key) => sessionStorage.getItem(key), `storeline:${storageKeys.E_SERVICES_STATUS}`);
   await expect.poll(kept).toContain('Tubig Central');
   for (const path of ['providers/status', 'billers', 'billers/categories', 'wallets', 'partners', 'merchants']) {

@@ -26,7 +26,7 @@ const coinsOf = async (sandbox: Sandbox) => (await sandbox.store(rosa)).coins;
 /** The sender and the receiver, as the forms store them. */
 const people = ['Maximina', 'Arnelito', '9175550188', '9185550177'];
 
-/** Finds the picture of a customer in this place. `canBeRead` tells whether the phone still has it. */
+/** Finds the picture in the element with this id. `canBeRead` checks whether the phone still has the picture. */
 const pictureIn = async (page: Page, place: string) => {
   const address = await shown(page, place).locator('img').getAttribute('src');
   return { canBeRead: () => page.evaluate((src) => fetch(src!).then(Boolean, () => false), address) };
@@ -40,7 +40,7 @@ const sign = async (page: Page) => {
   await tap(page, 'signature-continue-btn');
 };
 
-/** Answers the next request for the history as if the sale weren't in it yet. */
+/** Answers the next request for the history without any sale, as if the service hadn't saved the sale yet. */
 const answerWithoutSale = (page: Page) =>
   page.route(/activity\?/, (route) => route.fulfill({ json: { success: true, data: { data: null } } }), { times: 1 });
 
@@ -163,8 +163,8 @@ test('money is sent once, and the owner is told the result after a lost answer, 
   expect(await coinsOf(sandbox)).toBe(3392);
   expect(await sandbox.requests('POST send')).toHaveLength(3);
 
-  // The service says that it doesn't know the payment, even if it was made. So the next try has to send the same
-  // reference.
+  // The service says that it doesn't know the payment, although it may have made it. So the next try has to send the
+  // same reference. Otherwise the store could pay twice.
   for (const [trouble, coins] of [
     ['serverError', 2876],
     ['answerLost', 2360],

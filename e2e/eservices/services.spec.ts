@@ -62,7 +62,7 @@ test('the second half of a double tap presses nothing on the screen that the fir
     tap();
     return new Promise<void>((resolve) => setTimeout(() => resolve(tap()), 100));
   });
-  // The networks are now where the banner was.
+  // The list of networks has opened, and one of them is now under the finger. The second tap must not have chosen it.
   await page.getByTestId('telco-service-0-huni').tap();
   await expect(page.getByPlaceholder('917 123 4567')).toBeVisible();
 });
@@ -75,7 +75,8 @@ test('a link to remittances says at once if the store may not sell them', async 
   await expect(page.getByText('Buksan ang serbisyong ito')).toBeVisible();
   await expect(page.getByTestId('remittance-send')).toHaveCount(0);
 
-  // Now the store may sell remittances. The app has to ask again, and not go by the earlier answer.
+  // From now on, the store may sell remittances. So the app has to ask the service again, and must not use the earlier
+  // answer.
   await page.getByText('Isara', { exact: true }).tap();
   await sandbox.changeStore('rosa.sarisari', { services });
   await page.evaluate(() =>

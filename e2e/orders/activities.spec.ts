@@ -49,7 +49,7 @@ test('the history shows the orders that its filter asks for, and loads again aft
   await startSignedIn(page, sandbox);
   await page.goto('/?open=ActivitiesDashboard');
   await expect(page.getByRole('button', { name: /^Huni/ })).toBeVisible();
-  // The home screen below may send the same request, so more than one has to fail.
+  // The home is open below this screen and can send the same request. So more than one request has to fail.
   await sandbox.trouble('GET activities', 'nullAnswer', { times: 9 });
   await page.getByRole('button', { name: 'Mga order ko' }).tap();
   await page.getByTestId('load-again-btn').waitFor();
@@ -106,7 +106,7 @@ test('shortcuts that could not be loaded at the start load at the next try', asy
   const tryAgain = page.getByTestId('load-again-btn');
   await expect(tryAgain).toBeVisible();
   await sandbox.endTrouble();
-  // The app's start also loads the shortcuts. If they are here already, there is no button to press.
+  // The start of the app also loads the shortcuts. If they are on the screen already, there is no button to press.
   const shortcut = page.getByRole('button', { name: 'Mga order ko' });
   await expect(async () => {
     if (await tryAgain.isVisible()) await tryAgain.tap({ timeout: 1000 });

@@ -19,7 +19,7 @@ test('a rider is asked for a top-up once, though the answer to the first request
   await page.waitForTimeout(1000);
   await page.getByText('Subukan ulit', { exact: true }).tap();
   await expect(page.getByText('Natanggap ang request mo')).toBeVisible();
-  // Nothing is left on the screen that could send a second request.
+  // The form is gone, so the owner can't send a second request.
   await expect(page.getByTestId('order-success-top-up-amount')).toBeHidden();
   const names = (await sandbox.requests('top-up-requests')).map(({ fields }) => fields.c_order_id);
   expect(names).toHaveLength(2);
@@ -80,7 +80,7 @@ test('the soonest date that can be reserved late in the day is preselected at th
   sandbox,
 }) => {
   await sandbox.change({ flags: { is_reservation_model_enabled: true, is_next_day_delivery_enabled: true } });
-  // It is too late now to choose tomorrow.
+  // At 17:30, the owner can no longer choose tomorrow for the delivery.
   await setClocks(page, sandbox, tomorrowAt('17:30'));
   await startSignedIn(page, sandbox);
   await expect(page.getByTestId('home-merchant-1')).toBeVisible();

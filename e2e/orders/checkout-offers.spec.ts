@@ -5,7 +5,10 @@ import type { Sandbox } from '../support/sandbox';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
-/** Opens a cart of 120 × ₱9.80, less 6%. The sum of ₱1,105.44 earns ₱40 off for two minutes. */
+/**
+ * Opens a cart of 120 × ₱9.80, less 6%. For this sum of ₱1,105.44, the app offers ₱40 off if the owner checks out
+ * within two minutes.
+ */
 const openWithOffer = async (page: Page, sandbox: Sandbox, address: string) => {
   // Gina's profile is complete, so the app doesn't ask for it.
   await page.addInitScript(() => sessionStorage.setItem('storeline:IS_DONE_COMPLETE_STORE_PROFILE', 'btrue'));
@@ -17,7 +20,7 @@ const openWithOffer = async (page: Page, sandbox: Sandbox, address: string) => {
 
 const shown = (page: Page, total: string) => page.getByText(total).filter({ visible: true }).first();
 
-/** The screens that show the total of an order in cash, from the carts to the end. `goOn` leads to the next one. */
+/** The screens that show the total of an order in cash, from the carts to the end. `goOn` opens the next screen. */
 const road: [screen: string, goOn: (page: Page) => Promise<unknown>][] = [
   [
     'the look at the order',
@@ -34,11 +37,12 @@ const road: [screen: string, goOn: (page: Page) => Promise<unknown>][] = [
 test('a cart that is checked out in time costs less, as its offer says', async ({ page, sandbox }) => {
   await openWithOffer(page, sandbox, '/?open=OrderHome');
   await page.reload();
-  // Gina has an open order. Only an order for the same day is delivered free with it. This one is for another day.
+  // Gina has an open order. A new order has no delivery fee only if it comes on the same day as that one. This order
+  // comes on another day.
   await expect(page.getByText('₱49.00').filter({ visible: true })).toBeVisible();
   await page.getByTestId('checkout-1').tap();
   await expect(shown(page, '-₱40.00')).toBeVisible();
-  // This is the sum with the delivery.
+  // The sum of the order with the delivery fee.
   for (const [, goOn] of road) {
     await expect(shown(page, '₱1,114.44')).toBeVisible();
     await goOn(page);

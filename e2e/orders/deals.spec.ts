@@ -73,7 +73,7 @@ test('an order has the deal that its owner has chosen, or none', async ({ page, 
   await page.getByTestId('cart-checkout-btn').tap();
   await expect(page.getByText('CART100').filter({ visible: true })).toBeVisible();
 
-  // With fewer goods, the order doesn't earn the deal any more.
+  // The order is no longer large enough for the deal.
   await page.goBack();
   await edit.tap();
   await expect(discount).toBeVisible();

@@ -18,7 +18,7 @@ test('only the chosen products of an earlier order go into the cart', async ({ p
   await expect(page.getByTestId('add-qnty-2')).toBeVisible();
   await expect(add).toBeDisabled();
   for (let presses = 0; presses < 3; presses++) await page.getByTestId('add-qnty-1').tap();
-  // If the owner wants to leave, the app asks first.
+  // Before the owner leaves the screen, the app asks for a confirmation.
   await page.goBack();
   await page.getByTestId('repeat-order-redirect-modal').getByText('Bumalik').tap();
   await add.tap();

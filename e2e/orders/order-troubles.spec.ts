@@ -4,13 +4,13 @@ import { chooseCoins, confirmId, goodsInCart, openWaysToPay, tapRepeatedly, tryA
 import type { Sandbox } from '../support/sandbox';
 import { expect, test } from '../support/test';
 
-/** 60 × ₱9.50 less 4%, and ₱49 for the delivery, are ₱596.20. `coins` is the part that is paid with coins. */
+/** 60 × ₱9.50 less 4%, and ₱49 for the delivery, are ₱596.20. The owner pays ₱500 of this with coins. */
 const goods = { '1112000': 60 };
 const coins = 500;
 
 /**
- * What the owner reads after the trouble, and how many orders the service has then. Each order has taken its coins
- * once.
+ * What the owner reads after the trouble, and how many orders the service has at that moment. Each order has taken its
+ * coins only once.
  */
 interface Outcome {
   says: string;
@@ -25,7 +25,7 @@ const notFoundYet = { ...notKnown, orders: 1 };
 const untouched = { says: 'Storeline Direct', orders: 0 };
 
 /**
- * The requests that meet the trouble: the check of the promotions, the order itself, and the search for the order after
+ * The requests that can have trouble: the check of the promotions, the order itself, and the search for the order after
  * a lost answer.
  */
 const moments = ['getSuggestionBlock', 'orderCreate', 'getOrders'] as const;
@@ -78,7 +78,7 @@ for (const [fault, ...outcomes] of troubles) {
       else if (fault === 'closed') await sandbox.trouble(operation, 'slow', { wait: 5000 });
       else await sandbox.trouble(operation, fault, { wait: 1000 });
       const asked = (await sandbox.requests(operation)).length;
-      // If the promotions couldn't be checked, the owner may tap again at once.
+      // If the promotions couldn't be checked, no order was sent. So the owner can tap again at once.
       await tapRepeatedly(page, confirmId, operation === 'getSuggestionBlock' ? [0] : undefined);
       if (fault === 'noAnswer' || fault === 'closed') {
         await expect.poll(async () => (await sandbox.requests(operation)).length).toBe(asked + 1);

@@ -36,7 +36,7 @@ test('an order has the same total and the same sum in cash on all screens, and c
   const [order] = await sandbox.orders();
   await expect(page.getByTestId('order-details')).toContainText(total);
   await expect(page.getByTestId('order-details-payment-breakdown-container')).toContainText(atTheDoor);
-  // The order can be cancelled only once the supplier has it.
+  // The order can be cancelled only after the supplier has received it.
   await expect(page.getByTestId('order-details-cancel-order')).toBeHidden();
   await page.goto('/?open=ActivitiesList');
   const card = page.getByRole('button', { name: /^Storeline Direct/ }).first();

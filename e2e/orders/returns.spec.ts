@@ -13,7 +13,9 @@ const openDelivered = async (page: Page, sandbox: Sandbox) => {
   return order!.parcels[0]!;
 };
 
-/** Goes from the instructions to the goods of the order, and chooses how many units of the first one to send back. */
+/**
+ * Goes from the instructions to the goods of the order, and chooses how many units of the first product to send back.
+ */
 const choose = async (page: Page, units: string) => {
   await page.getByTestId('start-return-btn').tap();
   await changeTo(page, units);

@@ -12,8 +12,8 @@ test('the owner hears what is sold out before the checkout, and can order the re
   await page.goto('/?open=OrderHome');
   const checkout = page.getByTestId('checkout-1');
   await expect(checkout).toBeVisible();
-  // The soap may sell out only after the cart was sent. Before that, the app itself would remove the soap from the
-  // cart.
+  // Wait until the app has sent the cart, and let the soap sell out only then. Otherwise the app itself would remove
+  // the soap from the cart.
   await expect.poll(async () => (await sandbox.cart()).length).toBe(2);
   await sandbox.update('products', soap, { stock: 0 });
   const notChecked = page.getByText('Hindi matingnan kung may stock pa ang order mo. Subukan ulit.');

@@ -12,9 +12,7 @@ import { expect, test } from '../support/test';
 
 interface Way {
   username?: string;
-  /**
-   * Goes up to the page before the one on which the owner confirms the price. After this, the test changes the price.
-   */
+  /** Opens the last page before the one on which the owner confirms the price. Then the test changes the price. */
   lead: (page: Page, sandbox: Sandbox) => Promise<unknown>;
   price: [name: string, fields: object];
   /** Opens the page on which the owner confirms the price. */
@@ -25,8 +23,9 @@ interface Way {
   /** How many coins or how much credit the payment takes. For a top-up, the sum that its page asks for. */
   taken: number;
   /**
-   * Only for services that accept any price. With `late`, the price changes once more while the page is open. `taken`
-   * is what is paid then, and `told` is a text of the result.
+   * The price changes once more while the owner looks at it. Set this only if the service itself would accept the
+   * payment without a warning, because then the app has to warn. `taken` is the sum that is paid in the end, and `told`
+   * is a text of the result.
    */
   late?: { price: object; taken: number; told: string };
 }

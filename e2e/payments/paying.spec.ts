@@ -3,7 +3,7 @@ import { chooseCoins, choosePayment, confirmId, goodsInCart, openWaysToPay } fro
 import type { Sandbox } from '../support/sandbox';
 import { expect, test } from '../support/test';
 
-/** Chooses to pay an order by card. By default the order is for ₱690. Returns how many orders there were before it. */
+/** Chooses to pay an order by card. By default the order is for ₱690. Returns how many orders the store had before. */
 const chooseCard = async (page: Page, sandbox: Sandbox, goods?: Record<string, number>) => {
   await openWaysToPay(page, sandbox, goods);
   await choosePayment(page, 7);
@@ -22,7 +22,7 @@ const acceptCard = async (page: Page) => {
 
 const enterCard = async (page: Page) => {
   const form = await acceptCard(page);
-  // A tap within a second would count as the second half of a double tap. No owner types a card so quickly.
+  // A tap within a second would count as the second half of a double tap. A real owner needs more time to type a card.
   await page.waitForTimeout(1000);
   await page.getByTestId(confirmId).tap();
   return form;

@@ -17,11 +17,14 @@ const openPayments = async (page: Page, sandbox: Sandbox) => {
 };
 
 const button = (page: Page, way: Way) => page.getByTestId(`test-payment-${way}`);
-/** The list on the test screen of all the results that this way of paying has told. */
+/** The element of the test screen that lists all results of this way of paying. */
 const heard = (page: Page, way: Way) => page.getByTestId(`test-payment-${way}-heard`);
 const paid = async (sandbox: Sandbox) => (1000 - (await sandbox.store(rosa)).coins) / 100;
 
-/** Taps twice from inside the page, because there the pause is exact even on a busy machine. */
+/**
+ * Taps a button twice. The taps come from inside the page, so that the pause between them is exact even on a busy
+ * machine.
+ */
 const tapTwice = (page: Page, way: Way, pause: number) =>
   button(page, way).evaluate(async (element: HTMLElement, wait) => {
     element.click();
@@ -32,7 +35,8 @@ const tapTwice = (page: Page, way: Way, pause: number) =>
 const pauses = [50, 100, 150, 200, 250, 300, 350, 400, 450, 500];
 
 /**
- * Each kind of trouble, with the result that the owner reads after a double tap. If nothing was paid, another tap pays.
+ * Each kind of trouble, with the result that the owner reads after a double tap. If the result says that nothing was
+ * paid, another tap makes the payment.
  */
 const troubles: [kind: Trouble['kind'], outcome: string][] = [
   ['slow', 'paid'],
@@ -46,7 +50,8 @@ const troubles: [kind: Trouble['kind'], outcome: string][] = [
   ['reject', 'rejected'],
 ];
 /**
- * Only REST payments have a check of risks. The long wait for an answer that never comes is also tested only with REST.
+ * Only REST payments can be refused by the check of risks. The long wait for an answer that never comes is also tested
+ * only with REST.
  */
 const isForRest = (kind: Trouble['kind']) => kind === 'reject' || kind === 'noAnswer';
 
@@ -60,7 +65,7 @@ for (const way of Object.keys(ways) as Way[]) {
       await tapTwice(page, way, pause);
       outcomes.push('paid');
       await expect(heard(page, way)).toHaveText(outcomes.join(', '));
-      // A tap some time after the end makes another payment.
+      // A tap more than a second after the result makes another payment.
       await page.waitForTimeout(1100);
       expect([pause, await paid(sandbox)]).toEqual([pause, 1]);
       expect(await sandbox.requests(ways[way])).toHaveLength(index + 1);
@@ -142,7 +147,7 @@ for (const [name, goOut] of Object.entries(waysOut)) {
     test.slow();
     await openPayments(page, sandbox);
     for (const [kind] of troubles) {
-      // These are tested above.
+      // The tests above cover these two kinds.
       if (kind === 'slow' || kind === 'noAnswer') continue;
       await sandbox.changeStore(rosa, { coins: 1000 });
       const asked = (await sandbox.requests('test/pay')).length;

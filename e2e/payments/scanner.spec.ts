@@ -8,7 +8,7 @@ import type { Sandbox } from '../support/sandbox';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
-/** Opens the home of an owner with so many coins. The phone has a camera. */
+/** Opens the home of an owner who has this many coins. The phone has a camera. */
 const startWithCamera = async (page: Page, sandbox: Sandbox, coins = 1000) => {
   await giveCamera(page);
   await sandbox.changeStore('rosa.sarisari', { coins });
@@ -20,7 +20,7 @@ const openScanner = async (page: Page, qrUseCase?: string) => {
 };
 
 /**
- * Opens the list of suppliers by a link, because a new start of the app would first ask what has become of payments.
+ * Opens the list of suppliers by a link. A new start of the app would first ask for the results of earlier payments.
  * The app ignores a link that it has just followed, so `time` makes each link different.
  */
 const openSuppliers = (page: Page, time: string) =>
@@ -48,7 +48,7 @@ test('a supplier is paid by a typed code, once, with the coins that were chosen'
     await pressKeys(page, '-enter-code-key-', code);
     await page.getByTestId('-enter-promo-code-redeem-promo-btn').click();
   };
-  // Nobody has this code. So the sheet stays open, and the owner types the rest of the right code.
+  // No supplier has this code. So the sheet stays open, and the owner types the rest of the right code.
   await type('2010000');
   await expect(page.getByTestId('-enter-code-field')).toHaveText('2010000');
   await type('1');
@@ -94,7 +94,7 @@ test('after a code that was refused or could not be checked, the app reads the n
   await sandbox.trouble('get_merchant_details', 'serverError');
   await hold(page, '20100002');
   await expect(page.getByTestId('toast')).toBeVisible();
-  // The camera still sees the code. The sum comes from the code.
+  // The code is still in front of the camera, so the app reads it again. The code also contains the sum.
   await expect(page.getByText('₱1,250').first()).toBeVisible();
 });
 

@@ -18,7 +18,7 @@ const openPayments = async (page: Page, sandbox: Sandbox) => {
 };
 
 const pay = (page: Page, name = 'one') => page.getByTestId(`test-payment-${name}`).click();
-/** Checks the results that a payment has told the screen so far. */
+/** Checks the list of results that the screen has got from a payment so far. */
 const expectHeard = (page: Page, outcomes: string, name = 'one') =>
   expect(page.getByTestId(`test-payment-${name}-heard`)).toHaveText(outcomes);
 const expectPaid = async (sandbox: Sandbox, times: number) =>
@@ -61,7 +61,8 @@ test('the MPIN approves a payment, too, and nothing is paid twice after a lost a
   await expectHeard(page, 'paid');
   await expectPaid(sandbox, 1);
 
-  // An owner who leaves after a lost answer may have paid, so the app asks the service.
+  // The answer was lost, so the payment may have been made. If the owner leaves the screen now, the app asks the
+  // service.
   await sandbox.trouble('VerifyMpin', 'answerLost');
   await pay(page, 'two');
   await page.getByTestId('mpin-button').click();
@@ -189,7 +190,8 @@ test('an owner without a 4-digit password can create one later, and is asked onl
   await later.click();
   await expect(later).toBeHidden();
   expect(await sandbox.requests('skip_mpin_setup_reminder')).toHaveLength(1);
-  // The app asks for a 4-digit password on its own screens, but not while this list is open.
+  // The app doesn't ask for a 4-digit password while this list is open. It must not ask again after the list has
+  // closed.
   await openOver(page, 'UpgradeProfile');
   await page.getByTestId('requirements-leave-btn').click();
   await comeToRest(page);

@@ -26,7 +26,7 @@ test('a store joins the club, and each promo that it gives counts once', async (
   await expect(page.getByTestId('mirabo-redemption-discount-title')).toContainText('₱30');
   expect(await sandbox.requests('register_to_mirabo')).toHaveLength(1);
 
-  // A store can give each customer promos for ₱50 in a month. ₱30 of them are used.
+  // A store can give each customer promos for ₱50 in a month. This customer has already got ₱30.
   await page.goBack();
   await givePromo(page, '₱25 off');
   await expect(page.getByText('₱20 na lang para sa suking ito')).toBeVisible();

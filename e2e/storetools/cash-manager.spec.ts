@@ -61,7 +61,7 @@ test('the first visit leads to the home; a late answer, or saving the same cash 
 });
 
 test('saving unchanged cash keeps what another phone has saved', async ({ page, sandbox }) => {
-  // The test runs in the morning, because in the evening the home itself asks for the cash.
+  // The test runs in the morning, because in the evening the home of the cash manager asks the owner to enter the cash.
   await setClocks(page, sandbox, tomorrowAt('10:00'));
   await startSignedIn(page, sandbox);
   await page.goto('/?open=CashManagerHome');
@@ -109,7 +109,7 @@ test('if the cash cannot be loaded, only its own screen says so', async ({ page,
   await page.getByRole('button', { name: 'Bumalik' }).filter({ visible: true }).tap();
   await asked[0]?.fulfill({ status: 500 });
   await comeToRest(page);
-  // A message would disappear by itself, so this must not wait until it has gone.
+  // `toHaveCount(0)` would wait until the message disappears by itself. So this counts the messages at once.
   expect(await page.getByText('Fetch cash on hand:').count()).toBe(0);
 });
 
@@ -130,8 +130,8 @@ test('a plan becomes an expense once, on its day by the clock of the services, a
   await part(page, 'home-future-btn').tap();
   await expect(expenses(page)).toHaveText(['₱300.00', '₱1,486.75']);
 
-  // For the owner it is half past seven on Wednesday. For the services it is still Tuesday, so they don't ask about
-  // Wednesday's plans yet.
+  // It is half past seven on Wednesday for the owner, but still Tuesday for the services. So the app doesn't ask yet
+  // whether Wednesday's plans were spent.
   const openAfter = async (hours: number) => {
     await wait(page, sandbox, hours);
     await page.goto('/?open=CashManagerHome');
@@ -153,7 +153,7 @@ test('a plan becomes an expense once, on its day by the clock of the services, a
   await part(page, 'future-expense-close-icon-btn').tap();
   await expect(expenses(page)).toHaveText(['₱0.20', '₱1,486.75', '₱60.10']);
 
-  // A plan that wasn't spent on its day is still planned on the next day.
+  // The owner hasn't spent the planned money on that day. So the plan is still in the list on the next day.
   await openAfter(24);
   await part(page, 'home-future-btn').tap();
   await expect(expenses(page)).toHaveText(['₱300.00']);
@@ -183,7 +183,7 @@ test('an expense whose answer was lost is in the list, and tabs never mix', asyn
 
   await fillExpense(page, { amount: '99', plannedFor: nextWeek, category: 'Storeline' });
   await saveExpense(page);
-  // The owner has planned nothing for today, but something for next week. The answer for today comes last.
+  // The owner has planned nothing for today, but something for next week. The answer with today's expenses comes last.
   await sandbox.trouble('get_expenses_by_date', 'slow', { wait: 3000 });
   await page.goto('/?open=CashManagerHome');
   await part(page, 'home-future-btn').tap();

@@ -73,7 +73,8 @@ test('a credit is saved once, even if its owner saves it again, and every sum fi
   await expect(page.getByText('Nailista na ang utang')).toBeVisible();
   await expect(entries(page)).toHaveCount(1);
 
-  // After a lost answer, the owner goes back this time. The history shows no sums until the ledger has sent them again.
+  // This time, the owner goes back after the lost answer. The history shows no sums until the ledger has sent its
+  // entries again.
   await fillCredit(page, '30.25');
   await sandbox.trouble('transactions/:id', 'answerLost');
   await save(page).tap();

@@ -6,7 +6,9 @@ export const day = 24 * hour;
 /** The date in universal time, such as "2027-01-05". */
 export const toDate = (moment: number) => new Date(moment).toISOString().slice(0, 10);
 
-/** A time such as "07:30" on the next day in the Philippines. A time of today could already be over. */
+/**
+ * A time such as "07:30" on the next day in the Philippines. It is never today, because the time could already be over.
+ */
 export const tomorrowAt = (time: string) => Date.parse(`${toDate(Date.now() + day + 8 * hour)}T${time}:00+08:00`);
 
 /** Sets the clocks of the services and of the phone. Call it before the app opens. */

@@ -8,7 +8,10 @@ const transaction = { debit: 50, credit: 0, created_at: '2026-01-15 08:00:00' };
 const supplier = { merchantId: '1', merchantName: 'Storeline Direct' };
 const mobile = contact.phone_number;
 
-/** Parameters that these screens get from the screen before them. Without them, a screen is empty or can't open. */
+/**
+ * Parameters that these screens normally get from the screen before. Without parameters, these screens are empty or
+ * can't open.
+ */
 const parameters: Readonly<Record<string, object>> = {
   AddSukiCustomer: { contact },
   AddTransaction: { contact },
@@ -65,8 +68,8 @@ export const openOver = (page: Page, name: string) =>
   });
 
 /**
- * Closes the screens that were opened over the tabs. A screen with a payment can't be left, so then the app is loaded
- * again.
+ * Closes the screens that were opened over the tabs. A screen with an open payment doesn't close, so then this loads
+ * the app again.
  */
 export const closeOver = async (page: Page) => {
   await openOver(page, 'App');

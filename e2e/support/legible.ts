@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 
 /**
- * The smallest size of a button, in points. A finger needs 44. This is less, because phones count the edge of a button
- * and browsers don't.
+ * The smallest size of a button, in points. A finger needs 44. The limit is lower here, because phones count the edge
+ * of a button and browsers don't.
  */
 const reach = 42;
 const largeLetters = 24;
-/** Only texts that are longer than this may be cut off with "…". */
+/** A text with at least this many letters may be cut off with "…". */
 const longText = 40;
 
 type Box = [left: number, top: number, width: number, height: number];
@@ -19,7 +19,8 @@ interface Line {
 }
 
 /**
- * Runs in the page. Returns the lines of text, and the faults that are known without a picture, such as small buttons.
+ * Runs in the page. Returns the lines of text, and the faults that can be found without a picture, such as small
+ * buttons.
  */
 const read = ({ reach, largeLetters, longText }: Record<'reach' | 'largeLetters' | 'longText', number>) => {
   const faults = new Set<string>();
@@ -141,7 +142,7 @@ const compare = async ({ pictures, lines, width: pageWidth }: { pictures: string
       grounds.push(light(behind!, at));
       if (change > strongest) [strongest, letters] = [change, light(words!, at)];
     }
-    // The two pictures hardly differ here, because another screen covers the text.
+    // The two pictures hardly differ here, so another screen covers the text.
     if (grounds.length < 6) return [];
     const found = grounds.map((value) => contrast(letters, value)).sort((a, b) => a - b);
     const weak = found[Math.floor(found.length / 10)]!;
@@ -170,7 +171,7 @@ const measure = async (page: Page, desk: Page, path?: string) => {
   const { faults, ...words } = await page.evaluate(read, { reach, largeLetters, longText });
   const shown = await page.screenshot({ path });
   const style = await page.addStyleTag({ content: withoutWords });
-  // The text of some elements fades out.
+  // Wait, because the text of some elements fades out slowly.
   await page.waitForTimeout(200);
   const ground = await page.screenshot();
   await style.evaluate((element) => (element as Element).remove());
@@ -190,7 +191,8 @@ export const findIllegible = async (page: Page, desk: Page, path?: string) => {
   await page.waitForTimeout(1000);
   const first = await measure(page, desk, path);
   if (!first.faults.length) return first;
-  // The page may still have been loading. So only faults that are there a second time count.
+  // The page may still have been loading at the first look. So only faults that are also there at the second look
+  // count.
   await page.waitForTimeout(2000);
   const second = await measure(page, desk, path);
   return { ...second, faults: second.faults.filter((fault) => first.faults.includes(fault)) };

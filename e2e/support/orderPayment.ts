@@ -45,7 +45,7 @@ export const chooseCoins = async (page: Page, amount: number) => {
 
 /** The button that places the order. */
 export const confirmId = 'order-payment-confirm-btn';
-/** The button that looks for an order whose result isn't known. */
+/** The button that the owner presses after a lost answer. It checks whether the order was placed. */
 export const tryAgainId = 'connection-issue-try-again-btn';
 
 export const goodsInCart = (page: Page) =>

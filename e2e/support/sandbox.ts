@@ -52,8 +52,8 @@ export class Sandbox {
   }
 
   /**
-   * Starts a new world, by default with the same name. If `start` has settings, the app uses them when the page opens
-   * next.
+   * Starts a new world. Without a name, the world has the same name as before. If `start` has settings, the app uses
+   * them when the page opens next.
    */
   reset = (start: Start & { name?: string } = {}) =>
     this.send('post', 'reset', { freshCodes: true, wheels: false, ...start });
@@ -78,7 +78,9 @@ export class Sandbox {
   /** The tokens and the profile that the owner would get from a sign-in. */
   openSession = (username: string) => this.send<Session>('post', `stores/${username}/session`);
 
-  /** The requests of one operation. It can be named by its own name, a root field or a REST path. */
+  /**
+   * The requests of one operation. `operation` is the name of a GraphQL operation or of a root field, or a REST path.
+   */
   requests = async (operation: string) =>
     (await this.send<{ requests: LoggedRequest[] }>('get', `requests?operation=${encodeURIComponent(operation)}`))
       .requests;

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 
 const scripts = '_expo/static/js/web';
 
-/** Runs SQL on a database in the browser. With this, a test can store what an earlier version of the app has left. */
+/** Runs SQL on a database in the browser. So a test can start with the database of an earlier version of the app. */
 export const saveDatabase = async (page: Page, name: string, sql: string) => {
   const folder = `${process.env.STORELINE_WEB ?? 'dist/web'}/${scripts}`;
   const driver = (await readdir(folder)).find((file) => file.startsWith('worker-'));

@@ -3,7 +3,7 @@ import { deviceKeys, storageKeys } from '../../src/contract/names/storageKeys';
 import { sessionKeys } from '../../src/contract/settings';
 import type { Sandbox } from './sandbox';
 
-/** Opens the app on a phone on which this owner is signed in. `stored` holds more values that the phone has stored. */
+/** Opens the app on a phone on which this owner is signed in. `stored` holds further values for the phone's storage. */
 export const startSignedIn = async (
   page: Page,
   sandbox: Sandbox,

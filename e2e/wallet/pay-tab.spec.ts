@@ -20,7 +20,7 @@ test('the pay tab leads to the wallet, and a tap loads the balance again', async
   await refresh.tap();
   await expect(balance.last()).toHaveText('₱4,000.00');
   await page.getByRole('button', { name: 'Bumalik' }).tap();
-  // The change of the balance is at the top of the latest entries.
+  // The sandbox has added an entry for the changed balance. The app shows the newest entry first.
   await expect(page.getByTestId('recent-wallet-transactions-list-item-0')).toContainText('Inayos na balanse');
   await expect(balance).toHaveText('₱4,000.00');
 });

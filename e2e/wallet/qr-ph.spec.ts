@@ -55,7 +55,7 @@ test('the standee is scanned once there is a connection, and its name is confirm
   await hold(page, 'QRPH-70012');
   await expect(page.getByText('Hindi ito ang QR mo')).toBeVisible();
 
-  // Without a connection, the app can't check the code. So it must not call the code wrong.
+  // Without a connection, the app can't check the code. So it must not say that the code is wrong.
   await context.setOffline(true);
   await hold(page, 'QRPH-70011');
   await page.getByText('I-scan ulit').tap();

@@ -33,12 +33,12 @@ const openForm = async (page: Page) => {
 
 test('a top-up by GCash is paid on its page, and comes to the wallet once', async ({ page, sandbox }) => {
   const { coins } = await sandbox.store();
-  // The ways to top up couldn't be loaded at the start, so they load again here. The fee arrives only after the form
-  // has opened.
+  // The app couldn't load the ways to top up at its start, so it loads them again here. The answer with the fee comes
+  // only after the form has opened.
   await sandbox.trouble('v1/topup_options', 'serverError');
   await sandbox.trouble('v1/topup_options', 'slow', { wait: 5000 });
   const wallet = await openPage(page, sandbox);
-  // The GCash app isn't there, but the owner can go on with the page.
+  // The phone doesn't have the GCash app, but the owner can still pay on the page.
   await wallet.getByText('Buksan ang GCash app').tap();
   await expect(page.getByText(/Wala ang app na ito/)).toBeVisible();
   await wallet.getByText(/Bayaran ang/).tap();
@@ -107,7 +107,7 @@ test('a form that opens again after a bank’s page was paid and left shows the 
 test('a payment page that is left without a connection leads to the state of the top-up', async ({ page, sandbox }) => {
   const wallet = await openPage(page, sandbox);
   await expect(wallet.getByText(/Bayaran ang/)).toBeVisible();
-  // No owner leaves the page within a second.
+  // A real owner looks at the page for at least a second.
   await page.waitForTimeout(1000);
   await page.context().setOffline(true);
   await page.goBack();

@@ -26,7 +26,6 @@ export const page = (world: World, title: Words | string, ...paragraphs: (Words 
   .map((text) => (text.startsWith('<') ? text : `<p>${text}</p>`))
   .join('')}</body></html>`;
 
-/** The title and the paragraphs of a page. */
 export type Content = [title: Words, ...paragraphs: Words[]];
 
 const still: Record<string, Content> = {

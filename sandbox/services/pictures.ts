@@ -22,8 +22,8 @@ import { streetMap } from '../world/pictures/streetMap';
 import { supplierLogo } from '../world/pictures/supplierLogo';
 
 /**
- * Real services send photos, and a page shows a photo much faster than a drawing. So where speed is measured, this one
- * photo replaces all drawings.
+ * Real services send photos, and a browser shows a photo much faster than a drawing. So when speed is measured, this
+ * one photo replaces all drawings.
  */
 const photo = process.env.STORELINE_PHOTO && readFileSync(process.env.STORELINE_PHOTO);
 

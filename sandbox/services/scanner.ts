@@ -36,7 +36,7 @@ const signedIn =
   (call) =>
     call.store && answer(call);
 
-/** The people whom the app's maker sends to stores. Other codes are refused. */
+/** The people whom the app's maker sends to stores. The service refuses the codes of all other people. */
 const agents = [
   { ...agentCode, name: 'Tomas Villar', channel: 'FIELD AGENT' },
   { username: 'rider.nilo', code: 'RIDER-2024', name: 'Nilo Bautista', channel: 'SHIPPER' },
@@ -105,7 +105,7 @@ const supplierDetails =
     return { id: isByCode ? code : id, merchant_name: name, logo: '', qr_type, amount, service_key, ...places[id] };
   };
 
-/** Says what a code is for. The app asks this if it can't tell from the code itself. */
+/** Returns the purpose of a code. The app asks for it if it can't tell the purpose from the code itself. */
 const useOf = ({ world, body }: RestCall) => {
   const code = String(body.code).trim();
   const rider = code.startsWith('RIDER-') && QRTypes.SHIPPER_TOPUP;
@@ -114,7 +114,7 @@ const useOf = ({ world, body }: RestCall) => {
   return { qr_use_case: rider || promo || supplier || '' };
 };
 
-/** The bills for which collectors take money, by the token in the code on the bill. */
+/** The bills for which a collector can take money. The key is the token in the QR code on the bill. */
 const genuineBills: Readonly<Record<string, object | undefined>> = {
   'bill-2027-0105': { collector_name: 'Carlo Reyes', bill_number: 'LB-20270105', amount: 1250, due_date: '2027-01-05' },
 };

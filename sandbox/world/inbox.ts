@@ -39,7 +39,7 @@ const message = (world: World, moment: number, fields: NewMessage): InboxMessage
   ...fields,
 });
 
-/** A message as it is written in this file. `age` is in days. */
+/** A message as this file writes it. `age` is in days. */
 interface Written extends Partial<Omit<InboxMessage, 'subject' | 'text'>> {
   age: number;
   subject?: Words;
@@ -148,8 +148,8 @@ const keptMessages = perStore((world, store): InboxMessage[] =>
 );
 
 /**
- * The messages of a store, the newest first. First adds a message for each product that is back in stock, if the store
- * has asked for that.
+ * The messages of a store, the newest first. If the store has asked for a message about a product, and the product is
+ * back in stock, this first adds that message.
  */
 export const inboxOf = (world: World, store: Store): InboxMessage[] => {
   const kept = keptMessages(world, store);

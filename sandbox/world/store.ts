@@ -23,7 +23,7 @@ export interface Store {
   mpin: string | null;
   mpinStatus: MpinStatus;
   mpinTriesLeft: number;
-  /** This time and the one in `channels` are in milliseconds. 0 means that nothing is blocked. */
+  /** This time and `blockedUntil` in `channels` are in milliseconds. 0 means that nothing is blocked. */
   mpinBlockedUntil: number;
   channels: Record<Channel, { status: 'ACTIVE' | 'INACTIVE'; blockedUntil: number }>;
   /** The answers to the security questions, by the id of the question. Empty if the owner has chosen no questions. */
@@ -47,7 +47,7 @@ export interface Store {
   gstin: string;
   /** The owner's answers to questions about the business, as JSON text. */
   additionalInfo: string;
-  /** What the owner wanted to use first, when signing up: services or credit. */
+  /** What the owner wanted to use first, as chosen in the sign-up: services or credit. */
   intent: '' | 'ESERV' | 'LEDRA';
   /** The warehouse that packs the store's orders, if it isn't number 7. */
   warehouseId?: string;
@@ -55,26 +55,26 @@ export interface Store {
   /** The last order of the store hasn't been delivered yet. */
   hasOpenOrder: boolean;
   tier: 'BRONZE' | 'SILVER' | 'GOLD';
-  /** What the owner has to prove before the store can get credit, and how far each check is. */
+  /** The things that the owner has to prove before the store can get credit, each with the status of its check. */
   requirements: Record<'kyc' | 'gps' | 'photo', RequirementStatus>;
-  /** Only the feature flags that differ from the usual ones. */
+  /** The feature flags of this store that differ from the usual ones. */
   flags: Record<string, boolean>;
   services: Record<'QRPH' | 'TELCO' | 'LEDRA' | 'WALLETS' | 'FMCG' | 'ORDERS', ServiceStatus>;
-  /** How far the store is in getting its own code for payments. Null if it hasn't asked for one. */
+  /** The status of the store's own code for payments. Null if the store hasn't asked for a code. */
   qrPh: QRApplicationState | null;
   /** The coins in the store's wallet, in pesos. */
   coins: number;
-  /** The store credit, or null if the store has none. `daily` is how much of it the store can use in a day. */
+  /** The store credit, or null if the store has none. `daily` is the credit that the store can use in one day. */
   credit: { limit: number; used: number; overdue: number; daily?: number } | null;
-  /** What the store may use its credit for. */
+  /** The credit lines that the store may use. */
   creditLines: readonly CreditLine[];
   /** The free insurance for stores. `period` says whether stores can register when the world begins. */
   insurance: { period: 'coming' | 'open' | 'over'; registration: InsuranceRegistration | null };
   /** How many customers the store has in its book at the start. */
   customerCount: number;
   /**
-   * How many pesos of promos the store may give its customers in a month. The limit is counted once for the club, and
-   * once for promo codes.
+   * How many pesos of promos the store may give its customers in a month. The club and the promo codes have this limit
+   * separately.
    */
   promoLimit: number;
   /** The owner has to approve each payment of this sum or more. With 0, no payment needs it. */

@@ -15,7 +15,7 @@ export const startOfDay = (moment: number) => moment - ((moment + 8 * hour) % da
 /** The weekday of the owners' day. 0 is Sunday. */
 export const weekdayOf = (moment: number) => new Date(moment + 8 * hour).getUTCDay();
 
-/** The same date in a later month, or the last day of that month if it is too short. */
+/** The same date in a later month. If that month is too short, this is its last day. */
 export const addMonths = (moment: number, months: number) => {
   const local = new Date(moment + 8 * hour);
   const date = local.getUTCDate();

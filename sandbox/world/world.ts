@@ -7,11 +7,11 @@ import { seedStores } from './stores';
  */
 export class World {
   readonly stores: Store[] = seedStores();
-  /** Settings of the app that a test has changed. They count from the next start of the app. */
+  /** Settings of the app that a test has changed. The app uses them from its next start. */
   settings: Record<string, unknown> = {};
   /** How many milliseconds the clock of this world is ahead of the real time. */
   clockAhead = 0;
-  /** True if each code that is sent differs from the last one. Otherwise every code is the same. */
+  /** True if each code that is sent differs from the code before. Otherwise every code is the same. */
   freshCodes = false;
   /** The feature flags that a test has changed. */
   flags: Record<string, boolean> = {};
@@ -19,7 +19,7 @@ export class World {
   minimumBuild = 0;
   /** The version that the phone's app store offers. */
   releasedVersion = '1.0.0';
-  /** What the services know about the phone. All owners who sign in on it share this. */
+  /** What the services know about the phone. This is the same for all owners who sign in on the phone. */
   device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', existing: true, whitelisted: false };
   /** True if prize wheels open by themselves over the current screen. Tests turn this off by default. */
   wheels = true;

@@ -5,7 +5,7 @@ export const ACTIVITIES_PATHS = {
   activity: 'activity',
 } as const;
 
-/** Path of the service that knows the tax receipt of a delivery. */
+/** Path of the service that has the tax receipts of deliveries. */
 export const INVOICE_URL_ENDPOINT = 'tax-receipt';
 
 /** Parameters that filter a page of activities. Their values come from the filters of the category. */
@@ -35,7 +35,7 @@ export const ACTIVITY_ICON_KEYS = {
   tokara: 'tokara',
 } as const;
 
-/** States of the steps of an activity. A step that is still to come has its number instead. */
+/** States of the steps of an activity. A future step has its number in place of a state. */
 export const ACTIVITY_STEP_KEYS = {
   DONE: 'done',
   CURRENT: 'current',

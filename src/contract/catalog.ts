@@ -9,10 +9,13 @@ export const CustomList = {
   SuggestionProductBlock: 'Suggestion Product Block',
 } as const;
 
-/** The maker's list of daily deals. Before owners leave it, they are offered a chat that announces the next list. */
+/**
+ * The maker's list of daily deals. When an owner leaves this list, the app first offers a chat in which the maker
+ * announces the next deals.
+ */
 export const DAILY_DEALS_CUSTOMLIST = 'Daily Deals';
 
-/** Replaces the supplier's id of a list that has products of several suppliers. */
+/** Stands in place of a supplier's id if a list has products of several suppliers. */
 export const CUSTOM_LIST_MULTIPLE = 'multiple';
 
 /** Places that show the coins of a purchase. */
@@ -60,9 +63,9 @@ export const TYPES = {
   GENERIC_BANNER: 'GENERIC_BANNER',
   NEXT_ACTION_NUDGE: 'NEXT_ACTION_NUDGE',
 } as const;
-/** Places in the app that show them. */
+/** Places in the app that show these lists, cards and banners. */
 export const LOCATIONS = { HOMESCREEN: 'homeScreen', TOKARA: 'tokara' } as const;
-/** Fields of the answer that hold the cursor of each kind. */
+/** Fields of the answer that hold the cursor for the next page. */
 export const CURSOR_TYPES = { CUSTOM_LIST_CURSOR: 'custom list_cursor', WHATS_NEW_CURSOR: 'whats_new_cursor' } as const;
 
 // Places where the maker puts banners and cards
@@ -76,7 +79,7 @@ export const SEVEN_AM_CONTENT_CARD_LOCATIONS = {
   SEARCH_RECOMMENDATIONS: 'search_recommendations',
 } as const;
 
-// The app offers these while the server recommends nothing. The ids are the server's.
+// The app offers these products until the server recommends others. The ids come from the server.
 
 /** Families of products for the home: for a short row, and for a long one. */
 export const defaultProducts = {

@@ -1,10 +1,10 @@
 const failures = { INVALID_CLIENT_ID: 402, STATUS_CODE_400: 400, STATUS_CODE_403: 403, INTERNAL_ERROR: 500 } as const;
 
-/** The status of a payment, in the words of each service. */
+/** The status of a payment, by the names that each service uses. */
 export const telcoStatusCodes = {
   STATUS_SUCCESSFUL: 'SUCCESSFUL',
   STATUS_PENDING: 'PENDING',
-  /** The app stores this status until the answer says how the load ended. */
+  /** The app stores this status until the service has sent the result of the load. */
   STATUS_PROGRESS: 'PROGRESS',
   STATUS_FAILED: 'FAILED',
   ORDER_NOT_PROCESSED: 'ORDER_NOT_PROCESSED',

@@ -34,7 +34,7 @@ export const SupplierTypes = { popular: 'popular', outbound: 'outbound', brivo }
 export const ONLINE_SHOPPING_MERCHANT = { Lazada: 'Lazada', Shopee: 'Shopee' } as const;
 export const MERCHANT_REDIRECT_TYPE = { APP: 'APP' } as const;
 
-/** The kinds of providers that sell load and the like. */
+/** The kinds of providers: mobile networks, games, and subscriptions. */
 export const telcoCategories = { TELCO: 'TELCO', GAMING: 'GAMING', SUBSCRIPTION: 'SUBSCRIPTION' } as const;
 
 /** Tiles among the services that open another part of the app. */
@@ -62,7 +62,7 @@ export const paymentModeCodes = { TOKARA: 'PMORA', LEDRA: 'VLORA' } as const;
 /** Ways to send a customer the receipt of a bill. */
 export const receiptChannels = { SMS: 'SMS', EMAIL: 'EMAIL' } as const;
 
-/** `pass_on_cost_type` of a biller whose fee is a part of the bill. */
+/** `pass_on_cost_type` of a biller whose fee is a percentage of the bill. */
 export const PERCENTAGE_COST = 'PERCENTAGE';
 
 /** Lists of the payments that the store has made for its customers. */

@@ -1,6 +1,6 @@
 /**
- * Parts of the service's messages about a wrong MPIN, in Filipino and English. The app cuts these parts out of a
- * message. The number of tries that are left, or the time when the block ends, remains.
+ * Parts of the service's messages about a wrong MPIN, in Filipino and English. The app removes these parts from a
+ * message. Then only the number of tries that are left remains, or the time when the block ends.
  */
 export const mpinMessageParts = {
   MAY: ['May', 'You have'],

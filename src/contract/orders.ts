@@ -37,7 +37,7 @@ export const OrderStatus = { Delivered: ORDER_STATUSES.DELIVERED } as const;
 /** Status of a delivery date that can be chosen. */
 export const AVAILABLE = 'AVAILABLE';
 
-/** Events after which the app asks the owner how an order went. */
+/** Events after which the app asks the owner for feedback on an order. */
 export const FEEDBACK_TYPES = { ORDER_PLACED: 'ORDER_PLACED', ORDER_DELIVERED: 'ORDER_DELIVERED' } as const;
 
 /** The event that asks the details of an order to load again. */

@@ -3,7 +3,7 @@ export const PROMO_TYPE_SUKI = 'SUKI';
 
 export const PromoType = {
   DISCOUNT: 'DISCOUNT',
-  /** Money back after delivery. */
+  /** Gives coins after the delivery. */
   DYNAMIC_REBATE: 'DYNAMIC_REBATE',
   SPONSORED_PRODUCT: 'SPONSORED_PRODUCT',
   /** Hides its products from lists. */
@@ -34,7 +34,8 @@ export const VOUCHER_STATUS = { ACTIVE: 'ACTIVE', INACTIVE: 'INACTIVE' } as cons
 export const VOUCHER_APPLIED_STATUS_VALUE = { NOT_COMPLETE: 0, PARTIAL_COMPLETE: 1, COMPLETE: 2 } as const;
 
 // `CRPRulesOperatorValue` says whether the cart must meet all rules (AND) or only one of them (OR). `CRPRuleOperator`
-// says whether the products, brands or categories of one rule share a target (OR), or each has its own (AND).
+// is about the products, brands or categories of one rule. With OR, they share one target. With AND, each has its own
+// target.
 export const CRPRulesOperatorValue = { AND: 'AND', OR: 'OR' } as const;
 export const CRPRuleOperator = { OR: 'OR', AND: 'AND' } as const;
 /** For each criterion of a rule, the product field that is compared. */

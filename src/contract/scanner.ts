@@ -3,7 +3,7 @@ import { nameTable } from './names/nameTable';
 /** The purposes for which the owner scans a code. */
 export const QRTypes = nameTable([
   'SCAN_TO_PAY',
-  /** Another supplier, paid with store credit. */
+  /** Payment to a supplier who isn't in the app's catalog. */
   'LEDRA_OUTBOUND',
   'PERSONNEL_VERIFICATION',
   'LEDRA_BILL',

@@ -28,7 +28,10 @@ const proofLasts = 10 * 60_000;
 
 interface Proofs {
   wrongAnswers: number;
-  /** When the owner last gave the right MPIN, and the right answers to the security questions. */
+  /**
+   * The last time when the owner gave the right MPIN, and the last time when the owner gave the right answers to the
+   * security questions.
+   */
   mpin?: number;
   answers?: number;
 }
@@ -43,8 +46,8 @@ const proofs = (world: World, store: Store): Proofs => {
 const hasAnswers = (store: Store) => Object.keys(store.securityAnswers).length > 0;
 
 /**
- * The owner may change the number after passing each check that the account has: the MPIN, the security questions, or
- * both.
+ * True if the owner may change the phone number. For this, the owner has to pass each check that the account has: the
+ * MPIN, the security questions, or both.
  */
 const isProved = (world: World, store: Store) => {
   const { mpin, answers } = proofs(world, store);

@@ -78,7 +78,10 @@ const savedProfile = (store: Store) => ({
   point_y: String(store.address.point_y),
 });
 
-/** Calls `missionsOf` first, because it pays the coins for missions that the store has just completed. */
+/**
+ * Counts the coins after `missionsOf`, because that function pays the coins for missions that the store has just
+ * completed.
+ */
 const coinsOf = (world: World, store: Store) => {
   missionsOf(world, store);
   return store.coins;
@@ -90,7 +93,7 @@ const tiers = {
   GOLD: { id: '3', name: 'GOLD', code: '2', cover_type: 'full' },
 };
 
-/** A new address replaces the whole old one. So details that the app doesn't send are emptied. */
+/** A new address replaces the whole old one. So this empties the details that the app doesn't send. */
 const noDetails = { home_details: '', street: '', subdivision: '', landmark: '' };
 
 const refuseUnless = (isGood: boolean, ...words: Words) => {

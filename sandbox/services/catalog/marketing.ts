@@ -64,8 +64,8 @@ interface ToolFilter {
 const pageSize = 20;
 
 /**
- * One page of marketing tools, such as banners. Tools that have ended or haven't begun come, too, because the app
- * checks their times.
+ * One page of marketing tools, such as banners. The page also has tools that have ended or haven't begun, because the
+ * app checks their times itself.
  */
 const getTools = ({ types, merchant_id, location, fetch_products, first, after }: ToolFilter, call: Call) => {
   const tools = toolsOf(call.world).filter(

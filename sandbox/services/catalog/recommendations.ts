@@ -38,7 +38,7 @@ type Row = Pick<ServerRecommendation, 'recommendation_value' | 'target_value'> &
 
 const templates = (products: Product[]) => products.map(({ product_template_id }) => product_template_id).join(',');
 
-/** The products that the app's maker recommends, each group for a screen, a supplier or a category. */
+/** The products that the app's maker recommends. Each group of products is for one screen, supplier or category. */
 const rowsOf = (world: World, origin: string): ServerRecommendation[] => {
   const { BuyLandingPage, MerchantSelection, QuantitySelectionActivity, SearchBrandCategoryActivity } = screenNames;
   const title = inLanguage(world, ['Para sa tindahan mo', 'For your store']);

@@ -31,7 +31,7 @@ interface Search {
   brand_id?: string;
   category_id?: string;
   merchant_id?: string;
-  /** Ids of suppliers who pay to be found, separated by commas. */
+  /** Ids of suppliers who pay for a place at the top of the results. The ids are separated by commas. */
   sponsored_merchant?: string;
   is_bundle?: boolean;
   page?: number;
@@ -49,7 +49,7 @@ const isAskedFor = (product: Product, { brand_id, category_id, is_bundle }: Sear
   (!category_id || product.tags?.includes(category_id)) &&
   (is_bundle !== false || !product.bundleProducts);
 
-/** Puts the first product of each supplier who pays for it at the top, marked as sponsored. */
+/** If a supplier pays for it, puts the supplier's first product at the top and marks it as sponsored. */
 const withSponsored = (products: Product[], sponsors: string[]): Product[] => {
   const chosen = sponsors.flatMap(
     (id) => products.find((product) => product.merchant_id === id && product.stock) ?? [],

@@ -35,7 +35,7 @@ export default {
   graphql: {
     get_lumo_oos_checker: ({ store_id, ids }: { store_id: string; ids?: string[] | null }, { world, store }: Call) => {
       if (store_id !== store.storeId) throw new Refusal(['Hindi ito ang tindahan mo.', "This isn't your store."]);
-      // Ids with a "#" belong to bundles that the app has put together. They have no stock of their own.
+      // Ids with a "#" belong to bundles that the app has put together. Only the products in a bundle have a stock.
       const products = [...new Set(ids ?? [])].filter((id) => !id.includes('#'));
       const hindered = (hindrance: string) => products.filter((id) => hindranceOf(world, id) === hindrance);
       const say = (filipino: string, english: string) => inLanguage(world, [filipino, english]);

@@ -45,8 +45,8 @@ const storeInfo = (world: World, store: Store): StoreCreditDetails => {
 };
 
 /**
- * How long after a purchase the owner has to pay. It can be some days longer, because all purchases that are due in the
- * same week are on one bill.
+ * The text that says how long after a purchase the owner has to pay. The real time can be some days longer, because all
+ * purchases that are due in the same week are on one bill.
  */
 const termOf = ({ credit_service_key, billing_waiting_period: days }: CreditServiceOption): Words =>
   credit_service_key === 'fmcg'
@@ -128,7 +128,7 @@ export const billRecord = (world: World, { accountId }: Store, bill: Bill): Ledr
   };
 };
 
-/** When the store may ask again for a higher limit, by credit line. */
+/** The time from which the store may ask for a higher limit again. The key is the id of the credit line. */
 const nextRequests = perStore(() => new Map<number, number>());
 const mostLimit = 999_999;
 const step = 500;

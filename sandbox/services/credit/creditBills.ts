@@ -67,8 +67,8 @@ const transaction = ({ accountId }: Store, use: CreditUse, part?: BilledPart): P
 const idsIn = (ids: unknown) => (Array.isArray(ids) ? ids.map(String) : (String(ids ?? '').match(/\d+/g) ?? []));
 
 /**
- * The bill that the request names. All bills that still grow have the same number, so the purchases in the request tell
- * which one it is.
+ * The bill that the request names. All bills that don't have a number yet share the same id. So the purchases in the
+ * request tell which of these bills it is.
  */
 const billOf = ({ world, store, query }: RestCall) => {
   const ids = idsIn(query.credit_transaction_ids);

@@ -22,7 +22,7 @@ const issues: readonly { id: number; type: Words; app_screentype: string }[] = [
 
 const reportsOf = perStore((): (IssueReport & { id: number })[] => []);
 
-/** The ids of the purchases that a report is about. Empty if the owner has named none. */
+/** The ids of the purchases that a report is about. Empty if the owner has chosen no purchase. */
 const namedIn = (details: IssueReport['details']) => {
   const entries: { key: string; value: string }[] = typeof details === 'string' ? JSON.parse(details) : [];
   const ids = entries.find(({ key }) => key === 'transaction_ids')?.value;

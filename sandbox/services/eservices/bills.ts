@@ -26,11 +26,11 @@ import { perStore } from '../../world/world';
 const paths = eServicePaths.billers;
 const { AMOUNT, REFERENCE_NUMBER } = FormFieldType;
 
-/** The bills that the biller has accepted, by the token that the app got for each of them. */
+/** The bills that the biller has accepted. The key is the token that the app got for the bill. */
 const validBillsOf = perStore(() => new Map<string, string>());
 const billKey = (id: unknown, account: unknown, amount: unknown) => `${id} ${account} ${Number(amount)}`;
 
-/** Accounts with such a number don't exist, so that tests can try a wrong one. */
+/** An account whose number begins like this doesn't exist. So tests can try a wrong number. */
 const isUnknownAccount = (account: unknown) => String(account).startsWith('000');
 
 const openBiller = ({ world, store, body }: RestCall) => {
@@ -178,7 +178,7 @@ export default {
       },
     },
     BILL_PAYMENTS_API_BASE_URL_V2: {
-      // The app expects the id of the store's own account in each biller.
+      // Each biller has the id of the store's account, because the app expects it there.
       [`GET ${paths.GET_BILLER_LIST}`]: ({ world, store, query, origin }) => {
         const categories = billerCategoriesOf(world);
         return sent(query.biller_type === BILLER_TYPE_BRIVO ? suppliers : billersOf(world, store), origin).map(

@@ -16,7 +16,9 @@ const { INVALID_CLIENT_ID, STATUS_CODE_400, STATUS_CODE_403 } = telcoStatusCodes
 const refuse = (words: Words, code: number = STATUS_CODE_400) =>
   new Refusal(words, { code: NOT_PAID, reason: { code } });
 
-/** The wallet that the request names. Refuses the request if this customer can't get that amount in the wallet. */
+/**
+ * The wallet that the request names. Refuses the request if the store can't put this amount into the customer's wallet.
+ */
 const wanted = ({ world, store, body }: RestCall, amount: number) => {
   const wallet = walletsOf(world, store).find(({ wallet_id }) => wallet_id === String(body.wallet_id));
   if (!wallet?.is_enabled || wallet.is_blocked || String(body.from_account_id) !== store.accountId) {

@@ -39,7 +39,8 @@ export default {
           addActivity(world, store, {
             subcategory: 'TELCO',
             provider_name: provider,
-            // If the answer to the purchase is lost, the owner finds the customer's code in the history.
+            // The history shows the customer's code, so that the owner finds it even if the answer to the purchase is
+            // lost.
             product_offering: `${name}: ${code}`,
             user_reference_no: headers.get('client-request-id') ?? undefined,
             app_status: 'SUCCESSFUL',

@@ -36,8 +36,8 @@ const told = ({ world, store, base }: RestCall) => {
 const refuse = (...words: Words) => new Refusal(words);
 
 /**
- * Refuses a request that names another store, comes outside the period, or is from a store that hasn't earned the
- * insurance.
+ * Refuses a request that names another store, comes after the end of the period, or is from a store that hasn't earned
+ * the insurance.
  */
 const checkStore = ({ world, store, body }: RestCall) => {
   const { earnedPoints, targetPoints } = loyaltyOf(world, store);

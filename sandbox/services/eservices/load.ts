@@ -24,7 +24,8 @@ const isFor = ({ is_mobile_number, sample_format = '' }: LoadProvider, account: 
     : account.length > 0 && account.length <= (sample_format.length || Number.POSITIVE_INFINITY);
 
 /**
- * The provider and the product that the request names. Refuses the request if this customer can't get the product now.
+ * The provider and the product that the request names. Refuses the request if the store can't sell this product to the
+ * customer now.
  */
 const wanted = ({ world, store, body }: RestCall): [LoadProvider, LoadProduct] => {
   const provider = loadProvidersOf(world).find(({ key }) => key === body.provider);

@@ -118,7 +118,7 @@ const receive = payment({
     }
     transfer.isPaid = true;
     const details = inLanguage(world, payingOut);
-    // The store pays the customer in cash from its own money. So the store gets the same amount in coins.
+    // The store pays out its own cash to the customer. So the store gets the same amount in coins.
     addCoins(world, store, { amount, group: coinGroups.services, title: partner.name, details });
     const { id } = addActivity(world, store, {
       subcategory: 'REMITTANCE',

@@ -27,9 +27,7 @@ const packed: Look = [['Inihahanda', 'Being packed'], open];
 const onItsWay: Look = [['Papunta na', 'On its way'], open];
 const cancelled: Look = [['Kinansela', 'Cancelled'], bad];
 
-/**
- * The look of an order in the history, by its status. A status that isn't here means that the order is being packed.
- */
+/** How the history shows an order, by the order's status. If a status is missing here, the order is being packed. */
 const orderLooks: Partial<Record<keyof typeof ORDER_STATUSES, Look>> = {
   PAYMENT_PENDING: placed,
   PENDING: placed,
@@ -68,7 +66,8 @@ const templateIn = (world: World): ActivityTemplate => ({
       ]),
     ),
     activity: {
-      // These show the customer's number or account, so that the owner finds the sale when the customer asks about it.
+      // These texts show the customer's number or account. So the owner can find the sale if the customer asks about
+      // it.
       ...textsOf(['TELCO', 'BILLS', 'WALLETS'], '$provider_name', '$product_offering\n$account_number'),
       ...textsOf(['REMITTANCE', 'SUPPLIERS'], '$provider_name', '$product_offering'),
       ...textsOf(Object.values(coinGroups), 'Wallet', '$provider_name $product_offering'),
@@ -78,7 +77,10 @@ const templateIn = (world: World): ActivityTemplate => ({
   },
 });
 
-/** All entries of the store's history. `servicePaymentsOf` first ends the payments whose time is over. */
+/**
+ * All entries of the store's history. Calls `servicePaymentsOf` first, because that function updates the status of
+ * payments that have had enough time to succeed.
+ */
 const settledActivities = (world: World, store: Store) => {
   servicePaymentsOf(world, store);
   return activitiesOf(world, store);

@@ -151,7 +151,8 @@ test('an order that comes along with an earlier one has no minimum and no second
   const second = place({ items, ...dates }, 'b');
   expect(second.merge_with).toMatchObject([{ merchant_id: '1' }]);
   expect(second.parcels[0]).toMatchObject({ delivery_charges: 0, priority_fee: 0 });
-  // A second order for the same day comes with the first one, free of charge. On another day it costs ₱49.
+  // A second order for the same day comes together with the first one, so it has no delivery fee. On another day, the
+  // fee is ₱49.
   expect(place({ items }, 'c').parcels[0]).toMatchObject({ delivery_charges: 49 });
   expect(orders.graphql.get_delivery_dates({ merchant_id: '1' }, { world, store } as Call)).toMatchObject([
     { status: 'AVAILABLE', with_existing_order: true },
@@ -190,7 +191,7 @@ test('a bundle may share a line with other goods, and brings coins if it comes w
   const { world, line, some, place } = openShop();
   const [trigger, companion] = [some('1', 8), some('1', 20)];
   const both = { ...line(companion, 5) };
-  // The app rounds the price of the goods in the bundle and the price of the others separately.
+  // The app calculates and rounds two prices: one for the units in the bundle, and one for the other units.
   both.amount = { value: toCentavo(lineAmount(world, companion, 3) + lineAmount(world, companion, 2)) };
   const bundleProducts = [{ id: companion.id, quantity: 2, name: '' }];
   const bundles = [{ id: `1#uptrade_bundle#${trigger.product_template_id}`, bundleName: '', bundleProducts }];

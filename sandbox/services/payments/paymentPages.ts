@@ -13,12 +13,14 @@ const service = servicePaths.WALLETS_TOPUP_API_BASE_URL;
 const [done, left] = ['v1/payment_done', 'v1/payment_left'];
 
 /**
- * For a payment at a bank's portal, each address has an `exitUrl`. If it is missing, the app takes the payment for one
- * that the bank is still processing.
+ * The two addresses at the end of a payment at a bank's portal have an `exitUrl`. Without it, the app would think that
+ * the bank is still processing the payment.
  */
 const exit = (isPortal: boolean) => (isPortal ? '&exitUrl=app' : '');
 
-/** The two addresses at which the page of a payment ends: one if the owner has paid, and one if the owner has left. */
+/**
+ * The two addresses to which the payment page can lead at the end: one after a payment, and one if the owner gives up.
+ */
 export const endAddresses = (base: string, { id }: TopUp, isPortal = false): ResponseUrls => ({
   success_redirect_url: `${base}${service}${done}?pm_req_id=${id}${exit(isPortal)}`,
   failure_redirect_url: `${base}${service}${left}?pm_req_id=${id}${exit(isPortal)}`,
@@ -80,8 +82,8 @@ const show = (call: RestCall) => {
 };
 
 /**
- * The last address of a top-up: one for a payment that is done, and one for an owner who has left, which cancels the
- * top-up. The browser and the app may both request it, more than once.
+ * Handles the address to which the payment page leads at the end. If the owner has given up, this cancels the top-up.
+ * The browser and the app can both request the address, and more than once.
  */
 const end = (isDone: boolean) => (call: RestCall) => {
   const { world, query, headers } = call;

@@ -45,7 +45,10 @@ interface SessionRequest {
 
 const card = paymentSources[0]?.id;
 
-/** The ways to pay with credit, each with the day on which a purchase of this date has to be paid back. */
+/**
+ * The ways to pay with credit. Each has the day on which the store has to pay back a purchase that is confirmed on this
+ * date.
+ */
 const billingDates = (world: World, confirmed?: string, key?: string) => {
   const from = Date.parse(`${confirmed || localDate(world.now())}T00:00:00+08:00`);
   if (Number.isNaN(from)) throw new Refusal(['Mali ang petsa.', 'That is not a date.']);
@@ -65,8 +68,8 @@ export default {
       return paymentProfilesOf(world, store, merchant_id, listCouponParams.fmcg);
     },
     /**
-     * Begins a payment by card. The owner then types the card on a page of its own. The order itself is placed later,
-     * by `order_create`.
+     * Begins a payment by card. After this, the owner types the card on a separate page. `order_create` places the
+     * order itself later.
      */
     initiate_payment_session: (
       { merchant_id, amount, merchant_profile_id, items }: SessionRequest,

@@ -46,7 +46,7 @@ interface Body {
   payment_id?: string;
   store_id?: unknown;
   remarks?: { supplierName?: string };
-  /** Test builds of the app choose the result of the risk check with this. */
+  /** Test builds of the app set this to choose the result of the risk check. */
   transaction_status?: string;
 }
 
@@ -76,7 +76,8 @@ const create = (isLoan = false) =>
       if (String(store_id) !== store.storeId) throw notPaid('Hindi ito ang tindahan mo.', "This isn't your store.");
       const payee = payeeOf(call, isLoan);
       const { name } = payee;
-      // `entity_id` is the supplier's code or the supplier's id. With an id, the scanned code is in `raw_string`.
+      // `entity_id` is either the supplier's code or the supplier's id. If it is the id, the scanned code is in
+      // `raw_string`.
       const text = 'code' in payee && payee.code === String(entity_id) ? payee.code : raw_string;
       const code = text === undefined ? undefined : supplierCodeOf(world, text);
       const asked = code && amountOf(code);
@@ -112,7 +113,7 @@ const create = (isLoan = false) =>
                 `${name} didn't take the payment. You have your money back.`,
               ])
             : '',
-        // The store itself gets the money of a loan, and passes it on to the supplier.
+        // A loan goes to the store itself, and the owner pays the supplier with it.
         bank: isLoan ? { display_name: 'GCash', name: 'gcash' } : { display_name: name, name },
         account_number: isLoan ? store.mobile : '',
         reference_number: `SP${id.replace(/\D/g, '').slice(-8)}`,

@@ -12,7 +12,7 @@ const pay = payment({
   },
 });
 
-/** The simplest payment: coins for a reference. Flows use it to test the rules that all payments share. */
+/** The simplest payment: it only takes coins. Flows use it to test the rules that all payments share. */
 export default {
   schema: `
     type TestPayment { reference: String status: String balance: Float }

@@ -11,7 +11,7 @@ interface Link {
 
 const linkOf = perStore((): Partial<Link> => ({}));
 
-/** The owner gets a link in a chat with the app's maker. This id in the link says which store the chat belongs to. */
+/** In a chat with the app's maker, the owner gets a link with this id. The id says to which store the chat belongs. */
 const referralOf = ({ accountId }: Store) => `chat-${accountId}`;
 
 const account = ({ world, store }: RestCall) => linkOf(world, store);

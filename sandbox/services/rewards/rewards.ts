@@ -7,7 +7,7 @@ import { perStore } from '../../world/world';
 
 const { TRANSACTIONS, TRANSACTIONS_GET_ACTIVE } = restPaths.MY_REWARDS;
 
-/** Only the active reward can be claimed, and again only after the last claim has run out. */
+/** A store can claim only the active reward. It can claim the reward again after the last claim has expired. */
 const rewards = [
   { id: '901', isActive: false, words: ['Isang oras na WiFi', 'An hour of WiFi'] },
   { id: '902', isActive: true, words: ['3 oras na libreng WiFi', '3 hours of free WiFi'] },

@@ -65,7 +65,8 @@ const checked = ({ amount, type, date, category, details }: AskedExpense, { worl
   if (isPlanned && on < serviceDay(world.now())) {
     throw new Refusal(['Lumipas na ang araw na iyan.', 'That day has gone by.']);
   }
-  // The owner's clock is eight hours ahead, so the owner may enter an expense for a day that hasn't begun here.
+  // The owner's clock is eight hours ahead of this one. So the owner may enter an expense for a day that hasn't begun
+  // here.
   if (!isPlanned && on > serviceDay(world.now() + day)) {
     throw new Refusal(['Hindi pa dumarating ang araw na iyan.', 'That day is still to come.']);
   }
@@ -121,7 +122,8 @@ export default {
     update_future_expense: ({ expense_id, ...asked }: AskedExpense & { expense_id?: string }, call: Call) => {
       const expense = findExpense(call, expense_id);
       const wanted = checked(asked, call);
-      // If the first answer was lost, the app sends the same change again. That must not fail.
+      // If the answer to the first request was lost, the app sends the same change again. This second request must not
+      // fail.
       const isDone = Object.entries(wanted).every(([field, value]) => expense[field as keyof Expense] === value);
       if (!isDone || expense.isDeleted) refuseFinal(expense);
       Object.assign(expense, wanted);

@@ -10,10 +10,7 @@ const isDay = (text: unknown) => {
   return !Number.isNaN(day.getTime()) && day.toISOString().slice(0, 10) === text;
 };
 
-/**
- * Refuses an entry that isn't right. Each entry is either a debt or a payment, and names its customer by the phone
- * number.
- */
+/** Refuses a wrong entry. Each entry must be either a debt or a payment, and must have the customer's phone number. */
 const checked = (entry: SukiTransaction) => {
   const { debit, credit, due_date, phone_number } = entry;
   if (!isCentavos(debit) || !isCentavos(credit) || debit > 0 === credit > 0) {

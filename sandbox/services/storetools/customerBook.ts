@@ -35,7 +35,10 @@ interface NewEntry {
   service: NonNullable<BookEntry['service']>;
 }
 
-/** Adds a customer who has bought load to the store's customers, if the owner has entered a name. */
+/**
+ * Adds a customer to the store's list after a sale. If the list has the customer's number already, the customer gets
+ * the new name.
+ */
 const takeUp = ({ world, store }: Call, { first_name = '', last_name = '', mobile_number = '' }: Customer) => {
   if (!/^0?9\d{9}$/.test(mobile_number)) {
     throw new Refusal(['Hindi tama ang mobile number.', "This isn't a mobile number."]);

@@ -30,7 +30,10 @@ interface Names {
   last_name: string;
 }
 
-/** New customers who still have to prove their number, by that number. `provedBy` is the code that has proved it. */
+/**
+ * New customers who still have to prove their phone number. The key is this number. `provedBy` is the code that has
+ * proved it.
+ */
 const registrationsOf = perStore(() => new Map<string, Names & { provedBy?: string }>());
 
 /** Reads a number that begins with +63 or with 0. Returns it with +63. */
@@ -77,7 +80,7 @@ const purposeOf = ({ store }: Call) => customerPurpose + store.username;
 export default {
   schema,
   graphql: {
-    /** The customers that were added or changed at this time or later. */
+    /** The customers that were added or changed at `last_updated_at` or later. */
     list_sukis: ({ last_updated_at: mark }: { last_updated_at: string }, { world, store }: Call) => ({
       cursor: '',
       collection: customersOf(world, store)
@@ -86,8 +89,8 @@ export default {
     }),
 
     /**
-     * If the store knows the number already, this adds the customer at once. Otherwise it sends the customer a code,
-     * and the answer has an empty id.
+     * If the store knows the phone number already, this adds the customer at once. Otherwise it sends a code to the
+     * customer, and the answer has an empty id.
      */
     register_suki: (
       { phone_number, creation_type, ...given }: Names & { phone_number: string; creation_type?: string | null },

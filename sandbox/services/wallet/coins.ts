@@ -21,8 +21,8 @@ const schema = `
 `;
 
 /**
- * Makes a ticket for an entry that the owner finds wrong. If the owner reports the entry again, the ticket stays the
- * same.
+ * Makes a ticket if the owner reports a wrong entry. If the owner reports the same entry again, there is no second
+ * ticket.
  */
 const dispute = ({ world, store, body }: RestCall) => {
   const { loyalty_point_id, message } = JSON.parse(String(body.data ?? '{}'));

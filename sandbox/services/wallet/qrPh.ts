@@ -11,7 +11,10 @@ const { INVALID_APPLICATION, FAILED_TO_UPDATE, INVALID_QR } = QRApplicationMessa
 
 const said = (message: string) => envelope({ message, data: null });
 
-/** The owner can confirm the code or report a wrong name, but only after the standee with the code has come. */
+/**
+ * The owner can confirm the code or report a wrong name, but only after the rider has brought the standee with the
+ * code.
+ */
 const words: readonly unknown[] = [ACTIVATED, VALIDATION_FAILED];
 const delivered: readonly unknown[] = [DELIVERED, REDELIVERY];
 

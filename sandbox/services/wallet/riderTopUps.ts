@@ -14,8 +14,8 @@ const ownRequest = ({ world, store, body }: RestCall) => {
 };
 
 /**
- * The top-up that the request names. Refuses the request if a rider is already on the way, because then nothing can be
- * changed.
+ * The top-up that the request names. Refuses the request if a rider is already on the way, because then the owner can't
+ * change the top-up any more.
  */
 const openRequest = (call: RestCall) => {
   const topUp = ownRequest(call);

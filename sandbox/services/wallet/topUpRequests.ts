@@ -17,8 +17,8 @@ const { SHIPPER_TOP_UP, SHIPPER_TOP_UP_WITHOUT_FEE, UNPLANNED_TOPUP } = TOPUP_RE
 const byRider: readonly number[] = [SHIPPER_TOP_UP, SHIPPER_TOP_UP_WITHOUT_FEE, UNPLANNED_TOPUP];
 
 /**
- * The limits and the fee for the chosen way to top up, or for the bank of the chosen account. Undefined if it can't be
- * used.
+ * The limits and the fee for the chosen way to top up, or for the bank of the chosen account. Undefined if the store
+ * can't use this way or this bank now.
  */
 const wayOf = ({ world, store, body }: RestCall) => {
   if (!body.bank_account_id) {
@@ -71,7 +71,7 @@ const askOnline = (call: RestCall, amount: number): ResponseUrls => {
   return { checkout_url: `${base}${bankPaymentPath}${payment.id}`, ...ends, reference_id };
 };
 
-/** The fee for cash that a rider takes without an appointment, by the code that the rider shows. */
+/** The fee of a rider who takes cash without an appointment. The key is the id in the rider's code. */
 const riders: Readonly<Record<string, number>> = { 'RIDER-7': 10 };
 
 /** Asks a rider to collect cash. The store gets its coins only when the rider has the cash. */

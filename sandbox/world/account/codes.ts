@@ -20,7 +20,8 @@ const lifetime = 5 * 60_000;
 const tries = 3;
 const blockedFor = 15 * 60_000;
 /**
- * After this many wrong tries within an hour, no new code is sent. The tries are counted for each number and purpose.
+ * After this many wrong tries within an hour, no new code is sent. The tries are counted separately for each phone
+ * number and purpose.
  */
 const wrongTries = 9;
 
@@ -68,7 +69,7 @@ export const sendCode = (world: World, mobile: unknown, purpose: string, channel
 const refusal = (words: Refusal['words'], code: string, left?: number) =>
   new Refusal(words, { code, data: { code, remaining_verification_attempts: left } });
 
-/** Checks a typed code. Only the newest code for this number and purpose is right, and only once. */
+/** Checks a typed code. Only the newest code for this phone number and purpose is accepted, and only once. */
 export const checkCode = (world: World, mobile: unknown, purpose: string, code: unknown) => {
   const sent = codesFor(world, mobile, purpose).at(-1);
   if (!sent || sent.used || world.now() > sent.sentAt + lifetime)

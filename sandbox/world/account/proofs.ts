@@ -6,7 +6,10 @@ import { sendCode } from './codes';
 
 const openChannels: Store['channels'] = { sms: open, viber: open, call: open };
 
-/** The ways to sign in with this number now. If the number has no account, a code can be sent for a sign-up. */
+/**
+ * The ways in which the owner of this phone number can sign in now. If the number has no account, the owner can get a
+ * code for a sign-up.
+ */
 export const authMethods = (world: World, store?: Store) => {
   const block = (until: number) => (until > world.now() ? localTime(until) : null);
   const otp = Object.entries(store?.channels ?? openChannels).map(([channel, { status, blockedUntil }]) => [
@@ -21,7 +24,7 @@ export const authMethods = (world: World, store?: Store) => {
   return { otp: Object.fromEntries(otp), mpin: mpin ?? null };
 };
 
-/** Sends a code by text message or call. Refuses if this way is closed for the store. */
+/** Sends a code by text message or call. Refuses the request if the store can't get codes in this way now. */
 export const sendStoreCode = (
   world: World,
   store: Store | undefined,

@@ -6,8 +6,8 @@ const lifetimes = { access: 60 * minute, refresh: 30 * 24 * 60 * minute, mpinRes
 type Kind = keyof typeof lifetimes;
 
 /**
- * `shown` has every token that a request has used. `replacements` has the newer tokens that each refresh token has
- * brought.
+ * `shown` has every token that a request has used. `replacements` has the new tokens that the app got for each refresh
+ * token.
  */
 const shown = perWorld(() => new Set<string>());
 const replacements = perWorld(() => new Map<string, string[]>());
@@ -38,8 +38,8 @@ export const storeOfSession = (world: World, headers: Headers) => read(world, be
 export const storeOfMpinReset = (world: World, headers: Headers) => read(world, bearer(headers), 'mpinReset');
 
 /**
- * Gives new tokens for a refresh token. The app may not have got them, so the old token stays valid until a new one is
- * used.
+ * Gives new tokens for a refresh token. The answer with the new tokens can get lost, so the old token stays valid until
+ * the app uses a new one.
  */
 export const refreshTokens = (world: World, token: string) => {
   const store = read(world, token, 'refresh');

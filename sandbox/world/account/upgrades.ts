@@ -15,7 +15,7 @@ const accept = (store: Store, check: Check) => {
   }
 };
 
-/** Notes that an owner has sent something to be checked. The check takes a day. */
+/** Notes that an owner has sent something for a check. The check takes a day. */
 export const handIn = (world: World, store: Store, check: Check) => {
   if (check !== 'tier') store.requirements[check] = 'PROCESSING';
   sentAt(world, store).set(check, world.now());
@@ -30,7 +30,7 @@ export const checked = (world: World, store: Store) => {
   for (const [check, at] of sent) {
     if (world.now() < at + day) continue;
     sent.delete(check);
-    // A test may have set the result itself. Then it stays.
+    // If a test has set the result itself, the check doesn't change it.
     if (check === 'tier' || store.requirements[check] === 'PROCESSING') accept(store, check);
   }
   return store;

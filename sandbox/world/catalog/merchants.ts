@@ -9,7 +9,7 @@ export interface Merchant {
   description: string;
   /** Delivery is free for orders of this sum or more. */
   minimum_order: number;
-  /** The sum that an order must have, if it is less than `minimum_order`. */
+  /** The smallest sum that can be ordered. If it is missing, this is `minimum_order`. */
   allowed_checkout_amount?: number;
   shipping_fee: number;
   shipping_fee_always_on: boolean;
@@ -102,7 +102,7 @@ export const merchants: Merchant[] = [
     credit_service_key: '',
     deliversIn: 2,
   },
-  // This supplier sells on a page of its own.
+  // This supplier sells on a separate web page.
   {
     id: '6',
     key: 'bayan',

@@ -33,7 +33,7 @@ interface Offer {
   art?: string;
   link?: string;
   perStore?: number;
-  /** The offer can only be used with this way to pay. Without it, the owner can choose. */
+  /** The only way to pay with which the offer can be used. If it is missing, every way to pay is possible. */
   source?: PaymentSource;
   /** Only for vouchers that reward a quick checkout: the texts and settings with which the app shows them. */
   checkout?: (say: (...words: Words) => string) => CheckoutPromoSettings;
@@ -83,5 +83,5 @@ export const promotion = (world: World, offer: Offer): PromotionRecord => {
   };
 };
 
-/** An offer for every new world. `when` gives its begin and end in days from the start of the world. */
+/** An offer that every new world has. `when` says when it begins and ends, in days from the start of the world. */
 export type Seed = Omit<Offer, 'from' | 'until'> & { when?: typeof running };

@@ -10,7 +10,8 @@ import type { Merchant } from './merchants';
 import type { Product } from './products';
 import { morningDealsOf, promotionsOf } from './promotions';
 
-// These times are texts in which the year comes first, so they can be compared as text.
+// Times are written as "2027-01-05 14:30:00". So an earlier time is also the smaller text, and these functions compare
+// the texts.
 
 export const hasBegun = (world: World, { display_start_time }: PromotionRecord, moment = world.now()) =>
   String(display_start_time) <= utcTime(moment);
@@ -22,7 +23,8 @@ export const isRunning = (world: World, promotion: PromotionRecord, moment = wor
   hasBegun(world, promotion, moment) && !isOver(promotion, moment);
 
 /**
- * The promotions that run now or begin later. The app checks the times itself. A store that can't order stock has none.
+ * The promotions that run now or begin later. The app gets both, and checks the times itself. A store that can't order
+ * stock has no promotions.
  */
 export const promotionsOn = (world: World, store: Store) =>
   store.services.FMCG === 'ACTIVE'
@@ -59,8 +61,8 @@ export const lineAmount = (world: World, pack: Product, quantity: number, moment
   toCentavo(quantity * pack.price * (1 - discountRate(world, pack, moment) / 100));
 
 /**
- * The delivery fee for goods of this price. It is 0 if the goods come together with an earlier order from the shop of
- * the app's maker.
+ * The delivery fee for goods of this price. In the shop of the app's maker, it is 0 if the goods come together with an
+ * earlier order.
  */
 export const deliveryFee = (merchant: Merchant, goods: number, withExistingOrder = false) => {
   if (withExistingOrder && merchant.code === ownMerchant.code) return 0;

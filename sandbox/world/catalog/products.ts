@@ -15,14 +15,14 @@ export interface Product extends ServerProduct {
   display_name: string;
   price: number;
   /**
-   * How many pieces or packs are left. All packs of a product come from the same shelf, so each order changes the stock
-   * of all.
+   * How many pieces or packs can still be sold. The stock of a product is counted once for all its packs, so each order
+   * changes the stock of every pack.
    */
   stock: number;
   wholesale: Product[];
 }
 
-/** Ids that the app knows for some products, because it offers these together with others. */
+/** The app offers some products together with others, and names these products by fixed ids. */
 const families: Readonly<Record<number, string>> = {
   10030: '84',
   10200: '673',
@@ -44,12 +44,18 @@ const families: Readonly<Record<number, string>> = {
   10701: '611',
 };
 
-/** An id that looks different from the id of a product family, because a promotion can name either of the two. */
+/**
+ * Makes the template id of a pack. It must look different from the id of a product family, because a promotion can name
+ * either of the two.
+ */
 const templateId = (family: number, pack: number) => `00000000-0000-4000-8000-${`${family}${pack}`.padStart(12, '0')}`;
 
 type Facts = Omit<Product, 'stock' | 'max_qty' | 'is_available' | 'is_low_stock'>;
 
-/** Makes a product, or a pack with this many units. The shelf holds the units, and the stock follows from them. */
+/**
+ * Makes a product, or a pack with this many units. All packs of a product share one shelf. `stock` is how many such
+ * packs the units on the shelf can fill.
+ */
 const onShelf = (shelf: { units: number }, units: number, facts: Facts): Product => {
   let limit = 200;
   const counts = {
@@ -57,7 +63,7 @@ const onShelf = (shelf: { units: number }, units: number, facts: Facts): Product
       return Math.floor(shelf.units / units);
     },
     set stock(count) {
-      // A change of the stock takes or adds whole packs. So the units that don't fill a pack stay on the shelf.
+      // A change of the stock adds or removes whole packs. So the units that don't fill a pack stay on the shelf.
       shelf.units += (count - this.stock) * units;
     },
     get max_qty() {
@@ -69,7 +75,7 @@ const onShelf = (shelf: { units: number }, units: number, facts: Facts): Product
     get is_available() {
       return this.stock > 0;
     },
-    // This counts single units. Four boxes of 96 units are not a small stock.
+    // This looks at the single units, because four boxes of 96 units are not a small stock.
     get is_low_stock() {
       return this.stock > 0 && shelf.units < 10;
     },
@@ -92,7 +98,7 @@ const offersOf = (brand: Brand, brandNumber: number, merchantKey: MerchantKey): 
         ? `${brand.name} ${brand.goods} ${variant}`
         : `${brand.name} ${variant} ${brand.goods}`;
       const unitPrice = toCentavo(listPrice * (isOther ? 1.04 : 1));
-      // Some products are sold out, and some have only a few units left. They are the same in every world.
+      // Some products are sold out, and some have only a few units left. These are the same products in every world.
       const shelf = { units: number % 17 === 0 ? 0 : number % 11 === 0 ? 6 : 400 };
       const offer = (pack: number, units: number, format: string, price: number, wholesale: Product[]) =>
         onShelf(shelf, units, {
@@ -136,8 +142,8 @@ const offersOf = (brand: Brand, brandNumber: number, merchantKey: MerchantKey): 
 export const packsOf = (product: Product) => [product, ...product.wholesale];
 
 /**
- * Changes some products, so that the app meets special cases: limits for the quantity, a product that is no longer
- * sold, and a bundle.
+ * Gives some products special properties, so that the app meets these cases: limits for the quantity, a product that is
+ * no longer sold, and a bundle.
  */
 const withSpecialProducts = (products: Product[]) => {
   const first = (brand: string) => products.find(({ brand_name, stock }) => brand_name === brand && stock > 100);

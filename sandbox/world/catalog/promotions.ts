@@ -71,7 +71,8 @@ const onProducts = (world: World): Seed[] => {
     },
     { id: '508', name: ['Nakatago', 'Hidden'], kind: 'HIDE', value: 0, showSku: true, rules: hidden(0) },
     { id: '509', name: ['Wala na', 'Hidden, and gone'], kind: 'HIDE', value: 0, showSku: false, rules: hidden(1) },
-    // The first of these has ended, and the second hasn't begun. Both are for goods that are on sale now.
+    // The first of these promotions has ended, and the second one hasn't begun. Other promotions for the same goods run
+    // now.
     {
       id: '511',
       name: ['10% off sa Sabawan', '10% off Sabawan'],
@@ -101,7 +102,7 @@ const onProducts = (world: World): Seed[] => {
   ];
 };
 
-/** Deals that need a large cart. The owner chooses one, and the order names it. */
+/** Deals that need a large cart. The owner chooses one deal, and the request for the order has its id. */
 const cartDeals: Seed[] = [
   {
     id: '505',
@@ -137,7 +138,7 @@ const cartDeals: Seed[] = [
   },
 ];
 
-/** Promotions for a cart that has enough goods of certain brands. They apply by themselves. */
+/** Promotions for a cart that has enough goods of certain brands. The owner doesn't have to choose them. */
 const cartRules = (world: World): Seed[] => {
   const rule = (target_value: number, label: string, ...brands: string[]): PromotionRule => ({
     rule_type: RuleType.CRITERIA_REWARD_PROMO,
@@ -212,7 +213,7 @@ export const promotionsOf = perWorld((world): PromotionRecord[] =>
 
 const morningDeals = perWorld(() => new Map<number, PromotionRecord>());
 
-/** The deals from 7 to 9 each morning. Returns the running or the next deal, and the one after it. */
+/** The deals from 7 to 9 each morning. Returns the deal that runs now or comes next, and the one after it. */
 export const morningDealsOf = (world: World): PromotionRecord[] => {
   const known = morningDeals(world);
   const today = Math.floor((world.now() + 8 * hour) / day);

@@ -30,7 +30,7 @@ export const creditUsesOf = perStore(pastCredit);
 export const optionById = (id: unknown) =>
   creditOptions.find(({ credit_service_option_id }) => String(credit_service_option_id) === String(id));
 
-/** A way to use credit, with the fee of today. Earlier purchases keep the fee that they had. */
+/** A way to use credit, with its current fee. Earlier purchases keep their old fee. */
 export const optionAtCurrentFee = (world: World, id: unknown) => {
   const option = optionById(id);
   return option && atNewPrice(world, `credit-${id}`, option);
@@ -49,7 +49,9 @@ const settle = (world: World, store: Store) => {
 
 const left = (limit: number, used: number) => Math.max(0, toCentavo(limit - used));
 
-/** How much credit the store has and has used, as a whole and for each credit line. */
+/**
+ * The store's credit limit and how much of it is used. Both are given for all credit together and for each credit line.
+ */
 export const creditOf = (world: World, store: Store) => {
   settle(world, store);
   const { limit, used, overdue, daily } = store.credit ?? { limit: 0, used: 0, overdue: 0 };
@@ -80,7 +82,7 @@ export const creditOf = (world: World, store: Store) => {
   };
 };
 
-/** Refuses these purchases if the store's credit isn't enough for all of them together. */
+/** Refuses these purchases if the store's credit isn't enough for the sum of all of them. */
 export const checkCredit = (world: World, store: Store, purchases: readonly Omit<Purchase, 'reference' | 'name'>[]) => {
   if (store.services.LEDRA === 'BLOCKED') {
     throw notPaid('Bayaran muna ang Ledra mo para magamit ulit.', 'Pay your store credit first to use it again.');
@@ -112,7 +114,7 @@ export const checkCredit = (world: World, store: Store, purchases: readonly Omit
   }
 };
 
-/** Pays a purchase with credit. If the reference comes again, nothing more is paid. */
+/** Pays a purchase with credit. If a purchase with the same reference was paid before, nothing more is paid. */
 export const takeCredit = (
   world: World,
   store: Store,
@@ -129,7 +131,7 @@ export const takeCredit = (
   const parts = partsOf(option, purchase.amount, fee, confirmedAt ?? now).map((part) => ({
     ...part,
     id: world.newId(),
-    // The parts of an instalment plan become bills a day after the purchase.
+    // The parts of an instalment plan are put on bills a day after the purchase.
     billedAt: isPlan(option) ? now + day : billedAt(part.dueAt),
     bill: (!isPlan(option) && bills.find(({ dueAt }) => dueAt === part.dueAt)?.bill) || Number(world.newId()),
   }));
@@ -139,7 +141,7 @@ export const takeCredit = (
   return use;
 };
 
-/** Refunds in coins what the store has already paid back of a purchase. */
+/** Refunds the part of a purchase that the store has already paid back. The store gets this refund in coins. */
 const giveCoins = (world: World, store: Store, { name }: CreditUse, amount: number) => {
   if (amount) addCoins(world, store, { amount, group: coinGroups.ledra, title: refund, details: name });
 };
@@ -149,8 +151,8 @@ export const returnCredit = (world: World, store: Store, reference: string) => {
   const uses = creditUsesOf(world, store);
   const place = uses.findIndex((use) => use.reference === reference);
   const [use] = place < 0 ? [] : uses.splice(place, 1);
-  // The refund is what the purchase costs now, less what the store hasn't paid yet. The paid parts don't give that sum,
-  // because an earlier refund may not have lowered them.
+  // The refund is the current price of the purchase, less the parts that the store hasn't paid yet. Don't add up the
+  // paid parts instead, because an earlier refund doesn't lower them.
   if (use) giveCoins(world, store, use, sum([use.amount, use.fee, -amountsOf(use.parts.filter(isOpen))]));
   settle(world, store);
 };
@@ -190,8 +192,8 @@ export interface BilledPart extends CreditPart {
 
 export interface Bill {
   /**
-   * The bill's number. It is `RUNNING_BILL_ID` as long as purchases can still be added, or before an instalment plan is
-   * split into bills.
+   * The bill's number. It is `RUNNING_BILL_ID` while purchases can still be added to the bill. An instalment plan also
+   * has this number until it is split into bills.
    */
   id: number;
   creditType: number;
@@ -200,12 +202,12 @@ export interface Bill {
   dueAt: number;
   /** What the store still has to pay. */
   amount: number;
-  /** `parts` are all parts of purchases on this bill. `open` are those that the store still has to pay. */
+  /** `parts` are all parts of purchases on this bill. `open` are the parts that the store still has to pay. */
   parts: BilledPart[];
   open: BilledPart[];
 }
 
-/** The number of the bill on which this part is now. */
+/** The number of the bill that has this part now. */
 export const billIdOf = (world: World, { billedAt, bill }: CreditPart) =>
   billedAt > world.now() ? RUNNING_BILL_ID : bill;
 
@@ -216,7 +218,7 @@ export const allBillsOf = (world: World, store: Store): Bill[] => {
     const plan = isPlan(optionById(use.option)!) ? use : undefined;
     for (const one of use.parts) {
       const id = billIdOf(world, one);
-      // Each instalment plan has an entry of its own until it is split into bills.
+      // An instalment plan isn't split into bills at once. Until then, the whole plan is one separate entry here.
       const key = id === RUNNING_BILL_ID ? `${id} ${plan?.id}` : String(id);
       const creditType = plan ? LedraCreditTypeIds.INSTALLMENT : LedraCreditTypeIds.REGULAR;
       const bill = bills.get(key) ?? { id, creditType, plan, dueAt: one.dueAt, amount: 0, parts: [], open: [] };
@@ -243,7 +245,10 @@ export interface CreditBillPayment {
   by: 'coins' | 'bank';
 }
 
-/** True if the owner is paying this part on a bank's page right now. Until that ends, nothing else can pay it. */
+/**
+ * True if the owner is paying this part on a bank's page right now. Until that payment ends, no other payment can
+ * include the part.
+ */
 export const isAtBank = (world: World, { bankPayment }: CreditPart) =>
   bankPayment !== undefined && isBankPaymentOpen(world, bankPayment);
 
@@ -253,7 +258,8 @@ export const partsToPay = (
   store: Store,
   { bill, transactions, amount }: Pick<CreditBillPayment, 'bill' | 'transactions' | 'amount'>,
 ): CreditPart[] => {
-  // The app may still know the bill without its number. Then the parts tell which bill it is.
+  // The app may have loaded the bill before the bill got its number. Then the request has no number, and the parts tell
+  // which bill it is.
   const isNamedByParts = bill === RUNNING_BILL_ID && transactions?.length;
   const ids = billsOf(world, store)
     // A plan that isn't split into bills yet can't be paid.
@@ -270,7 +276,7 @@ export const partsToPay = (
   return chosen;
 };
 
-/** Pays a bill or some parts of it. If the reference comes again, nothing more is paid. */
+/** Pays a bill or some parts of it. If a payment with the same reference was made before, nothing more is paid. */
 export const payBill = (world: World, store: Store, payment: CreditBillPayment) => {
   const { bill, amount, reference, by } = payment;
   if (creditUsesOf(world, store).some(({ parts }) => parts.some(({ paidBy }) => paidBy === reference))) return;

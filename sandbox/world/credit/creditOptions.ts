@@ -3,7 +3,7 @@ import type { CreditServiceOption } from '@/contract/records/credit';
 import { downToCentavo, toCentavo } from '../money';
 import { addMonths, day, startOfDay, weekdayOf } from '../time';
 
-/** The credit lines, and what each can pay for. `part` is how much of the store's limit the line may use. */
+/** The credit lines, and what each can pay for. `part` is the share of the store's limit that the line may use. */
 export const creditLines = {
   stock: { id: 1, part: 1 },
   services: { id: 2, part: 0.5 },
@@ -47,8 +47,8 @@ const next = { is_default: 0 };
 const small = { min_credit: 10 };
 
 /**
- * The ways to use credit. Each names its credit line, the key of the goods or services that it pays, its id, its days
- * until payment, and its fee.
+ * The ways to use credit. The arguments are the name of the credit line, the key of the goods or services, the id, the
+ * days until payment, and the fee.
  */
 export const creditOptions = [
   option('stock', 'fmcg', 1, 7, 2.99),
@@ -73,7 +73,7 @@ export const isPlan = ({ credit_type_id }: CreditServiceOption) => credit_type_i
 export const feeOf = ({ interest_type, credit_interest = 0 }: CreditServiceOption, amount: number) =>
   interest_type === PESO ? credit_interest : toCentavo((amount * credit_interest) / 100);
 
-/** At the end of this weekday, the purchases so far become a bill. The bill is due a week later. */
+/** At the end of this weekday, all purchases of the week become a bill. The bill is due a week later. */
 export const collectionDay = 'Friday';
 const friday = 5;
 
@@ -81,14 +81,15 @@ const friday = 5;
 export const dueOn = (option: CreditServiceOption, confirmedAt: number) => {
   const earliest = startOfDay(confirmedAt) + Number(option.billing_waiting_period) * day;
   if (isPlan(option)) return earliest;
-  // These purchases are due on the next Friday, so that one bill has all of the same week.
+  // These purchases are due on the next Friday, so that one bill holds all purchases of a week.
   return earliest + ((friday - weekdayOf(earliest) + 7) % 7) * day;
 };
 
 export const billedAt = (dueAt: number) => dueAt - 6 * day;
 
 /**
- * Splits a purchase into equal parts. All but the last are rounded down to the centavo, and the last one has the rest.
+ * Splits a purchase into equal parts. All parts except the last are rounded down to the centavo. The last part gets the
+ * rest.
  */
 export const partsOf = (option: CreditServiceOption, amount: number, fee: number, confirmedAt: number) => {
   const count = isPlan(option) ? Number(option.number_of_installments) : 1;

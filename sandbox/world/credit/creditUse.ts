@@ -1,18 +1,21 @@
 export interface Purchase {
   /**
-   * What is bought and how it is paid back, as `creditOptions` names it. Together they decide which credit line is
-   * used.
+   * `key` says what is bought, and `option` says how it is paid back. Both come from `creditOptions`, and together they
+   * decide which credit line is used.
    */
   key: string;
   option: string;
   /** The price without the fee. */
   amount: number;
-  /** The sum from which the fee is calculated, if it isn't `amount`. */
+  /** The sum from which the fee is calculated. By default it is `amount`. */
   principal?: number;
   reference: string;
   /** What the owner reads in the list of purchases. */
   name: string;
-  /** The time until payment counts from this day, such as the day of a delivery. By default it is today. */
+  /**
+   * The days until payment are counted from this moment, such as the day of a delivery. By default they are counted
+   * from today.
+   */
   confirmedAt?: number;
 }
 
@@ -24,7 +27,7 @@ export interface CreditPart {
   fee: number;
   dueAt: number;
   /**
-   * Before this moment, the part is on the bill that still grows. After it, the part is on the bill with the number
+   * Before this moment, the part is on the bill without a number. After it, the part is on the bill with the number
    * `bill`.
    */
   billedAt: number;

@@ -11,8 +11,8 @@ const lateFee = 'Late fee';
 const optionOf = (id: number) => creditOptions.find((one) => one.credit_service_option_id === id)!;
 
 /**
- * The purchases that a store has paid with credit before its world began, the newest first. What isn't paid back adds
- * up to `credit.used`.
+ * The purchases that a store has paid with credit before its world began, the newest first. The sums that the store
+ * still owes add up to `credit.used`.
  */
 export const pastCredit = (world: World, { credit }: Store): CreditUse[] => {
   if (!credit?.used) return [];
@@ -62,7 +62,7 @@ export const pastCredit = (world: World, { credit }: Store): CreditUse[] => {
   if (late) overdue.unshift(owed(5, lateFee, late, -6, bill));
   const rest = toCentavo(credit.used - credit.overdue);
   if (rest <= 0) return overdue;
-  // A store that owes little has only the bill that still grows.
+  // If the store owes only a little, all of it is on the bill that has no number yet.
   const isMuch = rest > 3000;
   const billed = isMuch ? [owed(8, goods[1]!, 620, 0), owed(9, goods[0]!, 480.5, 1), inParts()] : [];
   const unpaid = billed.flatMap(({ parts }) => parts).filter(({ paidBy }) => !paidBy);

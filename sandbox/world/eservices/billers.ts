@@ -26,7 +26,7 @@ const categories: readonly Words[] = [
   [eServiceTypes.VOUCHERS, eServiceTypes.VOUCHERS],
 ];
 
-/** The app adds categories of its own. They have the ids up to 100. */
+/** The app adds some categories itself, with ids up to 100. So the ids of the service begin after them. */
 const firstCategory = 101;
 
 export const billerCategoriesOf = (world: World): BillerCategory[] =>
@@ -39,8 +39,8 @@ export const billerCategoriesOf = (world: World): BillerCategory[] =>
   }));
 
 /**
- * A field of a form, with its words in both languages. Its label is in `title` in forms for remittances, and in `label`
- * in all others.
+ * A field of a form, with its words in both languages. Forms for remittances have the label in `title`. All other forms
+ * have it in `label`.
  */
 export type Field = Omit<FormField, 'label' | 'title' | 'message' | 'options'> & {
   label?: Words;

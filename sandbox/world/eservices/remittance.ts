@@ -163,7 +163,7 @@ const partners: readonly Partner[] = [
     receive: plainReceive,
   },
   {
-    // The receiver gets a text when the money is there, and the store pays nothing for it.
+    // The receiver gets a text message when the money has arrived. The store pays nothing for this message.
     id: 6,
     name: 'Tawid Padala',
     shortName: 'Tawid',
@@ -228,7 +228,7 @@ export const remittancePartner = (world: World, partnerId: unknown) => {
 export const remittanceFee = ({ regions }: Partner, amount: number, regionId: unknown) =>
   toCentavo(Math.max(15, amount * 0.015) + (regions.find(({ id }) => String(id) === String(regionId))?.fee ?? 0));
 
-/** Money that was sent to a customer. The customer collects it with this code. */
+/** Money that was sent to a customer. The customer collects the money with `code`. */
 interface Transfer {
   code: string;
   partnerId: number;

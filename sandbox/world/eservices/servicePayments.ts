@@ -18,11 +18,11 @@ type Status = typeof STATUS_SUCCESSFUL | typeof STATUS_PENDING | typeof STATUS_F
 /** Something that the store has sold to a customer through one of the services, such as load or a bill payment. */
 interface Sale {
   reference: string;
-  /** The kind of service, such as "TELCO". The history chooses the words for the entry by it. */
+  /** The kind of service, such as "TELCO". It decides which words the history shows for the sale. */
   subcategory: string;
   /**
-   * The customer and the goods in one text. If the app sends a known reference again, this tells whether it is for the
-   * same sale.
+   * The customer and the goods in one text. If two requests have the same reference, this text shows whether they are
+   * for the same sale.
    */
   payee: string;
   provider: string;
@@ -32,18 +32,18 @@ interface Sale {
   /** The pesos that the store pays, after the discount of a coupon. */
   amount: number;
   /**
-   * What the customer gets, such as a bill of ₱500, if it isn't `amount`. The fee for store credit is calculated from
-   * this sum.
+   * The value that the customer gets, such as a bill of ₱500. By default it is `amount`. The fee for store credit is
+   * calculated from this sum.
    */
   worth?: number;
   /**
-   * What the customer pays to the store, if it isn't `worth`. A coupon doesn't change this price, because its discount
-   * is for the store.
+   * The price that the customer pays to the store. By default it is `worth`. A coupon doesn't change this price,
+   * because its discount is for the store.
    */
   price?: number;
   /** The coins that the store gets back if the sale succeeds. */
   rebate: number;
-  /** The id of the coupon's session. If the sale fails, the coupon can be used again with it. */
+  /** The id of the coupon's session. If the sale fails, the owner can use the coupon again with this id. */
   couponSession?: string;
   /** The `credit_service_key` of the credit that can pay for the sale. By default it is "eservices". */
   creditKey?: string;
@@ -82,7 +82,7 @@ const end = (world: World, store: Store, payment: ServicePayment, status: Status
   return payment;
 };
 
-/** All payments of the store. First ends those whose time is over. */
+/** All payments of the store. First completes the payments that have had enough time to succeed. */
 export const servicePaymentsOf = (world: World, store: Store) =>
   paymentsOf(world, store).map((payment) =>
     payment.endsAt <= world.now() ? end(world, store, payment, STATUS_SUCCESSFUL) : payment,

@@ -5,8 +5,8 @@ import { slug } from '../catalog/slug';
 const { Lazada, Shopee } = ONLINE_SHOPPING_MERCHANT;
 
 /**
- * All stores can open the first two shops, and both hand parcels to stores. Each of the others is closed for another
- * reason.
+ * All stores can open the first two shops. Both deliver their parcels to stores. Each of the other shops is closed for
+ * a different reason.
  */
 const shops: [name: string, differences?: Partial<OnlineShop>][] = [
   [Lazada, { merchant_type: 'Vantiro Padala', show_orders: true }],

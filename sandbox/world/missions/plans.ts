@@ -32,7 +32,10 @@ export interface MissionPlan {
   isForTier?: true;
   /** The mission is on the short list in the account. */
   isOnChecklist?: true;
-  /** Only for a prize wheel: when it appears, its title, and the only tier that gets it, if there is one. */
+  /**
+   * Only for a prize wheel: the event after which it appears, and its title. With `tier`, only stores of that tier get
+   * the wheel.
+   */
   wheel?: { trigger: (typeof SPIN_TRIGGERS)[keyof typeof SPIN_TRIGGERS]; header: Words; tier?: Store['tier'] };
   /** Only for a prize wheel: what it can give. */
   prizes?: readonly Prize[];

@@ -24,8 +24,8 @@ export const ordersBetween = (world: World, store: Store, begins: number, ends: 
     .filter((parcels) => parcels.length > 0);
 
 /**
- * How far the store had come with the mission at that moment. The metric says what counts: "TELCO_COUNT" is the number
- * of loads sold, and "TELCO_GMV" is their pesos.
+ * The store's progress in the mission at that moment. The metric says what counts: "TELCO_COUNT" is the number of loads
+ * sold, and "TELCO_GMV" is the pesos that customers paid for them.
  */
 const pointsOf = (world: World, store: Store, plan: MissionPlan, moment = world.now()) => {
   const times = timesOf(world, plan);
@@ -45,7 +45,7 @@ const pointsOf = (world: World, store: Store, plan: MissionPlan, moment = world.
   return unit === 'COUNT' ? sales.length : sum(sales.map(({ txn_amount }) => Number(txn_amount)));
 };
 
-/** Gives a store its prize. Returns the voucher if the prize is one, because the app also shows the voucher. */
+/** Gives a store its prize. If the prize is a voucher, returns it, because the app also shows the voucher. */
 export const award = (world: World, store: Store, { type, amount = 0, name, text }: Prize) => {
   if (type === 'REBATE') {
     addCoins(world, store, { amount, group: coinGroups.ordering, title: 'Korvel Missions', details: name });
@@ -56,8 +56,8 @@ export const award = (world: World, store: Store, { type, amount = 0, name, text
 };
 
 /**
- * The ids of the missions that a store has completed. At first it has those that were completed before the world began,
- * so their prizes aren't given again.
+ * The ids of the missions that a store has completed. Missions that were completed before the world began are in the
+ * list from the start, so the store doesn't get their prizes again.
  */
 const completedBy = perStore((world, store) => {
   const isCompleted = (plan: MissionPlan) => pointsOf(world, store, plan, world.startedAt) >= plan.target;
@@ -93,8 +93,8 @@ export const missionsOf = (world: World, store: Store) =>
 const tierGoal = 5;
 
 /**
- * The store's points for the next loyalty tier: one for each completed mission that counts, and some that come with the
- * current tier.
+ * The store's points for the next loyalty tier. Each completed mission for the tier gives one point, and the current
+ * tier gives some points.
  */
 export const tierPointsOf = (world: World, store: Store) => {
   const earlier = { BRONZE: 0, SILVER: 3, GOLD: tierGoal }[store.tier];

@@ -7,7 +7,7 @@ import { award, complete, missionsOf, ordersBetween, timesOf } from './progress'
 
 export interface Spin {
   id: string;
-  /** The place of the prize on the wheel. */
+  /** The position of the prize on the wheel. */
   option: number;
   prize: Prize;
   reference: string;

@@ -7,8 +7,8 @@ import type { World } from '../world';
 const { PENDING, IN_ZENTARO_FMCG_SYSTEM, APPROVED, DELIVERED, CANCELLED, CANCEL_CONFIRMED, REJECTED } = ORDER_STATUSES;
 
 /**
- * The filters for orders. The second one shows the orders that can still be cancelled, and the app opens it for owners
- * who want to cancel an order.
+ * The filters for orders. The second filter shows the orders that can still be cancelled. The app opens this filter for
+ * owners who want to cancel an order.
  */
 const orderStages: readonly { name: string; label: Words; holds: (status: OrderStatusKey) => boolean }[] = (() => {
   const placed: readonly OrderStatusKey[] = [PENDING, IN_ZENTARO_FMCG_SYSTEM, APPROVED];
@@ -30,8 +30,8 @@ const byStage = 'stage';
 const icon = (name: string) => JSON.stringify({ prefix: 'far', icon: name });
 
 /**
- * The kinds of history, in the order in which the app lists them. Its shortcuts are the first ones that have a
- * subcategory.
+ * The kinds of history, in the order in which the app lists them. The app also shows the first kinds that have a
+ * subcategory as shortcuts.
  */
 const categories: readonly { category: string; subcategory?: string; label: Words; icon?: string }[] = [
   { category: kinds.myOrders, label: ['Mga order ko', 'My orders'] },
@@ -69,7 +69,7 @@ export const categoriesIn = (world: World): ActivityCategoryRecord[] =>
     };
   });
 
-/** True if the filter asks for this activity. */
+/** True if this activity passes the filter. */
 export const isAsked = (activity: ActivityRecord, searched?: string, filterType?: string) => {
   if (!searched) return true;
   if (filterType !== byStage) return activity.subcategory === searched;

@@ -38,13 +38,13 @@ const lines: readonly [name: Words, field: keyof ActivityRecord][] = [
   [['Binayad gamit ang', 'Paid with'], 'payment_method'],
 ];
 
-/** The button that opens the wallet or the bills, for entries of these kinds. */
+/** The button in the details of an entry, for these kinds of entries. It opens the wallet or the bills. */
 const whole: Readonly<Record<string, { id: string; title: Words }>> = {
   [kinds.myTokara]: { id: ACTIVITY_SECTION_ACTIONS.VIEW_WALLET, title: ['Tingnan ang Wallet', 'See my Wallet'] },
   [kinds.myLedra]: { id: ACTIVITY_SECTION_ACTIONS.VIEW_BILLS, title: ['Tingnan ang bills', 'See my bills'] },
 };
 
-/** If a purchase was paid with store credit, the bill that it is on. */
+/** The bill for a purchase that was paid with store credit. Undefined for all other entries. */
 const billOf = ({ category, additional_data }: ActivityRecord) => {
   if (category !== kinds.myLedra) return;
   const { bill_id, transaction_ids } = JSON.parse(String(additional_data));
@@ -52,7 +52,8 @@ const billOf = ({ category, additional_data }: ActivityRecord) => {
 };
 
 /**
- * The app replaces "$provider_name" by the entry's provider. It doesn't do that for "$id", so the id itself is put in.
+ * Names the field that the app shows, such as "$provider_name". The app replaces this name by the field's value. It
+ * doesn't do that for "$id", so this returns the id itself.
  */
 const shownAs = (activity: ActivityRecord, field: keyof ActivityRecord) => {
   if (activity[field] === 'ledra') return 'Ledra';

@@ -8,8 +8,8 @@ import { cancelParcel } from './cancelParcel';
 import { ordersOf } from './orders';
 
 /**
- * Updates the orders that wait for the bank of their card. If the bank has agreed, the order is placed. It is cancelled
- * if the bank has refused or takes too long, or if the store orders again.
+ * Updates the orders that wait for the bank of their card. If the bank has agreed, the order is placed. The order is
+ * cancelled if the bank has refused the payment or takes too long, or if the store places another order.
  */
 export const settleCardOrders = (world: World, store: Store, isOrderingAgain = false) => {
   for (const order of ordersOf(world, store)) {
@@ -25,7 +25,10 @@ export const settleCardOrders = (world: World, store: Store, isOrderingAgain = f
   }
 };
 
-/** The card that the owner has entered for this order. Refuses the order if there is none that is still valid. */
+/**
+ * The card that the owner has entered for this order. Refuses the order if there is no such card, or if the owner
+ * entered it too long ago.
+ */
 export const acceptedCard = (world: World, store: Store, draft: string, payment: NewOrderPayment): CardSession => {
   const session = cardSessionsOf(world).find(
     (one) =>

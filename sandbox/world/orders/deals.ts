@@ -27,7 +27,10 @@ const criterionOf = ({ mother_product_id, meta }: Product, criterion = '') => {
   return String(ids[CRPCriterias[criterion] ?? 'mother_product_id'] ?? '');
 };
 
-/** With "OR", the rule adds up all goods that it names. Otherwise there must be enough of each of them. */
+/**
+ * With "OR", the sum of all goods that the rule names must reach the target. Otherwise each of these goods must reach
+ * its own target.
+ */
 const isRuleMet = (rule: PromotionRule, goods: readonly Goods[]) => {
   const { id: ids = [], metric, operator, operator_condition, target_value = 0 } = rule;
   const counted = (id: string) =>
@@ -46,7 +49,10 @@ const isCartRuleMet = (promotion: PromotionRecord, goods: readonly Goods[]) => {
   return rewardsOf(promotion).rules_operator === 'OR' ? rules.some(isMet) : rules.every(isMet);
 };
 
-/** The goods in the store's cart from suppliers who aren't in this order. Cart rules on products count them, too. */
+/**
+ * The goods in the store's cart from suppliers who aren't in this order. These goods also count towards the cart rules
+ * on products.
+ */
 const restOfCart = (world: World, store: Store, ordered: readonly string[]): Goods[] =>
   cartOf(world, store).flatMap(({ merchant_id, product_template_id, quantity }) => {
     if (ordered.includes(merchant_id)) return [];
@@ -76,8 +82,8 @@ interface Basket {
 const isDiscount = ({ promo_type }: PromotionRecord) => promo_type === PromoType.DISCOUNT;
 
 /**
- * What the cart rules give for one supplier's part of an order: `lines` for each product, and `onOrder` for the whole
- * part.
+ * What the cart rules give for the goods of one supplier in an order. `lines` has the discount and the coins for each
+ * product. `onOrder` has the rules that apply to all these goods together.
  */
 const cartRulesFor = (world: World, store: Store, { supplier, goods, ordered }: Basket) => {
   // Cart rules exist only for goods that the app's maker delivers, and not in partners' editions of the app.
@@ -110,7 +116,7 @@ const usesOf = (world: World, store: Store, id: string) =>
     .flatMap(({ parcels }) => parcels)
     .filter(({ status, deals }) => status !== ORDER_STATUSES.CANCELLED && deals.includes(id)).length;
 
-/** True if the store has used the promotion as often as a store may. */
+/** True if the store has used the promotion as often as it is allowed to. */
 export const isUsedUp = (world: World, store: Store, { id, per_store_limit }: PromotionRecord) =>
   usesOf(world, store, id) >= Number(per_store_limit);
 
@@ -137,15 +143,15 @@ const chosenDeal = (world: World, store: Store, { supplier }: Basket, id: string
 };
 
 /**
- * What all promotions together give for one supplier's part of an order. `savings` are pesos off. `deals` are the ids
- * of the chosen deals. The store gets the `coins` with the delivery.
+ * What all promotions together give for the goods of one supplier in an order. `savings` are pesos off. `deals` are the
+ * ids of the chosen deals. The store gets the `coins` when the order is delivered.
  */
 export const dealsFor = (world: World, store: Store, basket: Basket, named: readonly string[]) => {
   const { lines, onOrder } = cartRulesFor(world, store, basket);
   const offGoods = sum(lines.map(({ off }) => off));
   const left = toCentavo(amountOf(basket.goods) - offGoods);
   const deals = named.filter(Boolean).map((id) => chosenDeal(world, store, basket, id, left));
-  // Each promotion on the whole order rounds its coins down by itself.
+  // The coins of each promotion for the whole order are rounded down separately.
   const rewards = (some: PromotionRecord[]) =>
     some.map((one) => reward(one, left, isDiscount(one) ? toCentavo : downToCentavo));
   const holding = [...deals, ...onOrder];

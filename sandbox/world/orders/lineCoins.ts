@@ -5,12 +5,15 @@ import type { Product } from '../catalog/products';
 import { rulesOf } from '../payments/paymentProfiles';
 import type { World } from '../world';
 
-/** The goods in one line of an order. `amount` is their price after the product's discount. */
+/** The goods in one line of an order. `amount` is the price of the whole line after the product's discount. */
 export interface Goods {
   pack: Product;
   quantity: number;
   amount: number;
-  /** How many of the pieces belong to a bundle. They bring no coins here, because the whole bundle does. */
+  /**
+   * How many of the pieces belong to a bundle. `lineCoins` doesn't count them, because the store gets coins for the
+   * bundle as a whole.
+   */
   bundled?: number;
 }
 
@@ -24,7 +27,8 @@ const termsOf = (promotion: PromotionRecord) => {
 };
 
 /**
- * The promotion that gives the most coins for a product. If two give the same, it is the one that needs fewer goods.
+ * The promotion that gives the most coins for a product. If two promotions give the same, this is the one with the
+ * lower target.
  */
 const promotionOfPack = (world: World, pack: Product, price: number) => {
   const terms = promotionsFor(world, pack)
@@ -36,8 +40,9 @@ const promotionOfPack = (world: World, pack: Product, price: number) => {
 };
 
 /**
- * The coins for one line of an order, before rounding. A promotion pays for the goods up to its target. The rest brings
- * the usual coins, unless a cart rule gives coins.
+ * The coins for one line of an order, before rounding. If the line reaches a promotion's target, the promotion gives
+ * coins for the goods up to the target. The other goods bring the usual coins, unless a cart rule gives coins for the
+ * line.
  */
 export const lineCoins = (world: World, { pack, bundled = 0, ...line }: Goods, fromCartRules = 0) => {
   const quantity = line.quantity - bundled;

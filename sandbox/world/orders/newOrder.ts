@@ -22,7 +22,10 @@ export interface Parcel extends ParcelRecord {
   id: string;
   /** The number that the owner reads. It is empty until the supplier has accepted the parcel. */
   reference_id: string;
-  /** The number that the owner will read. It is the order's id. If the order has several parcels, a number follows. */
+  /**
+   * The number that `reference_id` gets later. The first parcel has the order's id. For all other parcels, their
+   * position in the order is added to this id.
+   */
   number: string;
   merchant_id: string;
   status: OrderStatusKey;
@@ -34,7 +37,10 @@ export interface Parcel extends ParcelRecord {
 
 export interface Order extends OrderRecord {
   id: string;
-  /** The app's own reference. If it comes again, the order is returned, and no second one is placed. */
+  /**
+   * The app's own reference. If the app sends the same reference again, it gets this order, and no second order is
+   * placed.
+   */
   reference: string;
   placedAt: number;
   /** Only for an order by card: the payment that the card's bank has to accept. */
@@ -45,11 +51,11 @@ export interface Order extends OrderRecord {
 /** What the store orders from one supplier. */
 interface ParcelRequest extends Paying {
   merchantId: string;
-  /** `amount` is the price that the owner has confirmed. Without it, the price of today counts. */
+  /** `amount` is the price that the owner has confirmed. If it is missing, the current price counts. */
   lines: { id: string; quantity: number; amount?: number }[];
   /** Such as "2027-01-05". */
   deliverOn: string;
-  /** The order comes together with an earlier one. */
+  /** True if the supplier delivers this order together with an earlier one. */
   comesAlong?: boolean;
   priorityFee?: number;
   bundle?: CashbackBundle;
@@ -67,12 +73,15 @@ export interface OrderRequest {
   reference: string;
   parcels: ParcelRequest[];
   placedAt?: number;
-  /** Only for an order by card: its id while the owner still entered the card. */
+  /** Only for an order by card: the id that the order got before the owner entered the card. */
   id?: string;
   cardPaymentId?: string;
 }
 
-/** The coins for a bundle that the app has proposed with a product. The order must have that product, too. */
+/**
+ * The coins for a bundle that the app has proposed because of a product. The store gets them only if the order also has
+ * this product.
+ */
 export const bundleCashback = 40;
 
 const newParcel = (world: World, store: Store, request: ParcelRequest, placedAt: number): Omit<Parcel, 'number'> => {
@@ -122,8 +131,8 @@ const newParcel = (world: World, store: Store, request: ParcelRequest, placedAt:
 export const parcelMeta = ({ meta }: Pick<Parcel, 'meta'>): OrderMeta => JSON.parse(meta || '{}');
 
 /**
- * Puts an order together with the prices of the moment when it is placed. It doesn't change the stock or the store's
- * balance, and doesn't save the order.
+ * Puts an order together. The order has the prices that are current when it is placed. This function doesn't change the
+ * stock or the store's balance, and doesn't save the order.
  */
 export const newOrder = (world: World, store: Store, request: OrderRequest): Order => {
   const { reference, parcels, placedAt = world.now(), id = world.newId(), cardPaymentId } = request;

@@ -61,7 +61,7 @@ export const checkTotal = ({ parcels }: Order, confirmed?: number) => {
       Number(parcel.priority_fee),
     ]),
   );
-  // The app may round the lines in another way, so a few centavos don't matter.
+  // The app may round the prices of the lines in another way, so a difference of a few centavos is allowed.
   if (confirmed === undefined || Math.abs(total - confirmed) <= 0.05) return;
   throw notPaid(
     `${inPesos(total)} na ang order. Tingnan ulit bago umorder.`,
@@ -72,7 +72,7 @@ export const checkTotal = ({ parcels }: Order, confirmed?: number) => {
 export const checkPriorityFee = (world: World, store: Store, { parcels }: Order, confirmed: number) => {
   const [first] = parcels;
   // The fee for an early delivery must be the one that the owner has seen. Orders from several suppliers don't have
-  // this fee. Some versions of the app don't know it, and send none.
+  // this fee. Some editions of the app don't support the fee, and send 0.
   const knowsNone = hasFeature(world, store, 'SIMPLIFY_ORDERING') || isPartnerEdition(world);
   const hasNone = parcels.length > 1 || (!confirmed && knowsNone);
   const fee =

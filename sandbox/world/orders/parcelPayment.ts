@@ -14,7 +14,7 @@ export interface Paying {
   credit?: CreditServiceOption;
 }
 
-/** What a promotion for this way to pay gives, in pesos, if this sum is paid. */
+/** The pesos that the store saves or gets back because it pays in this way. `paid` is the sum that it pays. */
 const worthOf = ({ promotion }: Partial<Profile> = {}, paid: number) => {
   if (!promotion || paid < Number(rulesOf(promotion)[0]?.target_value ?? 0)) return 0;
   const value = Number(promotion.rebate_value);
@@ -23,8 +23,8 @@ const worthOf = ({ promotion }: Partial<Profile> = {}, paid: number) => {
 };
 
 /**
- * Calculates how a sum is paid. `paid` is what coins, credit or the card pay after the discount. The store gets
- * `cashback` in coins.
+ * Calculates how a sum is paid. `paid` is the part that coins, credit or the card pay after the discount. `cashback` is
+ * the sum that the store gets back in coins.
  */
 export const parcelPayment = (due: number, { method = PAYMENT_METHODS.COD, pays, profile, credit }: Paying) => {
   if (method === PAYMENT_METHODS.COD) {

@@ -14,7 +14,10 @@ import { runOut } from './runOut';
 const { PENDING, IN_ZENTARO_FMCG_SYSTEM, APPROVED, PACKED, DISPATCHED, DELIVERED, CANCELLED } = ORDER_STATUSES;
 const minute = hour / 60;
 
-/** The status that the parcel gets after its order was placed, and when. The steps are at least an hour apart. */
+/**
+ * The statuses that a parcel gets one after the other, each with its time. There is at least an hour between two of
+ * them.
+ */
 const stepsOf = ({ requested_delivery_date: date = '' }: Parcel, placedAt: number): [OrderStatusKey, number][] => {
   const midnight = Date.parse(`${date}T00:00:00+08:00`) || placedAt + day;
   const approved = placedAt + minute;
@@ -29,7 +32,7 @@ const stepsOf = ({ requested_delivery_date: date = '' }: Parcel, placedAt: numbe
   ];
 };
 
-/** Gives a parcel a new status. With the delivery, the store gets the coins for the order. */
+/** Gives a parcel a new status. If the parcel is delivered now, the store gets the coins for the order. */
 const move = (world: World, store: Store, { id }: Order, parcel: Parcel, status: OrderStatusKey, at: number) => {
   if (parcel.status === status) return;
   Object.assign(parcel, { status, reference_id: parcel.number, updated_at: localTime(at) });
@@ -55,8 +58,8 @@ export const settleParcels = (world: World, store: Store) => {
 };
 
 /**
- * Removes a product that has run out from a parcel, and refunds it. If nothing else is in the parcel, cancels it. If a
- * card has paid, the refund comes from its bank and not from here.
+ * Removes a product that has run out from a parcel, and refunds its price. If nothing else is in the parcel, cancels
+ * the parcel. If the owner paid by card, the card's bank makes the refund, and not this function.
  */
 const dropSoldOut = (world: World, store: Store, order: Order, parcel: Parcel, productId: string) => {
   if (parcel.status === CANCELLED) return;

@@ -55,7 +55,7 @@ const lineOf = (
   return { id: product_id, quantity, amount: amount.value };
 };
 
-/** Takes the ordered goods out of the stock. If some aren't there, puts all back and refuses the order. */
+/** Takes the ordered goods out of the stock. If some goods are missing, puts all of them back and refuses the order. */
 const takeGoods = (world: World, items: readonly NewOrderItem[]) => {
   const taken: NewOrderItem[] = [];
   const move = ({ product_id, quantity }: NewOrderItem, direction: 1 | -1) => {
@@ -69,8 +69,8 @@ const takeGoods = (world: World, items: readonly NewOrderItem[]) => {
       for (const one of taken) move(one, 1);
       const name = pack?.display_name;
       const product = productOf(world, item.product_id);
-      // There is enough for this line alone. But another line has packs of the same product, and together they need too
-      // much.
+      // There are enough units for this line alone. But another line has packs of the same product, and there aren't
+      // enough units for both lines.
       if (product && taken.some(({ product_id }) => productOf(world, product_id) === product)) {
         throw notPaid(
           `${name}: ${product.stock} na lang, kasama ang nasa mga pack`,
@@ -104,7 +104,10 @@ const creditUses = (world: World, store: Store, order: Order, payments: NewOrder
 const coinsIn = (order: Order) =>
   sum(paidBy(order, PAYMENT_METHODS.TOKARA).map(({ payment }) => Number(payment.amount)));
 
-/** The ids of the promotions that the owner uses for this supplier: deals, and promotions for the way to pay. */
+/**
+ * The ids of the promotions that the owner uses for this supplier. Some of them are deals, and others are for the way
+ * to pay.
+ */
 const namedBy = ({ promotions = [] }: OrderWish, merchantId: string) =>
   promotions
     .filter(({ merchant_id }) => merchant_id === merchantId)

@@ -10,12 +10,14 @@ const holdsFor = 30 * 60_000;
 /** A payment from a linked bank account. It is made when the owner has entered the bank's code. */
 interface BankPayment {
   id: string;
-  /** The linked account. */
   accountId: number;
   amount: number;
-  /** The addresses to which the bank's page leads after a payment, and after a payment that was given up. */
+  /**
+   * The address to which the bank's page leads after a payment, and the address to which it leads if the owner gives
+   * up.
+   */
   ends: { success: string; failure: string };
-  /** Runs when the owner has paid or given up. It completes or drops the purchase. */
+  /** Runs when the owner has paid or given up. It completes the purchase or drops it. */
   settle: (isPaid: boolean) => void;
   startedAt: number;
   end?: 'paid' | 'notPaid';

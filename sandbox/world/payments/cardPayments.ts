@@ -4,7 +4,8 @@ import { perWorld, type World } from '../world';
 
 const minute = 60_000;
 /**
- * How long an order can still use a card that the owner has entered, and how long it then waits for the card's bank.
+ * After the owner has opened the page for the card, the card can be used for this time. An order waits for the card's
+ * bank for the same time.
  */
 export const cardLifetime = 30 * minute;
 
@@ -40,7 +41,7 @@ export const openCardSession = (
 };
 
 /**
- * What the bank of the card has decided, by the id of the payment. Only this decides whether the order is paid, and not
- * the page that the owner sees.
+ * The decisions of the cards' banks, by the id of the payment. Only the decision of the bank says whether the order is
+ * paid. The page that the owner sees doesn't.
  */
 export const cardVerdictsOf = perWorld(() => new Map<string, keyof typeof cardCheckStatus>());

@@ -21,7 +21,10 @@ const paymentPromotionsOn = (world: World, store: Store) =>
 
 const isPercentage = (type: string) => type.toLowerCase() === BANK_PROVIDER_SOURCE_INTEREST_TYPE.percentage;
 
-/** The app knows promotions by numbers here. Each keeps its number, even if other promotions begin or end. */
+/**
+ * The id of a payment profile contains a number for its promotion. A promotion keeps its number, even if other
+ * promotions begin or end.
+ */
 const numbersOf = perWorld(() => new Map<string, number>());
 const numberOf = (world: World, id: string) => {
   const numbers = numbersOf(world);
@@ -43,8 +46,8 @@ export interface Profile extends PaymentProfile {
 }
 
 /**
- * The ways to pay a supplier. A way with promotions is listed several times: once without a promotion, and once with
- * each of them.
+ * The ways to pay a supplier. If there are promotions for a way to pay, the list has this way several times: once
+ * without a promotion, and once with each promotion.
  */
 export const paymentProfilesOf = (world: World, store: Store, merchantId: string, flow: string): Profile[] =>
   paymentSources.flatMap(({ id: sourceId, source }) => {

@@ -11,7 +11,7 @@ interface SupplierCode {
   amount?: string;
   /** The key of the store credit that can pay the supplier. */
   service_key?: string;
-  /** The id of the payment, if this code can be used only once and was used. */
+  /** The id of the payment that has used up this code. Only codes for a single payment can be used up. */
   paidBy?: string;
 }
 

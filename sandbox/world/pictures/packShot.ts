@@ -22,11 +22,11 @@ interface Shape {
   outline: string;
   /** The outline of the coloured band. By default, the band covers the lower 60% and has a wavy top. */
   band?: string;
-  /** The name stands beside the motif, and not above it. */
+  /** True if the name stands beside the motif. By default it stands above the motif. */
   inRow?: boolean;
   /** The top and the bottom of the area for the name and the motif. */
   face?: [top: number, bottom: number];
-  /** How much the picture shows of the side of the pack. */
+  /** The width of the pack's side that the picture shows. */
   depth?: number;
   /** What is drawn behind the pack and in front of it, such as a lid. */
   under?: (pack: Pack) => string;

@@ -5,7 +5,7 @@ const grounds = ['#1F6FB2', '#B23A48', '#2F7D4F', '#7A4EA3', '#C2611A', '#2B7F8C
 /** The logo of a provider: the first word of the name, on a colour that depends on the name. */
 export const providerLogo = (name: string) => drawn(name, name.split('-')[0]);
 
-/** A logo for very small places, with only the first letter of the name. */
+/** A logo that is shown very small, so it has only the first letter of the name. */
 export const initialLogo = (name: string) => drawn(name, name[0]);
 
 const drawn = (name: string, letters = '') => {

@@ -135,7 +135,10 @@ export const categoryPicture = (name: string) =>
 const lightness = (colour: string) =>
   [1, 3, 5].reduce((sum, place) => sum + Number.parseInt(colour.slice(place, place + 2), 16), 0);
 
-/** The logo of a brand: its name, on that colour of its packs on which the name is easier to read. */
+/**
+ * The logo of a brand: its name on one of the two colours of its packs. This is the colour on which the name is easier
+ * to read.
+ */
 export const brandSign = ({ name, pack: { body, band, lettering: colour } }: Brand) => {
   const contrast = (ground: string) => Math.abs(lightness(ground) - lightness(colour));
   const ground = contrast(band) > contrast(body) ? band : body;

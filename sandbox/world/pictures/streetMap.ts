@@ -40,8 +40,8 @@ const drawStreet = (index: number, at: number, reach: number, isAcross: boolean)
 };
 
 /**
- * Draws invented streets, because the sandbox has no real map. The same place always has the same streets, so the owner
- * can move the map.
+ * Draws invented streets, because the sandbox has no real map. The streets at a location are always the same, so the
+ * owner can move the map.
  */
 export const streetMap = (latitude: number, longitude: number, zoom: number, width: number, height: number) => {
   const scale = 2 ** (zoom - drawnAt);

@@ -25,7 +25,7 @@ const signs: Readonly<Record<string, [ground: string, sign: string]>> = {
   ],
 };
 
-/** The logo of a supplier. Suppliers without one all get the same. */
+/** The logo of a supplier. All suppliers who have no logo of their own get the same one. */
 export const supplierLogo = (name: string) => {
   const [ground, sign] = signs[name] ?? [];
   if (!ground) return merchantLogo('bayan');

@@ -51,7 +51,7 @@ const newCustomer = (world: World, mobile: string, offers: Offers): Customer => 
 
 const customersOf = perWorld((world) => [
   newCustomer(world, '09185550100', { Kapehan: 30, Gatasa: 25, Krispoy: 8 }),
-  // This coupon can't be used, because it is worth more than a store may give one customer in a month.
+  // This customer can't use the coupon. It is worth more than the sum that a store may give one customer in a month.
   newCustomer(world, '09185550101', { Buhokay: 60 }),
   newCustomer(world, '09185550102', {}),
   newCustomer(world, '09185550103', { Sabawan: 12, Putix: 6 }),
@@ -71,7 +71,10 @@ export const couponSetsOf = perWorld((world) =>
   sets.map(({ offers, ...set }) => ({ ...set, offers, coupons: couponsFor(world, offers) })),
 );
 
-/** Whether the store has joined the club, and the customers whose number it has entered. It sees only their coupons. */
+/**
+ * True if the store has joined the club, and the customers whose number the store has entered. The store can see the
+ * coupons of these customers only.
+ */
 export const clubOf = perStore((_, store) => ({ hasJoined: store.orderCount > 0, lookedUp: new Set<string>() }));
 
 export const lookUp = (world: World, store: Store, mobile: string) => {
@@ -124,7 +127,7 @@ export const redeemCoupons = (world: World, store: Store, mobile: string, ids: r
   return result;
 };
 
-/** Adds a new customer with the coupons of the invitation. Customers who are known already get nothing. */
+/** Adds a new customer with the coupons of the invitation. A customer who has joined before gets nothing. */
 export const joinAsCustomer = (world: World, mobile: string, offers: Offers) => {
   if (!customerBy(world, mobile)) customersOf(world).push(newCustomer(world, localNumber(mobile), offers));
 };

@@ -24,7 +24,7 @@ interface ServiceCoupon {
   isAmount?: boolean;
   atMost?: number;
   service: string;
-  /** Every store has already used it as often as it may. */
+  /** True if every store has already used the coupon as often as it is allowed to. */
   isUsedUp?: true;
 }
 
@@ -140,8 +140,8 @@ const forService = (world: World, { id, code, name, kind, value, isAmount, atMos
     redirection_link: linkOf[service],
     rules: '[]',
   };
-  // The app asks for coupons of a service either by the service's name or by the provider's category, which is in
-  // capitals.
+  // The app asks for the coupons of a service in two ways: by the service's name, or by the provider's category in
+  // capitals. So both names are here.
   return { ...asCoupon(promotion), categories: [service, service.toUpperCase()] };
 };
 
@@ -153,8 +153,8 @@ const meets = (wanted: readonly string[] | undefined, values: readonly unknown[]
   !wanted?.length || values.some((value) => wanted.includes(String(value)));
 
 /**
- * The coupons that the app offers to a store. Coupons for services stay in the list when they are used up, because the
- * store learns that only when it chooses one.
+ * The coupons that the app offers to a store. A coupon for a service stays in the list after it is used up, because
+ * real services say only after the owner's choice that it is used up.
  */
 export const couponsFor = (world: World, store: Store, { flow, categories }: CouponFilter) => {
   const ofOrders = promotionsOn(world, store)
@@ -196,7 +196,8 @@ interface Purchase {
 }
 
 /**
- * Calculates what coupons take off a purchase. Saves the result as a session, whose id the app sends with the payment.
+ * Calculates what coupons take off a purchase. Saves the result as a session. The app sends the id of this session with
+ * the payment.
  */
 export const applyCoupons = (world: World, store: Store, { session_id, coupon_codes, cart_items }: Purchase) => {
   const sessions = sessionsOf(world, store);
@@ -222,8 +223,8 @@ export const applyCoupons = (world: World, store: Store, { session_id, coupon_co
 };
 
 /**
- * What a coupon gives for the purchase that is being paid. Undefined if its session was already used for another
- * purchase.
+ * The discount and the coins that a coupon gives for the current purchase. Undefined if another purchase has already
+ * used the coupon's session.
  */
 export const couponInUse = (world: World, store: Store, id: unknown, code: unknown) => {
   const session = sessionsOf(world, store).find((one) => one.id === id && !one.isUsed);

@@ -6,7 +6,7 @@ import type { Store } from '../store';
 import { day } from '../time';
 import { perStore, type World } from '../world';
 
-/** Deals for a single store, for example because it has won them. */
+/** Deals that only this store can use, for example because it has won them. */
 export const ownDealsOf = perStore((): PromotionRecord[] => []);
 
 interface Gift {

@@ -11,8 +11,8 @@ import { perStore, perWorld, type World } from '../world';
 export type SkuType = 'POPULAR' | 'WEEKLY';
 
 /**
- * The products for which stores enter prices. If several suppliers sell a product, it is here only once. Products of
- * the same brand are spread over the list.
+ * The products for which stores enter prices. A product that several suppliers sell is in the list only once. Products
+ * of the same brand don't follow each other directly.
  */
 export const challengeProductsOf = perWorld((world) => {
   const known = new Set<string>();
@@ -32,7 +32,7 @@ export const challengeProductsOf = perWorld((world) => {
 type Prices = Map<string, number>;
 
 /**
- * What a store earns on a product, from 8 to 22 percent. It looks random, but is always the same for this store and
+ * The profit of a store on a product, from 8 to 22 percent. It looks random, but is always the same for this store and
  * product.
  */
 const marginOf = ({ accountId }: Store, { id }: Product) =>

@@ -7,11 +7,11 @@ import { perWorld, type World } from '../world';
 import { leftThisMonth } from './monthlyLimit';
 import { giveDeal } from './ownDeals';
 
-/** A customer gets such a code from another company, and shows it to the store. */
+/** A promo code of another company. The customer shows it to the store. */
 interface PromoCode {
   code: string;
   name: string;
-  /** How many pesos the customer pays less. The store gets the same sum off its next order. */
+  /** The pesos that the customer doesn't have to pay. The store gets the same sum off its next order. */
   pesos: number;
   isExpired?: true;
   redeemed?: { by: string; at: number; result?: PromoRedeemed };

@@ -9,8 +9,8 @@ const { SUKI_BOOK, TELCO_BOOK } = SUKI_SERVICES;
 const both = `${SUKI_BOOK},${TELCO_BOOK}`;
 
 /**
- * The customers that a store has at the start. `services` says in which books they are. `entries` are their debts (+)
- * and payments (−).
+ * The customers that a store has at the start. `services` has the books that list the customer. `entries` are the
+ * customer's debts (+) and payments (−).
  */
 const usual: [first: string, last: string, services: string, entries?: number[]][] = [
   ['Ben', 'Aguila', both, [120]],
@@ -51,7 +51,7 @@ const firstCustomers = (world: World, store: Store): SukiRecord[] =>
     const { first, last, services } = named(index);
     const since = utcTime(world.startedAt - (index + 15) * day);
     return {
-      // The ids have to be the same after a restart of the sandbox, because the app keeps them on the phone.
+      // The ids must not change when the sandbox restarts, because the app keeps them on the phone.
       id: `${store.storeId}${String(index).padStart(3, '0')}`,
       phone_number: first === withoutNumber ? '' : `+63918555${String(100 + index).padStart(4, '0')}`,
       first_name: first,

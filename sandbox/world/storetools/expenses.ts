@@ -35,7 +35,7 @@ const seeds: readonly Seed[] = [
 /** The date of a moment in universal time. The cash manager uses these dates, and not those of the owner. */
 export const serviceDay = (moment: number) => utcTime(moment).slice(0, 10);
 
-/** All expenses of a store, and those that it plans. */
+/** All expenses of a store, including the planned ones. */
 export const expensesOf = perStore((world, store): Expense[] =>
   (store.orderCount ? seeds : []).map(([daysAhead, category, amount, details = null]) => ({
     id: world.newId('expense-'),
@@ -51,8 +51,8 @@ const expensesOfType = (world: World, store: Store, type: string) =>
   expensesOf(world, store).filter((expense) => expense.type === type && !expense.isDeleted);
 
 /**
- * The expenses of one day, and the next day that has any. Past expenses come from the newest day to the oldest. Planned
- * expenses start today. If their day is over, they come last.
+ * The expenses of one day, and the date of the next day to load. Past expenses come from the newest day to the oldest.
+ * Planned expenses begin with today, and plans for earlier days come last.
  */
 export const expensePage = (world: World, store: Store, type: string, asked?: string | null) => {
   const today = serviceDay(world.now());

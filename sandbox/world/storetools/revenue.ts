@@ -9,7 +9,7 @@ import type { World } from '../world';
 const takings = [2840.5, 3120, 2655.25, 3480, 4215.75, 5360, 4890];
 const seededWeeks = 8;
 
-/** On the first of these days the store was closed, and on the second it gave back more than it took. */
+/** How many days ago the store was closed, and how many days ago it gave back more money than it took. */
 const closedDaysAgo = 9;
 const lossDaysAgo = 12;
 
@@ -34,7 +34,8 @@ const soldOn = (world: World, store: Store, midnight: number) =>
   });
 
 /**
- * The store's income on each day of the week that has this date. The week begins on Monday in the owner's time zone.
+ * The store's income on each day of one week. It is the week that includes `date`. A week begins on Monday in the
+ * owner's time zone.
  */
 export const revenueOfWeek = (world: World, store: Store, date?: string | null) => {
   const thisWeek = mondayOf(world.now());

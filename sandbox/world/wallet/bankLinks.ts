@@ -56,7 +56,7 @@ interface Asked {
   id: string;
   store: Store;
   bank: number;
-  /** Only if the link of a known account has expired: that account. */
+  /** Only if the owner renews an expired link: the account with that link. */
   account?: LinkedBankAccount;
   isEnded?: true;
 }

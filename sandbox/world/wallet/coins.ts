@@ -18,7 +18,7 @@ export interface Movement {
   details: Words | string;
 }
 
-/** One entry in the history of a store's coins. `amount` is below 0 if the store has spent them. */
+/** One entry in the history of a store's coins. `amount` is below 0 if the store has spent coins. */
 export interface CoinEntry extends Movement {
   id: string;
   title: string;
@@ -28,7 +28,7 @@ export interface CoinEntry extends Movement {
   ticketId?: string;
 }
 
-/** The title of the entry when a failed or cancelled payment gives its coins back. */
+/** The title of the entry for the refund of a failed or cancelled payment. */
 export const refund: Words = ['Ibinalik na bayad', 'Refund'];
 
 const bill: Words = ['Bayad sa bill', 'Bill payment'];
@@ -102,7 +102,7 @@ export const payWithCoins = (world: World, store: Store, movement: Movement) => 
   return move(world, store, { ...movement, amount: -movement.amount });
 };
 
-/** For tests. Adds an entry that brings the store to this many coins. */
+/** For tests. Adds an entry to the history, so that the store has exactly this many coins. */
 export const setCoins = (world: World, store: Store, coins: number) => {
   const amount = coins - store.coins;
   const title: Words = ['Inayos na balanse', 'Corrected balance'];

@@ -6,8 +6,8 @@ import { perStore, type World } from '../world';
 const { PENDING, PROCESSING, ON_THE_WAY, DELIVERED } = QRApplicationStates;
 
 /**
- * What comes after each state, and after how much time. First the code is made, and then a rider brings the standee
- * that shows it.
+ * The state that follows each state, and the time until then. First the code is made, and then a rider brings a standee
+ * with the code.
  */
 const next: Partial<Record<QRApplicationState, [after: number, state: QRApplicationState]>> = {
   [PENDING]: [hour / 12, PROCESSING],
@@ -17,7 +17,10 @@ const next: Partial<Record<QRApplicationState, [after: number, state: QRApplicat
 
 const lastChange = perStore((world, store) => ({ state: store.qrPh, at: world.now() }));
 
-/** How far the store's own code is. First moves it on by the time that has gone by. */
+/**
+ * The state of the store's own payment code. First updates the state, because some time has passed since the last
+ * request.
+ */
 export const qrPhOf = (world: World, store: Store) => {
   const last = lastChange(world, store);
   if (last.state !== store.qrPh) Object.assign(last, { state: store.qrPh, at: world.now() });

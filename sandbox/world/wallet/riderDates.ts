@@ -8,7 +8,7 @@ import { day, localDate } from '../time';
 import type { World } from '../world';
 import { type TopUp, topUpsOf } from './topUps';
 
-/** The fields of a rider's top-up that the app gets while the rider hasn't come yet. */
+/** A top-up by a rider who hasn't come yet, with the fields that the app gets. */
 export const pendingOf = (topUp: TopUp): PendingTopUp => ({
   id: topUp.id,
   amount: topUp.amount,
@@ -56,7 +56,10 @@ export const collectionDatesOf = (world: World, store: Store): CollectionDates =
   };
 };
 
-/** With these terms, a top-up below `minimum_amount` is refused. With all others it is possible, but may cost a fee. */
+/**
+ * With these terms, a top-up below `minimum_amount` is refused. With all other terms, such a top-up is possible, but
+ * may cost a fee.
+ */
 const withLeast: readonly unknown[] = [CHARGING_TYPES.FREE_EQUAL_GT_MIN, CHARGING_TYPES.WITHFEE_EQUAL_GT_MIN];
 
 interface Collection {

@@ -149,7 +149,10 @@ const groups: readonly (Omit<TopUpCategory, 'category_title' | 'category_subhead
 /** The path has no ".svg" at the end, because the app would draw an SVG in its own colours. */
 const logo = (origin: string, name: string) => `${origin}/pictures/initials/${slug(name)}`;
 
-/** Ways to top up by hand have no id from a payment provider, so they get one here. */
+/**
+ * If the owner tops up by hand, no payment provider is involved. So these ways to top up have no id of a provider, and
+ * get an id here.
+ */
 const idOf = (category: number, index: number) => category * 10 + index + 1;
 
 export const topUpCategories = (world: World, origin = ''): TopUpCategory[] => {
@@ -185,7 +188,7 @@ export const topUpCategories = (world: World, origin = ''): TopUpCategory[] => {
   }));
 };
 
-/** Finds a way to top up online by its id. Ways that need a receipt don't count. */
+/** Finds a way to top up online by its id. Ignores the ways for which the owner has to send a receipt. */
 export const topUpOption = (world: World, id: unknown) =>
   topUpCategories(world)
     .flatMap(({ options }) => options)

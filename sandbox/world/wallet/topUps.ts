@@ -11,7 +11,9 @@ type Status = keyof typeof TOP_UP_REQUEST_STATUS;
 /** A top-up: the store pays, and gets coins for it. */
 export interface TopUp {
   id: string;
-  /** The app's own reference. If it comes again, the first top-up is returned, and no second one is made. */
+  /**
+   * The app's own reference. If the app sends the same reference again, it gets this top-up, and no second one is made.
+   */
   c_order_id: string;
   by: 'online' | 'rider' | 'deposit';
   amount: number;
@@ -30,8 +32,8 @@ export interface TopUp {
 }
 
 /**
- * All top-ups of a store, the newest first. At the start, a rider still has to come for two of them, and the third is
- * paid.
+ * All top-ups of a store, the newest first. At the start there are three. Two are waiting for a rider, and the third is
+ * completed.
  */
 export const topUpsOf = perStore((world, store): TopUp[] => {
   const topUp = (fields: Omit<TopUp, 'id' | 'c_order_id' | 'requestedAt'>, days: number): TopUp => ({

@@ -1,7 +1,7 @@
 /**
- * Links into the app: the path of a link, with "_" for each "-", and the command that it runs. The back end writes
- * these paths into messages, banners and campaigns, so never change them. Write a link from outside the app with "_". A
- * path with "-" works only if it is in `deeplinkPaths`. Otherwise, the link opens the home.
+ * Links into the app. Each key is the path of a link, with "_" for each "-". The value is the command that the link
+ * runs. The back end writes these paths into messages, banners and campaigns, so never change them. Write a link from
+ * outside the app with "_". A path with "-" works only if it is in `deeplinkPaths`. Otherwise, the link opens the home.
  */
 export const linkCommands = {
   home: 'navigateToProductHome',

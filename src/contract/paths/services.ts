@@ -1,4 +1,6 @@
-/** Paths of the services, which have the same host. Each key is the setting that holds the service's base address. */
+/**
+ * Paths of the services. All of them have the same host. Each key is the setting that holds the service's base address.
+ */
 export const servicePaths = {
   API_URI: '/graphql',
   SIGNUP_TESTING_ZT: '/services/sign-up/',

@@ -10,8 +10,8 @@ export interface ActivityAction {
 }
 
 /**
- * The texts and fields with which the activities of a category are shown. Texts can contain names of the activity's
- * fields, as "$txn_amount".
+ * The texts and fields with which the app shows the activities of a category. A text can contain the name of a field,
+ * such as "$txn_amount". The app replaces it by the field's value.
  */
 export interface ActivityTemplate {
   template?: {
@@ -70,7 +70,7 @@ export interface ActivityRecord {
   total_amount_paid?: string;
   txn_amount?: string;
   payment_method?: string;
-  /** A text in lists, a record in details. */
+  /** In a list of activities, this is a text. In the details of one activity, it is a record. */
   additional_data?: JsonText | ActivityExtras;
   templates?: ActivityTemplate;
   account_id?: number;

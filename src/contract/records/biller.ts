@@ -9,7 +9,7 @@ export interface Biller {
   biller_category_id?: number;
   biller_category_name?: string;
   biller_type?: string;
-  /** 1 online, 0 offline. */
+  /** 1 if the biller is online, 0 if it is offline. */
   status: number;
   is_enabled: number;
   is_blocked: number;
@@ -22,7 +22,8 @@ export interface Biller {
   /** 1 if the service checks a bill before it is paid. */
   pre_paid_validation: number;
   /**
-   * The fee that the customer pays on top of the bill, in pesos. With the type "PERCENTAGE", it is a share of the bill.
+   * The fee that the customer pays on top of the bill, in pesos. With the type "PERCENTAGE", it is a percentage of the
+   * bill.
    */
   pass_on_cost?: string;
   pass_on_cost_type?: string;
@@ -32,7 +33,7 @@ export interface Biller {
   tk_rebate_percent?: string;
   form_fields?: FormDefinition | JsonText;
   comms_options?: readonly SentReceipt[];
-  /** Key of the field that tells one customer of the biller from another. */
+  /** The key of the form field that identifies the customer at the biller, such as an account number. */
   unique_identifier_field?: string;
   order_by?: number;
   color_code?: string;
@@ -80,7 +81,7 @@ export interface ReceiptOption {
 /** The address or number to which a customer's receipt was sent. */
 export type SentReceipt = Pick<ReceiptOption, 'comms_type' | 'value' | 'cost'>;
 
-/** A service's payment in the customers' book. */
+/** A payment through a service, as the store's book of customers lists it. */
 export interface BookEntry {
   key: string;
   reference_id?: string;

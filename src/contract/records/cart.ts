@@ -20,7 +20,7 @@ export interface CartProductEntry {
 /** Products in the cart, by their ids. */
 export type CartEntries = Readonly<Record<string, CartProductEntry>>;
 
-/** A delivery date that is held for the cart for a while. */
+/** A delivery date that is reserved for the cart for a limited time. */
 export interface DeliveryReservation {
   merchantID: string;
   reservedDeliveryDate: DeliveryDate;
@@ -42,14 +42,14 @@ interface CartIds {
   sub_category_id: IdMap;
   brand_id: IdMap;
   product_id: IdMap;
-  /** These two include the products in bundles. */
+  /** The next two fields include the products in bundles. */
   categoryIdsWithBundleItems: IdMap;
   productIdsWithBundleItems: IdMap;
 }
 
 /** The sums of some lines of the cart, in pesos. */
 export interface CartAmounts extends CartIds {
-  /** After the discounts of products, before those of cart rules. */
+  /** The price after the discounts of products, but before the discounts of cart rules. */
   amount: number;
   originalAmount: number;
   quantity: number;
@@ -57,7 +57,10 @@ export interface CartAmounts extends CartIds {
 
 /** The discounts and coins of some lines of the cart, in pesos. */
 export interface CartRewards {
-  /** All coins that come back: `regRebate` are the regular ones, `promoRebate` those of promotions. */
+  /**
+   * All coins that the store gets back. `regRebate` are the regular coins, and `promoRebate` are the coins from
+   * promotions.
+   */
   rebate: number;
   regRebate: number;
   promoRebate: number;
@@ -71,11 +74,11 @@ export interface CartTotals extends CartAmounts, CartRewards {}
 /** The figures of one supplier's cart, or of the whole cart. */
 export interface CartData extends CartIds {
   productList: readonly CartProductEntry[];
-  /** Always the whole cart, even if the other figures are those of one supplier. */
+  /** Always the products of the whole cart, even if the other figures are for one supplier. */
   objProductList: Readonly<Record<string, CartProductEntry>>;
   cart_merchants_ids: readonly string[];
   quantity: number;
-  /** The sum to pay. It includes the delivery fee, unless the maker delivers. */
+  /** The sum to pay. It includes the delivery fee, except for goods that the maker delivers. */
   amount: number;
   /** The price of the goods after the discounts of products and cart rules. */
   amountNoShippingFee: number;
@@ -106,7 +109,7 @@ export interface MerchantOrderPayload extends MerchantRecord, CartTotals {
   amount: number;
   /** `selected` marks the chosen one. */
   deliveryDates: readonly DeliveryDate[];
-  /** For the chosen date. */
+  /** The fee for a delivery on the chosen date. */
   deliveryFee: number;
   payment_option_id: PaymentOptionId;
   points_to_use: number;

@@ -15,7 +15,7 @@ export interface CashManagerExpense {
   details: string | null;
   /** The day of the expense, as "2027-01-05". */
   date?: string | null;
-  /** Spent or planned. */
+  /** One of `expenseTypes`. */
   type?: string;
 }
 
@@ -23,7 +23,7 @@ export interface CashManagerExpense {
 export interface ExpensePage {
   expenses?: readonly CashManagerExpense[] | null;
   current?: string | null;
-  /** The day to ask for next. */
+  /** The day that the app has to request for the next page. */
   next?: string | null;
 }
 

@@ -11,7 +11,10 @@ export interface CategoryRecord {
   name?: string;
   namespace?: CategoryNamespace;
   image?: string;
-  /** The ids of the categories above it: mega categories of a category, categories of a sub-category. */
+  /**
+   * The ids of the categories that contain this one. A category is in mega categories, and a sub-category is in
+   * categories.
+   */
   related_tags?: string[];
   category_box_color?: string;
   category_text_color?: string;

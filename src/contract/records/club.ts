@@ -1,6 +1,6 @@
 import type { Numeric } from './values';
 
-/** The amount that the store, or one of its customers, can still get. */
+/** The pesos of promos that the store, or one of its customers, can still get. */
 export interface RedemptionLimit {
   isLimitReached?: boolean;
   /** Pesos. */

@@ -81,12 +81,12 @@ export interface ExpectedBillingDate {
   status?: string;
 }
 
-/** An option with one of its limits, or the overall limit alone. */
+/** A way to use store credit, with one of its limits. It can also be the overall limit alone. */
 export type CreditService = Partial<CreditServiceOption> & CreditLimit;
 
-/** A bill. Amounts come as numbers or as their texts. */
+/** A bill. Each amount is a number or the text of a number. */
 export interface LedraBillRecord {
-  /** `RUNNING_BILL_ID` while it has no number. */
+  /** `RUNNING_BILL_ID` while the bill has no number. */
   id?: Numeric;
   account_id?: number;
   username?: string;
@@ -108,7 +108,7 @@ export interface LedraBillRecord {
   /** The installment plan that this bill is part of. */
   ledra_installment_credit_info_id?: Numeric;
   installment_credit_id?: Numeric;
-  /** A list, or its text with commas. */
+  /** A list of ids, or a text in which the ids are separated by commas. */
   credit_transaction_ids?: readonly Numeric[] | string;
   collection_day?: string;
   late_payment_fee_expiry_date?: string;
@@ -139,9 +139,9 @@ export interface CreditTransactionRecord {
   credit_service_id: number;
   principal_amount?: string;
   interest_amount?: string;
-  /** Paid back. */
+  /** The amount that the store has paid back. */
   credit?: string;
-  /** Used. */
+  /** The amount of credit that the store has used. */
   debit?: string;
   action_type?: string;
   transaction_date: string;
@@ -235,7 +235,7 @@ export interface CreditLineLimit {
   label?: string;
 }
 
-/** The answer to a request for a higher limit. It has the same form if the request came too early. */
+/** The answer to a request for a higher limit. If the store asks too early, the service's error has the same fields. */
 export interface LimitRequest {
   reference_id?: string;
   type?: string;

@@ -1,14 +1,14 @@
 /** A regular customer of the store. */
 export interface SukiRecord {
   id: string;
-  /** On the phone, it begins with "0". The server sends "+63" instead of the 0. */
+  /** The app stores the number with a "0" at the start. The server sends "+63" in place of the "0". */
   phone_number: string;
   first_name: string;
   last_name: string;
   created_at: string;
   updated_at: string;
   suki_id: string;
-  /** Text that contains the key of each service this customer is kept for. */
+  /** A text with the key of each book that lists this customer, such as "suki_book". */
   active_services: string;
   /** The phone number as the server sends it. Only customers whom the owner added by hand have it. */
   mobile_number?: string;
@@ -18,11 +18,11 @@ export interface SukiRecord {
 export interface SukiTransaction {
   documentId: string;
   account_id: number;
-  /** In the same form as in the customer's record. */
+  /** The number is written in the same way as in the customer's record. */
   phone_number: string;
-  /** Pesos that the customer owes more; 0 in a payment. */
+  /** The pesos that this entry adds to the customer's debt. It is 0 if the customer paid. */
   debit: number;
-  /** Pesos that the customer paid; 0 in a credit. */
+  /** The pesos that the customer paid. It is 0 if the customer took something on credit. */
   credit: number;
   /** UTC, as "2027-01-05 08:30:00". */
   created_at: string;

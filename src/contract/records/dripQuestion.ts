@@ -17,7 +17,7 @@ export interface DripQuestionRecord {
   id: string;
   slug?: string;
   namespace?: string;
-  /** Only the first entry counts. */
+  /** Only the first entry of this list is used. */
   form?: readonly {
     title?: string;
     body?: string;

@@ -12,11 +12,17 @@ export interface ServiceOutcome {
   rebate?: Numeric;
   /** True if the owner has confirmed the payment, but its result isn't known yet. */
   isFromRiskAuth?: boolean;
-  /** True if the service doesn't have the payment, but it may still arrive. A new try sends the same payment again. */
+  /**
+   * True if the service doesn't have the payment yet, although the payment may still arrive there. A new try sends the
+   * same payment again.
+   */
   isMissing?: boolean;
   /** True if the owner had already asked for this payment, so nothing new was sent. */
   isEarlier?: boolean;
-  /** Set with `isEarlier` if a second payment is allowed. If the owner then pays again, another one is sent. */
+  /**
+   * Set together with `isEarlier` if a second payment is allowed. If the owner then pays again, the app sends a new
+   * payment.
+   */
   isRepeatable?: boolean;
   /** True if an equal payment was still open when this one was sent. */
   isAnother?: boolean;
@@ -27,7 +33,7 @@ export interface ServiceOutcome {
   reference_number?: string;
   amount?: Numeric;
 
-  // Each only for some services: load, bill, cash-in, remittance, store credit, cash loan
+  // Each of these fields is only for some services: load, bill, cash-in, remittance, store credit, cash loan
   notASukiCustomer?: boolean;
   transaction_code?: string;
   /** True if the owner can open the receipt of the bill. */
@@ -51,7 +57,7 @@ export interface SummaryRow {
   header: string;
   message: string;
   isCollapsible?: boolean;
-  /** The coin sign follows the message. */
+  /** True if a coin sign follows the message. */
   appendTokara?: boolean;
 }
 
@@ -93,7 +99,7 @@ export interface EServiceTransactionEntry {
   serviceName: string;
   /** An `EServicePayload`. */
   payload: JsonText;
-  /** Without the leading 0. */
+  /** The phone number without the leading 0. */
   phone_number: string;
   /** Milliseconds since 1970. */
   timestamp: number;

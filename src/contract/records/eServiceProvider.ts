@@ -8,7 +8,7 @@ export interface LoadProvider {
   name: string;
   /** One of `telcoCategories`. */
   category?: string;
-  /** "1" online, "0" offline. */
+  /** "1" if the provider is online, "0" if it is offline. */
   status?: string;
   subtext?: string;
   image_url?: string;
@@ -35,7 +35,7 @@ export interface LoadProduct {
   /** The pesos that the store gets back if it pays with coins (`pmora`) or store credit (`vlora`). */
   rebates?: Partial<Record<'pmora' | 'vlora', { rebate_value?: number }>>;
 
-  // Digital products have these in place of `display_name` and `face_value`
+  // For digital products, these two fields replace `display_name` and `face_value`
   name?: string;
   amount?: Numeric;
 }
@@ -59,7 +59,7 @@ export interface WalletProvider {
   name: string;
   header?: string | null;
   description?: string;
-  /** Lower ones first, missing ones last. */
+  /** The position in the list: lower numbers come first. Wallets without a number come last. */
   provider_priority?: number;
   is_active?: boolean;
   is_enabled?: boolean;
@@ -120,7 +120,7 @@ export interface OnlineShopProduct {
 /** Any entry in a list of providers. Each kind has fields of its own. */
 export type EServiceProvider = LoadProvider | DigitalProvider | WalletProvider | OnlineShop | Biller;
 
-/** The last answer of a service about itself. */
+/** The last answer of a service to the question which providers the store can use. */
 export interface ServiceRecord<Response> {
   /** True if the app shows the service. */
   all_services?: boolean;

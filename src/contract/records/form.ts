@@ -4,7 +4,7 @@ export interface FormField {
   /** A `DynamicViewType`, in upper or lower case. */
   type: string;
   label?: string;
-  /** Shown in place of `label` by cash-ins and remittances. */
+  /** Cash-ins and remittances show this text in place of `label`. */
   title?: string;
   value?: string | number | boolean;
   default_value?: string | number | boolean;
@@ -23,7 +23,7 @@ export interface FormField {
   error?: string;
   message?: string;
   options?: readonly { label: string; value: string }[];
-  /** True if the customer's number can't be the store's own number. */
+  /** True if the owner can't enter the store's own phone number for the customer. */
   for_same_number_validation?: boolean;
   /** True if the value is saved with the customer. */
   save_to_suki?: boolean;
@@ -38,7 +38,7 @@ export interface FormField {
   autoSuggestData?: readonly BillSuggestion[];
 }
 
-/** A form as services send it: mostly as a text. */
+/** A form as a service sends it. Most services send it as a JSON text. */
 export interface FormDefinition<Field = FormField> {
   views?: readonly Field[];
 }

@@ -32,12 +32,12 @@ export interface InsuranceRegistration {
   beneficiaries?: readonly InsuranceBeneficiary[];
   /** One of `registration_status`. */
   status?: string;
-  /** True if the owner has to check what was registered. */
+  /** True if the owner still has to check the registered data. */
   for_user_approval?: boolean;
   /** The period in which the store registered. */
   registration_period_id?: Numeric;
   /** The current period. */
   registration_period?: RegistrationPeriod | null;
-  /** The page of the policy, once the store is covered. */
+  /** The page with the insurance policy. It is missing until the store is insured. */
   policy_file?: string;
 }

@@ -16,7 +16,7 @@ export interface MarketingToolRecord {
   start_time?: string;
   end_time?: string;
   merchant?: string;
-  /** Lower ones first. */
+  /** The position in the list: lower numbers come first. */
   priority?: Numeric;
   other_variables?: JsonText;
   ids?: MarketingToolItem[];
@@ -91,7 +91,7 @@ export interface NextActionNudgeVariables {
   next_action_nudge_default_cta_text?: string;
   next_action_nudge_redirection_link?: string;
   next_action_nudge_banner_duration?: number;
-  /** The name of the link's target. It is shown during the countdown. */
+  /** The name of the screen that the link opens. The app shows this name during the countdown. */
   next_action_nudge_countdown_cta_location?: string;
   /** True if the link opens by itself after a countdown. */
   next_action_nudge_with_auto_redirect?: boolean;

@@ -24,14 +24,14 @@ export interface MerchantRecord {
   /** The smallest cart that can be ordered, in pesos. If it is missing, `minimum_order` is used. */
   allowed_checkout_amount?: number;
   earliest_delivery_day?: string;
-  /** Lower ones first, missing ones last. */
+  /** The position in the list: lower numbers come first. Suppliers without a number come last. */
   ranking?: number | null;
   enable_featured_list?: boolean;
   fulfillmentType?: string;
   banners?: string | MerchantBanner[];
   /** The line of store credit that can pay its orders. */
   credit_service_key?: string;
-  /** A page that opens in place of its products. */
+  /** The address of a page that opens in place of the supplier's products. */
   user_link?: string;
   with_existing_order?: boolean;
   is_default?: boolean | number;

@@ -13,17 +13,17 @@ import type { VoucherRecord } from './voucher';
 export interface AmountInfo {
   /** The sum to pay. */
   totalAmount?: number;
-  /** The part paid with the chosen balance or credit. */
+  /** The part that is paid with coins or store credit. */
   modeValue?: number;
   /** An e-service's amount before fees. */
   principalAmount?: number;
-  /** Read from a supplier's code. */
+  /** The amount that a supplier's code asks for. */
   amount?: number;
   tokaraMinimumAmount?: number;
   processingFee?: number;
 }
 
-/** A channel of the payment service, with the source of the money. */
+/** One way in which the payment service gets money: a provider, and the source of the money. */
 export interface ProviderSource {
   id: number;
   is_enabled?: boolean;
@@ -36,7 +36,7 @@ export interface ProviderSource {
 export interface PaymentProfile {
   id: number;
   provider_source_id?: number;
-  /** Empty or 0 if the rule holds without a promotion. */
+  /** Empty or 0 if the rule applies without a promotion. */
   promo_id?: Numeric | null;
   fee?: { type?: string; value?: Numeric };
   min?: number;
@@ -44,7 +44,7 @@ export interface PaymentProfile {
   /** Only for suppliers that are paid by their code. `code` is a `PaymentSource`. */
   source?: { code?: string };
 
-  // Joined by the app
+  // Added by the app
   providerSource?: ProviderSource;
   paymentPromoOption?: VoucherRecord | null;
 }
@@ -55,7 +55,7 @@ export interface PaymentSession {
   payment_id: string;
   payment_order_id: string;
   payment_method?: string;
-  /** The draft that becomes the order. */
+  /** The id of the draft that becomes the order. */
   order_id: string;
 }
 
@@ -75,7 +75,7 @@ export interface SelectedPayment {
   totalRebateFromPromo?: number;
 }
 
-/** An accepted card. Never store anything else about the card. */
+/** A card that was accepted. Never store any other data of the card. */
 export interface CreditCardInfo {
   payment_request_id?: string;
   /** The page on which the bank asks the owner for a code. */
@@ -203,7 +203,7 @@ export interface PaymentInProgress {
   storeMinOrderAmount?: number;
   hasMetMinAmount?: boolean;
   orderPayload?: readonly MerchantOrderPayload[];
-  /** The deal that the order gets: '', '-1' or an id. */
+  /** The id of the deal that the order gets. It is '-1' for no deal, and '' if nothing is chosen yet. */
   selectedTOCId?: string;
   tocDiscount?: number;
   totalAmount?: number;
@@ -224,7 +224,7 @@ export interface PaymentInProgress {
   isSameDayDeliveryDate?: boolean;
   isNextDayDeliveryDate?: boolean;
   paymentModeEventButtonName?: boolean;
-  /** True if the owner has agreed to the price of this early date. */
+  /** True if the owner has agreed to the extra fee for the early delivery date. */
   isPremiumDateConfirmed?: boolean;
   isSingleMissionNoRewards?: boolean;
   isSingleMissionRewards?: boolean;

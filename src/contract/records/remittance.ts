@@ -41,7 +41,10 @@ export interface RemittanceSubGroup {
   name: string;
 }
 
-/** Fields that are filled in on one screen, or on one for each sub-group. */
+/**
+ * A group of fields that the owner fills in on one screen. If the group has sub-groups, each sub-group has its own
+ * screen.
+ */
 export interface RemittanceGroup {
   key: string;
   /** The `group_key` of its fields. */
@@ -55,14 +58,17 @@ export type RemittanceGroups = Partial<Record<'send' | 'receive', readonly Remit
 export interface RemittanceFieldView extends FormField {
   group_key: string;
   subgroup_key?: string;
-  /** Says in which kinds of remittance the form has this field. */
+  /** True if the form for sending money has this field. `is_receive` is true if the form for receiving money has it. */
   is_send?: boolean;
   is_receive?: boolean;
-  /** Only in the group of a checkbox: the key of the field whose value is copied into this one. */
+  /** Only for a field that a checkbox can fill: the key of the field whose value is copied. */
   dependent_value?: string;
 }
 
-/** The entries of one group. Each sub-group has a list under its key. Without sub-groups, it is "form_fields". */
+/**
+ * The entries of one group. The list of a sub-group has the sub-group's key. A group without sub-groups has a single
+ * list with the key "form_fields".
+ */
 export interface RemittanceGroupInput {
   /** Addresses of pictures. */
   image?: string;

@@ -5,7 +5,7 @@ export interface SupplierRecord {
   merchant_name: string;
   display_name?: string;
   is_enabled?: Numeric | boolean;
-  /** Lower ones first. */
+  /** The position in the list: lower numbers come first. */
   rank?: number;
   image?: string;
 }

@@ -22,7 +22,7 @@ export interface TopUpOption {
   instructions1?: string;
   instructions2?: string;
   boldInstructions?: string;
-  /** The reason why the owner can't use this way now. */
+  /** The reason why the owner can't top up in this way now. */
   popup_message?: string;
 
   min_amount?: number;
@@ -77,7 +77,7 @@ export interface RechargeType {
   max_limit: number;
   min_limit: number;
   processing_fee: number;
-  /** One of `FEE_TYPES`. The app takes it from the request or from the day on which the rider comes. */
+  /** One of `FEE_TYPES`. The app takes it from the request for the rider, or from the day on which the rider comes. */
   fee_type?: string;
 }
 
@@ -87,14 +87,14 @@ export interface TopUpList {
   banner_image?: string;
 }
 
-/** A bank that can pay a single top-up, with the terms of an option. */
+/** A bank that the owner can use for a single top-up, with the limits and the fee. */
 export interface TopUpBank extends Partial<TopUpOption> {
   channel_code: string;
   bank: Partial<BankPaymentOption['source']> & { provider_id?: number; provider_bank_id?: number };
 }
 
 export interface TopUpRequest {
-  /** Without a profile, this and `store_username` are empty. Then the request must not be sent. */
+  /** If the app has no profile, this field and `store_username` are empty. Then the app must not send the request. */
   from_account_id: string | number;
   store_username: string;
   c_order_id: string;
@@ -107,7 +107,7 @@ export interface TopUpRequest {
   [field: string]: unknown;
 }
 
-/** The page on which the owner pays an online top-up, and the addresses at which it ends. */
+/** The page on which the owner pays an online top-up, and the addresses to which this page leads at the end. */
 export interface ResponseUrls {
   checkout_url?: string;
   /** A payment page that doesn't tell the app when the payment ends. */
@@ -165,7 +165,7 @@ export interface CollectionTerms {
   charge_type?: string;
 }
 
-/** A request, with the data that decide how the owner can still change it. */
+/** A request for a rider. Its data decide what the owner can still change. */
 export interface PendingTopUpDetails extends PendingTopUp, CollectionTerms {
   /** One of `UNPLANNED_TOPUP_STATUS`. After the end of the request it is always "COMPLETED_ERROR". */
   status?: string;

@@ -5,5 +5,5 @@ export type Numeric = number | string;
 export type Flag = 0 | 1;
 /** A flag that was turned into text. */
 export type TextFlag = '0' | '1';
-/** A record as a text. */
+/** The JSON text of a record or a list. */
 export type JsonText = string;

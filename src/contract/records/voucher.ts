@@ -52,7 +52,7 @@ interface Campaign {
   updated_at?: string;
   /** True or 1 if the app still shows a product that the promotion hides. */
   show_sku?: Numeric | boolean;
-  /** -1 or absent: no limit. */
+  /** The most pesos that the promotion can give. If it is -1 or missing, there is no limit. */
   max_discount?: Numeric;
   max_value?: number;
   fmcg_meta?: CheckoutPromoSettings | null;
@@ -122,11 +122,11 @@ export interface CrpRuleProgress {
   progress?: number;
 }
 
-/** A promotion becomes one voucher for each thing that it applies to. */
+/** What an owner can get from a promotion. If a promotion applies to several things, it becomes several vouchers. */
 export interface VoucherRecord extends Campaign {
   id: string;
   promotion_id?: string;
-  /** -1 when it applies to a whole cart. */
+  /** The product family to which the voucher applies. It is -1 if the voucher applies to a whole cart. */
   motherProductId?: Numeric;
   merchant_id?: string;
   rule_type?: string;

@@ -8,7 +8,7 @@ export interface Brand {
   /** A second merchant, who sells the brand at another price. */
   alsoSoldBy?: MerchantKey;
   category: string;
-  /** What it is, such as "Noodles". This is a part of each product's name. */
+  /** The kind of goods, such as "Noodles". This is a part of each product's name. */
   goods: string;
   variants: string[];
   /** Each size with its price in pesos. */

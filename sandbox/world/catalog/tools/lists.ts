@@ -11,7 +11,7 @@ const lists: {
   art: string;
   colour?: string;
   merchant?: string;
-  /** The app shows how long the list is still there. */
+  /** True if the app shows how much time is left until the list ends. */
   isTimed?: boolean;
   when?: typeof running;
 }[] = [

@@ -15,8 +15,8 @@ export const toolsOf = perWorld((world): MarketingToolRecord[] => [
 ]);
 
 /**
- * The products that a marketing tool names, in the same order. Some tools name them by template, and cards about prices
- * by id.
+ * The products that a marketing tool names, in the same order. Cards about prices name the products by `id`, and all
+ * other tools by `product_template_id`.
  */
 export const productsIn = (world: World, { ids = [], merchant }: MarketingToolRecord) =>
   ids.flatMap(({ id }) => {
