@@ -52,9 +52,9 @@ export const cashManagerTestIds = {
     'HOUSEHOLD_NEEDS',
     'BILLS_MAINTENANCE',
   ]),
-  /** Used by the sheet that asks for cash, not by the sales report. */
+  /** Despite their name, these ids are in the sheet that asks for the cash. */
   CASH_MANAGER_SALES_REPORT_SCREEN: suffixes(['CASH_INPUT_FIELD', 'UPDATE_CASH_BTN']),
-  /** Used by the sales report. */
+  /** Despite their name, these ids are in the sales report. */
   CASH_MANAGER_UPDATE_CASH_SCREEN: suffixes([
     'FAQ_BTN',
     'REFRESH_BTN',

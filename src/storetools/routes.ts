@@ -54,7 +54,10 @@ declare module '@/core/routes' {
     AddSukiCustomer: { contact: Partial<Contact>; source?: string };
     VerifySukiCustomer: { contact: Contact & { source?: string } };
     SukiTransactionHistory: {
-      /** Has no entries until the ledger has answered. `transactionType` is the type of an entry that was just made. */
+      /**
+       * The customer's entries are missing until the ledger has answered. `transactionType` is the type of an entry
+       * that was just made.
+       */
       contact: SukiRecord & Partial<SukiCreditContact> & { transactionType?: string };
       fromScreen?: string;
     };

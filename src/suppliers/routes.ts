@@ -41,9 +41,9 @@ interface MadePayment {
   receiptNumber?: string;
   /** True if the payment was made earlier, and nothing was sent now. */
   isEarlier?: boolean;
-  /** True if the owner may pay once more after reading this. */
+  /** True if the owner can make the same payment once more after reading this. */
   isRepeatable?: boolean;
-  /** True if the owner has paid a second time, after a payment just like this one. */
+  /** True if this is a second payment, and the first one was the same. */
   isAnother?: boolean;
 }
 

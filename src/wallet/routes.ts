@@ -93,7 +93,7 @@ interface RiderTopUpParams {
 interface CopyDetails {
   firstDetails: { label: string; value: string };
   secondDetails: { label: string; value: string };
-  /** Confirms a copy in the screen instead of by a toast. */
+  /** Tells the owner on the screen itself that a text was copied, and not by a toast. */
   showSuccessToast?: boolean;
 }
 

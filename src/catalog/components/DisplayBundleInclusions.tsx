@@ -36,7 +36,10 @@ const columns = StyleSheet.create({
   total: { flex: 6, textAlign: 'right' },
 });
 
-/** A product of a bundle, in the details of an order. Its columns match the order's other lines above it. */
+/**
+ * A row for one product of a bundle, in the details of an order. Its columns are as wide as those of the order's other
+ * rows.
+ */
 export const renderOrderBundleItem = ({ product_id, name, quantity = 0, amount }: ParcelItem, theme: Palette) => {
   const value = toNumber(amount?.value);
   const text = { ...Typography.semiBoldText, ...TextSize.note, color: theme.lightBGLow };
@@ -54,7 +57,7 @@ export const renderOrderBundleItem = ({ product_id, name, quantity = 0, amount }
 
 export const renderProductBundleItem = (item: BundleItem & { size?: string }, theme: Palette) => {
   const { id, quantity, price, display_name = '', size = '' } = item;
-  // The name may already end with the size.
+  // Some names already end with the size. Don't add the size to them again.
   const name = size && !display_name.endsWith(size) ? `${display_name} ${size}` : display_name;
   return (
     <Text key={id} style={{ ...Typography.regularText, ...TextSize.row, color: theme.lightBGMid }}>

@@ -15,9 +15,9 @@ interface FlashSaleTimerProps {
   timerLabel?: string;
   /** The products on sale. The countdown shows the time until the sale of the first one ends. */
   products?: readonly ProductRecord[];
-  /** Used if the first product has no end time. */
+  /** The end of the countdown, if the first product has no end time. */
   targetDateTime?: string;
-  /** If true, the app is told when the early-morning deals have ended. */
+  /** True for the early-morning deals. When their countdown ends, an event tells the rest of the app. */
   isSevenAmDeals?: boolean;
   timerID?: string;
   timerStyle?: StyleProp<ViewStyle>;

@@ -23,7 +23,7 @@ import { MyTopItemsCategory } from './MyTopItemsCategory';
 
 interface HeroMissionProps {
   containerStyles?: StyleProp<ViewStyle>;
-  /** For the pointer at the bottom of the card. Without these styles, there is no pointer. */
+  /** The style of the small triangle at the bottom of the card. Without it, the card has no triangle. */
   triangleStyles?: StyleProp<ViewStyle>;
   showSkeletonLoader?: boolean;
   /** Pass an object without an id while the supplier isn't known yet. */
@@ -41,7 +41,10 @@ interface HeroMissionProps {
   keepsPlace?: boolean;
 }
 
-/** Decides what the card says about a supplier's cart: an offer that ends soon, a reserved date, or the next goal. */
+/**
+ * Decides what the card says about a supplier's cart: an offer that ends soon, a reserved date, or what the cart needs
+ * for its next reward.
+ */
 export const useHeroContent = (merchantId = '', screenName = '', hasReservation = true) => {
   const offered = useSelector(vouchersSlice.selectors.activeTOCCheckoutVoucher);
   const reserved = useSelector(myCartSlice.selectors.reservedDeliveryDates);

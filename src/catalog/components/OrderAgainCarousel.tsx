@@ -44,7 +44,7 @@ export const OrderAgainCarousel = ({
   merchantId = 'all',
 }: OrderAgainCarouselProps) => {
   const { status, reload } = useLoad(() => getOrderedBefore({ merchantId }), merchantId);
-  // The app also sends this event after each order.
+  // After each order, the app sends this event, so these products load again.
   useAppEventListener({ eventName: refreshEvents.merchants, callBack: reload });
   const storedProducts = useSelector(productsSlice.selectors.products);
   const ordered = useSelector(orderAgainCarouselSlice.selectors.orderAgainCarouselProducts)[merchantId];

@@ -20,7 +20,7 @@ interface OrderItemAgainCarouselItemProps {
   screenName?: string;
 }
 
-/** A press opens the category of the product, with the sheet that adds the product to the cart. */
+/** A press opens the product's category. On top of it, a sheet opens that adds the product to the cart. */
 export const OrderItemAgainCarouselItem = ({
   product,
   index,

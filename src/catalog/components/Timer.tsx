@@ -17,7 +17,7 @@ interface TimerProps {
   timerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The time until a list of offers ends. */
+/** The countdown to the end of a list of offers. */
 export const Timer = ({ days = 0, hours = 0, minutes = 0, seconds = 0, appTheme, timerStyle }: TimerProps) => {
   const activeTheme = useTheme();
   const styles = useStyles();

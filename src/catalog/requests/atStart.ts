@@ -14,7 +14,7 @@ export const loadMissingCatalog = () => {
   if (timestamp === null && !loading) getCategories();
 };
 
-/** One load for each step of the start. */
+/** Each function loads the data for one step of the app's start. */
 export const loadsAtStart = {
   getMerchants,
   getCategories,

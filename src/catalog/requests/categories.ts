@@ -20,7 +20,10 @@ export const GET_CATEGORIES = `
 
 const { all } = productCategoriesSlice.selectors;
 
-/** Loads the categories of all suppliers. The result is true if this worked. After a failure, the stored ones stay. */
+/**
+ * Loads the categories of all suppliers. The result is true if this worked. After a failure, the stored categories
+ * stay.
+ */
 export const getCategories = oneAtATime(async () => {
   if (read(all).timestamp === null) dispatch(productCategories({ loading: true }));
   try {

@@ -27,7 +27,10 @@ const nothing: ProductsPage = { items: [], merchants: [], withdrawnIds: [] };
 const inOrder = (collection?: readonly ServerProduct[] | null) =>
   getAssortedProducts({ collection, sortingFn: sortProducts });
 
-/** A search shows the results of one supplier. This is the maker, or else the supplier with the most results. */
+/**
+ * A search shows the results of only one supplier. That is the maker if it has results, or else the supplier with the
+ * most results.
+ */
 const searchShop = async ({ input, wanted, variables }: Search, next?: NextProducts): Promise<ProductsPage> => {
   const search = async (more?: SearchVariables) => {
     const { response } = await runOperation<Hits>({

@@ -4,8 +4,8 @@ import { tellFailure } from '@/services/requests/tellFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 
 /**
- * Asks the service to tell the owner when a product is back. Then it sends an event to the screens. If the request
- * fails, the owner gets a message.
+ * Asks the service to tell the owner when a product is back. If the service accepts this, the screens get an event. If
+ * the request fails, the owner gets a message.
  */
 export const useBackInStock = () => {
   const { queryData, loading } = useZTMutation<unknown, { productId: string }>({

@@ -63,7 +63,7 @@ export const useProductsByAttributes = (
       isOut = false;
       if (page) {
         const products = eachIdOnce([...list.products, ...page.items]);
-        // The pages of a category stay in their order.
+        // The first page and the pages of a category keep the order of the service.
         const isInOrder = isFirst || list.request.input === GET_PRODUCTS_INPUT_PARAMS.MP_TAG_ID;
         list.products = isInOrder ? products : sortProducts(products);
         list.next = page.next ?? undefined;

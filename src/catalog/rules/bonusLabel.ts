@@ -42,7 +42,10 @@ const rebateOf = (product: Product, option: string): { value: number; isPotentia
   return { value: isConfirming ? displayTotalRebateFromCrp : 0 };
 };
 
-/** The label of a product on promotion, which depends on its place. Without a promotion, it is undefined. */
+/**
+ * The label of a product on promotion. Its content depends on the place that `option` names. Without a promotion, there
+ * is no label.
+ */
 export const getBonusLabel = (product: Product, option: string): BonusLabel | undefined => {
   const rebate = rebateOf(product, option);
   const rate = sumCRPDiscountAndSKUDiscount(product.discountFromSku, isOfLine(option) ? 0 : product.discountFromCRP);

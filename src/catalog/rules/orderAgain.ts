@@ -5,7 +5,7 @@ import { findStored } from '@/goods/rules/products/storedProducts';
 
 interface Wanted {
   storedProducts?: readonly ProductRecord[];
-  /** The ids of the ordered products, with the newest first. */
+  /** The ids of the ordered products. The product that was ordered last comes first. */
   orderAgainCarouselProducts?: readonly string[];
   /** 0 means no limit. */
   limit?: number;

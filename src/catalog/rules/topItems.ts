@@ -10,7 +10,7 @@ type Entries = Readonly<Record<string, CartProductEntry>>;
 
 const rows = new WeakMap<ProductRecord, CartProductEntry>();
 
-/** Returns the same row for the same record, so that a change redraws only its own row. */
+/** Returns the same row for the same record. So if one product changes, only its row is redrawn. */
 const toRow = (product: ProductRecord, known?: CartProductEntry) => {
   const row =
     rows.get(product) ??

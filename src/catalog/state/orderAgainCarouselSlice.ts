@@ -1,6 +1,9 @@
 import { stateSlice } from '@/core/state/stateSlice';
 
-/** The ids of the products that the store has ordered recently, newest first. The keys are supplier ids, or "all". */
+/**
+ * The ids of the products that the store has ordered recently. The product that was ordered last comes first. The keys
+ * are supplier ids, or "all".
+ */
 type OrderedBefore = Readonly<Record<string, readonly string[]>>;
 
 const initialState = { orderAgainCarouselProducts: {} as OrderedBefore };

@@ -30,7 +30,7 @@ const baseURL = envConfig.VELORA_API_BASE_URL;
 const getList = async <Entry>(path: string, params: object) =>
   (await sendSignedIn<readonly Entry[] | null>({ baseURL, path, params })).data ?? [];
 
-/** Tells the screens that limits are loading, until `load` has ended, even by a failure. */
+/** Marks the limits as loading until `load` has ended, even if it fails. */
 export const showFetching = async <T>(load: () => Promise<T>) => {
   dispatch(updateFetchingState({ fetchingLimits: true }));
   try {

@@ -21,8 +21,8 @@ const areKnown = ({ isListEmpty, failed }: Bills) => isListEmpty === false || (i
 let latest = 0;
 
 /**
- * Loads the bills that the store has to pay. Known bills stay until the answer comes. It throws if there is no answer,
- * or an answer without a list, because that doesn't mean that the store owes nothing.
+ * Loads the bills that the store has to pay. Known bills stay until the answer comes. If the service doesn't send a
+ * list, this throws, because the store may still have bills.
  */
 export const loadOutstandingBills = async () => {
   const id = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);

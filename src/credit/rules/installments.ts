@@ -18,7 +18,7 @@ interface Plan {
   option: Partial<CreditService>;
   /** The date of the plan's first bill. */
   billingDate?: string;
-  /** The day of the delivery. The store may have to pay the first part then. */
+  /** The day of the delivery. The store may have to pay the first part on that day. */
   deliveryDate?: string;
 }
 

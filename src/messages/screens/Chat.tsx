@@ -67,7 +67,7 @@ const Chat = ({ route: { params } }: ScreenProps<'Chat'>) => {
       view_popup({ parameters: { popup_name: 'Confirm FBM Link Success Pop Up', current_screen_name } });
     },
     onFailed: ({ isRefusal, text }) => (isRefusal ? refuse() : Toast({ message: text })),
-    // The Messenger may be linked although no answer came. At the next try, the service says so.
+    // The Messenger may be linked although no answer came. If it is, the service says so at the next try.
     onTimeout: () => Toast({ message: texts.NO_ANSWER }),
   });
 

@@ -23,7 +23,7 @@ const mayUseCamera = async () =>
   !['android', 'ios'].includes(operatingSystem) ||
   (await requestOnePermission({ android: 'CAMERA', ios: 'CAMERA' })) === 'granted';
 
-/** Opens the pages where owners report a problem, and where they see what became of their reports. */
+/** Opens the pages where owners report a problem, and where they see the status of their reports. */
 export const useNavigateToReportTicketWebView = () => {
   const [isLoading, setLoading] = useState(false);
 

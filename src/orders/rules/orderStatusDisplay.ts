@@ -40,8 +40,8 @@ const delivered = shown('DELIVERED', 6, 'box-check', 'positive', {
 });
 
 /**
- * How each status of the service is shown. Statuses that look the same share one record, and the record's name
- * identifies it.
+ * How each status of the service is shown. Statuses that look the same share one record. To compare two records,
+ * compare their names.
  */
 export const orderStatusDisplay: Readonly<Record<OrderStatusKey, OrderStatusDisplay>> = {
   PAYMENT_PENDING: paymentPending,
@@ -75,5 +75,5 @@ export const parcelStatus = ({ status = '', reference_id }: ParcelRecord): Order
   return (orderStatusDisplay as Readonly<Record<string, OrderStatusDisplay>>)[status] ?? processing;
 };
 
-/** True if an order is placed and nobody is packing it yet. The name of its state tells this. */
+/** True if an order is placed and nobody is packing it yet. */
 export const isOrderCancellable = (displayName?: string) => displayName === placed.name;

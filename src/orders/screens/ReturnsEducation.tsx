@@ -34,7 +34,8 @@ const ReturnsEducation = ({ route: { params }, navigation }: ScreenProps<'Return
   const start = () => {
     reportReturnClick(screenName, 'START_RETURN');
     const { orderDetails } = params;
-    // The owner may have left the list while the request was running. Then they come back to this screen.
+    // The owner may have left the list of items while the request for the return was running. Then they come back to
+    // this screen.
     if (isReturnPending(orderDetails.reference_id)) navigation.replace('ProcessingReturns', { orderDetails });
     else navigation.navigate('ReturnsList', { orderDetails });
   };

@@ -4,7 +4,7 @@ import { stateSlice } from '@/core/state/stateSlice';
 /** A row of the previously ordered products; it has the shape of a cart entry. */
 type PreviousOrderProduct = Partial<CartProductEntry> & { id?: string };
 
-/** The screen that the owner wants to open, although the chosen products aren't in the cart yet. */
+/** The screen that the owner wants to open while the chosen products aren't in the cart yet. */
 interface Redirection {
   /** A tab's route, "Cart", "Back", "AccountHome" or ''. */
   routeToNavigate: string;

@@ -14,7 +14,7 @@ export const challengeTexts = createTexts({
   START: ['Simulan', 'Start'],
   VIEW_MORE_PRODUCTS: ['Tingnan ang iba pang produkto', 'See more products'],
 
-  // Naming a price
+  // Adding a price
   ADD_YOUR_PRICE: ['Ilagay ang presyo mo', 'Add your price'],
   VL_ADD_PRICE_SUB_TITLE: ['Magkano mo ito ibinebenta?', 'What do you sell it for?'],
   VL_ADD_PRICE_MESSAGE: [
@@ -23,7 +23,7 @@ export const challengeTexts = createTexts({
   ],
   VL_ADD_PRICE_ERROR_MESSAGE: ['Ilagay ang presyo na gaya ng 12 o 12.50.', 'Enter a price such as 12 or 12.50.'],
 
-  // What others charge
+  // Prices in other stores
   YEHEY: ['Salamat!', 'Thank you!'],
   VIEW_BTM_SHEET_TITLE: [
     (count: number) => `${counted(count, 'tindahan', 'tindahan')} na ang nagbigay ng presyo`,
@@ -44,7 +44,7 @@ export const challengeTexts = createTexts({
   VL_EMPTY_ITEM_TITLE: ['Walang nakita', 'Nothing found'],
   VL_EMPTY_ITEM_DESC: ['Subukan ang ibang pangalan ng produkto.', 'Nothing found. Try another name of the product.'],
 
-  // The week
+  // The challenge of the week
   WEEKLY_CHALLENGE: ['Challenge ngayong linggo', "This week's challenge"],
   VL_HOME_DESC: ['Lagyan ng presyo ang lahat para sa premyo.', 'Price them all for a reward.'],
   PLAY_NOW: ['Sumali', 'Play now'],
@@ -62,7 +62,7 @@ export const challengeTexts = createTexts({
   ],
   LOOKING_FOR_REWARD: ['Kinukuha ang premyo mo…', 'Getting your reward…'],
 
-  // What it brings
+  // The reward of the week
   CONGRATULATIONS: ['Panalo ka!', 'Congratulations!'],
   NAKAPANAL_KA_NG: ['Nanalo ka ng', 'You have won'],
   TOKARA_EXCLAMATION: [`piso sa ${productNames.Tokara} mo!`, `pesos in your ${productNames.Tokara}!`],

@@ -63,7 +63,7 @@ export const texts = createTexts({
   NO_AVAILABLE_PROMOS_SI_SUKI: ['Wala pang promo ang suki mo', 'No promos for this customer yet'],
   SABIHIN_KAY_SUKI_NA_BUMALIK: ['Sabihin sa kanyang bumalik sa ibang araw.', 'Ask them to come back another day.'],
 
-  // How it ended
+  // The result of redeeming a promo
   SUCCESS_GIVE_PROMO_TO_SUKI: ['Ibigay na ang discount sa suki mo', 'Now give your customer the discount'],
   GIVE_DISCOUNT: [(amount: string) => `${amount} na bawas`, (amount: string) => `${amount} off`],
   BABALIK_ITO_SA_TOKARA_WALLET: [`Nasa ${wallet} mo na ito.`, `It is back in your ${wallet}.`],
@@ -126,7 +126,7 @@ export const texts = createTexts({
   GO_TO_MIRABO_PROMOS: ['Bumalik sa Mirabo', 'Back to Mirabo'],
   MAG_SCAN_MULI: ['I-scan ulit', 'Scan again'],
 
-  // Inviting
+  // Inviting a customer
   INVITE_SUKI: ['Mag-imbita', 'Invite a customer'],
   ALING_ITEMS_ANG_NAIS_MO_LAGYAN_NG_PROMO: ['Anong promo ang ibibigay mo?', 'Which promos will you give?'],
   PUMILI_LAMANG_AT_ISHARE_KAY_SUKI: ['Pumili at ipadala sa suki mo.', 'Choose, and send them to your customer.'],

@@ -54,7 +54,7 @@ export const loadMissions = oneAtATime(() => load());
 
 /** Loads the missions again after a payment, and finds the mission that the payment has completed. */
 export const missionsChanged = () => {
-  // Don't show again what an earlier payment has completed.
+  // Forget the mission that an earlier payment has completed, so that the next result doesn't show it again.
   dispatch(forgetCompletedMission());
   load(true).catch(recordFault);
 };

@@ -6,7 +6,7 @@ import { updateActiveSpinMission } from '@/rewards/state/activeSpinMissionSlice'
 import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { loadMissions } from './missions';
 
-/** Loads the missions, and opens the prize wheel if one waits for the start of the app. */
+/** Loads the missions, and opens the prize wheel if there is one for the start of the app. */
 export const startMissions = async () => {
   await loadMissions();
   if (!findWheel(read(missionsSlice.selectors.missions), SPIN_TRIGGERS.OPEN)) return;

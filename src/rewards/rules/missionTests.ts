@@ -11,7 +11,7 @@ const moment = (date: string) => getTimeFromDate(addTangoZulu(date));
 export const isDUriduMission = (classification: unknown) => classification === MISSION_TYPES.EServices;
 export const isSpinTheWheel = (metric: unknown) => metric === SPIN_THE_WHEEL;
 export const isRebateMission = (rewardType: unknown) => rewardType === MissionRewardTypes.REBATE;
-/** Other stores have already claimed all rewards of the mission. */
+/** True if other stores have already claimed all rewards of the mission. */
 export const isEMissionFullyClaimed = (isFullyClaimed: unknown) => Boolean(isFullyClaimed);
 export const isComingSoon = (startDate: string) => moment(startDate) > serviceNow();
 

@@ -48,7 +48,7 @@ export const sortMissionsByPriority = (missions: readonly Mission[]): Mission[] 
 export const missionProgress = ({ earnedPoints, targetPoints }: Pick<Mission, 'earnedPoints' | 'targetPoints'>) =>
   earnedPoints < targetPoints ? (earnedPoints / targetPoints) * 100 : 100;
 
-/** A number of pesos or times, as text. */
+/** An amount in pesos, or a number of times, as text. */
 export const pointsText = (points: number) => numberWithCommas(roundNumberToTwoDecimals(points));
 
 /** The text for what the owner still needs: the number of times for a "_COUNT" metric, otherwise pesos. */

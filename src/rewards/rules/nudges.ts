@@ -122,7 +122,7 @@ const places: Readonly<Record<string, string>> = {
   [eServiceTypes.DB_BILLERS]: 'BillsPayTxn',
 };
 
-/** The place of the banner on the home of the services. */
+/** The service's name for the banner on the home of the e-services. */
 export const ESERVICE_HOME_SCREEN = 'EservHomePageBanner';
 
 /** The place for which the app loads a nudge from the maker. */
@@ -143,7 +143,7 @@ export const getTransactionStatusScreenColors = (status: string | undefined, the
   return {
     textColor: isDone ? theme.positiveText : isWaiting ? theme.warningText : '',
     backgroundColor: isDone ? theme.positiveBG : isWaiting ? theme.warningBG : '',
-    // The text is white on both colours.
+    // Both colours are dark enough for white text.
     gradientStartColor: isDone ? theme.accentDark : theme.darkWarning,
     gradientEndColor: isDone ? theme.accentBase : theme.darkWarning,
   };

@@ -39,7 +39,10 @@ const AddSukiTransaction = ({ route: { params }, navigation }: ScreenProps<'AddS
   const styles = useSukiStyles();
   const { contact, isAvailCredit = false, outstandingDue } = params;
   const draft = `${isAvailCredit ? 'debt' : 'payment'} ${contact.phone_number}`;
-  /** The id of the entry. If the owner saves again after a lost answer, it is the same, so there is only one entry. */
+  /**
+   * The id of the entry. If the owner saves again after a lost answer, the id stays the same, so there is only one
+   * entry.
+   */
   const [documentId, , setIdUsed] = useDraft(`id of ${draft}`, uniqueId);
   const [failure, setFailure] = useState('');
   const { pending, waitFor } = usePending();

@@ -42,7 +42,7 @@ const Details = () => {
   const error = useShared(CashManagerContext, ({ formErrors }) => formErrors?.categoryDetails);
   const isAllThatLacks = useShared(CashManagerContext, ({ formErrors }) => !formErrors?.amount && !formErrors?.date);
   const input = useRef<TextInput>(null);
-  // On a small phone, this field isn't visible. The focus scrolls to it.
+  // The focus scrolls to this field, because the field isn't visible on a small phone.
   useEffect(() => {
     if (error && isAllThatLacks) input.current?.focus();
   }, [error, isAllThatLacks]);

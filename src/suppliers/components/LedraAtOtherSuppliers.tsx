@@ -30,10 +30,12 @@ interface LedraAtOtherSuppliersProps {
   current_screen_name: string;
 }
 
-/** There may be hundreds of suppliers, so this many more are shown each time the owner comes near the end. */
+/**
+ * There may be hundreds of suppliers, so this many more are shown each time the owner scrolls near the end of the list.
+ */
 const step = 10;
 
-/** Shows which other suppliers store credit can pay, below a list of suppliers. */
+/** A section below a list of suppliers. It shows other suppliers that the owner can pay with store credit. */
 export const LedraAtOtherSuppliers = ({ current_screen_name }: LedraAtOtherSuppliersProps) => {
   const styles = useStyles();
   const statuses = useSelector(featureFlagsSlice.selectors.featureFlagStatus);

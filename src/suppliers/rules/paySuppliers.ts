@@ -2,7 +2,7 @@ import { SupplierTypes } from '@/contract/eServices';
 import type { PaySupplier, SupplierRecord } from '@/contract/records/supplier';
 import { toNumber } from '@/core/values/numbers';
 
-/** The service's answer about suppliers that other stores pay. */
+/** The service's answer with the suppliers that stores can pay by QR code. */
 export interface SuppliersAnswer {
   merchants?: readonly SupplierRecord[];
   /** Suppliers near the store. */

@@ -21,13 +21,19 @@ const found = <Entry extends { name: string }>(list: readonly Entry[], searchTex
   return list.filter(({ name }) => name.toLowerCase().includes(asked));
 };
 
-/** The other suppliers, without those near the store. This compares names, because an id is only a place in a list. */
+/**
+ * The other suppliers, without those near the store. This compares names, because an id is only the supplier's position
+ * in one of the lists.
+ */
 export const getUniqueOutboundSuppliers = (near: Suppliers, others: Suppliers) => {
   const names = new Set(near.map(({ merchant_name }) => merchant_name));
   return others.filter(({ merchant_name }) => !names.has(merchant_name));
 };
 
-/** The suppliers that store credit can also pay. Those near the store come first, then the others sorted by name. */
+/**
+ * The suppliers that the owner can also pay with store credit. Those near the store come first, then the others sorted
+ * by name.
+ */
 export const getSuppliersForCredit = (near: Suppliers, others: Suppliers) => {
   const shownName = ({ display_name, name }: PaySupplier) => (display_name || name).toLowerCase();
   const rest = getUniqueOutboundSuppliers(near, others);
@@ -69,7 +75,7 @@ export const getSectionedList = ({ near, others, billers, searchText, areCodesTa
   return { sections: sections.filter(({ data }) => data.length), found: [...nearby, ...rest] };
 };
 
-/** A heading, or a supplier with its place below the heading. */
+/** A heading, or a supplier with its position below the heading. */
 type SupplierListRow<Entry = PaySupplier> = { heading: string } | { supplier: Entry; index: number };
 
 export const toRows = <Entry>(sections: readonly SupplierSection<Entry>[]): SupplierListRow<Entry>[] =>

@@ -24,8 +24,8 @@ interface BankPageViewProps {
 }
 
 /**
- * The page of a bank or e-wallet, for a payment or for linking an account. At the end, it opens an address of the
- * service.
+ * The page of a bank or e-wallet, for a payment or for linking an account. When the owner is done, the page opens an
+ * address of the service.
  */
 export const BankPageView = ({
   address = '',

@@ -20,7 +20,7 @@ import { texts } from '@/wallet/texts';
 import { openTopUp } from './openTopUp';
 
 interface WalletTopUpBannerProps {
-  /** True if the screen wants the banner. It still shows only to a store with few coins. */
+  /** True if the screen has a place for the banner. Even then, only stores with few coins see it. */
   show?: boolean;
   label?: string;
   /** The number of the step in a guide. It is 0 if the banner isn't part of a guide. */

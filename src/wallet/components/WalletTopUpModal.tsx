@@ -15,7 +15,7 @@ import { openTopUp } from './openTopUp';
 interface WalletTopUpModalProps {
   showTopUpModal: boolean;
   setShowTopUpModal: (isShown: boolean) => void;
-  /** The purpose of the coins, for events. */
+  /** What the owner wants to pay for. Events contain it. */
   category?: string;
 }
 

@@ -13,7 +13,7 @@ import { answered, refusalOf } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { mergeProviderBanks } from '@/wallet/rules/providerBanks';
 
-// These requests throw when they fail, as `useLoad` needs it.
+// If one of these requests fails, it throws, because `useLoad` needs that.
 
 const {
   GET_LINKED_BANK_ACCOUNTS,

@@ -47,7 +47,7 @@ export const getRequestStatus = async (pm_req_id?: string | number) => {
   return answer?.data.data?.request_status ?? '';
 };
 
-/** Asks how an online top-up has ended. If the service doesn't tell, the top-up is still being processed. */
+/** Asks how an online top-up has ended. If the service doesn't say how, the top-up is still being processed. */
 export const settleTopUp = async (topUp: OpenTopUp): Promise<TopUpEnd> => {
   const { requestUrl, successUrl = '', mobileNumber, referenceNumber } = topUp;
   const { path, requiredParams: params } = getPathParamsFromStringURL(requestUrl, mobileNumber, referenceNumber);

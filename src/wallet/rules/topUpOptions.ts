@@ -53,7 +53,7 @@ export const isQRPHCategory = (categoryId?: number) => categoryId === QRPH;
 
 const withFees: readonly (string | undefined)[] = [TOPUP_OPTIONS.M_LHUILLIER, TOPUP_OPTIONS.CEBUANA_LHUILLIER];
 
-/** The ways to top up in their sections. */
+/** Groups the ways to top up into the sections of the page. */
 export const modifyTopUpOptions = (categories: readonly ReadTopUpCategory[] = []) => {
   const enabled = (id: number) => categories.find((one) => one.categoryIsEnabled && one.categoryId === id);
   const asRow = (category: ReadTopUpCategory | undefined, heading: string): TopUpItem[] =>

@@ -18,7 +18,7 @@ interface DiscoverBottomSheetProps {
   children?: ReactNode;
 }
 
-/** A sheet that needs an answer, so a press outside it doesn't close it by accident. */
+/** A sheet with a question. A press outside the sheet closes it only if `canClose` is set. */
 export const DiscoverBottomSheet = ({
   visible,
   onClose,

@@ -29,13 +29,16 @@ interface DiscoveryItemSkuProps {
   screenName?: string;
   /** The products to offer. If the list is empty, the sheet doesn't open. */
   discoveryProducts?: readonly ProductRecord[];
-  /** The product that was just added, in any of its packs. */
+  /** The product that the owner has just added, or a pack of it. */
   product?: ProductRecord;
   /** Runs when the sheet has closed, whatever the owner has answered. */
   onClose?: () => void;
 }
 
-/** Offers more products after one was added. They earn cashback if they are ordered together with it. */
+/**
+ * After the owner has added a product, this sheet offers other products. If the owner orders them together with the
+ * first one, they earn cashback.
+ */
 export const DiscoveryItemSku = ({
   visible = false,
   screenName,

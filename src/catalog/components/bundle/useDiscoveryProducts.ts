@@ -11,7 +11,10 @@ import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { useLoad } from '@/services/requests/useLoad';
 
-/** A bundle contains the minimum quantity of each product, so the largest allowed quantity must not be lower. */
+/**
+ * A bundle contains the minimum quantity of each product. If a product's maximum is lower than that, it can't be in a
+ * bundle.
+ */
 const canBeBundled = (product: ProductRecord) =>
   canBeOrdered(product) && toNumber(product.min_qty) <= toNumber(product.max_qty);
 

@@ -24,7 +24,7 @@ import { useBuyProducts } from './useBuyProducts';
 
 interface BuySectionProps {
   screenName: string;
-  /** Gets true while there are no products to show. */
+  /** Called with true while the first products are loading, and with false after that. */
   setLoading: (isLoading: boolean) => void;
 }
 
@@ -45,7 +45,8 @@ export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
   const [isWhole, setWhole] = useState(false);
   const drawWhole = () => setWhole(true);
   const hasProducts = products.length > 0;
-  // On a slow connection, pictures outside the screen would delay the visible parts and the answer to a press.
+  // Cards outside the screen are drawn later. Otherwise, on a slow connection, their pictures would delay the visible
+  // ones.
   useEffect(() => {
     if (hasProducts) afterPaint(() => untilIdle().then(drawWhole));
   }, [hasProducts]);

@@ -20,11 +20,14 @@ import { useLoad } from '@/services/requests/useLoad';
 const { ID, MOTHER_PRODUCT_ID } = GET_PRODUCTS_INPUT_PARAMS;
 
 interface Choice {
-  /** The id of the recommendation. It is missing if these are the products that most stores order. */
+  /**
+   * The id of the recommendation. It is missing if the products aren't recommended ones, but those that most stores
+   * order.
+   */
   recommendationId?: string;
   input: typeof ID | typeof MOTHER_PRODUCT_ID;
   wanted: readonly string[];
-  /** The supplier of the products. It is missing if each id belongs to one supplier anyway. */
+  /** The supplier of the products. It is missing if the ids already tell the supplier. */
   merchantId?: string;
 }
 
@@ -66,7 +69,7 @@ export const useBuyProducts = (screenName: string) => {
   const products = useMemo(() => (choice ? findInStock(storedProducts, choice) : []), [choice, storedProducts]);
   const shown = choice ?? mostOrdered;
   const { status, reload } = useLoad(
-    // If no products are stored, the owner is waiting for these, so they load first.
+    // If no products are stored, the row is still empty, so these products load before other data.
     () => (choice ? load(shown) : fetchUrgent(() => load(shown))),
     shown.wanted.join(),
   );

@@ -69,7 +69,10 @@ interface ProductProps {
 
 export const PRODUCT_SHELF = 'product_shelf';
 
-/** A product in a list, with the price of each pack and a button for what the owner can do now. */
+/**
+ * A product in a list, with the price of each pack and a button. The button depends on the product's stock and on the
+ * cart.
+ */
 export const Product = memo(
   ({
     product,
@@ -97,7 +100,7 @@ export const Product = memo(
     const [isExplaining, setIsExplaining] = useState(false);
     const [isNoticeShown, setIsNoticeShown] = useState(false);
     const { width } = useWindowDimensions();
-    // If a card was drawn before the deals loaded, it keeps its height when they come.
+    // If this card was drawn before the deals loaded, its height stays the same when a deal appears on it.
     const [wasEarly] = useState(useAreDealsLoading());
     const isEngaged = useRef<ReturnType<typeof setTimeout>>(undefined);
     useEffect(() => () => clearTimeout(isEngaged.current), []);
@@ -110,7 +113,8 @@ export const Product = memo(
     );
     const isOutOfStock = areSoldOut(variants);
     const isNarrow = screen === PRODUCT_SHELF;
-    // The text of the footer needs the whole width. On the smallest phones, a discount next to the button does, too.
+    // The text of the footer needs the whole width. On the smallest phones, a discount next to the button needs it,
+    // too.
     const isFooterWide = isNarrow || isOutOfStock || width < 360;
     const isHighlighted = highlightSponsoredProducts && isSearch && Boolean(product.is_sponsored);
 
@@ -184,7 +188,7 @@ export const Product = memo(
     return (
       <InViewport onEnter={enter} style={[styles.card, isHighlighted && styles.sponsored, productCardStyles]}>
         <View style={styles.row}>
-          {/* Screen readers skip the picture, because the text next to it does the same and has the name. */}
+          {/* Screen readers skip the picture, because a press on the text next to it opens the same details. */}
           <TouchableOpacity activeOpacity={0.8} onPress={press} accessible={false} focusable={false}>
             <ImageThumbnail
               type="products"

@@ -23,7 +23,7 @@ interface PriceDetailsItemProps {
   orientation?: string;
   /** Marks a price that went up or down. */
   canShowPriceMovementUI?: boolean;
-  /** True where the owner chooses quantities. Elsewhere, a price that has gone up is hidden. */
+  /** True on screens where the owner chooses quantities. On other screens, a price that has gone up is hidden. */
   isPriceShown?: boolean;
   keepsHeight?: boolean;
   /** The minimum width of the price. */

@@ -93,7 +93,10 @@ const Notes = ({ variants, showLowStockNudge, keepsHeight }: NotesProps) => {
   );
 };
 
-/** The lower part of a product's card. Its button adds the product to the cart, or asks for a message about it. */
+/**
+ * The lower part of a product's card. Its button adds the product to the cart, or asks for a message when the product
+ * is back.
+ */
 export const ProductFooter = ({
   product,
   variants,

@@ -5,7 +5,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { QuickAdd } from './QuickAdd';
 
 interface ProductQuickAddProps {
-  /** If it is set, the sheet is open. */
+  /** The product that the sheet is for. Without a product, the sheet is closed. */
   product?: ProductRecord;
   isAlreadyInCart: boolean;
   screenName: string;

@@ -16,7 +16,7 @@ interface QuickAddProps extends Omit<QuickAddToCartUIProps, 'onClose' | 'isDisco
   /** The number of packs that the owner can choose from. */
   rows: number;
   onClosed: () => void;
-  /** Runs when the sheet has closed. If a question or an offer follows the sheet, it runs after that. */
+  /** Runs when everything has closed: the sheet, and the question or offer that can follow it. */
   onDone: () => void;
 }
 
@@ -28,7 +28,7 @@ export const QuickAdd = ({ rows, onClosed, onDone, ...content }: QuickAddProps) 
   const question = useRef<BottomSheet>(null);
   const [isOffering, setIsOffering] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
-  /** The products that go into the cart after the owner has answered a question. */
+  /** The products that go into the cart after the owner has answered the question. */
   const [held, setHeld] = useState<readonly ProductRecord[]>();
   const { height } = useWindowDimensions();
   const { isDiscoveryItem, discoveryProducts } = useDiscoveryProducts(product);

@@ -71,7 +71,7 @@ export const reportPromotedItemsViewed = ({ variants, index, screenName }: Item)
   }
 };
 
-/** Reports the message next to the button of a card, unless the product is in the cart already. */
+/** Reports that a card shows a message next to its button, unless the product is in the cart already. */
 export const reportMessageViewed = ({ variants, screenName }: Item) => {
   const [product] = variants;
   const { supplierContentCards } = read(contentCardsSlice.selectors.all);
@@ -90,7 +90,7 @@ interface SearchPress extends Item {
   searchQuery: string;
 }
 
-/** Reports a press on a product whose supplier has paid for the first place. */
+/** Reports a press on a product whose supplier has paid to be listed first. */
 export const reportSponsoredPressed = ({ variants, screenName, searchType, searchQuery }: SearchPress) => {
   const { currentScreen, previousScreen } = screenHistory();
   for (const { is_sponsored, sponsored_search_id, sponsored_search_slug } of variants) {
@@ -111,7 +111,7 @@ export const reportSponsoredPressed = ({ variants, screenName, searchType, searc
 
 interface Press extends Item, ReturnType<typeof useViewPromoBanner> {
   searchQuery?: string;
-  /** More fields for the event of the press itself. */
+  /** Extra fields for the event about the press. */
   others?: object;
 }
 

@@ -24,7 +24,7 @@ import { InViewport } from '@/ui/viewport/InViewport';
 const { OrderDashBoardActivity, MerchantSelection } = screenNames;
 const section = CarouselNames.BANNERS;
 
-/** The maker's banners for the place that `screenName` names. If there are none, the supplier's own banner is shown. */
+/** The maker's banners for the screen `screenName`. If there are none, the supplier's own banner is shown. */
 export const BannerCarousel = memo(({ screenName = '' }: { screenName?: string }) => {
   const { id = '', code, image, banners: own } = useSelector(activeMerchantSlice.selectors.merchant);
   const all = useSelector(bannersSlice.selectors.banners);

@@ -26,14 +26,17 @@ import { TileGrid } from './TileGrid';
 
 interface CategoryProps {
   category: CategoryRecord;
-  /** The tiles of all sections. This section picks its own. */
+  /** The tiles of all sections. The component shows only those of its own section. */
   subcategories: readonly CategoryTile[];
   merchantId?: string;
   showMerchant?: boolean;
   screenName?: string;
 }
 
-/** The tiles of the featured section. First comes a shortcut, then the lists, and then the featured categories. */
+/**
+ * The tiles of the featured section. The cart bonus or the store's top items come first, then the lists, and then the
+ * featured categories.
+ */
 const useFeaturedTiles = ({ category, subcategories, merchantId, screenName }: CategoryProps) => {
   const customLists = useSelector(customListSlice.selectors.customList);
   const lists = customLists

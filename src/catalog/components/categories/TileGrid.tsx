@@ -48,7 +48,8 @@ const Subcategory = memo(({ sub }: { sub: CategoryTile }) => {
             isFastImage
             source={{ uri }}
             customStyles={styles.image}
-            // Lists have photos. Categories have the picture of one product, which must not be cut off.
+            // The photo of a list may fill the whole tile. The picture of a category shows one product, which must not
+            // be cut off.
             resizeMode={isFeaturedCustomList ? 'cover' : 'contain'}
           />
         ) : null}

@@ -32,7 +32,9 @@ interface ContentCardViewProps {
 
 const none: readonly ProductRecord[] = [];
 
-/** Chooses the card. A price that has changed comes first, then a sale, and then a message from the supplier. */
+/**
+ * Chooses the card to show. A price that has changed comes first, then a sale, and then a message from the supplier.
+ */
 const useCard = (packs: readonly ProductRecord[], merchantId?: string, isPriceOnly?: boolean) => {
   const contentCards = useSelector(contentCardsSlice.selectors.contentCards);
   const supplierContentCards = useSelector(contentCardsSlice.selectors.supplierContentCards);

@@ -18,7 +18,7 @@ export const useGetCustomList = (merchantId: string) => {
       next.current = handleCursor(cursors, CURSOR_TYPES.CUSTOM_LIST_CURSOR);
       dispatch(updateCustomListLoadState({ isCustomListsLoadedAlready: true }));
     } catch (error) {
-      // The stored lists stay, and they load again when the next row of lists opens.
+      // After a failure, the stored lists stay. They load again when another screen shows them.
       recordFault(error);
     } finally {
       isOut.current = false;

@@ -8,7 +8,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { banners, imageAssetNames } from '@/ui/theme/themeImages';
 
 interface CatalogImageProps {
-  /** Lists that the app makes itself have their own banners. This name finds them. */
+  /** If the app makes the list itself, this name selects the banner. */
   customListName: string;
   banner?: string;
   isShelfUI?: boolean;

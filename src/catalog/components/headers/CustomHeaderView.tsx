@@ -51,7 +51,7 @@ export const CustomHeaderViewSkeleton = () => {
   );
 };
 
-/** This is a separate component, so that only this part is redrawn each second. */
+/** This is a separate component, so that only the countdown is redrawn each second. */
 const Countdown = ({
   end_time,
   isSevenAmDeals,

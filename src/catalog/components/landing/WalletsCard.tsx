@@ -52,7 +52,7 @@ const useTimings = (screenName: string) => {
   });
 };
 
-/** Shows how much a supplier's cart still needs for its bonus, and the ways to pay for it. */
+/** Shows how much a supplier's cart still needs for its bonus, and how the owner can pay for the order. */
 export const WalletsCard = ({ merchant, showAddOrders = false, screenName }: WalletsCardProps) => {
   const styles = useStyles();
   useTimings(screenName);

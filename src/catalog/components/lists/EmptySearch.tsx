@@ -20,8 +20,8 @@ interface EmptySearchProps {
 }
 
 /**
- * Opens the super deals. They are the maker's, so the maker becomes the active supplier if the owner hasn't chosen one
- * yet.
+ * Opens the super deals. They belong to the maker. So if there are several suppliers and none is active, the maker
+ * becomes the active one.
  */
 const showSuperDeals = () => {
   const { merchants } = DataContext.get();

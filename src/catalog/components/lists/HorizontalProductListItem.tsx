@@ -26,7 +26,7 @@ interface HorizontalProductListItemProps {
   /** The product with all its packs, if `product` is only one pack. */
   singleProduct?: ProductRecord;
   index?: number;
-  /** Runs last after a press. */
+  /** Runs after a press, when the details have opened. */
   toIndexTop?: () => void;
   shouldNavigateGoback?: boolean;
   isPushNavigation?: boolean;
@@ -60,7 +60,7 @@ export const HorizontalProductListItem = ({
   const variants = useMemo(() => getVariants(source), [source]);
 
   const press = () => {
-    // A product that came with the app has no current price, so it can't be ordered.
+    // The data of this product was installed with the app. It has no current price, so the product can't be ordered.
     if (product.is_preloaded === 1) return setIsOffline(true);
     if (triggerClickRecoEvent)
       clickRecommendedProduct({

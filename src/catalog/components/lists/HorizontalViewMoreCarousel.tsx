@@ -32,7 +32,7 @@ interface HorizontalViewMoreCarouselProps<Item> {
     [parameter: string]: unknown;
   };
   showViewMoreAction?: boolean;
-  /** The name of the jump button in events. */
+  /** The name of the button in events. */
   viewMoreLabel?: string;
   triggerViewRecoEvent?: boolean;
 }

@@ -50,7 +50,7 @@ interface ProductsListProps extends Pick<List, 'loaded' | 'empty'> {
   isPushNavigation?: boolean;
   /** Shows the vouchers above the products. */
   showVouchers?: boolean;
-  /** Replaces the header with the banner and the name of the list. */
+  /** Shown instead of the usual header, which has the banner and the name of the list. */
   customHeader?: ReactElement;
   customFooter?: ReactElement | null;
   selectedTab?: string;

@@ -18,7 +18,7 @@ import { ProductSkeleton } from './ProductSkeleton';
 type Loaded = ComponentProps<typeof LoadedList>['loaded'];
 
 interface ProductsVerticalListProps {
-  /** One of the rows may be the heading above the products that are out of stock. */
+  /** One of the rows can be the heading above the products that are out of stock. */
   products: readonly SearchRow[];
   /** The result of `usePages`. */
   loaded: Loaded;
@@ -33,7 +33,7 @@ interface ProductsVerticalListProps {
 const { custom_list, order_again, reco_for_you } = PRODUCTS_LIST_SOURCE.SUGGESTION_BLOCK;
 const shortLists: readonly unknown[] = [custom_list, order_again, reco_for_you];
 const whole = { itemVisiblePercentThreshold: 95 };
-/** The rows need a moment before the list can scroll to one of them. */
+/** In milliseconds. The new rows need this time before the list can scroll to one of them. */
 const settling = 500;
 
 const Gap = () => <View style={{ height: 8 }} />;

@@ -27,7 +27,10 @@ const isSimplified = () => isFlagEnabled(SIMPLIFY_BROWSING) || isFlagEnabled(SIM
 
 const knownMerchants = () => DataContext.get().merchants;
 
-/** Opens the web page of a supplier without a shelf. If there is no page, a message says that it sells nothing yet. */
+/**
+ * Opens the web page of a supplier without a shelf. If the supplier has no web page, a message says that it sells
+ * nothing yet.
+ */
 const openOutside = (merchant: MerchantRecord) => {
   if (merchant.user_link) handleRedirectToURL(merchant);
   else Toast({ message: texts.NO_CATEGORIES, kind: 'note' });
@@ -47,7 +50,10 @@ interface Shelf {
   customCategory?: Partial<CategoryRecord>;
 }
 
-/** Opens a shelf of products, if there is one. While suppliers or categories are loading, the shelf waits for them. */
+/**
+ * Opens the shelf with a supplier's products. If the supplier has no categories, its web page opens instead. While
+ * suppliers or categories are loading, the shelf opens at once and waits for them.
+ */
 export const navigateToShelfUI = ({
   merchant,
   merchants = knownMerchants(),
@@ -88,7 +94,7 @@ export const navigateToMerchantHome = ({ merchant, ...shelf }: Omit<Shelf, 'cust
 };
 
 interface Listing extends Pick<Shelf, 'isFromDeeplink'> {
-  /** If true and there is only one supplier, its home opens instead of the list. */
+  /** If true and there is only one supplier, that supplier's home opens instead of the list. */
   shouldCheckForSingleMerchant?: boolean;
 }
 
@@ -121,7 +127,10 @@ export const navigateToProductCategories = (merchant?: MerchantRecord) => {
   navigate('Products', { screen: 'ProductCategories', params: { merchant } });
 };
 
-/** Handles a press on a supplier's tile. Stores with few suppliers see its categories, others the list of suppliers. */
+/**
+ * Handles a press on a supplier's tile. In stores with few suppliers, the supplier's categories open. In other stores,
+ * the list of suppliers opens.
+ */
 export const navigateToMerchantsLanding = (merchant?: MerchantRecord) => {
   if (isSimplified()) navigateToProductCategories(merchant);
   else navigateToMerchantListingPage();
@@ -151,7 +160,7 @@ const startBuyLandingPageTTIs = () =>
     ],
   });
 
-/** Starts to measure how long the list of suppliers takes to appear. Call it when there is something to load. */
+/** Starts to measure how long the list of suppliers takes to appear. Call it when there are suppliers to show. */
 export const startMerchantListingPageTTIs = () =>
   setTTIStartTimes({
     startTimeKeys: [

@@ -18,10 +18,10 @@ interface ConfigContentCardProps {
   product?: Partial<ProductRecord>;
   /** The chosen quantity. Where the owner can't choose one, the quantity in the cart is used. */
   quantity?: number;
-  /** Reports when the line is shown. */
+  /** If true, an event reports that the line is shown. */
   shouldTriggerViewEvent?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
-  /** Also allows messages that the maker has set up for this product. */
+  /** Also shows messages that the maker has set up for this product. */
   showContentCardData?: boolean;
   /** Shows the minimum quantity as long as the owner has chosen less. */
   showMinQty?: boolean;
@@ -110,7 +110,8 @@ export const ConfigContentCard = memo(
           styles.card,
           { backgroundColor: isPromoApplied ? theme.primaryBG2Color : theme.background },
           containerStyles,
-          // The card's own background comes last, because its text colour was chosen for it.
+          // The card's own background must come last, so that it replaces the others. The card's text colour was chosen
+          // for it.
           !!card_bg_color && { backgroundColor: card_bg_color },
         ]}
         textStyles={[

@@ -49,7 +49,7 @@ const looks: Readonly<Record<string, Look>> = {
 /** Pictures that have loaded once need no loader when a list draws them again. */
 const seen = new Set<string>();
 
-/** The picture of a product. If it is missing, the brand's picture is shown, or else the app's own. */
+/** The picture of a product. If it is missing, the brand's picture is shown, or else the app's own picture. */
 export const ImageThumbnail = memo(
   ({
     type,

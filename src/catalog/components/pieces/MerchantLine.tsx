@@ -5,8 +5,8 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /**
- * The supplier of a product, for lists with several suppliers. While the name loads, the line is empty but as high as
- * later.
+ * The supplier of a product, for lists with several suppliers. While the name loads, the line is empty but already has
+ * its full height.
  */
 export const MerchantLine = ({ merchantId }: { merchantId?: string }) => {
   const styles = useStyles();

@@ -33,7 +33,7 @@ interface OrderingMerchantProps {
   merchantStyles?: StyleProp<TextStyle>;
   merchantNameNumOfLines?: number;
   topText?: string;
-  /** Stands before the amounts. Without this text, they are hidden. */
+  /** The text before the amounts. Without this text, the amounts are hidden. */
   bottomText?: string;
   /** The largest number of lines of `topText` and `bottomText`. */
   numOfLines?: number;

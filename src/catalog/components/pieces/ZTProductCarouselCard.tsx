@@ -23,7 +23,7 @@ import { OrderingMerchant } from './OrderingMerchant';
 import { ProductName } from './ProductName';
 import { TokaraIcon } from './TokaraIcon';
 
-/** Loads after the first screen, because few rows use it and the home screen doesn't. */
+/** Loads after the first screen, because the home screen and most rows don't show this tag. */
 const SKUTag = fetchedAfterPaint(async () => (await import('./SKUTag')).SKUTag);
 
 export const carouselCardWidth = 148;
@@ -85,7 +85,8 @@ export const ZTProductCarouselCard = ({
   const chosen = mapPricesDiscount({ variants: [product, ...(product.wholesaleItems ?? [])] });
   const { priceText = '', discountedPrice = 0, discountedPriceText = '' } = chosen ?? {};
   const hasDiscount = discountedPrice > 0 && toNumber(chosen?.price) > discountedPrice;
-  // The coins for one piece of the pack whose price is shown. The coins for a larger pack would promise too much.
+  // The coins for buying the shown pack once. A larger pack may give more coins, but it costs more than the shown
+  // price.
   const coinsOfOne = computeRebates({ ...chosen?.pack, quantity: 1 }).promoRebate;
   return (
     <TouchableOpacity

@@ -33,7 +33,7 @@ interface AddToCartButtonProps {
   products?: readonly ProductRecord[];
   /** The scroll view of the screen. It scrolls to its end when the packs are in the cart. */
   scrollViewRef?: RefObject<ScrollView | null>;
-  /** Asks the question that opens the morning deals. */
+  /** Shows the question about the morning deals. */
   onOpenDripQ?: () => void;
   buttonTestId?: string;
   searchQuery?: string;

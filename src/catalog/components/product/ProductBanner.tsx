@@ -14,7 +14,7 @@ const interval = 4000;
 export const ProductBanner = ({ product }: { product: Partial<ProductRecord> }) => {
   const styles = useStyles();
   const { width, height: windowHeight } = useWindowDimensions();
-  // Small phones need the room for the packs.
+  // Small phones get a lower picture, so that there is room for the packs.
   const height = Math.min(230, Math.round(windowHeight * 0.28));
   const [active, setActive] = useState(0);
   const { image, brand_image, sub_images } = product;

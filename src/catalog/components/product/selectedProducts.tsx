@@ -17,7 +17,7 @@ interface SelectedProducts {
   selectedProducts: readonly ProductRecord[];
   changeQuantity: (productId: string, quantity: QuantityChange) => void;
   updateQuantityViaTextInput: (productId?: string, quantity?: unknown) => void;
-  /** Shows these packs. They have their quantities in the cart until the owner sets others. */
+  /** Shows these packs. At first, each pack has its quantity from the cart. */
   updateNewSelectedProducts: (products: readonly ProductRecord[]) => void;
 }
 

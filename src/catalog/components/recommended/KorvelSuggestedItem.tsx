@@ -96,7 +96,7 @@ export const KorvelSuggestedItem = ({ item, horizontal = false, index = 0 }: Kor
 
   return (
     <View style={[styles.card, { width: horizontal ? (width - 60) / 3 : (width - 70) / 2 }]}>
-      {/* A press is only counted and opens nothing, so screen readers must not see a button here. */}
+      {/* A press on the picture is only reported and opens nothing. So for screen readers, the picture isn't a button. */}
       <Pressable accessible={false} focusable={false} onPress={tellPressed}>
         <ImageThumbnail
           type="products"

@@ -15,7 +15,7 @@ import { sponsoredSuggestion } from './sponsoredSuggestion';
 /** A brand, or the typed text itself. */
 export interface SearchSuggestion extends SearchEntry {
   is_sponsored?: boolean | number | string;
-  /** Says that the brand pays for this place. */
+  /** The note that the brand pays to be suggested. */
   sponsored_text?: string;
 }
 

@@ -63,7 +63,7 @@ export const useSearch = ({ searchText = '', merchantId }: { searchText?: string
   };
   const changePlace = (change: Partial<Place>) => {
     setPlace({ ...place, ...change });
-    // Repeats the last search. The text in the field may be a different one by now.
+    // Repeats the last search, even if the owner has typed another text since then.
     if (!last) return;
     setTTIStartTime({ key: TTI_START_SEARCH_RESULTS });
     run(last);
@@ -74,7 +74,7 @@ export const useSearch = ({ searchText = '', merchantId }: { searchText?: string
     const started = startSearch(entry, text);
     if (!started) return;
     const { key, value } = started.wanted;
-    // The same search loads its results again, unless they are still loading.
+    // If the owner repeats the last search, its results load again, unless they are still loading.
     if (last?.wanted.key === key && last.wanted.value === value && results.status !== 'loading') results.reload();
     run({ ...started, entry, type });
   };

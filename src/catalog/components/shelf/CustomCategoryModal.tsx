@@ -22,7 +22,7 @@ interface CustomCategoryModalProps {
   screenName?: string;
   isVisible: boolean;
   setVisible: (isVisible: boolean) => void;
-  // Each runs after a press on its button, and takes the owner to where they wanted to go
+  // Both run after a press on their button. They continue to what the owner wanted to open
   onSubscribe?: () => void;
   onMaybeLater?: () => void;
 }
@@ -83,7 +83,6 @@ export const CustomCategoryModal = ({
 
 const useStyles = createStyles((theme) => ({
   card: { maxWidth: 350, overflow: 'hidden' },
-  // The picture covers the whole width of the card.
   picture: {
     alignItems: 'center',
     justifyContent: 'center',

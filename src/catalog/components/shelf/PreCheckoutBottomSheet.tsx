@@ -26,7 +26,9 @@ interface PreCheckoutBottomSheetProps {
   onPressCTA: () => void;
 }
 
-/** A sheet that is shown before the cart. It has the ways to pay, and products that help to reach the cart bonus. */
+/**
+ * A sheet that opens before the cart. It shows how the owner can pay, and products that help to reach the cart bonus.
+ */
 export const PreCheckoutBottomSheet = ({
   recommendation,
   merchant,

@@ -24,7 +24,7 @@ const findBonusProducts = () => {
   return found.products.length ? found : undefined;
 };
 
-/** The bar at the bottom of a shelf, and the sheet that may be shown before the cart. */
+/** The bar at the bottom of a shelf, and the sheet that can open before the cart. */
 export const ShelfCheckout = ({ merchant, screenName }: { merchant: MerchantRecord; screenName: string }) => {
   const [missing, setMissing] = useState<ReturnType<typeof findBonusProducts>>();
   const checkOut = () => {

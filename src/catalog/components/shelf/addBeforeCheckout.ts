@@ -30,7 +30,7 @@ export const tellContinue = (current_screen_name: string) =>
 interface Adding {
   /** Each product has its quantity. */
   chosen: readonly ProductRecord[];
-  /** The list from which they were chosen. */
+  /** The recommended products that the owner could choose from. */
   recommended: readonly { id: string }[];
   screenName: string;
   onAdded: () => void;

@@ -34,9 +34,7 @@ const { TOC_EXIT_BROWSE_POPUP } = storageKeys;
 export const useShelfExits = ({ params, entry, screenName, navigation }: Shelf) => {
   const offered = useSelector(vouchersSlice.selectors.activeTOCCheckoutVoucher);
   const [isOfferShown, setIsOfferShown] = useState(false);
-  /**
-   * The step that the owner wanted to take when the pop-up about the daily deals opened. It follows after the pop-up.
-   */
+  /** What the owner wanted to open when the pop-up about the daily deals appeared. It opens after the pop-up. */
   const [wanted, setWanted] = useState<() => void>();
   const isInDailyDeals = entry.customListName === DAILY_DEALS_CUSTOMLIST;
 

@@ -8,7 +8,7 @@ interface ImageTextSkeletonLoaderProps {
   imageYOffset?: number;
   textXOffset?: number;
   textYOffset?: number;
-  /** The top of the row in the drawing. */
+  /** The distance between the top of the drawing and the row. */
   containerOffset?: number;
   length?: number;
 }

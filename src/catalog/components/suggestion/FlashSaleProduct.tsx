@@ -69,7 +69,7 @@ export const FlashSaleProduct = ({
   };
   const navigateToProduct = () => {
     if (!product || !singleProduct) return;
-    // A product that came with the app has no current price, so it can't be ordered.
+    // The data of this product was installed with the app. It has no current price, so the product can't be ordered.
     if (toNumber(product.is_preloaded) === 1) return setOffline(true);
     const variants = getVariants(singleProduct);
     runEventClickCarouselItem({

@@ -31,8 +31,8 @@ import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
 import { FlashSaleProduct } from './FlashSaleProduct';
 
 /**
- * The products in flash sales. If there are none, a block that the server suggests shows products with longer
- * promotions instead.
+ * The products in flash sales. With `isOnSale`, these are products with longer promotions instead. With
+ * `isFromProductBlock`, the longer promotions are used only if there is no flash sale.
  */
 export const useSuggestionBlockPromoProducts = ({
   isOnSale = false,
@@ -47,9 +47,12 @@ export const useSuggestionBlockPromoProducts = ({
 
 interface SuggestionPromoItemsBlockProps {
   screenName: string;
-  /** True if this is the server's suggestion. Then it shows longer promotions if there is no flash sale. */
+  /**
+   * True if the server suggests this block. If there is no flash sale, the block then shows products with longer
+   * promotions.
+   */
   isFromProductBlock?: boolean;
-  /** Gets true if these are the early-morning deals. */
+  /** Called with true if the products are early-morning deals. */
   setIsSevenAmDealsVisible?: (isVisible: boolean) => void;
 }
 

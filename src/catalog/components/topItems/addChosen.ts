@@ -11,7 +11,7 @@ import { processAddToCartData } from '@/goods/rules/cart/lines/processAddToCartD
 import { addToCart, myCartSlice } from '@/goods/state/myCartSlice';
 
 interface Adding {
-  /** With the quantities that the owner has chosen. */
+  /** The products to add, with the quantities that the owner has chosen. */
   entries: readonly CartProductEntry[];
   title: (count: number) => string;
   screenName: string;

@@ -12,7 +12,10 @@ import { usePricedProducts } from '@/goods/state/products/usePricedProducts';
 const noChanges: ChosenQuantities = {};
 const cartEntries = myCartSlice.selectors.objProductList;
 
-/** Products that the owner can add to the cart, with the quantities set here, or else their quantities in the cart. */
+/**
+ * Products that the owner can add to the cart. Each one has the quantity that the owner has set here, or else its
+ * quantity in the cart.
+ */
 export const useEntriesToAdd = (products: readonly ProductRecord[]) => {
   const cart = useSelector(cartEntries);
   const priced = usePricedProducts(products);

@@ -67,7 +67,7 @@ export const loadCategory = async (
   const items: ShelfListEntry[] = products.length ? [...toEntries(products, 'top'), disclaimerEntry] : [];
 
   const subCategories = (isShelf && category.subCategories) || [];
-  // Without sub-categories, the category itself is the only section, and it has started already.
+  // Without sub-categories, the category itself is the only section. Its recommended products are already in the list.
   const sections = subCategories.length ? subCategories : [category];
   const beginning = { index: 0, shown: subCategories.length ? undefined : idsOf(products) };
   let next: CategoryPlace | null | undefined = place ?? beginning;

@@ -17,7 +17,7 @@ export interface ProductSearch extends SearchedFor {
   includeSponsoredSKU?: boolean;
 }
 
-/** The variables of one page of a search. Only `page` differs between pages. */
+/** The variables of one page of a search. The pages differ only in `page`. */
 export interface SearchPlace extends SearchVariables {
   isBundle: true;
   sponsoredMerchant?: string;

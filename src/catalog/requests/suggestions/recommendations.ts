@@ -43,7 +43,10 @@ const ask = () =>
     variables: { lastUpdatedAt: keyValueStore.get(storageKeys.RECOMMENDATIONS_LAST_UPDATED_AT) },
   });
 
-/** Loads the recommendations for screens, categories and suppliers, and then the products, one supplier at a time. */
+/**
+ * Loads the recommendations for screens, categories and suppliers. Then it loads the recommended products, one supplier
+ * at a time.
+ */
 export const getRecommendations = async () => {
   // Even if the recommendations can't load, the screens must stop waiting for them.
   const { get_recommendations_by_field: answer } = await ask().finally(() =>

@@ -27,7 +27,7 @@ export const ALL_SHOPS_TEXT = appStrings.ALL_SHOPS;
 
 // Names in events
 
-/** The place where a search has started. */
+/** What the owner has pressed to start a search. */
 export const SUGGESTED_SEARCH_TYPES = {
   RECENT: 'Recent Searches',
   TRENDING: 'Trending',

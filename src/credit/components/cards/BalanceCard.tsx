@@ -23,7 +23,7 @@ interface BalanceCardProps {
   containerStyles?: StyleProp<ViewStyle>;
 }
 
-/** A small card with the money that the owner can spend from one source. */
+/** A small card that shows how many coins, or how much credit, the owner can spend. */
 export const BalanceCard = ({
   icon,
   label,

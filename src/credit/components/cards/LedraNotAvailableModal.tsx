@@ -7,7 +7,7 @@ interface LedraNotAvailableModalProps {
   setShowTopUpModal: (isShown: boolean) => void;
 }
 
-/** Tells the owner that store credit can't pay for the things sold here. */
+/** Tells the owner that store credit can't pay for what this screen sells. */
 export const LedraNotAvailableModal = ({ showTopUpModal, setShowTopUpModal }: LedraNotAvailableModalProps) => {
   const close = () => setShowTopUpModal(false);
   return (

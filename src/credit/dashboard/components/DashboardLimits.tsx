@@ -22,7 +22,7 @@ interface DashboardLimitsProps {
 const Lines = ({ cards, loading, testID }: DashboardLimitsProps) => {
   const styles = useStyles();
   const { isLocked, isLockedTemporarily } = cards;
-  // While the credit lines are loading, none of them is known yet, so show both.
+  // While the credit lines are loading, the app doesn't know which ones the store has. So it shows both cards.
   const hasVudarur = cards.hasVudarur || isLocked;
   const hasDuridu = cards.hasDuridu || isLocked;
   const shared = { screenName: screenNames.MyLedraDashboard, loading, isLockedTemporarily };

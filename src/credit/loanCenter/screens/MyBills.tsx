@@ -67,6 +67,6 @@ export default MyBills;
 
 const styles = {
   state: { padding: 14 },
-  // The first bill covers the lower edge of the summary.
+  // Leaves room at the bottom of the summary, because the first bill covers its lower edge.
   summary: { paddingTop: 20, paddingBottom: 40, paddingHorizontal: 14 },
 };

@@ -35,7 +35,7 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const { WALLET_BAR, PAYMENT, ORDER_HOME, PAY_SUPPLIER, BORROW } = LEDRA_ONBOARDING_SOURCES;
 
-/** Explains store credit. A store that has credit can open it from here. */
+/** Explains store credit. If the store already has credit, the owner can accept the terms here and start to use it. */
 const LedraOnboarding = ({ route: { params }, navigation }: ScreenProps<'LedraOnboarding'>) => {
   const {
     ledraOnBoardingSource: source = WALLET_BAR,

@@ -42,7 +42,7 @@ export const isAnswered = (form: string | undefined, { details, text, chosen }: 
 
 const entry = (key: string, value: string) => ({ key, value });
 
-/** The answers in the form that the service needs. */
+/** The answers in the format that the service needs. */
 export const reportedDetails = (
   form: string | undefined,
   { details, text, chosen }: IssueAnswers,

@@ -22,7 +22,7 @@ interface NextActionRedirectionProps {
   bannerImage?: string;
   bodyText?: string;
   defaultCTAText?: string;
-  /** The link. */
+  /** The link that the card opens. */
   redirectionTO?: string;
   /** Opens the link by itself after a countdown. */
   autoRedirect?: boolean;

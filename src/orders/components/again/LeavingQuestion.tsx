@@ -12,8 +12,8 @@ const stay = () => dispatch(handleRepeatOrderRedirection({}));
 const endFlow = () => dispatch(handleRepeatOrderRedirection({ isRepeatOrderFlow: false }));
 
 /**
- * Asks the owner before they leave the screen that contains this. If a link opens another screen, there is no question,
- * because nobody would see it.
+ * Asks the owner before they leave this screen. If a link opens another screen, the app doesn't ask, because nobody
+ * would see the question.
  */
 export const LeavingQuestion = ({
   navigation,
@@ -40,7 +40,7 @@ export const LeavingQuestion = ({
     } else {
       navigation.navigate('AccountHome');
       if (routeToNavigate === 'AccountHome') return;
-      // The tab bar then opens the tab.
+      // The tab bar reads this, and opens the tab.
       dispatch(handleRepeatOrderRedirection({ routeToNavigate, goToBottomTab: true, isRepeatOrderFlow: false }));
     }
   };

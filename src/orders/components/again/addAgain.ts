@@ -5,7 +5,10 @@ import { reportAddedFromList } from '@/goods/components/adding/addToCartEvent';
 import { upsertCartHandler } from '@/goods/components/adding/upsertCartHandler';
 import { addToCart } from '@/goods/state/myCartSlice';
 
-/** Puts the chosen products of an earlier order into the cart. They replace the same products there. */
+/**
+ * Puts the chosen products of an earlier order into the cart. If a product is already there, its new quantity replaces
+ * the old one.
+ */
 export const addAgain = (data: CartEntries, onAdded: () => void) =>
   upsertCartHandler({
     data,

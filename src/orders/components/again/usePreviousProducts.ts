@@ -13,7 +13,7 @@ const none: readonly ProductRecord[] = [];
 const loadAvailable = async (productIds: readonly string[]) => {
   const { items } = await loadProducts({ input: GET_PRODUCTS_INPUT_PARAMS.ID, wanted: productIds, canBeStored: true });
   // Show the products in the same order as in `productIds`, whether they come from the phone or from the service. A
-  // product can be in `productIds` twice, because one of them may belong to a bundle.
+  // product can be in `productIds` twice, for example alone and in a bundle.
   return [...new Set(productIds)]
     .flatMap((id) => items.find((product) => product.id === id) ?? [])
     .filter(({ isTotalOutOfStock }) => !isTotalOutOfStock);

@@ -22,7 +22,7 @@ import { ReasonsList } from './ReasonsList';
 interface CancelOrderBottomSheetProps {
   ref: Ref<BottomSheet>;
   merchantId?: string;
-  /** Without a reason, the order isn't cancelled. */
+  /** Runs after a press on one of the two buttons. If the owner wants to keep the order, there is no reason. */
   onProceed: (reason?: CancellationReason) => void;
   /** The test ids in the sheet start with this. */
   modalID?: string;

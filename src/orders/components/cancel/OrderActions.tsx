@@ -29,7 +29,10 @@ interface OrderActionsProps {
   testID?: string;
 }
 
-/** Lets the owner get help with a parcel, or cancel it. It asks all questions before that, and tells the result. */
+/**
+ * Lets the owner get help with a parcel, or cancel it. Before the app cancels a parcel, it asks for the reason. Then it
+ * tells the owner the result.
+ */
 export const OrderActions = ({ orderId, parcel, onChanged, onLeave, testID = '' }: OrderActionsProps) => {
   const precaution = useRef<BottomSheet>(null);
   const reasons = useRef<BottomSheet>(null);

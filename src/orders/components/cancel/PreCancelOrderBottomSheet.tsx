@@ -18,7 +18,7 @@ interface PreCancelOrderBottomSheetProps {
   onPressProceed: () => void;
 }
 
-/** Explains what happens if the owner cancels an order that a card has paid. */
+/** Explains what happens if the owner cancels an order that was paid by card. */
 export const PreCancelOrderBottomSheet = ({ sheetRef, onPressProceed }: PreCancelOrderBottomSheetProps) => {
   const styles = useStyles();
   return (

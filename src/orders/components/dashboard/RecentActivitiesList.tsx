@@ -22,7 +22,7 @@ interface RecentActivitiesListProps {
   screenName?: string;
   testID?: string;
   startTime?: StartTime;
-  /** Scrolls with the list. */
+  /** Shown above the activities, and scrolls with them. */
   header: ReactElement;
 }
 

@@ -57,7 +57,7 @@ export const ParcelsList = ({ parcels = [], testID = '' }: ParcelsListProps) => 
           <ItemsHead />
           {cashbackInclusions.length > 0 && <CashbackBlock items={cashbackInclusions} amount={cashbackAmount} />}
           {inStockParcelItems.map((item, index) => (
-            // A product can be in two lines, because one of them may come from a bundle.
+            // A product can be in two lines, for example alone and in a bundle.
             <View key={`${item.product_id}-${index}`}>
               <ItemRow item={item} />
               <DisplayBundleInclusions isOrder bundle={item} />

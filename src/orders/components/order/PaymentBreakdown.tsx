@@ -80,7 +80,7 @@ export const PaymentBreakdown = ({
           tone="good"
         />
       )}
-      {/* Money that goes back to a card has its own text. */}
+      {/* If a cancelled order was paid by card, a notice below tells how much money goes back. */}
       {paid > 0 && !(isCancelled && isByCard) && (
         <PaymentBreakdownRow
           label={paidLabel(status, source)}

@@ -50,7 +50,7 @@ export const useGetActivitiesList = ({
     shown.current = { hasOpened: true, changes };
     if (known === changes && !(hasOpened && isStale?.())) return;
     pages.reload().then((isNew) => {
-      // The old list is still shown, so the next visit tries again.
+      // If the new list couldn't be loaded, the next visit to the screen tries again.
       if (!isNew) shown.current.changes = '';
     });
   }, [isFocused, changes]);

@@ -4,7 +4,7 @@ interface MiraboIconProps {
   width?: number;
   height?: number;
   fillColor?: string;
-  /** The colour of the ticket behind. */
+  /** The colour of the ticket at the back. */
   bgColor: string;
 }
 

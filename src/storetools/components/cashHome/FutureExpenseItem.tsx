@@ -62,7 +62,8 @@ export const FutureExpenseItem = ({ item, index, screenName }: FutureExpenseItem
     return runUpdateFutureExpenseAPI({ ...expense, expenseId: id, deleteDate: date }).then(
       () => {
         setAnswer('spent');
-        // The list was loaded when the pop-up closed, so it doesn't have this change yet.
+        // If the pop-up has closed in the meantime, the list loaded before this change was saved. So the list has to
+        // load again.
         if (isGone.current) emitAppEvent(appEventChannels.EVENT_RESET_CASH_MANAGER_EXPENSE_LIST);
       },
       () => {},

@@ -8,7 +8,7 @@ interface TwoButtonsProps {
   outlined: ZTButtonProps;
 }
 
-/** Two answers side by side. */
+/** Two buttons side by side, for the two answers to a question. */
 export const TwoButtons = ({ filled, outlined }: TwoButtonsProps) => {
   const styles = useStyles();
   return (

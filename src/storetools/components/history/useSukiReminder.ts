@@ -5,7 +5,7 @@ import { customerTexts as texts } from '@/storetools/customerTexts';
 import { SEND_REMINDER } from '@/storetools/requests/customers/customerDocuments';
 import { Toast, warnIfOffline } from '@/ui/overlays/Toast';
 
-/** Sends a customer a text about the debt. The service sends a new text for each request. */
+/** Sends a customer a text message about the debt. The service sends a new message for each request. */
 export const useSukiReminder = () => {
   const [showSuccessBottomSheet, setShowSuccessBottomSheet] = useState(false);
   const { queryData, error, loading } = useZTMutation<unknown, { id: string; amount: string }>({

@@ -12,11 +12,11 @@ const show = ({ cash, ...told }: CashOnHand) =>
   updateCashManagerContext({ ...told, cashOnHand: cash, cashOnHandLoading: false });
 
 const endWait = (error: unknown) => {
-  // After a sign-out, this state belongs to the next owner.
+  // After a sign-out, this state belongs to the next owner, so don't change it.
   if (!(error instanceof SignedOut)) updateCashManagerContext({ cashOnHandLoading: false });
 };
 
-/** Loads the cash that the store has entered. Returns true if it came. */
+/** Loads the cash that the store has entered. Returns true if the service has sent it. */
 export const runGetStoreCashOnHand = async () => {
   const changesBefore = changes;
   updateCashManagerContext({ cashOnHandLoading: true });
@@ -34,7 +34,7 @@ export const loadUnknownCash = () => {
 /** Saves how much cash the store has now. Returns true if it was saved. */
 export const saveCashOnHand = async (cash: string) => {
   changes++;
-  // If no answer comes, nobody knows which figure is right, so the home loads it again.
+  // If no answer comes, the app doesn't know which amount the service has saved. So the home loads the amount again.
   updateCashManagerContext({ cashOnHandLoading: true, isCashKnown: false });
   const saved = await runUpsertStoreCashOnHand({ cash }).catch(endWait);
   if (!saved) return false;

@@ -23,7 +23,7 @@ const withTexts = (suki: ReceivedSuki) =>
 
 const nameOf = ({ first_name, last_name }: SukiRecord) => `${first_name} ${last_name}`.toLowerCase();
 
-/** Joins two lists of customers, sorted by name. If both have the same id, the added record is used. */
+/** Joins two lists of customers, sorted by name. If a customer is in both lists, the added record is used. */
 export const mergeSukis = (current: readonly SukiRecord[], added: readonly ReceivedSuki[]) => {
   const byId = Object.fromEntries([...current, ...added].map((suki) => [suki.id, withTexts(suki)]));
   return orderBy(Object.values(byId), [nameOf]);
@@ -35,7 +35,7 @@ export const getSukisByService = <S extends Pick<SukiRecord, 'active_services'>>
   service: SukiService = SUKI_SERVICES.TELCO_BOOK,
 ) => sukis?.filter(({ active_services }) => active_services?.includes(service));
 
-/** The load customer with this number, which begins with "0". */
+/** The customer who has this number and buys load. The number begins with "0". */
 export const getSukiByContactNumberAndServiceType = (
   sukis: readonly SukiRecord[] | null | undefined,
   phoneNumber: string,

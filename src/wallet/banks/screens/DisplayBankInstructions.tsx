@@ -69,8 +69,8 @@ const DisplayBankInstructions = ({ route: { params }, navigation }: ScreenProps<
         data: { given_names: firstName, surname: lastName },
       });
       if (!isAwaited()) return;
-      // If the service refuses the name because it already knows the store, go on. The next page finds out whether the
-      // store can link an account.
+      // If the service refuses the name because it already knows the store, the owner can continue. The next page finds
+      // out whether the store can link an account.
       const isKnown = answer.error?.isRefusal && answer.error.status === 200;
       if (!answer.data && !isKnown) return Toast({ message: texts.NOT_REGISTERED });
       setCustomer(answer.data ?? undefined);

@@ -39,7 +39,7 @@ const UnlinkBankAccount = ({ navigation }: ScreenProps<'UnlinkBankAccount'>) => 
       closeBottomSheetByRef(sheet);
       const answer = await unlinkBank(account).catch(tellFailure);
       await loaded.reload();
-      // The request has failed, and `tellFailure` has already handled that.
+      // If there is no answer, the request has failed, and `tellFailure` has already handled the failure.
       if (!answer) return;
       if (answer.isUnlinked) return Toast({ message: texts.UNLINKED, kind: 'good' });
       tellInFront(() =>

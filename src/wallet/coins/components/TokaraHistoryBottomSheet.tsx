@@ -22,7 +22,7 @@ interface TokaraHistoryBottomSheetProps {
   onCloseFunction?: () => void;
 }
 
-/** Lets the owner choose which coins to see. */
+/** Lets the owner choose a filter for the coin history. */
 export const TokaraHistoryBottomSheet = ({
   ref,
   items,

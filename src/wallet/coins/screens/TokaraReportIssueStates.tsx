@@ -8,7 +8,8 @@ import { texts } from '@/wallet/coins/texts';
 /** The result of a report about coins. After a failure it shows the reason, and the owner can go back to the report. */
 const TokaraReportIssueStates = ({ route: { params }, navigation }: ScreenProps<'TokaraReportIssueStates'>) => {
   const { isError = false, refId, message } = params ?? {};
-  // Only a refusal has a message. Without one, the report may have arrived.
+  // If the service refuses a report, there is a message. Without a message, the app doesn't know whether the report has
+  // arrived.
   const failure = message ? texts.OOPS : texts.NOT_SURE;
   const title = isError ? failure : texts.YOUR_DISPUTE_IS_BEING_LOOKED;
   const leave = () => navigation.goBack();

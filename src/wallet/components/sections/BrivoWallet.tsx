@@ -44,7 +44,7 @@ interface BrivoWalletProps {
 interface ActionProps {
   icon: string;
   label: string;
-  /** True if another card has the main button of the screen. */
+  /** Gives the buttons a paler look, because another card has the main button of the screen. */
   isQuiet: boolean;
   onPress: () => void;
 }

@@ -46,7 +46,7 @@ export const LockedPaySuppliers = ({
       style={[styles.card, showTag && styles.underTag, containerStyles]}
       activeOpacity={0.8}
       onPress={onPress}
-      // Without a tag, the card contains a button, and a screen reader reads that one.
+      // Without a tag, the card contains a button. Screen readers then use that button, and not the card.
       accessible={showTag}
       focusable={showTag}
       accessibilityRole={showTag ? 'button' : undefined}

@@ -60,7 +60,7 @@ const history = {
 const loadLimits = () =>
   refreshLimits(screenName).then(
     () => true,
-    // Any other error came up after the service had answered.
+    // If the error isn't a `RequestFailure`, the service has answered.
     (failure) => !(failure instanceof RequestFailure),
   );
 const loadCredit = () =>
@@ -74,14 +74,15 @@ const useCredit = () => {
   const [wasAnswered, setAnswered] = useState<boolean>();
   const hasAsked = useRef(false);
   useEffect(() => {
-    // The app may still be loading the limits since its start. That may fail, so load them again afterwards.
+    // The app may still be loading the limits since its start. That request may fail, so load the limits again when it
+    // has ended.
     if (isLoading || hasAsked.current) return;
     hasAsked.current = true;
     loadLimits().then(setAnswered);
   }, [isLoading]);
   useEffect(() => void getOutstandingBills(), []);
   const available = useMemo(() => checkIsLedraAvailable({ creditServices }), [creditServices, standing]);
-  // Offer credit only if the store certainly has none.
+  // Offer new credit only if the store certainly has no credit yet.
   const details = getStoreCreditDetails();
   const isUnknown =
     !creditServices.length && (isEmpty(details) ? wasAnswered === false : toNumber(details.max_credit_limit) > 0);

@@ -36,7 +36,7 @@ const QRPaymentsOnboarding = ({ route: { params }, navigation }: ScreenProps<'QR
   const screenName = fromDeeplink ? screenNames.BrivoQRPHEduc : screenNames.AcceptQRPayments.QRPaymentsOnboarding;
   const current_screen_name = screenName;
 
-  // An owner who came by a link wants to read, so the first check of the status doesn't open the code.
+  // An owner who came by a link wants to read the explanation, so the first check of the status doesn't open the code.
   const [isRead, setRead] = useState(!fromDeeplink);
   const [isExplained, setExplained] = useState(
     () => !showCashoutQRPhModal || keyValueStore.getBoolean(storageKeys.QRPH_CASHOUT_ONBOARDING) === true,
@@ -47,7 +47,7 @@ const QRPaymentsOnboarding = ({ route: { params }, navigation }: ScreenProps<'QR
     loadingDefaultValue: isAskedAtOnce,
     navigation,
   });
-  // Without the button, the owner only reads, so the status isn't needed.
+  // Without the button, the owner can only read the explanation, so the status isn't needed.
   const isStatusMissing = hasStatusFailed && showCtaButton;
   useRetryWithConnection(() => isStatusMissing && getQRStatus());
   useEffect(() => {

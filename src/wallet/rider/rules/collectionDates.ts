@@ -6,7 +6,10 @@ interface GroupedDates {
   typeBOptions?: CollectionDate[];
 }
 
-/** Groups the days when a rider can collect cash by their kind. A kind without days is missing. */
+/**
+ * Groups the days on which a rider can collect cash: the days with an order, and the days without one. An empty group
+ * is missing.
+ */
 export const getGroupedDateOptions = (dates: readonly CollectionDate[]): GroupedDates => {
   const groups: GroupedDates = {};
   for (const date of dates) {

@@ -97,11 +97,12 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
       data: sent,
       response: {
         ...answer,
-        // The service has several words for an accepted request.
+        // The service has several words for an accepted request. So each status that isn't a failure counts as
+        // accepted.
         status: failures.includes(answer.status) ? FAILED : REQUESTED,
         requested_delivery_date: answer.requested_delivery_date || date,
       },
-      // The answer may be about an earlier request, which has its own amount.
+      // The answer may be about an earlier request with another amount.
       processing_fee: feeOf(String(answer.amount ?? sent.amount ?? amount)),
       startTime: getCurrentTime(),
       fromHome,

@@ -56,11 +56,14 @@ const TopUpInstructionsNew = ({ route: { params }, navigation }: ScreenProps<'To
   const { pending: cancelling, waitFor } = usePending();
   const tellInFront = useTellInFront();
   const [dates, setDates] = useState<CollectionDates>();
-  /** Counts how often the dates were shown. Each time, the sheet starts again, with the right height. */
+  /**
+   * Counts how often the dates were shown. Each time, the app makes a new sheet, because its height depends on the
+   * dates.
+   */
   const [timesShown, setTimesShown] = useState(0);
   const [areDatesMissing, setDatesMissing] = useState(false);
   const chosen = useRef<ChosenDate>(undefined);
-  /** The request that the chosen day already has. */
+  /** The earlier request for the chosen day. */
   const [held, setHeld] = useState<PendingTopUp>();
 
   const { typeAOptions, typeBOptions } = getGroupedDateOptions(dates?.visit_dates ?? []);

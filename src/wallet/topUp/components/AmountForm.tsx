@@ -88,7 +88,8 @@ export const AmountForm = ({
     const next = amountAfterKey(amount, key, maxAmount);
     if (next !== amount) onChange(next, false);
   };
-  // On a short phone, the button isn't shown above the keys, because together they would cover the amount.
+  // On a short phone, the button is hidden while the number keys are open, because both together would cover the
+  // amount.
   const isLow = useWindowDimensions().height < 700;
   const wordsOverKeys = 48 + (caption && !isLow ? 28 : 0);
   const foot = (hasButton = true) => (

@@ -1,6 +1,6 @@
 /**
- * How many seconds the app waits for the result of a payment. It waits longer if the payment page had already said that
- * the payment was made when the owner left it.
+ * How many seconds the app waits for the result of a payment. It waits longer if the payment page had said that the
+ * payment was made, and the owner left the page after that.
  */
 export const waitingLimit = (pressedBack: boolean) => (pressedBack ? 63 : 15);
 
