@@ -39,7 +39,7 @@ export const restPayments: PaymentKind<RestBody<TestPayment | null>> = {
   onSettled,
 };
 
-/** Payments by GraphQL, as for orders. */
+/** Payments by GraphQL. Orders are paid in this way. */
 export const graphqlPayments: PaymentKind<{ response: TestPayment | null }> = {
   name: 'testByGraphql',
   standing: ({ response }) => standing(response),

@@ -49,7 +49,7 @@ const isAskedFor = (product: Product, { brand_id, category_id, is_bundle }: Sear
   (!category_id || product.tags?.includes(category_id)) &&
   (is_bundle !== false || !product.bundleProducts);
 
-/** If a supplier pays for it, puts the supplier's first product at the top and marks it as sponsored. */
+/** `sponsors` are suppliers that pay to come first. Puts one product of each at the top and marks it as sponsored. */
 const withSponsored = (products: Product[], sponsors: string[]): Product[] => {
   const chosen = sponsors.flatMap(
     (id) => products.find((product) => product.merchant_id === id && product.stock) ?? [],

@@ -14,8 +14,8 @@ interface Entry {
 
 /**
  * The digits of a code or MPIN, from the screen's keypad, a paste or a text message. `onFilled` runs when the code is
- * complete. Until it has ended, it doesn't run for another code. The returned functions always stay the same, so a
- * press doesn't redraw the keys.
+ * complete. While it is running, it isn't called again. The returned functions always stay the same, so a press doesn't
+ * redraw the keys.
  */
 export const useDigitEntry = (length: number, onFilled: (code: string) => unknown) => {
   const [empty] = useState<Entry>(() => ({ digits: Array(length).fill(''), errorText: '', isRefused: false }));

@@ -151,8 +151,8 @@ export const awaitMpinReset = () =>
   keyValueStore.multiSet([statusAlone(DEVICE_VERIFICATION_PENDING), [MPIN_TIMESTAMP, '']]);
 
 /**
- * After each sign-in, the app asks the services again about the account. Until they answer, an account that knew this
- * phone still counts as known.
+ * Call it at each sign-in, so that the app asks the services again about this phone. Until they answer, a phone that
+ * the account knew before still counts as known.
  */
 export const forgetPhoneAnswers = () =>
   keyValueStore.multiRemove([DEVICE_STATUS_TIMESTAMP, MPIN_STATUS, MPIN_TIMESTAMP]);

@@ -20,7 +20,8 @@ interface OrderRequest extends SentOrder {
 
 interface Callbacks {
   /**
-   * Runs after the goods have left the cart. If an earlier order was placed instead of a second one, this runs, too.
+   * Runs after the goods have left the cart. If the service already has an earlier order, the app places no second one,
+   * but this still runs.
    */
   onPlaced: (outcome: OrderOutcome) => unknown;
   onNotPlaced: (outcome: OrderOutcome) => unknown;

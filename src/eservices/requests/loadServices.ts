@@ -47,5 +47,5 @@ export const loadServices = () => load((key) => key !== 'billersCategories' || i
 /** Repeats the requests that have failed. */
 export const loadMissedServices = () => load((key) => missed.has(key));
 
-/** Loads only the services that the app knows nothing about, as after a failed start. */
+/** Loads only the services that the app knows nothing about, for example because the last start failed. */
 export const loadUnknownServices = () => load(isUnknown);

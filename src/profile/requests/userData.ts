@@ -86,7 +86,7 @@ export const coinsChanged = () => {
 const coins = () => UserContext.get().profileDetails.points;
 
 /**
- * Loads the coins again, because they may have changed outside of this app, such as by a top-up or a customer's
+ * Loads the coins again, because something outside of this app may have changed them, such as a top-up or a customer's
  * payment.
  */
 export const refreshCoins = async () => {

@@ -46,7 +46,7 @@ type AddressFields = Readonly<Record<string, AddressField>>;
 export const locationTexts = {
   ...texts,
   UNSERVICEABLE: {
-    /** The reason in events for a place without delivery: `PIN` for the point, `DROP_DOWN` for the address. */
+    /** Events use these two texts to say which place has no delivery: the pin on the map, or the chosen address. */
     PIN: texts.LOCATION_PIN,
     DROP_DOWN: texts.DROP_DOWN,
     TITLE: texts.UNSERVICEABLE_TITLE,

@@ -2,7 +2,8 @@ import initSqlJs from 'sql.js';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { memoryDatabases } from './memoryDatabases';
 
-// An app that is cut off leaves timers behind, and real timers would keep the tests from ending.
+// Some tests stop the app in the middle of an upgrade. Its timers remain, and with real timers the tests would never
+// end.
 jest.useFakeTimers();
 
 const phone = memoryDatabases();

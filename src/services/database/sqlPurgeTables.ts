@@ -37,8 +37,8 @@ const purged = [
 /** Empties the tables of the account. Rows that came with the app stay. */
 export const sqlPurgeTables = async () => {
   try {
-    // This old file may still have a token. If an upgrade was cut off, the next one would sign the owner in again with
-    // it.
+    // This old file may still have a token. If an upgrade stopped halfway, the next one would sign the owner in again
+    // with it.
     await oldDbConfig.remove().catch(() => {});
     await dbConfig.transaction(async (run) => {
       const places = purged.map(() => '?').join(', ');

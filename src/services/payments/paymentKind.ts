@@ -112,12 +112,12 @@ export type Purchase<Details> = {
    * again.
    */
   reference?: string;
+  /** The form whose draft is removed after this payment. Drafts of other open forms stay. */
+  form?: string;
   /**
    * Makes the request, and puts the reference where the service expects it. It may return a promise, because a form
    * with pictures takes a moment.
    */
-  form?: string;
-  /** Makes the request, with the reference where the service expects it. A form with pictures needs a moment. */
   request: (reference: string) => PaymentRequest | Promise<PaymentRequest>;
   /** Data that the feature needs to recognise the payment, or to finish it later, such as the entries of an order. */
 } & (undefined extends Details ? { details?: Details } : { details: Details });

@@ -9,7 +9,7 @@ export interface UnsettledPayment<Details = unknown> {
   reference: string;
   /** In milliseconds. */
   startedAt: number;
-  /** Tells payees apart without naming them. */
+  /** A short code made from the payee. It stays on the phone after a sign-out, when `payee` is removed. */
   payeeMark?: string;
   /** This field and all below are missing if the owner has signed out since. */
   payee?: string;

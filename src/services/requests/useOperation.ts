@@ -12,9 +12,9 @@ export interface OperationOptions<Data, Variables> {
   location: string;
   /** For a mutation whose service may give an empty answer although it has worked. */
   mayAnswerNull?: boolean;
-  /** If several runs of one hook are running at the same time, the variables tell which run has ended. */
+  /** The same as the `maxAge` of `runOperation`. */
   maxAge?: number;
-  /** If several runs of one hook are out at the same time, the variables tell which run has ended. */
+  /** If several runs of one hook are running at the same time, the variables tell which run has ended. */
   onCompleted?: (data: Data, variables?: Variables) => unknown;
   /**
    * If the sign-in is lost, this is only called for queries that the start waits for. The error is then a `SignInLost`.

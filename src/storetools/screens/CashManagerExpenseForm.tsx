@@ -42,7 +42,8 @@ const Details = () => {
   const error = useShared(CashManagerContext, ({ formErrors }) => formErrors?.categoryDetails);
   const isAllThatLacks = useShared(CashManagerContext, ({ formErrors }) => !formErrors?.amount && !formErrors?.date);
   const input = useRef<TextInput>(null);
-  // The focus scrolls to this field, because the field isn't visible on a small phone.
+  // On a small phone, this field can be out of view. If only this field has an error, focus it, so that the form
+  // scrolls to it.
   useEffect(() => {
     if (error && isAllThatLacks) input.current?.focus();
   }, [error, isAllThatLacks]);

@@ -12,9 +12,9 @@ import { upgradeProfileSlice } from '@/profile/state/upgradeProfileSlice';
 import { tierTexts } from '@/profile/tierTexts';
 
 /**
- * The store's tier, and a function that opens the next step towards a higher tier. At first that is a screen that
- * explains the silver tier. Once the owner has seen it, it is the form for that tier. If the store has the highest
- * tier, a screen says so.
+ * The store's tier, and a function that leads to the next tier. It first opens a screen that explains the silver tier.
+ * Once the owner has seen that screen, it opens the form for the next tier. If the store has the highest tier, a screen
+ * says so.
  */
 export const useNextTier = () => {
   const tier = useSelector(upgradeProfileSlice.selectors.tier);

@@ -27,7 +27,7 @@ interface TrendingSearchesProps {
 export const TrendingSearches = ({ onPress, renderHeader }: TrendingSearchesProps) => {
   const theme = useTheme();
   const styles = useStyles();
-  // The app chooses new brands at each start. Brands that the owner sees already stay until the screen closes.
+  // The app chooses new brands at each start. If the owner already sees some brands, they stay until the screen closes.
   const chosen = useSelector(productsSlice.selectors.trendingBrands);
   const [brands, setBrands] = useState(chosen);
   if (!brands.length && chosen.length) setBrands(chosen);

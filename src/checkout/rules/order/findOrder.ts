@@ -10,8 +10,8 @@ interface SentOrder {
   startedAt: number;
   payloads?: readonly MerchantOrderPayload[];
   /**
-   * The id of the draft order that a payment by card has created. If the owner tries again, the order keeps the
-   * reference of the first try, so only this id finds it.
+   * The id of the draft order that a payment by card has created. A later try can have a new reference, but the order
+   * keeps the first one. Then only this id finds the order.
    */
   draftOrderID?: string;
 }

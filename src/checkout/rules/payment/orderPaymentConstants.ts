@@ -141,9 +141,9 @@ const sheet = (header: string, content: string) => ({ header, content, buttonTex
 export const SELECT_INSTALLMENT_PLAN = sheet(texts.SELECT_PLAN, texts.SELECT_PLAN_CONTENT);
 export const SELECT_PAYMENT_DATE = sheet(texts.SELECT_DATE, texts.SELECT_DATE_CONTENT);
 
-/** The steps that aren't possible while the order is too small. */
+/** The messages that `OrderDeliveryDateError` can show while an order is too small. */
 export const ORDER_DELIVERY_DATE_ERROR_TYPES = {
-  /** The smallest order that the supplier accepts. */
+  /** The order is below the smallest amount that the supplier accepts. */
   ALLOWED_CHECKOUT_AMOUNT: 'allowed_checkout_amount',
   CHECKOUT: 'checkout',
   DATES: 'dates',

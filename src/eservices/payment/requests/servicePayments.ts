@@ -74,7 +74,7 @@ interface Service {
   describe: (answer: ServiceAnswer) => ServiceOutcome;
   /** The product or bill, and the customer. With these values, the app recognises a payment that was already sent. */
   payee: (body: ServiceBody) => readonly unknown[];
-  /** Other payees under which the same payment may be stored, as by an earlier version of the app. */
+  /** The values that earlier versions of the app stored as the `payee` of the same payment. */
   formerPayees?: (body: ServiceBody) => readonly (readonly unknown[])[];
   /** True for something that can be paid only once, such as a bill. */
   isSingle?: (body: ServiceBody) => boolean;

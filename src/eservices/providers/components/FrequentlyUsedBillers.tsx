@@ -42,7 +42,7 @@ export const FrequentlyUsedBillers = ({
 }: FrequentlyUsedBillersProps) => {
   const styles = useStyles();
   const { runEventClickCarouselItem } = useClickCarouselItem();
-  // Read the ids again when they change, as after each paid bill.
+  // Read the ids again when they change. Each paid bill can change them.
   const stored = useStoredValue(storageKeys.FREQUENTLY_USED_BILLERS);
   const shown = useMemo(
     () =>

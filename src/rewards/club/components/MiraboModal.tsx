@@ -12,7 +12,7 @@ interface MiraboModalProps {
   icon?: string;
   title?: string;
   description?: string;
-  /** Shown above the description, or instead of it. */
+  /** Shown below the description, or instead of it. */
   descriptionTextComponent?: ComponentType;
   primaryButtonText?: string;
   /** Runs for the main button and for the phone's back button. */

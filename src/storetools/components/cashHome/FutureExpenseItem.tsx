@@ -62,8 +62,8 @@ export const FutureExpenseItem = ({ item, index, screenName }: FutureExpenseItem
     return runUpdateFutureExpenseAPI({ ...expense, expenseId: id, deleteDate: date }).then(
       () => {
         setAnswer('spent');
-        // If the pop-up has closed in the meantime, the list loaded before this change was saved. So the list has to
-        // load again.
+        // Closing the pop-up reloads the list. If it was closed before this change was saved, the list shows old data,
+        // so load it again.
         if (isGone.current) emitAppEvent(appEventChannels.EVENT_RESET_CASH_MANAGER_EXPENSE_LIST);
       },
       () => {},

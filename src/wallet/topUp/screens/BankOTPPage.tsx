@@ -121,7 +121,10 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
       topUp.settle();
     }
   };
-  /** The last addresses of a GCash payment don't open as pages, because the next screen sends them as requests. */
+  /**
+   * Returns false for an address that the page must not open. Such an address either belongs to another app, or is the
+   * last one of a GCash payment. The next screen sends a request to that last address.
+   */
   const mayOpen = (address: string) => {
     const step = pageStep(kind, address, response);
     const isKept = step === 'app' || (kind === 'gcash' && (step === 'success' || step === 'failure'));
