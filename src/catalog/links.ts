@@ -29,7 +29,10 @@ const openCatalog = (params: RouteParams<'ProductCatalog'>) =>
   navigate('Products', { screen: 'ProductCatalog', params });
 const openBrand = (brandId: string) => openCatalog(brandParameters(brandId));
 
-/** The shelf itself finds missing data, and replaces a category that doesn't exist any more. */
+/**
+ * Passes no suppliers, so that the shelf opens even if the category is unknown. The shelf then waits for missing data,
+ * and replaces a category that doesn't exist any more.
+ */
 const openLinkedCategory = ({ customCategory = {}, ...place }: Parameters<typeof navigateToShelfUI>[0]) =>
   navigateToShelfUI({ ...place, customCategory, merchants: [], isFromDeeplink });
 

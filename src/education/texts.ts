@@ -12,7 +12,7 @@ export const texts = createTexts({
     'Order your stock here. We bring it to your store.',
   ],
 
-  // How an order goes
+  // How ordering works
   ONLY_FIVE_STEPS: ['Limang hakbang lang', 'Only five steps'],
   EDUCATIONAL_SCREEN_2_TITLE: ['Paano mag-order', 'How to order'],
   STEP_1_CAPITAL: ['Hakbang 1', 'Step 1'],

@@ -2,7 +2,7 @@ import { createTexts } from '@/core/texts';
 
 /** Texts for owners who tell where their store is. */
 export const placeTexts = createTexts({
-  // The question whether the app may know the location
+  // The question for permission to use the phone's location
   FIND_YOUR_STORE: ['Nasaan ang tindahan mo?', 'Where is your store?'],
   FIND_YOUR_STORE_HINT: [
     'Buksan ito habang nasa tindahan ka, para mahanap ka ng delivery.',

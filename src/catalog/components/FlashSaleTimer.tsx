@@ -13,7 +13,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface FlashSaleTimerProps {
   timerLabel?: string;
-  /** The products on sale. The countdown shows the time until the sale of the first one ends. */
+  /** The products on sale. The countdown shows the time until the first product's sale ends. */
   products?: readonly ProductRecord[];
   /** The end of the countdown, if the first product has no end time. */
   targetDateTime?: string;

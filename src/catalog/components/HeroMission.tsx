@@ -35,8 +35,8 @@ interface HeroMissionProps {
   childrenContainerStyles?: StyleProp<ViewStyle>;
   showDelDateReservationNudge?: boolean;
   /**
-   * Set it where the content below must not move. The card then has its full height from the start, even if a message
-   * loads late. If there is no message, the tile of top items fills the card.
+   * Set it on screens where the content below the card must not move. The card then has its full height from the start,
+   * even if a message loads late. If there is no message, the tile of top items fills the card.
    */
   keepsPlace?: boolean;
 }

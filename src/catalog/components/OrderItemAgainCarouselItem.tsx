@@ -20,7 +20,7 @@ interface OrderItemAgainCarouselItemProps {
   screenName?: string;
 }
 
-/** A press opens the product's category. On top of it, a sheet opens that adds the product to the cart. */
+/** A press opens the product's category, and then a sheet for adding the product to the cart. */
 export const OrderItemAgainCarouselItem = ({
   product,
   index,

@@ -63,7 +63,7 @@ export const useProductsByAttributes = (
       isOut = false;
       if (page) {
         const products = eachIdOnce([...list.products, ...page.items]);
-        // The first page and the pages of a category keep the order of the service.
+        // The first page, and all pages of a category, stay in the order in which they have loaded.
         const isInOrder = isFirst || list.request.input === GET_PRODUCTS_INPUT_PARAMS.MP_TAG_ID;
         list.products = isInOrder ? products : sortProducts(products);
         list.next = page.next ?? undefined;

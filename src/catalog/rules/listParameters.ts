@@ -37,7 +37,10 @@ export const categoryParameters = (category: Partial<CategoryRecord>) =>
     source: otherSources[category.id ?? ''] ?? PRODUCTS_LIST_SOURCE.MP_TAG_ID,
   }) satisfies Shelf;
 
-/** The place of a product on its supplier's shelf: its category, or the first one if its category isn't known. */
+/**
+ * The parameters that open a product's category on its supplier's shelf. If this category isn't known, the first one
+ * opens.
+ */
 export const productPlaceParameters = (
   { tags, merchant_id: merchantId }: ProductRecord,
   categories: readonly CategoryRecord[],

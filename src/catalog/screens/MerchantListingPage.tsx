@@ -36,8 +36,8 @@ const screenName = screenNames.MerchantListingPage;
 const { SCREEN_HEADER, MERCHANT_CARD } = catalogTestIds.MERCHANT_LISTING_PAGE;
 
 /**
- * If the owner has come from a supplier's shop, that supplier stops being the active one. The same happens when the
- * owner returns to this screen.
+ * If a supplier is active when this screen opens, it stops being the active one. The same happens each time the owner
+ * returns to the screen.
  */
 const useNoActiveMerchant = () => {
   const [hadOne] = useState(() => Boolean(read(activeMerchantSlice.selectors.merchant).id));

@@ -16,7 +16,7 @@ interface IntroductionRowProps {
   testID: string;
 }
 
-/** One point of an introduction. */
+/** A picture with a short text, on a page that introduces the app. */
 export const IntroductionRow = ({ picture, overline, heading, text, note, testID }: IntroductionRowProps) => {
   const styles = useStyles();
   return (

@@ -90,7 +90,7 @@ export const getPriceMovementContentCard = (cards: Cards = [], packs: Packs = []
   return priceMovementCard && priceMovementProduct ? { priceMovementCard, priceMovementProduct } : noMovement;
 };
 
-/** The price change of a single pack. `cards` may also hold the cards of other products. */
+/** The price change of a single pack. `cards` can also contain the cards of other products. */
 export const getPriceMovmentContentCardForProduct = (cards: Cards, product: ProductRecord) =>
   getPriceMovementContentCard(getContentCards(cards, [], product.merchant_id, [product]), [product]);
 

@@ -11,7 +11,7 @@ const steps = [
   { by: -1, icon: iconNames.MINUS, label: locationTexts.ZOOM_OUT },
 ];
 
-/** Buttons on a map that the owner can move. They help to reach a place that may be in another province. */
+/** Buttons that zoom a map. The owner zooms out to find a distant place, for example in another province. */
 export const ZoomButtons = ({ onPress }: { onPress: (steps: number) => void }) => {
   const styles = useStyles();
   return (

@@ -1,10 +1,10 @@
 import { operatingSystem, systemVersion } from '@/platform/device/device';
 import { requestOnePermission } from '@/services/permissions';
 
-/** From this Android version on, the app may store photos without a permission. */
+/** From this Android version on, the app can store photos without a permission. */
 const firstFreeVersion = 33;
 
-/** Asks for the permissions to use the camera and to store photos. True if the app may do both. */
+/** Asks for the permissions to use the camera and to store photos. True if the app is allowed to do both. */
 export const askToTakePhotos = async () => {
   const camera = await requestOnePermission({ android: 'CAMERA', ios: 'CAMERA' });
   const storage = await requestOnePermission({ android: 'WRITE_EXTERNAL_STORAGE', ios: 'PHOTO_LIBRARY_ADD_ONLY' });

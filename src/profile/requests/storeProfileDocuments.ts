@@ -45,7 +45,7 @@ export const GET_STORE_CRITERION = `
   }
 `;
 
-/** Which services the store may use. */
+/** Which services the store can use. */
 export const GET_STORE_SERVICE_STATUSES = `
   query Get_store_service_statuses {
     get_store_service_statuses { QRPH TELCO LEDRA WALLETS FMCG ORDERS FMCG_COUNT QRPH_COUNT }

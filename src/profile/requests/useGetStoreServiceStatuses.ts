@@ -38,7 +38,7 @@ interface Callbacks {
   onGetStoreServiceStatusesFailed?: (failure: RequestFailure) => unknown;
 }
 
-/** Loads again which services the store may use. */
+/** Loads again which services the store can use. */
 export const useGetStoreServiceStatuses = (callbacks: Callbacks = {}) => {
   const { queryData, loading } = useZTLazyQuery<Answer>({
     ...operation,

@@ -20,7 +20,7 @@ type Asked = ReturnType<typeof askForCoins>;
 /**
  * Makes a function that loads fields of the profile. The function returns true if the answer contains the current
  * coins, and undefined if there is no answer. If it is called again while its request is running, it waits for that
- * request. But if the account is a new one, or the coins of that request are already out of date, it sends a new
+ * request. But if another account has signed in, or the running request would return outdated coins, it sends a new
  * request.
  */
 const loader = (query: string, location: string) => {

@@ -23,7 +23,7 @@ export interface CompletionStep {
   isDone: boolean;
   route: CompletionRoute;
   use_case?: string;
-  /** Tells the owner to do this step. Only set for steps that are needed for deliveries. */
+  /** The text that tells the owner to do this step. It is only set for steps that are needed for deliveries. */
   missing?: string;
 }
 

@@ -73,6 +73,6 @@ export const locationTexts = {
   DROPDOWN_DELIVERY_DETAILS: ['province', 'city', 'barangay'],
 } as const;
 
-/** The same fields for a store that completes its profile. There the barangay is called `locality`. */
+/** The address fields for a store that completes its profile. In this form, the barangay is called `locality`. */
 export const COMPLETE_PROFILE_ADDRESS_DETAILS: AddressFields = { ...typedFields, ...chosenFields, locality: barangay };
 export const DROPDOWN_DELIVERY_DETAILS_CP = ['province', 'city', 'locality'] as const;

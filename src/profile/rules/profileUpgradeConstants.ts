@@ -6,7 +6,7 @@ import { upgradeTexts } from './upgradeTexts';
 
 const steps = { step1: 0, step2: 1, step3: 2 } as const;
 
-/** The steps of a sign-up, counted from 0. The short sign-up has no fourth one. */
+/** The steps of a sign-up, counted from 0. The short sign-up has no fourth step. */
 export const stepCountProgress: typeof steps & { readonly step4?: 3 } = envConfig.IS_MINIMAL_SIGNUP
   ? steps
   : { ...steps, step4: 3 };

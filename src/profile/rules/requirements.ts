@@ -39,7 +39,7 @@ const otherInformation: UpgradeRequirement = {
   status: IN_PROGRESS,
 };
 
-/** The things that a store may still send after its sign-up, such as a photo. */
+/** The things that a store can still send after its sign-up, such as a photo. */
 export const signupUpgradeProfileOptions: readonly UpgradeRequirement[] = isNuro()
   ? [photo, taxNumber]
   : [photo, ...(isCrumbo() ? [] : [otherInformation])];

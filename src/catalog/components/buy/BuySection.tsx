@@ -37,7 +37,7 @@ const { recommendations, defaultProductList } = ttiComponentNames.MERCHANT_SELEC
 const inSight = 3;
 const nothing = { isAlreadyInCart: false };
 
-/** Products on the home screen. The owner can put them into the cart without leaving it. */
+/** Products on the home screen. The owner can put them into the cart without opening another screen. */
 export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
   const styles = useStyles();
   const { products, recommendationId, status, reload } = useBuyProducts(screenName);

@@ -21,8 +21,8 @@ const { ID, MOTHER_PRODUCT_ID } = GET_PRODUCTS_INPUT_PARAMS;
 
 interface Choice {
   /**
-   * The id of the recommendation. It is missing if the products aren't recommended ones, but those that most stores
-   * order.
+   * The id of the recommendation. It is missing if nothing is recommended, and the home screen shows the products that
+   * most stores order.
    */
   recommendationId?: string;
   input: typeof ID | typeof MOTHER_PRODUCT_ID;

@@ -113,8 +113,8 @@ export const Product = memo(
     );
     const isOutOfStock = areSoldOut(variants);
     const isNarrow = screen === PRODUCT_SHELF;
-    // The text of the footer needs the whole width. On the smallest phones, a discount next to the button needs it,
-    // too.
+    // On a narrow card and for a sold-out product, the texts in the footer need the whole width. On the smallest
+    // phones, a discount next to the button needs it, too.
     const isFooterWide = isNarrow || isOutOfStock || width < 360;
     const isHighlighted = highlightSponsoredProducts && isSearch && Boolean(product.is_sponsored);
 

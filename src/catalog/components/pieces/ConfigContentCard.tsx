@@ -110,8 +110,8 @@ export const ConfigContentCard = memo(
           styles.card,
           { backgroundColor: isPromoApplied ? theme.primaryBG2Color : theme.background },
           containerStyles,
-          // The card's own background must come last, so that it replaces the others. The card's text colour was chosen
-          // for it.
+          // The card's own background must come last to replace the other backgrounds, because the card's text colour
+          // only fits its own background.
           !!card_bg_color && { backgroundColor: card_bg_color },
         ]}
         textStyles={[

@@ -19,7 +19,10 @@ interface EditQuickAddToCartItemProps {
   /** One pack of the product. */
   product: ProductRecord;
   quantity: number;
-  /** The quantity that is in the cart already. It can be lowered here, but only the cart can remove the product. */
+  /**
+   * The quantity that is in the cart already. The owner can lower it here, but can remove the product only on the cart
+   * screen.
+   */
   inCart?: number;
   /** Sets the quantities of all packs, by their ids. */
   setQuantities: Dispatch<SetStateAction<ChosenQuantities>>;

@@ -27,7 +27,8 @@ interface TrendingSearchesProps {
 export const TrendingSearches = ({ onPress, renderHeader }: TrendingSearchesProps) => {
   const theme = useTheme();
   const styles = useStyles();
-  // The app chooses new brands at each start. If the owner already sees some brands, they stay until the screen closes.
+  // At each start, the app chooses new brands. If it does so while this screen is open, the screen keeps the brands
+  // that it already shows.
   const chosen = useSelector(productsSlice.selectors.trendingBrands);
   const [brands, setBrands] = useState(chosen);
   if (!brands.length && chosen.length) setBrands(chosen);

@@ -89,7 +89,8 @@ export const CategoriesShelf = ({
       ref={list}
       style={styles.column}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      // Makes the column high enough to scroll past lists that load late, even if there are only a few categories.
+      // Lists that load late push the open category down. This height lets the column scroll down to it, even if there
+      // are only a few categories.
       contentContainerStyle={{ minHeight: height + lists.length * tileHeight }}
       data={categories}
       renderItem={renderItem}

@@ -22,7 +22,7 @@ interface CustomCategoryModalProps {
   screenName?: string;
   isVisible: boolean;
   setVisible: (isVisible: boolean) => void;
-  // Both run after a press on their button. They continue to what the owner wanted to open
+  // Each function runs after a press on its button, and opens the category or screen that the owner wanted.
   onSubscribe?: () => void;
   onMaybeLater?: () => void;
 }

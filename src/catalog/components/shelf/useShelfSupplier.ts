@@ -49,9 +49,9 @@ const useLinkedShelf = ({ categoryDetails, merchantId, categoryId }: ShelfParams
 };
 
 /**
- * Makes the supplier of the open category the active one, because the other categories and the cart on the screen are
- * the active supplier's. `state` says if a link's category has loaded. `outside` is a supplier that sells on its own
- * web page instead. `isSupplierToCome` is true if a supplier may still become active.
+ * Makes the supplier of the open category the active one, because the screen also shows the active supplier's other
+ * categories and cart. `state` says if a link's category has loaded. `outside` is a supplier that sells on its own web
+ * page instead. `isSupplierToCome` is true if a supplier may still become active.
  */
 export const useShelfSupplier = (params: ShelfParams, navigation: Navigation) => {
   const { linked, isNeeded, merchants, state } = useLinkedShelf(params);

@@ -64,8 +64,8 @@ export const emptySubCategoryEntry = ({ id, name = '' }: SubCategory): SubCatego
 });
 
 /**
- * Moves products that are out of stock to the end, under their own heading. The products of later pages that are in
- * stock are added above it.
+ * Moves products that are out of stock to the end, under their own heading. When a later page loads, its products that
+ * are in stock go above this heading.
  */
 export const withOutOfStockLast = (entries: readonly ShelfListEntry[]): readonly ShelfListEntry[] => {
   const isOut = (entry: ShelfListEntry) => isProductEntry(entry) && isTotalSKUOOS(entry.product);

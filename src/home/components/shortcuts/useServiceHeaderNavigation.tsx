@@ -19,8 +19,8 @@ const StoreNotActivatedModal = loadedWhenShown(() =>
 );
 
 /**
- * Until the server has sent the store's services, every service counts as open. The service's own screen checks it
- * again.
+ * Until the server has sent the statuses of the store's services, every service counts as open. The service's own
+ * screen checks the status again.
  */
 const isOpen = (service: keyof StoreServiceStatuses) => {
   const statuses = read(storeServiceStatusesSlice.selectors.storeServiceStatuses);
@@ -58,8 +58,8 @@ export const useServiceHeaderNavigation = ({ screenName, checkIsEnabled = true }
     links.navigateToGamingPins({}),
   );
 
-  // A store that orders stock gets the other services, so their message offers to order. Orders don't unlock cash-in,
-  // so its message only says that it is coming soon.
+  // Most services become available when the store orders stock, so their message offers to order. Cash-in doesn't, so
+  // the message for cash-in only says that it is coming soon.
   const isOnItsWay = refused?.eServiceType === envConfig.DB_WALLETS;
   const notActivatedModal: ReactNode = isOnItsWay ? (
     <sharedModals.ComingSoonModal visible onCloseModal={closeComingSoon} />

@@ -23,10 +23,16 @@ interface RecentTransactionsProps {
   screenName?: string;
   /** Shows only this category. If it is empty, all categories are shown. */
   activityListCategory?: string;
-  /** The screen that shows this section. On the e-services screen, the link opens only payments for e-services. */
+  /**
+   * The screen that shows this section. On the e-services screen, the link in the heading opens only payments for
+   * e-services.
+   */
   source?: string;
   isOrderingEnabled?: boolean;
-  /** True if the store has only e-services. Then the link opens all transactions, on the e-services screen too. */
+  /**
+   * True if the store has only e-services. Then the link in the heading opens all transactions, even on the e-services
+   * screen.
+   */
   iseservFirstExperienceOrBrivo?: boolean;
 }
 

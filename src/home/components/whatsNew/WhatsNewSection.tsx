@@ -67,7 +67,7 @@ export const WhatsNewSection = ({
   };
   const tellTime = () => {
     if (isTimed.current || isLoading) return;
-    // This tile may come into view before the section has set `shownAt`. So this runs a moment later.
+    // The first tile may come into view before the section has set `shownAt`. So this runs a moment later.
     setTimeout(() => {
       if (!shownAt || isTimed.current) return;
       const { currentScreen, previousScreen } = screenHistory();

@@ -16,7 +16,7 @@ interface CarouselItemProps {
   carouselName?: string;
 }
 
-/** A banner. A press on it may open a screen. */
+/** A banner. A press opens the banner's link, if it has one. */
 export const CarouselItem = ({ item, index = 0, crmBannerOtherParams, carouselName = '' }: CarouselItemProps) => {
   const { id = '', name = '', banner_url, redirectionURL } = item;
   const open = () => {
