@@ -6,7 +6,7 @@ export const blockTexts = createTexts({
     (count: number, amount: string) => `${count} ${count === 1 ? 'item' : 'items'} · ${amount}`,
     (count: number, amount: string) => `${count} ${count === 1 ? 'item' : 'items'} · ${amount}`,
   ],
-  /** Shown on the last picture, with the number of products that have no picture here. */
+  /** Covers the last picture. The number includes the product of that picture. */
   MORE_PRODUCTS: [(count: number) => `+ ${count}\npa`, (count: number) => `+ ${count}\nmore`],
   MISSING_FOR_MINIMUM: [
     (missing: string, minimum: string) => `Magdagdag pa ng ${missing} para maabot ang minimum na ${minimum}.`,

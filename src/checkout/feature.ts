@@ -40,7 +40,7 @@ export const checkout: Feature = {
     OrderConfirm: ['OrderDelivery', 'PaymentDetails', 'OrderSelectedPayment', 'OrderPayment', 'ConnectionIssueScreen'],
     OrderDelivery: ['PaymentDetails'],
     LedraInstallmentSummary: ['OrderSuccess', 'ConnectionIssueScreen', 'OrderStatus'],
-    // The app must show the result of a payment even without a connection.
+    // Load the screens with results early, because they must open even without a connection.
     PaymentDetails: ['OrderSelectedPayment', 'OrderPayment', 'ProcessingScreen', 'TransactionStatusScreen'],
     OrderPayment: [
       'OrderSuccess',

@@ -11,7 +11,7 @@ interface DeliveryDateReservationNudgeWrapperProps
 
 /**
  * Shows the reserved delivery date and when its reservation ends. It renders nothing if there is no reservation, or
- * while a checkout voucher runs.
+ * while the voucher for a quick checkout is offered.
  */
 export const DeliveryDateReservationNudgeWrapper = ({
   merchantID,

@@ -20,8 +20,8 @@ interface OrderedGoods {
 }
 
 /**
- * Cart lines whose quantity was raised after the order was sent, with the quantity that isn't ordered yet. A line is
- * dropped if less than its minimum is left.
+ * Cart lines whose quantity was raised after the order was sent, with the quantity that isn't ordered yet. If that
+ * quantity is below the product's minimum, the line is left out.
  */
 const linesRaisedAfterOrder = (lines: OrderedGoods['lines']) => {
   const left = new Map(Object.entries(read(myCartSlice.selectors.objProductList)));

@@ -36,7 +36,7 @@ const creditOptionNow = (chosen: Partial<CreditService>) => {
   const { credit_service_option_id: id } = chosen;
   const known = read(creditServicesSlice.selectors.creditServices);
   const now = known.find((option) => String(option.credit_service_option_id) === String(id));
-  // Replace the old option, because merging them would keep a fee that has ended.
+  // Replace the old option, because merging the two options would keep a fee that has ended.
   return now ? { ...now, expected_billing_date: chosen.expected_billing_date } : chosen;
 };
 

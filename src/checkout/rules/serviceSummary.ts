@@ -57,7 +57,7 @@ export const getSummaryDetails = ({
     { label: isBillers(eService) ? texts.BILL_AMOUNT : appStrings.AMOUNT_DUE, value: principal, amountWithComma: true },
     !isEmpty(billerFee) && { label: texts.BILLERS_FEE, value: billerFee, amountWithComma: true },
     !isEmpty(smsFee) && { label: texts.SMS_FEE, value: smsFee, amountWithComma: true },
-    // For a finance partner, the amount may already include the fee.
+    // For a finance partner, leave out an empty fee, because the amount may already include the fee.
     !(isFinance(eService) && isEmpty(processingFee)) && {
       label: renderProcessingFeeLabel(isLedra && creditInterest, interestType),
       value: processingFee,

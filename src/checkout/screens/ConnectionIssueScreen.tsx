@@ -6,10 +6,7 @@ import type { ScreenProps } from '@/core/feature';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
-/**
- * Shown if an order got no answer. The order wasn't sent, or it may have been placed. The back button leads to its
- * payment.
- */
+/** Shown if an order wasn't sent, or if no answer tells whether it was placed. */
 const ConnectionIssueScreen = ({ navigation, route: { params } }: ScreenProps<'ConnectionIssueScreen'>) => {
   const { isNotKnown, reason = texts.NO_CONNECTION, connectionIssuePlaceOrderAgain } = params;
   /** Try again from the screen below, because that screen shows the order's sums. */

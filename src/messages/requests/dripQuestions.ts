@@ -40,7 +40,10 @@ interface StoredAnswer {
 
 const variables = { namespace: 'storeline-app-drip-questions' };
 
-/** Stores the open questions. If there are any, one is asked before the morning deals. */
+/**
+ * Stores the questions that the owner can still answer. If there are any, one is asked before products of the morning
+ * deals go into the cart.
+ */
 export const fillDripCollection = async () => {
   const { response } = await runOperation<Questions>({ query: DRIP_QUESTIONS, location: 'DRIP_QUESTIONS', variables });
   dripCollection.update({ collection: [], ...answered(response) });

@@ -19,8 +19,8 @@ const settle = () => {
 };
 
 /**
- * Loads the order to see whether the parcel is cancelled. If it isn't, the result is `refused` only if the service has
- * said so.
+ * Loads the order to see whether the parcel is cancelled. If the parcel isn't cancelled, the result is `refused` after
+ * a refusal by the service, and `unknown` otherwise.
  */
 const readCancellation = async (id: string, isRefused: boolean): Promise<Cancellation> => {
   try {

@@ -45,8 +45,8 @@ export const keepPendingReturn = (referenceId: string) => {
 };
 
 /**
- * The items of a parcel that the store can return. The price and the highest quantity are those of the delivery. Only
- * the name and the look come from the current product, because it may be gone or have another price.
+ * The items of a parcel that the store can return. The price and the highest quantity are those of the delivery,
+ * because the product may have another price now. Only its name and picture are the current ones.
  */
 export const returnableEntries = (
   { items = [], merchant_id }: ParcelRecord,

@@ -36,7 +36,8 @@ const ids = activitiesTestIds.ACTIVITIES_LIST;
 const { myLedra, myTokara } = ACTIVITY_CATEGORY_CAMELCASE_NAMES;
 
 /**
- * True if an empty list may invite the owner to order. An order doesn't add anything to the lists of coins and credit.
+ * True if an empty list has a button for ordering. In the Nuro edition, the lists of coins and credit have no such
+ * button, because an order adds nothing to them.
  */
 const leadsToOrders = (category: string | null) =>
   isBrivo() || isZentaro() || (isNuro() && category !== myLedra && category !== myTokara);

@@ -55,7 +55,7 @@ export const ItemInCart = memo((props: ItemInCartProps) => {
   const [asked, setAsked] = useState<'removal' | 'minimum'>();
   const { productInfo: product } = item;
   const { id, merchant_id } = product;
-  // True if the deals were still loading when the line appeared. The line then keeps its height when they arrive.
+  // True if the deals were still loading when the line appeared. The line then keeps its height when the deals appear.
   const [keepsHeight] = useState(useAreDealsLoading() && isEmpty(product.promoData));
   const { merchant } = useMerchant({ merchant_id });
   const isCompact = isBuyCustomListSource(config);

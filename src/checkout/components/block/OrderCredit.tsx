@@ -103,7 +103,7 @@ export const OrderCredit = ({
       <LoadingModal
         show={isLoading && !hasBegun}
         message={dateTexts.CHECKING_AVAIL_PAYMENT_OPTIONS}
-        // Closing ends these steps. If the owner picks store credit again, they start again.
+        // If the owner closes this message, no sheet opens when the dates are loaded.
         onCloseModal={() => setBegun(true)}
       />
       {sheet}

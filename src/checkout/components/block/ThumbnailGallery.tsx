@@ -14,7 +14,10 @@ interface ThumbnailGalleryProps {
   onPressMore: () => void;
 }
 
-/** The first products of a supplier's cart. The last picture tells how many products remain, including its own. */
+/**
+ * Pictures of the first products in a supplier's cart. If there are more products, their number covers the last
+ * picture.
+ */
 export const ThumbnailGallery = ({ productList, onPressMore }: ThumbnailGalleryProps) => {
   const styles = useStyles();
   const left = productList.length > shown ? productList.length - shown + 1 : 0;

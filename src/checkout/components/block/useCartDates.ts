@@ -29,7 +29,7 @@ export const useCartDates = (payload: MerchantOrderPayload, onPayloadChanged: (c
       hasExistingOrder: with_existing_order === true,
       minimumOrder: toNumber(payload.minimum_order),
       cartAmount: amount,
-      // The fee for this cart, before the chosen date can change the fee.
+      // Ignore the chosen date here, because that date can change the fee.
       deliveryFee: getFeeForAmount(payload, sum([amount, crpDiscount])),
     };
     const isBlocked = (date: DeliveryDate) => isDateBlocked(date, cart);

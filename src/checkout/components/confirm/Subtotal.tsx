@@ -17,7 +17,7 @@ interface SubtotalProps {
   vouchers?: readonly VoucherRecord[];
   /** The price of the goods, without fees. */
   amount?: number;
-  /** True after the totals of several suppliers. These totals already include the discounts. */
+  /** True if this is shown below the totals of several suppliers. Those totals already include the discounts. */
   isAfterTotals?: boolean;
 }
 

@@ -24,7 +24,7 @@ const {
   SHOW_DELIVERY_DATE_RESERVATION_BOTTOMSHEET,
 } = appEventChannels;
 
-/** Lets owners reserve delivery dates, if the feature flag is on and no checkout voucher is running. */
+/** Lets owners reserve delivery dates, if the feature flag is on and no voucher for a quick checkout is offered. */
 export const DeliveryReservationModalListenerWrapper = () => {
   const isDoneFetching = useSelector(vouchersSlice.selectors.isDoneFetching);
   // Before the cart is loaded, the app can't know whether it has earned a voucher.
@@ -54,8 +54,8 @@ const hasGoodsOf = (merchantId: unknown) =>
   );
 
 /**
- * Offers once to reserve a delivery date, and tells the owner when the reservation ends. It does so only on the screens
- * where owners buy.
+ * Offers to reserve a delivery date, warns the owner shortly before the reservation ends, and tells them when it has
+ * ended. It does so only on the screens where owners buy.
  */
 export const DeliveryReservationModalListener = () => {
   const reservation = useReservationClock();

@@ -33,8 +33,8 @@ interface EServicesBannerProps {
 }
 
 /**
- * Opens the e-services after a press, or some time after the banner is visible. An owner who is still reading the order
- * above can stay.
+ * Opens the e-services after a press, or by itself after some seconds. The seconds start when the banner becomes
+ * visible, so the owner can first read the order above it.
  */
 export const EServicesBanner = ({ banner, onPress, isHeld = false }: EServicesBannerProps) => {
   const isFocused = useIsScreenFocused();

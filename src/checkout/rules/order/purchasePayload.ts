@@ -18,7 +18,10 @@ interface Order {
   vouchers: HeldVouchers;
 }
 
-/** The chosen way to pay, updated for the current sum. Its promotion may only apply to a larger sum. */
+/**
+ * The chosen way to pay, updated for the current sum. If the sum is now too small for its promotion, the promotion is
+ * removed.
+ */
 export const paymentNow = ({ selectedPayment, amountInfo }: PaymentInProgress, due: number) =>
   selectedPayment && paymentForAmount(selectedPayment, Math.min(amountInfo?.modeValue || due, due));
 

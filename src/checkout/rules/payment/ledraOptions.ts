@@ -192,7 +192,7 @@ export const setLedraPaymentOptions = ({
         ? `${productNames.Ledra} ${texts.INSTALLMENT}`
         : productNames.Ledra,
     noInteractions: hasChoice,
-    // A row that can't be used still shows the reason.
+    // Show the row even if credit can't be used, because the row tells the reason.
     showComponent:
       showLedra || Boolean(ledraOptionProps.isDisabledOfDailyLimit) || ledraOptionProps.isInsufficientLimit,
     subOptionId: hasChoice ? undefined : onlyId,

@@ -8,7 +8,7 @@ export const serviceTypes = {
   MERCHANTS: 'merchants',
   /** A supplier found by scanning its code. */
   QR_PAYMENT: 'qr_payment',
-  /** Credit that is sent to another supplier as cash. */
+  /** Store credit that the owner gets as cash. */
   CASH_LOAN: 'cash_loan',
   ESERV: 'eserv',
   LEDRA_BILL: 'ledra_bill',

@@ -20,12 +20,14 @@ import { DripQuestionsFooter } from './DripQuestionsFooter';
 import { DripQuestionsSuccess } from './DripQuestionsSuccess';
 
 interface DripQuestionsProps {
-  /** True if the question comes before the morning deals. Then the owner isn't thanked for the answer. */
+  /**
+   * True if the answer puts products of the morning deals into the cart. Then the owner isn't thanked for the answer.
+   */
   isFromSevenAmDeals?: boolean;
   /** Replaces the usual thanks after an answer. */
   successMessage?: string;
   /**
-   * Runs after the answer, even if it couldn't be sent. Before the morning deals, it also runs if there is no question.
+   * Runs after the answer, even if it couldn't be sent. For the morning deals, it also runs if there is no question.
    */
   onSuccess?: () => void;
   /** The nudge that contains this card. */
@@ -34,7 +36,7 @@ interface DripQuestionsProps {
   customStyles?: StyleProp<ViewStyle>;
 }
 
-/** Asks the owner a short question. It is a different one on each visit. */
+/** Asks the owner a short question. Each visit to the screen loads the next question. */
 export const DripQuestions = ({
   isFromSevenAmDeals = false,
   successMessage,
@@ -75,7 +77,7 @@ export const DripQuestions = ({
     });
   };
 
-  /** If there is no question, the morning deals open at once. */
+  /** Without a question, the products of the morning deals go into the cart at once. */
   const goOnWithout = () => {
     if (isFromSevenAmDeals && isInFront.current) onSuccess?.();
   };

@@ -80,7 +80,7 @@ export const PaymentBreakdown = ({
           tone="good"
         />
       )}
-      {/* If a cancelled order was paid by card, a notice below tells how much money goes back. */}
+      {/* Leave out this row for a cancelled order by card, because the notice below shows the refund. */}
       {paid > 0 && !(isCancelled && isByCard) && (
         <PaymentBreakdownRow
           label={paidLabel(status, source)}

@@ -12,7 +12,7 @@ interface ActivitiesList extends ActivitiesRequest {
   itemsPerPage?: number;
   /** The highest number of activities in the list. */
   maxLimit?: number;
-  /** The name under which events report how long each further page took. */
+  /** The name under which events report how long each further page took to load. */
   nextPageName?: string;
   /** Tells whether to load the list again when the owner returns to its screen, even if no change is known. */
   isStale?: () => boolean;

@@ -121,7 +121,7 @@ const followStoreCode = async ({ code, startTime }: ScannedCode): Promise<Follow
 const { INVALID_CODE, PROMO_EXPIRED } = PROMO_CODE_REFUSALS;
 
 const whyRefused = (failure: unknown): CodeRefusal => {
-  // If the service gave no reason, nobody knows whether the code is valid.
+  // If the service gave no reason, the code may still be valid, so the owner must not read that it was refused.
   const reason = refusalOf(failure);
   if (reason === undefined) throw failure;
   if (reason === INVALID_CODE) return InvalidQRModalProps;
