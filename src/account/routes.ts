@@ -46,14 +46,14 @@ type StoreDetail =
   | 'city'
   | 'province';
 
-/** The profile of a store that is being completed. */
+/** The profile of a store while the owner completes it. */
 export interface StoreDataObject extends Partial<Record<StoreDetail, string | null>> {
   /** Longitude and latitude. */
   point_x?: Numeric | null;
   point_y?: Numeric | null;
   /** The delivery cluster that reaches the store. */
   cluster_id?: Numeric | null;
-  /** The names of the steps that are done. */
+  /** The steps of the profile that the owner has completed, such as "storeAdress photo". */
   stepsCompleted?: string;
   /** The photo that was just taken. */
   photoObj?: PhotoFile;

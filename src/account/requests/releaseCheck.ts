@@ -25,7 +25,7 @@ const checkStoreLiveVersion = async () => {
 };
 
 /**
- * Stores whether the app store has a newer version than the installed one. If the check fails, the last result stays.
+ * Saves whether the app store has a newer version than the installed one. If the check fails, the last result stays.
  */
 export const getReleasedAppVersion = async () => {
   const released = await checkStoreLiveVersion().catch(() => '');

@@ -1,6 +1,9 @@
 const partsOf = (version: string) => version.split('.').map((part) => Number.parseInt(part, 10));
 
-/** True if the installed version is older than the released one. A release without exactly three parts is ignored. */
+/**
+ * True if the installed version is older than the released one. False if the released version doesn't have exactly
+ * three numbers.
+ */
 export const isOlderVersion = (installed: string, released: string) => {
   const [own, latest] = [partsOf(installed), partsOf(released)];
   if (latest.length !== 3) return false;

@@ -1,7 +1,7 @@
 import type { ScreenProps } from '@/core/feature';
 import { Camera } from '@/ui/components/Camera';
 
-/** Takes a photo of a store, and passes it to the step that asked for it. */
+/** Takes a photo of a store, and opens the screen that shows or uploads the photo. */
 const OpenCamera = ({ route, navigation }: ScreenProps<'OpenCamera'>) => {
   const { dataObject, ...params } = route.params;
   return (

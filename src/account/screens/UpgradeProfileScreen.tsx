@@ -50,7 +50,7 @@ const UpgradeProfileScreen = ({ route, navigation }: ScreenProps<'UpgradeProfile
   const current_screen_name = isLedraFlow ? screenNames.LedraRequirementsScreen : screenNames.UpgradeAccount;
   const requirements = isLedraFlow ? ledraUpgradeOptions : signupUpgradeProfileOptions;
   const [isWelcomed, setWelcomed] = useState(() => !isLedraFlow && toBoolean(keyValueStore.get(IS_NEW_SELF_SIGNUP)));
-  // Store that the welcome was shown, so that it never appears again.
+  // Remember that the welcome was shown, so that it never appears again.
   useEffect(() => {
     if (isWelcomed) keyValueStore.set(IS_NEW_SELF_SIGNUP, 'FALSE');
   }, []);

@@ -7,7 +7,9 @@ import { analyticsServices } from '@/platform/vendors/analyticsServices';
 const day = 24 * 60 * 60 * 1000;
 const attributionDays = 3;
 
-/** An event counts for a link for three days after the owner opened the link. Days begin at midnight UTC. */
+/**
+ * Sends an event only if the owner opened a link today or on one of the last three days. Days begin at midnight UTC.
+ */
 export const logBranchEvent = (name: string, parameters: Parameters) => {
   if (!BRANCH_EVENT_NAMES.has(name) || isRefusedOrder(parameters)) return;
   const lastClicked = keyValueStore.get(storageKeys.BRANCH_LINK_LAST_CLICKED);

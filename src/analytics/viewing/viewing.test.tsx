@@ -53,7 +53,7 @@ test('a banner counts as seen once, after two seconds wholly in view', () => {
   const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 
   check();
-  wait(3000); // half out
+  wait(3000); // half out of view
   scrollTo(100);
   wait(1500);
   scrollTo(650); // out of view again too early

@@ -12,7 +12,7 @@ import {
 import { PressReach } from '@/platform/views/pressReach';
 import { isIntendedPress } from './isIntendedPress';
 
-/** If it returns a promise, the button ignores other presses until that promise ends. */
+/** If the function returns a promise, the button ignores other presses until that promise ends. */
 type OnPress = ((event: GestureResponderEvent) => unknown) | null;
 
 interface Pressing {

@@ -15,7 +15,9 @@ interface TicketProps {
   text?: string;
   /** Shows how close the store is to the reward. */
   progress?: ReactNode;
-  /** The bottom part. It tells the last day or what the store still has to do, and then shows the button. */
+  /**
+   * The bottom part, with the button. It can also tell the last day of the offer, or what the store still has to do.
+   */
   foot?: ReactNode;
   /** A strip below the ticket that looks as if it could be torn off. `stripColor` is its background. */
   strip?: ReactNode;

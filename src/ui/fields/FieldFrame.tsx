@@ -154,7 +154,7 @@ const useStyles = createStyles((theme) => {
   return {
     noLabels: { paddingTop: captionHeight },
     underBox: { paddingBottom: captionHeight },
-    /** This space separates a hint from the next field, so that it clearly belongs to its own field. */
+    /** This space separates a hint from the next field, so that the hint clearly belongs to the field above it. */
     underCaption: { paddingBottom: 14 },
     labels: { ...Containers.rowBetweenStretch, minHeight: captionHeight, paddingBottom: 4 },
     label: { ...caption, flexShrink: 1, paddingLeft: 4 },

@@ -18,8 +18,8 @@ export interface SearchInputProps {
   /** Called when the owner presses the cross, before `onSearchTextChange` gets ''. */
   onClear?: () => void;
   /**
-   * The text of the field. If the owner types something, the field keeps that until the caller passes another text. If
-   * there is already a text when the field opens, the keyboard stays closed.
+   * The text of the field. If the owner types, the typed text replaces it until the caller passes another text. A field
+   * that already has a text when it appears doesn't open the keyboard.
    */
   searchText?: string;
   searchPlaceholder?: string;

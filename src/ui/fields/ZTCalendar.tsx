@@ -21,7 +21,7 @@ export interface DateField {
 
 interface ZTCalendarProps {
   data: DateField;
-  /** The format of the date that is reported. */
+  /** The format of the date that `onDataEntry` gets. */
   formatString?: string;
   /** The position of the field in its form. */
   position?: number;

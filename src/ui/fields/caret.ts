@@ -1,6 +1,9 @@
 import type { TextInput } from 'react-native';
 
-/** The position of the caret after the user changed `shown` to `edited`. It is right behind the change. */
+/**
+ * The position of the caret after the user changed `shown` to `edited`. The caret stands directly after the changed
+ * characters.
+ */
 export const caretAfterEdit = (_input: TextInput, shown: string, edited: string) => {
   let unchanged = 0;
   const shorter = Math.min(shown.length, edited.length);

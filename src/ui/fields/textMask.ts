@@ -7,7 +7,10 @@ const digitsOf = (text: string) => text.replace(/\D/g, '');
 const mobileMask = /^\D*9{3}\D*9{3}\D*9{4}$/;
 const mobileMaskWithZero = /^\D*9{4}\D*9{3}\D*9{4}$/;
 const mobileNumber = isNuro() ? /^(?:0{0,2}91)?0?([6-9]\d{9})$/ : /^(?:0{0,2}63)?0?(9\d{9})$/;
-/** A 0 or a country code before the number. It is removed as soon as the number itself begins. */
+/**
+ * A 0 or a country code before the number. It is removed as soon as the owner types the first digit of the number
+ * itself.
+ */
 const prefix = isNuro() ? /^0(?=[6-9])/ : /^(?:0{0,2}63)?0?(?=9)/;
 
 /**
@@ -36,7 +39,10 @@ const positionAfter = (text: string, digitCount: number) => {
   return position;
 };
 
-/** The masked text after an edit, and the position of the caret in it. `caret` is its position in `edited`. */
+/**
+ * The masked text after an edit, and the caret's position in that text. The parameter `caret` is the caret's position
+ * in `edited`.
+ */
 export const editMasked = (mask: string, shown: string, edited: string, caret: number): MaskedEdit => {
   let before = digitsOf(edited.slice(0, caret));
   const after = digitsOf(edited.slice(caret));

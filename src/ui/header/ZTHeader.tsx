@@ -23,7 +23,7 @@ interface ZTHeaderProps {
   text?: string;
   /** By default, a long title takes a second line only if the phone's text is enlarged. */
   numberOfLines?: number;
-  /** Whether the back button leaves the screen. This is for the drawn button and for the phone's own. */
+  /** Whether a press on back leaves the screen. This applies to the header's back button and to the phone's own. */
   isGoBackAllowed?: boolean;
   /** Called after the back button has closed the screen, or in place of closing it if `isGoBackAllowed` is false. */
   onLeftIconPress?: () => void;

@@ -1,6 +1,6 @@
 /**
- * The families that callers can name with an icon. All icons are drawn as lines. Only `fAS` fills those that can show a
- * chosen state.
+ * The families that callers can name with an icon. All icons are drawn as lines. With `fAS`, an icon that can show a
+ * chosen state is filled.
  */
 export const iconFamilies = { fAS: 'fas', fAR: 'far', fAL: 'fal', fAB: 'fab' } as const;
 

@@ -10,7 +10,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface HeadingWithAllProps {
   title: string;
-  /** Leave this out if the list is complete. */
+  /** Leave this out if the short list already shows all entries. */
   onViewAll?: () => void;
   label?: string;
   style?: StyleProp<ViewStyle>;

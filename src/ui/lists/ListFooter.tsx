@@ -5,7 +5,7 @@ import { ZTEmptyList } from './ZTEmptyList';
 
 interface ListFooterProps {
   loading?: boolean;
-  /** Shows the empty state one second later. */
+  /** Waits one second after loading before it shows the empty state. */
   delay?: boolean;
   loadingMessage?: string;
   emptyMessage?: string;

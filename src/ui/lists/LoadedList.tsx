@@ -19,7 +19,7 @@ interface LoadedListProps<Item>
     /** Missing if everything has been loaded. */
     loadMore?: () => unknown;
   };
-  /** Shown if the service has answered that there is nothing. */
+  /** Shown if the service has answered with an empty list. */
   empty: ReactElement;
 }
 

@@ -46,7 +46,7 @@ test('a part that may still grow gets as much room as it took last time, until i
   expect(leastHeight()).toBe(60);
   rerender(draw(false));
   expect(leastHeight()).toBeUndefined();
-  // This time the part didn't grow.
+  // The part didn't grow after it was 40 high, so 40 is the height to keep.
   render(draw(true));
   expect(leastHeight()).toBe(40);
 });

@@ -21,9 +21,9 @@ const keep = (name: string, height: number) => {
 interface KeptRoomProps {
   /** A unique name. The phone stores the height under this name. */
   name: string;
-  /** The content isn't known yet. */
+  /** True while the content is loading. */
   isLate?: boolean;
-  /** The content is there, but it may still become higher. */
+  /** True if the content is shown, but may still become higher. */
   mayGrow?: boolean;
   /** The height to use until the phone has stored one. */
   usualHeight?: number;

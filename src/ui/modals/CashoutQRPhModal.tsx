@@ -21,7 +21,7 @@ interface CashoutQRPhModalProps {
   onClose: () => void;
 }
 
-/** Explains step by step how to take money out of the wallet by QR code, and stores that the owner has read it. */
+/** Explains step by step how to take money out of the wallet by QR code, and remembers that the owner has read it. */
 export const CashoutQRPhModal = ({
   isVisible,
   title,

@@ -16,7 +16,7 @@ interface LoadingModalProps {
    * not be sent twice.
    */
   onCloseModal?: () => void;
-  /** The style of the box. With it, the box has no background by default. */
+  /** The style of the box. It replaces the default background, even if it has no background itself. */
   customStyles?: StyleProp<ViewStyle>;
   containerStyles?: StyleProp<ViewStyle>;
   loaderColor?: ColorValue;

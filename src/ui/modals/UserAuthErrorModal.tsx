@@ -17,7 +17,10 @@ interface UserAuthErrorModalProps {
   onPressSecondary?: () => void;
   /** Called by the phone's back button. */
   onClose: () => void;
-  /** Without it, only presses on the buttons are reported. */
+  /**
+   * The dialog's name in events. Without a name, the app reports presses on the buttons, but not that the dialog
+   * appeared.
+   */
   popUpName?: string;
   primaryCTATestID?: string;
   screenName?: string;

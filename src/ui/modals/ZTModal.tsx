@@ -10,8 +10,8 @@ import { getID, testIdSuffixes } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /**
- * The phone's back button must always close a dialog. It calls `onRequestClose`. Without that, it calls `onCloseModal`,
- * like a press outside the dialog.
+ * The phone's back button must always close a dialog. It calls `onRequestClose`. If there is no `onRequestClose`, it
+ * calls `onCloseModal`, like a press outside the dialog.
  */
 export type WayOut =
   | { onCloseModal: () => void; onRequestClose?: () => void }
@@ -31,7 +31,7 @@ interface Layer extends Omit<ModalProps, 'visible' | 'onRequestClose'> {
 }
 
 /**
- * A press outside the dialog box calls `onCloseModal`. Without the box, a press on anything that isn't a button calls
+ * A press outside the dialog box calls `onCloseModal`. If there is no box, a press on anything except a button calls
  * it. If `onCloseModal` is null or false, such presses do nothing.
  */
 export type ZTModalProps = Layer & WayOut;

@@ -20,7 +20,7 @@ export const noteTouch = ({ nativeEvent: { changedTouches } }: GestureResponderE
   if (touch) lastTouch = { left: touch.pageX - reach, top: touch.pageY - reach };
 };
 
-/** Without this, a browser would close the keyboard of a field that has just opened. */
+/** In a browser, the second tap would take the focus from a field that has just appeared, and close its keyboard. */
 const keepFocus = (touch: GestureResponderEvent) => touch.preventDefault();
 
 /**

@@ -20,8 +20,8 @@ export const centerToast = ({ message, isShort = true, kind }: ToastMessage) =>
 export const noNetworkToast = (isShort = true) => Toast({ message: envConfig.DEFAULT_NO_NETWORK_MESSAGE, isShort });
 
 /**
- * Waits for work that a tap has started and that no screen shows yet. If it takes long, a message says that the app is
- * loading.
+ * For work that a tap has started, if the screen doesn't show that the work is running. If the work takes long, a
+ * message says that the app is loading.
  */
 export const showLoadingIfSlow = <Outcome>(work: Promise<Outcome>) => {
   const timer = setTimeout(() => Toast({ message: appStrings.LOADING_MESSAGE, kind: 'note' }), 500);

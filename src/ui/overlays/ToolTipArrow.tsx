@@ -6,7 +6,7 @@ const turns = { up: '0deg', right: '90deg', down: '180deg', left: '270deg' } as 
 interface ToolTipArrowProps {
   /** The direction in which the arrow points. */
   direction?: keyof typeof turns;
-  /** Its colour is `borderBottomColor`. */
+  /** To change the colour of the arrow, set `borderBottomColor`. */
   toolTipArrowStyles?: StyleProp<ViewStyle>;
 }
 

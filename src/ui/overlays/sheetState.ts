@@ -15,7 +15,8 @@ export const useSheetState = <T>(name: string, initial: T | (() => T)) => {
   });
   const [begun] = useState(value);
   useLayoutEffect(() => {
-    // A value that the owner hasn't changed isn't kept, so that it can start with newer data.
+    // Keep only a value that the owner has changed. Any other value starts with the latest data when the sheet is drawn
+    // again.
     if (value !== begun || memory?.has(name)) memory?.set(name, value);
   }, [memory, name, value]);
   return [value, setValue] as const;

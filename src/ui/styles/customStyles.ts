@@ -47,9 +47,7 @@ const fieldText = (theme: Palette, _isFocused = false, _isRequired = false, hasV
 });
 const fieldHint: TextStyle = { ...Typography.regularText, ...TextSize.note, paddingTop: Spacing.smallest };
 
-/**
- * Styles that many screens share. Each function returns a new object, and the caller's own styles override the others.
- */
+/** Styles that many screens share. If a caller passes `customStyles`, they override the shared values. */
 export const customStyles = {
   textInput: {
     textInputBox: fieldBox,

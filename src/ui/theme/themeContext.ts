@@ -45,7 +45,10 @@ interface ImageName {
   imageFile?: string;
 }
 export const getFallbackAsset = ({ imageFile = '' }: ImageName) => themeImages[DEFAULT_ASSET_FOLDER]?.[imageFile];
-/** The theme's own picture of that name. If there is none, the picture of the build. */
+/**
+ * The current theme's picture with that name. If the theme has none, this gives the picture from the build's default
+ * theme.
+ */
 export const getAsset = ({ imageFile = '' }: ImageName) =>
   themeImages[themeId]?.[imageFile] ?? getFallbackAsset({ imageFile });
 

@@ -9,8 +9,8 @@ import { InViewport } from './InViewport';
 const placeHeight = 200;
 
 /**
- * A section that loads only when the owner scrolls near it. If loading fails, it is tried again when the owner comes
- * near it again.
+ * A section that loads only when the owner scrolls near it. If the download fails, it starts again the next time that
+ * the owner scrolls near the section.
  */
 export const loadedWhenNear =
   <Props extends object>(load: () => Promise<ComponentType<Props>>, height = placeHeight) =>

@@ -1,4 +1,4 @@
-/** The addresses that a page may load itself. All others belong to other apps. */
+/** The addresses that a page may load itself. All other addresses open another app. */
 const pageSchemes = /^(https?|about|blob|data|javascript):/i;
 
 /** The page on which the phone can install an app. */

@@ -8,7 +8,7 @@ import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
 import { resetQrPhData, updateQrPhData } from '@/wallet/state/qrphDataSlice';
 
-// If a request in this file fails, it throws, and the known status stays as it was.
+// If a request in this file fails, it throws, and the stored status doesn't change.
 
 const { GET_STATUS, GET_FREE_QR_CODE, GET_DIGITAL_QR_URLS, UPDATE_STATUS } = restPaths.QRPH;
 const { INVALID_APPLICATION, IN_PROGRESS, FAILED_TO_UPDATE } = QRApplicationMessages;

@@ -29,7 +29,7 @@ export const useWalletOverview = () => {
     /** `null` if the status is unknown. */
     status: hasStatusFailed && !qrStatus ? null : qrStatus,
     isQRPHEnabled,
-    /** True only until the first data is there. Later, the old data stays on screen while it loads again. */
+    /** True only until data has loaded for the first time. Later, the old data stays on screen while new data loads. */
     loading: useMemo(
       () => ({ [OTHER_SERVICES.WALLET]: areCoinsDue, [OTHER_SERVICES.QRPH]: isStatusDue }),
       [areCoinsDue, isStatusDue],

@@ -11,7 +11,10 @@ type PageStep = 'app' | 'processing' | 'failure' | 'success' | 'paid' | 'error';
 
 type Ends = Pick<ResponseUrls, 'success_redirect_url' | 'failure_redirect_url'>;
 
-/** Compares the addresses without their start, because the service and the page may write it differently. */
+/**
+ * Compares the addresses without their first seven characters, because one address may begin with "http" and the other
+ * one with "https".
+ */
 export const leadsTo = (address: string, end = '') => address.includes(end.slice(7));
 
 /** Tells the meaning of an address that the page opens. Most addresses have none, because the owner isn't done yet. */

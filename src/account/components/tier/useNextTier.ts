@@ -12,9 +12,9 @@ import { upgradeProfileSlice } from '@/profile/state/upgradeProfileSlice';
 import { tierTexts } from '@/profile/tierTexts';
 
 /**
- * The store's tier, and a function that leads to the next tier. It first opens a screen that explains the silver tier.
- * Once the owner has seen that screen, it opens the form for the next tier. If the store has the highest tier, a screen
- * says so.
+ * Gives the store's tier, and a function `open` that leads to the next tier. At first, `open` shows a screen that
+ * explains the silver tier. Once the owner has seen that screen, `open` shows the form for the next tier. If the store
+ * has the highest tier, `open` shows a screen that says so.
  */
 export const useNextTier = () => {
   const tier = useSelector(upgradeProfileSlice.selectors.tier);

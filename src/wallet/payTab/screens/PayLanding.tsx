@@ -74,8 +74,8 @@ const useCredit = () => {
   const [wasAnswered, setAnswered] = useState<boolean>();
   const hasAsked = useRef(false);
   useEffect(() => {
-    // The app may still be loading the limits since its start. That request may fail, so load the limits again when it
-    // has ended.
+    // The app also loads the limits when it starts, and that request may still be running. It can fail, so wait until
+    // it has ended, and then load the limits again.
     if (isLoading || hasAsked.current) return;
     hasAsked.current = true;
     loadLimits().then(setAnswered);

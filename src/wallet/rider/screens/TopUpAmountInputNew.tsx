@@ -39,8 +39,8 @@ const { FAILED, COMPLETED_ERROR, REQUESTED } = UNPLANNED_TOPUP.UNPLANNED_TOPUP_S
 const failures: readonly (string | undefined)[] = [FAILED, COMPLETED_ERROR];
 
 /**
- * Loads the terms for a rider who is in the store now. Most stores have no special terms, so the usual ones apply. The
- * rider's code contains the fee.
+ * Loads the special terms for a rider who is in the store now. Most stores have none. Then, or if loading fails, the
+ * usual terms apply. The fee usually comes from the rider's code.
  */
 const askRiderInStore = () => getTermsAfterMissedRider().catch((): CollectionTerms => ({}));
 

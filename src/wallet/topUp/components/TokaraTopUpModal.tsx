@@ -18,7 +18,7 @@ interface TokaraTopUpModalProps {
   ttiTimeStart?: StartTime;
 }
 
-/** Tells the owner whether the request for a deposit was sent. The receipt follows later. */
+/** Tells the owner whether the request for a deposit was sent. The owner sends the receipt later. */
 export const TokaraTopUpModal = ({
   isSuccess = false,
   goToPaymentInstructions = () => {},

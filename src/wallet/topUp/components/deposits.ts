@@ -12,7 +12,8 @@ import { openLink } from '@/platform/links/openLink';
 import { getProfile } from '@/profile/rules/profile';
 import { depositTexts as texts } from '@/wallet/topUp/depositTexts';
 
-// Deposits are top-ups that the owner pays into the maker's account. The owner sends the receipt afterwards.
+// Deposits are top-ups that the owner pays into a bank account of the company behind the app. The owner sends the
+// receipt afterwards.
 
 interface Switches {
   categoryIsEnabled?: boolean;

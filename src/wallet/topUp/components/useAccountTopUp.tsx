@@ -23,7 +23,7 @@ interface AccountTopUp {
   screenName: string;
   /** The store's record at the service that links accounts. */
   customerInfo?: BankCustomer;
-  /** The terms of the option that led the owner to the accounts. */
+  /** The fees and limits of the way to top up that opened the list of accounts. */
   terms?: object;
   fromTopUpOptions?: boolean;
 }

@@ -50,8 +50,8 @@ const rechargeTypeOf = ({ fromMainScreen, isOneTimeOption, isEwallets }: TopUpWa
 };
 
 /**
- * The names of the way to top up: the option or bank, the kind of a linked account, and the full name with the masked
- * number.
+ * The names of the way to top up. `name` is the option or the bank. For a linked account, `account` is the bank with
+ * the kind of account, and `method` also has the masked number.
  */
 export const namesOf = (way: TopUpWay) => {
   const { heading = '', bank } = termsOf(way);

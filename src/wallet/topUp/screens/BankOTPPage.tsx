@@ -100,7 +100,7 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
       if (isBill) {
         creditChanged();
         Toast({ message: texts.BILL_LEFT_AT_BANK, kind: 'note', isShort: false });
-      } else coinsChanged(); // The top-up may have been paid, and the form shows the balance.
+      } else coinsChanged(); // The form shows the balance, which has changed if the owner has paid.
       if (isOneTimeOption && bankInfo) navigation.replace('TopUp', bankForm(bankInfo as TopUpOption));
       else navigation.goBack();
     });
