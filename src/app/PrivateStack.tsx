@@ -56,7 +56,8 @@ export const PrivateStack = ({ isShown, ...inside }: Inside & { isShown: boolean
       {isProfileDue && <ProfileRefresh />}
       <Activity mode={isShown ? 'visible' : 'hidden'}>
         {isProfileDue ? (
-          // The last sign-in stopped halfway, so the data on the phone may belong to another account.
+          // The last sign-in stopped halfway, so the data on the phone may belong to another account. Wait for the new
+          // profile.
           <ScreenWaiting />
         ) : (
           <>

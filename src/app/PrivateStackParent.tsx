@@ -27,7 +27,7 @@ const useInitialDataLoading = () => {
     () =>
       followConnection((isConnected) => {
         if (!isConnected) return;
-        // The first screen needs neither the profile nor the wallets.
+        // The first screen needs neither the profile nor the wallets, so they load after it is drawn.
         afterPaint(() => {
           steps.getProfile();
           steps.getWallets();

@@ -63,8 +63,8 @@ const useStartUpChecks = () => {
       }),
   });
 
-  // `askForAppConfig` has already sent this query. Take its answer in the same task. Otherwise the query could fail
-  // before any code handles the error.
+  // `askForAppConfig` has already sent this query, and the query can fail at any moment. A plain effect would run too
+  // late to handle that error.
   useLayoutEffect(() => {
     getAppConfig();
   }, []);

@@ -15,7 +15,7 @@ import { useMpinCheck } from './start/useMpinCheck';
 export const SignedIn = ({ isShown }: { isShown: boolean }) => {
   const gate = useGate();
   const { askAgain } = useMpinCheck();
-  // If the app is still hidden, the session is from an earlier run, so its flags are stored.
+  // If the app is still hidden, the owner signed in during an earlier run. That run has stored the flags on the phone.
   const flags = useFlags({ areStoredGood: !isShown });
 
   if (gate === 'introduction' || gate === 'questions' || gate === 'open') {

@@ -7,8 +7,8 @@ import { useRestoredSession } from './start/useCacheNativePreferences';
 
 /**
  * The shortest time from the opening of the app to the end of the splash, in milliseconds. A shorter splash would only
- * flicker. The effect below counts the passed time twice, because drawing the first screen takes about as long as
- * everything before it.
+ * flicker. The effect below subtracts the time since the opening twice, because drawing the first screen will take
+ * about as long again.
  */
 const shortestStart = 300;
 

@@ -33,7 +33,7 @@ export const LedraCreditTypeIds = { REGULAR: 1, INSTALLMENT: 2 } as const;
 /** The key of the credit line for cash loans. */
 export const CASH_LOAN_SERVICE_KEY = 'cash_loans';
 
-/** The id of the running bill. This bill holds the credit that is used, but isn't on a numbered bill yet. */
+/** The id of the running bill. This bill holds all used credit that isn't on a numbered bill yet. */
 export const RUNNING_BILL_ID = -1;
 
 /** The line of a bill that holds its late fee. */

@@ -1,6 +1,6 @@
 /**
  * Parts of the service's messages about a wrong MPIN, in Filipino and English. The app removes these parts from a
- * message. Then only the number of tries that are left remains, or the time when the block ends.
+ * message to get the number of tries left, or the time when the block ends.
  */
 export const mpinMessageParts = {
   MAY: ['May', 'You have'],

@@ -19,7 +19,7 @@ export const ORDER_STATUSES = {
   CANCELLED: 'CANCELLED',
   CANCEL_CONFIRMED: 'CANCEL_CONFIRMED',
   REJECTED: 'REJECTED',
-  /** Pending, and without the supplier's number yet. */
+  /** The parcel is pending, and the supplier hasn't given it a number yet. */
   EXCLUSIVE_LOCAL_PENDING: 'EXCLUSIVE_LOCAL_PENDING',
 } as const;
 export type OrderStatusKey = keyof typeof ORDER_STATUSES;

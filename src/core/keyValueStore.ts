@@ -20,7 +20,7 @@ type Pair = readonly [key: string, value: unknown];
 
 /**
  * Returns true if the value has changed. An unchanged value isn't written, because writing takes a phone much longer
- * than reading, and most values of a start are the same as at the last one.
+ * than reading. At a start, most values are the same as at the last start.
  */
 const write = ([key, value]: Pair) => {
   if (typeof value !== 'string' && typeof value !== 'number' && typeof value !== 'boolean') return false;

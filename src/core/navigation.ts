@@ -150,7 +150,7 @@ const openScreenKeys = () => {
   const keys: (string | undefined)[] = [];
   let state = shownContainer()?.getRootState();
   while (state) {
-    // A stack that hasn't been drawn yet has no index.
+    // A stack that hasn't been drawn yet has no index. Its last route will be on top.
     const open = state.routes.at(state.index ?? -1);
     keys.push(open?.key);
     state = open?.state as NavigationState | undefined;

@@ -153,8 +153,8 @@ export const getSession = () => current;
 export const endedSessions = () => ended;
 
 /**
- * Call it when the phone was blocked, its MPIN was proved or the account has changed. Answers about this phone that
- * were asked for before no longer count then.
+ * Call it when the phone was blocked, its MPIN was proved or the account has changed. The app then ignores the answers
+ * to all earlier questions about this phone.
  */
 export const discardPhoneAnswers = () => {
   standings++;

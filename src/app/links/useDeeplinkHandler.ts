@@ -18,7 +18,10 @@ interface OutsideLink {
   initaiteKYC?: () => void;
 }
 
-/** In milliseconds. If the owner taps a link again after this time, it opens again. */
+/**
+ * In milliseconds. If the same link comes again within this time, the owner has tapped it twice by mistake, so it is
+ * ignored.
+ */
 const doubleTap = 1000;
 
 /** Runs the command of a link from outside. If the link has no known command, the home opens. */

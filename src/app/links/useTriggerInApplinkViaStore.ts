@@ -7,7 +7,10 @@ import { dispatch, read } from '@/core/state/store';
 import { fetchLinkCommands, runLinkCommand } from './runLinkCommand';
 import { whenFrameReady } from './whenFrameReady';
 
-/** The parameters that a rule may pass to its command, by the rule's source. Rules from other sources are dropped. */
+/**
+ * The parameters that a `RedirectionRule` may pass to its command, by the rule's `from`. Rules with any other `from`
+ * are ignored.
+ */
 const handedOver: Readonly<Record<string, readonly LinkParameter[]>> = {
   pns: ['id', 'query', 'merchant_id'],
   app_link: linkParameters,

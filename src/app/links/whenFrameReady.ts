@@ -26,8 +26,8 @@ const isOn = (routes: readonly string[]) => routes.includes(signedInContainer()?
 const isPaying = () => isPaymentRunning() || isOn(paying);
 
 /**
- * After a payment, the app waits for this many pauses before a screen such as the MPIN check can cover it. The owner
- * first has to see and read the payment's result.
+ * The number of pauses that the app waits after a payment before a gate, such as the MPIN check, can replace the
+ * screen. On a result screen it is much higher, so that the owner can read the result.
  */
 const patience = () => (isOn(results) ? 120 : isOn(paying) ? 10 : 2);
 

@@ -28,7 +28,7 @@ export const LazyScreen = ({ load, ...props }: FeatureScreenProps & { load: Load
   const { route, navigation } = props;
   const wayBack = () => {
     if (navigation.canGoBack()) return navigation.goBack;
-    // Until the signed-in app is open, there is no screen behind the first one.
+    // At a gate, such as the MPIN check, there is no screen behind the first one, so there is no way back.
     return gateNow() === 'open' ? resetToApp : undefined;
   };
 

@@ -7,7 +7,7 @@ import { RootNavigationContainer } from './RootNavigationContainer';
 
 /** The MPIN screens by themselves, for a device that has to be verified before anything else opens. */
 export const MPinRootStack = () => {
-  // The person who holds the phone may not be its owner.
+  // Somebody else may be holding the phone, so events must not name its owner.
   useEffect(() => void smartechClearUserIdentity(), []);
   return (
     <RootNavigationContainer container={navigationRef}>

@@ -26,7 +26,7 @@ const bringUpToDate = async (setDbMigrate: () => void) => {
   });
 };
 
-/** This edition loads all its localities from the server after each start. */
+/** The Nuro edition loads all localities from the server after each start, so this deletes the stored ones. */
 const forgetLocalities = async () => {
   if (await hasDatabases()) await (await import('@/services/database/localityQueries')).sqlDeleteLocalities();
   keyValueStore.deleteItem(storageKeys.LOCALITY_LAST_UPDATED_AT);

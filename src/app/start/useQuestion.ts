@@ -6,9 +6,9 @@ import { useRetryWithConnection } from '@/services/requests/useRetryWithConnecti
 import { patience } from './patience';
 
 /**
- * Asks the services a question about this phone. If it fails, it is asked again when the connection is back, or after a
- * pause, because the first request over a new connection often fails, too. The pause doubles with each failure, up to
- * eight minutes.
+ * Asks the services a question about this phone. If it fails, it is asked again when the connection is back. The first
+ * request over a new connection often fails, too, so the question is also repeated after a pause. The pause doubles
+ * with each failure, up to eight minutes.
  *
  * Phones keep an app open for days, so the answer can also expire between two starts. If `isDue` says so, the question
  * is asked again when the owner comes back to the app.

@@ -24,7 +24,10 @@ export interface ServiceOutcome {
    * payment.
    */
   isRepeatable?: boolean;
-  /** True if an equal payment was still open when this one was sent. */
+  /**
+   * True if the owner asked for a second, equal payment before the app had told the result of the first one. Both were
+   * sent.
+   */
   isAnother?: boolean;
   isSuccessful?: boolean;
   isProcessing?: boolean;

@@ -25,7 +25,7 @@ export interface ServerRecommendation extends RecommendationFacts {
 
 export interface RecommendationMeta {
   featuredCategoriesImages?: string[];
-  /** The supplier that it belongs to. */
+  /** The supplier of the recommendation, if `recommendation_merchant` is missing. */
   merchant?: string;
   /** The supplier whose products it recommends. */
   recommendation_merchant?: string;

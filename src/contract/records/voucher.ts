@@ -92,7 +92,7 @@ export interface PromotionRewards {
   max_discount?: Numeric;
 }
 
-/** A promotion as it is fetched. */
+/** A promotion as the server sends it. */
 export interface PromotionRecord extends Campaign {
   id: string;
   rules?: JsonText;

@@ -4,7 +4,7 @@
  */
 export type MpinCheck = 'asking' | 'unknown' | 'held' | 'proved';
 
-/** Everything that decides who gets in. */
+/** The facts that decide whether the owner sees the open app or a gate. */
 export interface Known {
   /** A payment is running, or the owner is about to see its result. */
   isPaying: boolean;
@@ -28,7 +28,7 @@ export interface Known {
 
 /**
  * Decides what the owner sees: the open app, or a gate. A gate is shown in place of the app, for example to ask for the
- * MPIN. The first line that is true counts.
+ * MPIN. The first condition that is true decides.
  */
 export const gateOf = (known: Known, isMpinAllowed = true) => {
   if (known.isPaying) return 'open';

@@ -8,7 +8,8 @@ export const getRefreshToken = () => String(keyValueStore.get(REFRESH_TOKEN));
 
 /** The access token, or an empty text if the sign-in has ended. */
 export const getLiveAccessToken = () => {
-  // The end of a sign-in leaves an empty refresh token. Owners who used the first version never had a refresh token.
+  // When a sign-in ends, an empty refresh token stays on the phone. A missing refresh token doesn't mean the same,
+  // because the first version never stored one.
   const hasEnded = keyValueStore.keys().includes(REFRESH_TOKEN) && !getRefreshToken();
   return hasEnded ? '' : getAccessToken();
 };

@@ -24,5 +24,5 @@ export const read = <T>(select: (state: never) => T): T => {
 /** Calls `listener` after each change of the state. */
 export const followStore = (listener: () => void) => connected?.subscribe(listener);
 
-/** Sent when the owner signs out: every slice returns to its first value, unless it says that it outlives this. */
+/** Sent when the owner signs out. Every slice returns to its first value, except those with `outlivesSignOut`. */
 export const signedOut = () => ({ type: 'signedOut' }) as const;

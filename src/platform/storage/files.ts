@@ -24,7 +24,8 @@ export const fileSize = async (path: string): Promise<number> => {
 };
 
 /**
- * Downloads an address into a file, and gives the status of the answer. `onProgress` gets the finished part, up to 1.
+ * Downloads an address into a file, and gives the status of the answer. `onProgress` gets the share of the file that
+ * has arrived, from 0 to 1.
  */
 export const download = async (address: string, path: string, onProgress?: (part: number) => void): Promise<number> => {
   const file = createDownloadResumable(address, path, {}, ({ totalBytesWritten, totalBytesExpectedToWrite: all }) => {

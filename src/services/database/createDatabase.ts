@@ -99,7 +99,7 @@ export const createDatabase = (name: string, fill: (run: Run) => Promise<unknown
     /** Deletes the file, if there is one. The next transaction starts with a new one. */
     remove: () =>
       next(async () => {
-        // A phone can't delete a file that isn't there. Opening the file creates it.
+        // A phone can't delete a file that isn't there, so open it first. This creates a missing file.
         await ready().catch(() => {});
         await discard();
       }),

@@ -3,7 +3,7 @@ import type { SqlValue } from '@/platform/storage/database';
 import { dbConfig, oldDbConfig } from './databases';
 import { failure, success } from './sqlResultHelpers';
 
-/** The rows to delete from tables that keep some of their rows. */
+/** The conditions for the rows to delete, for tables that keep their other rows. */
 const parts: Record<string, readonly [condition: string, ...values: SqlValue[]]> = {
   categories: ['merchant_id = ?', envConfig.ZT_DEFAULT_MERCHANT_ID],
   products: ['is_preloaded != 1'],

@@ -36,7 +36,7 @@ export interface Payer<Answer, Details> {
   setPaying: (isPaying: boolean) => void;
 }
 
-/** The running payment of one kind to one payee or, if none is running, the last one. */
+/** The latest payment of one kind to one payee. It may still be running. */
 interface Turn {
   /** The caller that has asked last. There is none while the app looks up an earlier payment by itself. */
   payer?: Payer<never, never>;
@@ -143,8 +143,8 @@ const settle = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payme
   const turn: Turn = { onSettled: kind.onSettled, askedAt: 0, isEarlier: true };
   turns.set(key, turn);
   const session = endedSessions();
-  // Check this before the lookup. If the service doesn't have the request yet, it may still arrive before the owner is
-  // back.
+  // Compare the times before the lookup, because the owner may come back much later. A request that the service didn't
+  // have at the lookup may have arrived by then.
   const couldArrive = Math.abs(Date.now() - payment.startedAt) <= longestDelay;
   const verdict = await lookUpPayment(kind, payment).finally(whenOwnerIsBack);
   if (session !== endedSessions()) return;
@@ -176,7 +176,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   const beside: UnsettledPayment<Details>[] = [];
   for (const earlier of unsettledPayments<Details>(kind.name)) {
     if (!isPaidTo(earlier, purchase)) {
-      // The owner has changed the purchase since the first try.
+      // The owner has changed the purchase since the first try, so it needs a new reference.
       if (earlier.reference === reference) reference = generateOrderId();
       settle(kind, earlier);
       continue;

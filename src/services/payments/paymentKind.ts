@@ -37,8 +37,8 @@ export interface PaymentKind<Answer, Details = undefined> {
    */
   lookUp: ((payment: UnsettledPayment<Details>) => Promise<Answer | undefined>) | null;
   /**
-   * True if a new payment replaces an earlier one that is still open, such as an order whose card was never approved.
-   * The service then has to cancel the earlier one.
+   * True if a new payment replaces an earlier one that was never completed, such as an order whose card wasn't
+   * approved. The service then has to cancel the earlier one.
    */
   isReplaceable?: (answer: Answer) => boolean;
   /** Tells the owner how an earlier payment has ended, on any screen. */

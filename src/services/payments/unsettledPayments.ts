@@ -95,7 +95,7 @@ export const keepPayment = (kind: string, { reference, startedAt, ...described }
 
 /**
  * Call it when the result of a payment is known, or when its reference may not be used again. A feature only needs it
- * if the payment's own answer left the result open, and the feature has learnt the result by itself.
+ * if the payment's own answer didn't tell the result, and the feature has learnt the result later.
  */
 export const forgetPayment = (reference: string) => {
   const { marks, details } = without(reference);

@@ -25,8 +25,8 @@ interface Causes {
 }
 
 /**
- * Every failed request reaches its caller in this form. Its message may be shown to the owner, and is the service's
- * own, if there is one.
+ * Every failed request reaches its caller in this form. The message can be shown to the owner. It is the service's own
+ * message, if there is one.
  */
 export class RequestFailure extends Error {
   readonly graphQLErrors: readonly GraphQLFailure[];
@@ -34,7 +34,7 @@ export class RequestFailure extends Error {
 
   constructor({ graphQLErrors = [], networkError }: Causes) {
     const { message, result, statusCode = 0 } = networkError ?? {};
-    // If the service itself has a fault, its message is for its developers.
+    // If the service itself has a fault, its message is for its developers, so don't show it to the owner.
     const said = statusCode < 500 ? result?.error?.message || result?.message : undefined;
     super(graphQLErrors.map((error) => error.message).join('\n') || said || message);
     this.name = 'RequestFailure';

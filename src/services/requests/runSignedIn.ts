@@ -121,11 +121,14 @@ const checkBeforePayment = async () => {
   });
 };
 
-/** Statuses without an answer from the service. 502 and 504 come from a gateway that got no answer either. */
+/**
+ * HTTP statuses which show that the service itself hasn't answered. 502 and 504 come from a gateway that got no answer
+ * either.
+ */
 const unanswered: readonly (number | undefined)[] = [undefined, envConfig.HTTP_STATUS_CODE_TIMEOUT, 502, 504];
 /**
- * True if the service hasn't answered. This also counts if the status is a success but the answer can't be read,
- * because then something in between, such as a Wi-Fi login, has sent a page instead.
+ * True if the service hasn't answered. An unreadable answer with a success status counts, too, because it doesn't come
+ * from the service. It is a page from something in between, such as a Wi-Fi login.
  */
 const isUnanswered = ({ networkError }: RequestFailure) =>
   networkError !== undefined && (unanswered.includes(networkError.statusCode) || isSuccess(networkError.statusCode));

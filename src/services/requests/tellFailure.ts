@@ -9,6 +9,6 @@ import { SignInLost } from './runSignedIn';
  */
 export const tellFailure = (error: unknown) => {
   if (!(error instanceof RequestFailure) || error instanceof SignInLost) return;
-  // An answer without content gives no reason.
+  // Some failures have no message of their own.
   showToast(error.message || envConfig.DEFAULT_ERROR_MESSAGE, { isShort: true });
 };

@@ -48,9 +48,9 @@ const keep = (flags: readonly FeatureFlag[]) => {
 };
 
 interface Outcome {
-  /** The app can go on, with new flags or, if none came, with the flags of the last start. */
+  /** Called when the app can go on, with new flags or, if none came, with the flags of the last start. */
   onGetFeatureFlagsCompleted?: () => void;
-  /** The sign-in is lost. */
+  /** Called if the sign-in is lost. */
   onGetFeatureFlagsFailed?: () => void;
 }
 

@@ -25,7 +25,7 @@ interface Held<Data> {
 
 /**
  * Loads a screen's data when it opens and whenever `key` changes. `key` has to name everything that the data depends
- * on, because data never shows under another key. If `key` is false, nothing loads. After a failure, this tries again
+ * on. If it changes, the old data no longer shows. If `key` is false, nothing loads. After a failure, this tries again
  * when the connection is back. On a new day, it loads again.
  */
 export const useLoad = <Data>(load: () => Promise<Data>, key: string | false = ''): Loaded<Data> => {

@@ -28,7 +28,7 @@ const sendAgain = async () => {
   if (isSending) return;
   isSending = true;
   for (const attempt of [...failed]) {
-    // Another caller may have sent it, or its component may have gone.
+    // In the meantime, another caller may have sent this load, or its component may have closed.
     if (!failed.has(attempt)) continue;
     const isLoaded = await attempt(true);
     failures = isLoaded ? 0 : failures + 1;

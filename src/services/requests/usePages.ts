@@ -93,7 +93,7 @@ export const usePages = <Item extends object, Next = string | number>(
         return { status: 'moreFailed' as const };
       },
     );
-    // Another list may have taken the place of this one.
+    // If another list has replaced this one in the meantime, drop the page.
     if (asked.current !== first) return;
     change(ended);
     asked.current = undefined;

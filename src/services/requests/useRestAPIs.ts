@@ -31,7 +31,7 @@ type RestOutcome<Data> = (RestBody<Data> & { error?: undefined }) | { data?: und
 
 /**
  * REST requests with the user's sign-in. Each call runs exactly one callback, and returns its outcome. Payments go
- * through `usePayment`, because a request that is sent here may be sent again by itself.
+ * through `usePayment`, because this hook may send a request more than once.
  */
 export const useRestAPIs = <Data = unknown, Other extends object = Record<string, unknown>>(
   callbacks: RestCallbacks<Data, Other> = {},

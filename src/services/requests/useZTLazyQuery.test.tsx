@@ -59,7 +59,7 @@ test.each([unauthenticated, { body: { errors: [{ message: 'Unknown token', code:
     expect(requests.filter(({ name }) => name === 'getThing')).toHaveLength(9);
     expect(screens.map(({ onError }) => onError.mock.calls)).toMatchObject([[], [], [[{ isRefusal: false }]]]);
     expect(gateNow()).toBe('expired');
-    // The next start lets nobody in either, even without a connection.
+    // After the next start, the owner still has to sign in, even without a connection.
     keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '7');
     sessionOperations.bootAppCheckToken();
     expect(gateNow()).toBe('expired');

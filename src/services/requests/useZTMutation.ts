@@ -2,8 +2,8 @@ import { type OperationOptions, useOperation } from './useOperation';
 
 interface MutationOptions<Data, Variables> extends OperationOptions<Data, Variables> {
   /**
-   * For a proof that makes the service finish a payment. It isn't repeated by itself, and no second one is sent while
-   * it is running. Payments themselves go through `usePayment`.
+   * For a proof that makes the service finish a payment. The app never repeats this mutation by itself, and sends no
+   * second one while it is running. Payments themselves go through `usePayment`.
    */
   movesMoney?: boolean;
 }

@@ -27,7 +27,7 @@ export const noAuthPostRequest = async <Data = unknown>(request: NoAuthPostReque
   try {
     successCallback?.(answer.data, answer.status);
   } catch (error) {
-    // The service has done its work, so this is no failure.
+    // The callback has failed, but the service has done its work. So don't call `failCallback`.
     recordError(error);
   }
 };

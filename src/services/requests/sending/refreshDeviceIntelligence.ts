@@ -18,9 +18,9 @@ const readDevice = async (isLate: () => boolean) => {
 };
 
 /**
- * Stores what the device-intelligence service says about this device, because security requests carry it. If the
- * service doesn't answer in time, its last answer stays. A renewal of the sign-in waits for this, and all requests wait
- * for the renewal.
+ * Stores what the device-intelligence service says about this device, because security requests carry it. All requests
+ * may have to wait for this, because it is a part of renewing the sign-in. So if the service takes too long, its last
+ * answer stays.
  */
 export const refreshDeviceIntelligence = () =>
   new Promise<void>((resolve, reject) => {

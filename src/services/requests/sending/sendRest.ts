@@ -68,7 +68,7 @@ const parse = (answer: HttpAnswer, isPage: boolean): object => {
   try {
     const parsed: unknown = JSON.parse(answer.text);
     if (!isObject(parsed)) return { data: withoutNulls(parsed) };
-    // If the whole `data` is null, keep the null, because it is an answer: there is no data.
+    // If the whole `data` is null, keep the null, because it means that there is no data.
     const { data, ...about } = parsed;
     return { ...withoutNulls(about), data: withoutNulls(data) };
   } catch {

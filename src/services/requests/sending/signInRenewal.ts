@@ -23,8 +23,8 @@ interface Renewed {
 }
 
 /**
- * True if the service could not check the sign-in, so the tokens may still be valid. Any other error is a refusal,
- * because an owner who isn't asked to sign in again could never get back in.
+ * True if the service could not check the sign-in, so the tokens may still be valid. After any other error, the app
+ * asks the owner to sign in again. Otherwise the owner could never get back in.
  */
 export const isOutage = ({ networkError, graphQLErrors }: RequestFailure) =>
   (!graphQLErrors.length || isGQLFault(graphQLErrors)) && !isUnAuthorized(networkError?.statusCode);
