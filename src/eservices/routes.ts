@@ -73,7 +73,7 @@ type EServiceRoutes = typeof signedInRoutes;
 /** The service whose providers are shown. */
 export interface ServiceData {
   eServiceType: string;
-  /** For load, what the providers sell. For bills, the name of a category, or its id from a link. */
+  /** For load, one of `telcoCategories`. For bills, the name of a category, or its id from a link. */
   category?: string;
   /** A provider that a link names. */
   id?: Numeric;

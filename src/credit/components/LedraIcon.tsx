@@ -1,7 +1,7 @@
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 
 interface LedraIconProps {
-  /** The width of the badge. Without a badge, the size is always the same. */
+  /** The width of the badge. The logo without a badge is always 24 wide. */
   width?: number;
   height?: number;
   color?: string;

@@ -45,7 +45,7 @@ const tellOffline = async (failure: unknown) => {
   throw failure;
 };
 
-/** Finds answers that are out of date. Limits that arrive late may be from before a payment. */
+/** Finds answers about limits that are out of date. A late answer may be from before a payment. */
 export const trackLimitsRequest = answerOrder();
 
 const accountId = () => String(keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID));

@@ -7,8 +7,8 @@ import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 
 /**
- * Adds payment modes to the ways to pay a loan. The service sends only their names, but the payment screens need the
- * modes.
+ * Adds the payment mode to each way to pay a loan. The service sends only the name of each way, but the payment screens
+ * need its mode.
  */
 export const withPaymentModes = (configuration: CashLoanConfiguration): CashLoanConfiguration => ({
   ...configuration,

@@ -25,7 +25,7 @@ interface EServiceMerchantStatusModalProps {
   modalStatus: ModalStatus;
   /** Merges the given part into the status. */
   setModalActiveStatus: (part: Partial<ModalStatus>) => void;
-  /** Shows another text if the store has never ordered. */
+  /** If true, a store that has never ordered is told to place an order first. */
   checkOrders?: boolean;
   /** The use case that events report. */
   useCase?: string;

@@ -56,8 +56,8 @@ export const QuickLoad = memo(({ screenName = '' }: { screenName?: string }) => 
   }, [isShown, screenName]);
 
   if (!isShown && telco) return null;
-  // Show a placeholder until a service has answered. If the networks are still missing then, the row only has the link
-  // to all networks.
+  // Show a placeholder until any service has answered. If the load service hasn't answered by then, the row has only
+  // the link to all networks.
   if (!isShown && !isFromApi) {
     return (
       <View style={styles.coming}>

@@ -40,7 +40,7 @@ export const fetchService = (key: ServiceKey) => fetches.get(key)!();
  * changed. But it waits for the new answer only if there is no earlier one.
  */
 export const loadService = async (key: ServiceKey): Promise<boolean> => {
-  // A link may open a service before the start has loaded anything.
+  // A link may open a service before the app has restored the saved lists.
   restoreEServicesStatus();
   const asked = fetchService(key).catch(recordFault);
   if (!known()[key]) await asked;

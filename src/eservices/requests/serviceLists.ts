@@ -38,7 +38,7 @@ const idsOf = <Provider extends object>(
   return ids.length ? ids : null;
 };
 
-/** Lists are searched and sorted by name, so each provider needs one. */
+/** Lists are searched and sorted by name, so each provider needs a name. */
 const withName = <Provider extends { name: string }>(provider: Provider) => ({
   ...provider,
   name: provider.name ?? '',

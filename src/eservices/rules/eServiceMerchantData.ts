@@ -232,7 +232,7 @@ const remittance = {
 
 const scanToPay = {
   CREDIT_SERVICE_KEY: 'QR_Merchants',
-  /** For a scanned supplier whose code names no credit line. */
+  /** The key of the credit line for a scanned supplier whose record has no `service_key`. */
   DEFAULT_OUTBOUND_SERVICE_KEY: 'Super8',
   DEFAULT_CASH_LOAN_SERVICE_KEY: 'cash_loans',
   title: 'Scan to Pay',

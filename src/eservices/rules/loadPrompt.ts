@@ -34,7 +34,7 @@ const one = (title: string, sku = '', name = '') => ({
   description: [sku, texts.TO, name.replace(/(\d) (?=\d)/g, '$1\u00a0')].filter(Boolean).join(' '),
 });
 
-/** One message for each situation. */
+/** The messages for all states of the recent loads. */
 export const TRANSACTION_STATUS_SNACKBAR = {
   MULTIPLE_UPDATES: (theme: Palette): LoadPrompt => ({
     ...news(theme),

@@ -43,7 +43,10 @@ const wordsOf = (eServiceType: string, biller?: string) => {
   return { ...words, ERROR_DESCRIPTION_TITLE: undefined };
 };
 
-/** One button leaves the result. If the owner can try again, that button comes first. */
+/**
+ * The buttons below a result. One closes the result. If the owner can try again, the button for trying again comes
+ * first.
+ */
 const buttonsOf = (eServiceType: string, retry?: boolean) => {
   const leave = eServiceType === DB_BILLERS ? ESERV_CANCEL : BUMALIK_SA_E_KALYO;
   const canRetry = retry && eServiceType !== DB_WALLETS;

@@ -17,7 +17,7 @@ export const sameDayCutoffTime = '12:00 PM';
 /** The latest time to order for the next day, unless the store's area has its own time. */
 export const nextDayCutoffTime = '4:00 PM';
 
-/** The other fields of a delivery date that isn't in the supplier's list. */
+/** The default fields of a delivery date that isn't in the supplier's list. */
 export const deliveryDateInfo = {
   __typename: 'DeliveryDates',
   status: AVAILABLE,

@@ -24,7 +24,7 @@ interface VouchersListProps {
 const inColumns = <T,>(list: readonly T[], rows: number) =>
   Array.from({ length: Math.ceil(list.length / rows) }, (_, column) => list.slice(column * rows, (column + 1) * rows));
 
-/** The highest number of cards in a row. The list of all deals also has the others. */
+/** The highest number of cards in a row. The list of all deals also shows the rest. */
 const most = 10;
 
 /** The cards of vouchers and missions, side by side. If there are several rows, the cards are in columns. */

@@ -40,7 +40,10 @@ const createValidationJSONObject = (biller: Payee, fields: readonly FormField[])
   ...Object.fromEntries(fields.map(({ key, value }) => [key, value])),
 });
 
-/** Leads from a filled form to the payment. It checks the balance, asks the biller, and then opens the next step. */
+/**
+ * Leads from a filled form to the payment. It checks the balance, lets the biller check the bill, and then opens the
+ * next screen.
+ */
 export const useBillCheckout = (purchase: PaymentInProgress, fields: readonly FormField[], navigation: Navigation) => {
   const { selectedMerchant: biller = {}, eService, category } = purchase;
   const spendable = useSpendable(eService);

@@ -36,7 +36,7 @@ export const entryRows = (fields: readonly FormField[], { short_name = '' }: Pay
       value: writtenEntry(field),
     }));
 
-/** For events. Joins the labels of the empty fields, with a bar for each filled field. */
+/** For events. Joins the labels of the empty fields, with a "|" for each filled field. */
 export const fieldsLeftBlank = (fields: readonly FormField[]) =>
   fields.map(({ label = '', value }) => (isEmpty(value) ? label : '|')).join('');
 

@@ -221,8 +221,8 @@ const tapShop = async (item: OnlineShop, tap: ProviderTap) => {
 };
 
 /**
- * Handles every tap on a provider. It opens the sale or tells why there is none, in the two modals that the screen
- * draws.
+ * Handles every tap on a provider. It opens the sale. If the store can't sell for this provider now, a modal of the
+ * screen tells why.
  */
 const handleOnMerchantClick = (tap: ProviderTap) => {
   const { item, eServiceType } = tap;

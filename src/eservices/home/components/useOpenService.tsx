@@ -39,7 +39,8 @@ const isClosed = (eServiceType: string) => isFinance(eServiceType) && !known().f
 const loadServices = async (keys: readonly [ServiceKey, ...ServiceKey[]]) => {
   restoreEServicesStatus();
   const [key] = keys;
-  // If remittances were closed at the last answer, ask again, because a link may tell the owner that they are open now.
+  // If the store couldn't sell remittances at the last answer, ask again, because a link may tell the owner that the
+  // store can sell them now.
   if (isKnown(key) && isClosed(key)) return fetchService(key).then(() => true, recordFault);
   const [isLoaded] = await Promise.all(keys.map((each) => isKnown(each) || loadService(each)));
   return isLoaded;

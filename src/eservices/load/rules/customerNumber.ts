@@ -17,5 +17,5 @@ export const isNumberComplete = (provider: Payee | undefined, entry: string) => 
 export const isPossibleNumber = (provider: Payee | undefined, entry: string) =>
   !isByMobileNumber(provider) || Boolean(provider?.number_pattern) || isMobileNumber(entry);
 
-/** The last ten digits of a saved customer's number, because the book has numbers in several formats. */
+/** The last ten digits of a saved customer's number, because saved numbers have several formats. */
 export const customerNumber = (phone_number?: string | null) => get10DigitContact(phone_number ?? '').slice(-10);

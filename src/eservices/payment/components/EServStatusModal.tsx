@@ -42,7 +42,7 @@ interface RemittanceStatusModalProps {
   screenName: string;
   errorTitle?: string;
   errorMessage?: string;
-  /** Shows after a success. */
+  /** The message after a success. */
   message?: string;
   /** The cash that the owner collects or hands over now. */
   cash?: { words: string; sum: Numeric };

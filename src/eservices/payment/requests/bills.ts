@@ -15,7 +15,7 @@ export const bills = servicePayments({
   request: (body, client_id) => ({ baseURL, path: POST_PAY_BILL, data: { ...body, client_id } }),
   lookUp: ({ reference: client_id }) => askStatus(baseURL, GET_PAYMENT_STATUS, { client_id }),
   payee: ({ biller_id, fields, amount }) => [biller_id, fields, amount],
-  // Earlier versions of the app left out checkboxes that the owner hadn't touched.
+  // Earlier versions of the app stored a bill without the checkboxes that the owner hadn't touched.
   formerPayees: ({ biller_id, fields, amount }) => [
     [biller_id, Object.fromEntries(Object.entries(Object(fields)).filter(([, value]) => value !== false)), amount],
   ],

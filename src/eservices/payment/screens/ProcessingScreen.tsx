@@ -27,7 +27,7 @@ import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 
 type Props = ScreenProps<'ProcessingScreen'>;
 
-/** In milliseconds. The owner sees the full bar before the window opens. */
+/** In milliseconds. For this time, the owner sees the full progress bar. Then the window with the result opens. */
 const pauseBeforeWindow = 2500;
 
 /** Leaves the remittance and deletes its pictures. */

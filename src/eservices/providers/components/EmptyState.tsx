@@ -2,7 +2,7 @@ import { openServices } from '@/eservices/components/openServices';
 import { providerTexts as texts } from '@/eservices/providerTexts';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 
-/** Shows when nobody sells this service. */
+/** Shown if the service has no providers. */
 export const EmptyState = () => (
   <ZTEmptyList
     title={texts.WALANG_AVAILABLE_OPTIONS}

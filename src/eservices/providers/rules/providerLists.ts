@@ -8,7 +8,7 @@ import type { EServicesStatus } from '@/eservices/state/eServicesDataSlice';
 /** The list of providers that the owner has opened. */
 export interface Choice {
   eServiceType: string;
-  /** For load, what is sold. For bills, the name of the category. */
+  /** For load, one of `telcoCategories`. For bills, the name of the category. */
   category?: string;
   /** Shows all billers, with their categories above them. */
   isWithCategories?: boolean;

@@ -12,7 +12,7 @@ interface PictureBoxProps {
   /** What the picture shows. */
   label: string;
   picture?: string;
-  /** The label of the button before there is a picture, and after that. */
+  /** The label of the button: `first` while there is no picture, and `again` once there is one. */
   words: readonly [first: string, again: string];
   icon: string;
   onPress: () => void;

@@ -3,8 +3,8 @@ import type { Numeric } from '@/contract/records/values';
 import { findSale } from '@/eservices/requests/findSale';
 
 /**
- * The status of a remittance, by its reference. Returns nothing if there is none. If the service can't tell, the status
- * is missing.
+ * The status of a remittance, by its reference. Returns nothing if the store's history doesn't have the remittance. If
+ * the history can't tell, the status is missing.
  */
 export const remittanceStatus = async (
   reference: string,

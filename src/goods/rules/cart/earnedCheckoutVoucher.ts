@@ -13,7 +13,7 @@ export const earnedCheckoutVoucher = (
   if (vouchers.length === 0) return null;
   // JavaScript sorts the keys of an object if they are whole numbers. So the suppliers are sorted by their ids.
   const merchantIds = Object.keys(Object.fromEntries(entries.map(({ merchant_id }) => [merchant_id, true])));
-  // Ask for every supplier, because each call starts the countdown of its own voucher.
+  // Ask for every supplier, because each call starts the countdown of that supplier's voucher.
   const earned = merchantIds.map((merchantId) => {
     const own = entries.filter(({ merchant_id }) => merchant_id === merchantId);
     const total = netAmount(own);

@@ -34,7 +34,7 @@ interface QualifyingCart {
   merchantId: string;
   /** The amount after discounts, in pesos. If it is 0, the voucher's target isn't checked. */
   total: number;
-  /** In whole days. */
+  /** The age of the cart, in whole days. */
   age: number;
 }
 

@@ -29,7 +29,7 @@ const momentOf = (time: string) => {
 export const isLive = (promotion: Promotion, now = serviceNow()) => {
   const { status, is_deleted, display_start_time: start, display_end_time: end } = promotion;
   if (status !== VOUCHER_STATUS.ACTIVE || is_deleted !== '0') return false;
-  // Without an end, the product would stay cheaper forever.
+  // A promotion of a product needs both times. Without an end, the product would stay cheaper forever.
   if ((!start || !end) && ruleTypeOf(promotion) === RuleType.PRODUCT) return false;
   const hasBegun = !start || momentOf(start) <= now;
   return hasBegun && (!end || now <= momentOf(end));

@@ -27,7 +27,7 @@ interface RebateLine {
 interface LineRebate {
   rebate: number;
   promoRebate: number;
-  /** 0 if a cart rule gives coins. */
+  /** The regular coins. A line earns none if a cart rule gives coins. */
   regRebate: number;
   totalRebateFromCrp: number;
   /** The coins of cart rules for one piece. */

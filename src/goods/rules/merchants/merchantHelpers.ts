@@ -29,7 +29,8 @@ export const isRecommendedMerchant = (categoryId?: string, merchantId?: string) 
 const known = new WeakMap<object, ReadonlySet<string>>();
 
 /**
- * The set of suppliers in a cart is kept, because each supplier's tile needs it after each change of the app's state.
+ * True if the cart has goods from this supplier. The cart's suppliers are kept, because each supplier's tile asks for
+ * them after each change of the app's state.
  */
 export const hasMerchantProductInCart = ({
   merchant,

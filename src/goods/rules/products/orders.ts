@@ -92,7 +92,7 @@ export const sortEditCartProducts = sorter<CartProductEntry>(
   newest,
 );
 
-// Which list it is
+// Tests for the names of states, lists and screens
 
 const isOneOf = (names: readonly string[]) => (name?: string) => names.includes(name ?? '');
 

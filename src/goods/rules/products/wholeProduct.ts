@@ -4,7 +4,7 @@ import type { Offer } from './offer';
 /** The current state of a product or of one of its packs. */
 export interface Standing {
   offer: Offer['fields'];
-  /** True if it can't be ordered now. */
+  /** True if the product or pack can't be ordered now. */
   isHidden: boolean;
 }
 

@@ -21,7 +21,7 @@ import { hadCashLoan } from './openCashLoan';
 
 interface CashLoanStart {
   screenName: string;
-  /** True if the owner has come to get cash. Then the sheet opens by itself, once. */
+  /** True if the owner opened the screen to get cash. Then the sheet opens by itself, once. */
   isWanted: boolean;
   /** True if the owner has just read how a cash loan works. */
   isTaught: boolean;

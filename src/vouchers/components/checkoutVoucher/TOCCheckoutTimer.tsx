@@ -17,7 +17,7 @@ interface TOCCheckoutTimerProps {
 
 const second = 1000;
 
-/** The time until an offer ends. The timer also shows the last second. */
+/** The time until an offer ends, rounded up to whole seconds. */
 export const TOCCheckoutTimer = ({
   promoTimer,
   label = '',

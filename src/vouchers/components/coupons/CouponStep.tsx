@@ -63,7 +63,7 @@ export const CouponStep = () => {
   });
 
   useEffect(() => {
-    // The owner has returned to a payment that already has a coupon.
+    // If the owner returns to a payment that already has a coupon, don't offer the coupons again.
     if (promoInfo?.code) return;
     const { eService = '', selectedMerchant } = currentPurchase();
     const merchant = selectedMerchant?.key ? [selectedMerchant.key] : undefined;

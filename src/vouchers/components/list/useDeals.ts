@@ -114,7 +114,7 @@ export const useDeals = ({
     count,
     areCouponsToCome,
     reload,
-    /** For a `LoadedView` that shows this data. */
+    /** Makes the `loaded` prop of a `LoadedView` that shows this data. */
     loadedWith: <Data>(data: Data) => (status === 'loaded' ? { status, data, reload } : { status, reload }),
   };
 };

@@ -6,7 +6,7 @@ interface Line {
   quantity: number;
   /** A percentage. */
   discount: unknown;
-  /** The product's entry in the cart, if there is one. The new entry keeps its age and marks. */
+  /** The product's entry in the cart, if there is one. The new entry keeps the time when the product was added. */
   known?: CartProductEntry;
 }
 

@@ -6,7 +6,7 @@ import { toCartEntry } from './cartEntry';
 interface Chosen {
   /** Each product has the quantity that the owner chose. */
   products: readonly ProductRecord[];
-  /** The cart. Products that are in it already keep their age. */
+  /** The cart. Products that are already in it keep the time when they were added. */
   objProductList?: CartEntries | readonly CartProductEntry[];
 }
 

@@ -13,10 +13,7 @@ const isDealField = (field: Field): field is DealField =>
 const taking = (payloads: Payloads, merchantId = '') =>
   payloads.filter(({ isSelected, merchant_id }) => isSelected && (!merchantId || merchant_id === merchantId));
 
-/**
- * The sum of a field in the selected payloads. If it is a field of a deal, it is read from the deal that each order
- * gets.
- */
+/** The sum of a field in the selected payloads. Fields of a deal are read from the deal of each order. */
 export const getTotalByField = (field: Field, payloads: Payloads, merchantId?: string) =>
   sum(
     taking(payloads, merchantId).map((payload) =>

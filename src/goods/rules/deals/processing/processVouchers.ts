@@ -36,7 +36,7 @@ const file = (all: readonly VoucherRecord[]) => {
   };
 };
 
-/** The vouchers, grouped by where they are used. The result is empty if this fails. */
+/** The vouchers, grouped by where they are used. If grouping them fails, the result is empty. */
 export const processVouchers = (vouchers: readonly VoucherRecord[]): Partial<ReturnType<typeof file>> => {
   try {
     return file(vouchers);
