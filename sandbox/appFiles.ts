@@ -73,8 +73,8 @@ export const serveApp = async (c: Context) => {
   const { path } = c.req;
   if (bundler && (isFile(path) || path.startsWith('/assets'))) {
     const { search } = new URL(c.req.url);
-    // `fetch` unpacks a compressed answer, but its header would still say that it is compressed. So this asks for a
-    // plain one.
+    // `fetch` unpacks a compressed answer, but keeps the header that calls it compressed. So this asks for an answer
+    // that isn't compressed.
     const { body, status, headers } = await fetch(bundler + path + search, {
       headers: { 'accept-encoding': 'identity' },
     });

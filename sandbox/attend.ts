@@ -14,7 +14,7 @@ export type Env = { Bindings: { outgoing?: ServerResponse } };
 
 const gatewayPage = '<!doctype html><title>Gateway</title><h1>Please try again later</h1>';
 
-/** For these kinds of trouble, the service doesn't do its work. The caller gets the answer from here. */
+/** For these kinds of trouble, the service doesn't do its work, and the caller gets one of these answers. */
 const insteadOfWork: { [K in TroubleKind]?: () => Response } = {
   serverError: () => refuse(new Refusal('The service is not available.', { status: 503 })),
   notJson: () => new Response(gatewayPage, { headers: { 'content-type': 'text/html' } }),
@@ -27,7 +27,10 @@ interface AnswerBody {
 
 const unknownErrorDetails = { message: 'Unexpected state 7731', code: 'UPSTREAM_7731' };
 
-/** For these kinds of trouble, the service does its work. But the caller gets the answer from here. */
+/**
+ * For these kinds of trouble, the service does its work, but the caller gets one of these answers instead of the real
+ * one.
+ */
 const afterWork: { [K in TroubleKind]?: (isGraphql: boolean, response: Response) => Response | Promise<Response> } = {
   unknownError: (isGraphql) =>
     isGraphql

@@ -17,7 +17,7 @@ const places = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'goog
 export const chromiumPath = () => process.env.CHROMIUM ?? places.find(existsSync);
 
 export const chromiumArguments = () => [
-  // Otherwise the headless shell rounds the width of each letter, and lines break at other words than on a phone.
+  // Without this, the headless shell rounds the width of each letter, so lines break at other words than on a phone.
   '--font-render-hinting=none',
   // If root starts Chromium, its own sandbox has to be off.
   ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),

@@ -1,8 +1,8 @@
 const { createHash } = require('node:crypto');
 
 /**
- * If at least this share of the screens need a module, the app loads the module at the start. A fixed number of screens
- * would let the start grow with each new screen.
+ * If at least this share of the screens need a module, the app loads the module at the start. This isn't a fixed number
+ * of screens, because then each new screen could make the start larger.
  */
 const share = 1 / 2;
 /**

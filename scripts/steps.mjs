@@ -156,7 +156,7 @@ export const build = async () => {
   say('Building the browser app. The first time, this takes up to a minute …');
   await exportWeb(webFolder);
   const page = join(webFolder, 'index.html');
-  // Otherwise browsers would load the font of the splash first, and the app only after that.
+  // With a high priority, browsers load the app before the font of the splash screen.
   writeFileSync(page, readFileSync(page, 'utf8').replaceAll('<script src=', '<script fetchpriority="high" src='));
   writeFileSync(mark, now);
 };

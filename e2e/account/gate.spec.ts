@@ -51,8 +51,8 @@ const endSignIn = async (page: Page, sandbox: Sandbox) => {
 };
 
 /**
- * Presses back on a first screen. This leaves the app, and the browser opens the page before it. That page is the app
- * as well, so the app starts again.
+ * Presses back on the app's first screen. The browser then opens the previous page. That page is the app, too, so the
+ * app starts again.
  */
 const leaveAndReturn = (page: Page) => Promise.all([page.waitForEvent('load'), page.goBack()]);
 
@@ -227,7 +227,7 @@ test('a thief who has only the SIM gets only a call, even on a phone that anothe
   await enterSentCode(page, sandbox);
   await expect(mpin(page)).toBeVisible();
   await page.getByTestId('mpin-forgot-btn').tap();
-  // The service may answer with null.
+  // The request for a call counts as sent, even if the service answers with null.
   await sandbox.trouble('request_mpin_reset', 'nullAnswer');
   await page.getByTestId('forgot-password-confirm-btn').tap();
   await expect(page.getByText('We will call you')).toBeVisible();

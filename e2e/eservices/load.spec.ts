@@ -257,8 +257,8 @@ test('an unclear load is shown as unclear until its result is known, and a push 
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
   await page.reload();
-  // Both the start of the app and the list of services ask for the result of the load. Each has its own text, and the
-  // first one to get the result shows it.
+  // The app asks for the result of the load at its start and in the list of services. Each place has its own text, and
+  // only the place that gets the result first shows its text.
   await expect(page.getByText(/^(Natuloy ang Regular 50|Pumasok na ang load)/).first()).toBeVisible();
 
   await openNetworks(page, 'GAMING');

@@ -37,8 +37,8 @@ const road: [screen: string, goOn: (page: Page) => Promise<unknown>][] = [
 test('a cart that is checked out in time costs less, as its offer says', async ({ page, sandbox }) => {
   await openWithOffer(page, sandbox, '/?open=OrderHome');
   await page.reload();
-  // Gina has an open order. A new order has no delivery fee only if it comes on the same day as that one. This order
-  // comes on another day.
+  // Gina has an open order. A second order for the same day would have no delivery fee, but this order comes on another
+  // day.
   await expect(page.getByText('₱49.00').filter({ visible: true })).toBeVisible();
   await page.getByTestId('checkout-1').tap();
   await expect(shown(page, '-₱40.00')).toBeVisible();

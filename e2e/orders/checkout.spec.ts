@@ -19,7 +19,7 @@ test('delivery dates that could not be loaded come at the next try, and the orde
 }) => {
   await startSignedIn(page, sandbox);
   await fillCart(page, sandbox, { '1101000': 60 });
-  // The dates fail twice: when the screen opens, and at the first press of the button.
+  // The delivery dates can't be loaded twice: when the screen opens, and at the first press of the button.
   await sandbox.trouble('getDeliveryDate', 'serverError', { times: 2 });
   await openScreen(page, 'OrderConfirm', supplierOrder);
   await page.getByTestId('confirm-order-btn').tap();

@@ -84,10 +84,10 @@ test('an order has the deal that its owner has chosen, or none', async ({ page, 
 
 test('orders that are placed together lose their promotions when these end', async ({ page, sandbox }) => {
   const morning = tomorrowAt('10:00');
+  // The deals end at 11:00 and not at midnight, because the delivery days change at midnight.
   const inAnHour = new Date(morning + hour).toISOString().slice(0, 19).replace('T', ' ');
   await sandbox.update('promotions', '501', { display_end_time: inAnHour });
   await sandbox.update('promotions', '514', { display_end_time: inAnHour });
-  // The deals end at 11:00 and not at midnight, because at midnight the delivery days change as well.
   await setClocks(page, sandbox, morning);
   await startSignedIn(page, sandbox, 'oliva.sabaysabay');
   await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
@@ -166,8 +166,8 @@ test('a rule that the goods of two suppliers meet lowers both the sum shown and 
   sandbox,
 }) => {
   await startSignedIn(page, sandbox);
-  // The cart gets 3% off its ₱1,120 of Bakita, because it also has ₱594 of Kapehan and more than ₱300 of Gatasa. These
-  // come from two suppliers.
+  // The cart gets 3% off its ₱1,120 for goods of the brand Bakita, because it also has ₱594 of the brand Kapehan and
+  // more than ₱300 of the brand Gatasa. These goods come from two suppliers.
   await fillCart(page, sandbox, { 1102010: 60, 2107001: 1, 1108010: 20 });
   await page.goto('/?open=OrderHome');
   const total = page.getByText('₱1,680.40').filter({ visible: true }).first();

@@ -10,7 +10,7 @@ const chooseCard = async (page: Page, sandbox: Sandbox, goods?: Record<string, n
   return (await sandbox.orders()).length;
 };
 
-/** Types a card and uses it. Returns the view, which then shows the page of the card's bank. */
+/** Enters a card. Returns the view, which then shows the page of the card's bank. */
 const acceptCard = async (page: Page) => {
   const form = page.frameLocator('iframe');
   await form.getByLabel(/Numero ng card|Card number/).fill('4242424242424242');

@@ -20,8 +20,8 @@ const openScanner = async (page: Page, qrUseCase?: string) => {
 };
 
 /**
- * Opens the list of suppliers by a link. A new start of the app would first ask for the results of earlier payments.
- * The app ignores a link that it has just followed, so `time` makes each link different.
+ * Opens the list of suppliers by a link and not by a reload, because a reload would first ask for the results of
+ * earlier payments. The app ignores a link that it has just followed, so `time` makes each link different.
  */
 const openSuppliers = (page: Page, time: string) =>
   page.evaluate(

@@ -190,8 +190,8 @@ test('an owner without a 4-digit password can create one later, and is asked onl
   await later.click();
   await expect(later).toBeHidden();
   expect(await sandbox.requests('skip_mpin_setup_reminder')).toHaveLength(1);
-  // The app doesn't ask for a 4-digit password while this list is open. It must not ask again after the list has
-  // closed.
+  // The app hides its question about a 4-digit password while `UpgradeProfile` is open. The question must not come back
+  // after that screen has closed.
   await openOver(page, 'UpgradeProfile');
   await page.getByTestId('requirements-leave-btn').click();
   await comeToRest(page);

@@ -61,7 +61,7 @@ export const lookFirst = (page: Page) => {
     traffic.last = Date.now();
   };
   page.on('request', (request) => {
-    // A new page loads, so nobody waits for the requests of the last one.
+    // A new page loads, so the requests of the last page don't count any more.
     if (request.isNavigationRequest() && request.frame() === page.mainFrame()) traffic.out.clear();
     traffic.out.add(request);
     traffic.last = Date.now();

@@ -29,7 +29,8 @@ export const startSignedIn = async (
     ...stored,
   };
   const entries = Object.entries(values).map(([key, value]) => [key, value, deviceKeys.includes(key)] as const);
-  // Stores the values only before the first page. After a reload, the app has to find what it has stored itself.
+  // Stores the values only before the first page opens. Otherwise a reload would overwrite what the app has stored
+  // since then.
   await page.addInitScript((items) => {
     if (sessionStorage.getItem('flow')) return;
     sessionStorage.setItem('flow', 'started');

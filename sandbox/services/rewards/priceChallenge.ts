@@ -49,7 +49,7 @@ const asPriced = ({ world, store, origin }: Call, product: Product) => ({
   image: withPictures(product, origin).image,
 });
 
-/** The price challenge: a store enters the prices at which it sells, and sees what other stores ask. */
+/** The price challenge: a store enters its own prices, and sees the prices of other stores. */
 export default {
   schema,
   graphql: signedInOnly({

@@ -65,8 +65,8 @@ const checked = ({ amount, type, date, category, details }: AskedExpense, { worl
   if (isPlanned && on < serviceDay(world.now())) {
     throw new Refusal(['Lumipas na ang araw na iyan.', 'That day has gone by.']);
   }
-  // The owner's clock is eight hours ahead of this one. So the owner may enter an expense for a day that hasn't begun
-  // here.
+  // The owner's clock is eight hours ahead of the services' clock. So the owner may enter an expense for a day that
+  // hasn't begun for the services.
   if (!isPlanned && on > serviceDay(world.now() + day)) {
     throw new Refusal(['Hindi pa dumarating ang araw na iyan.', 'That day is still to come.']);
   }

@@ -4,7 +4,8 @@ import { hour } from '../time';
 import { localNumber, perWorld, type World } from '../world';
 
 /**
- * A code is valid for five minutes, and for three tries. A new code replaces it, but the wrong tries are still counted.
+ * A code is valid for five minutes, and for three tries. After a new code was sent, the wrong tries of the old one
+ * still count towards `wrongTries`.
  */
 interface SentCode {
   mobile: string;

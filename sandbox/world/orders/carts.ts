@@ -7,5 +7,5 @@ export interface CartLine {
   price: number;
 }
 
-/** The app sends its cart to the services after each change. This is the last copy of each store. */
+/** The services' copy of each store's cart. The app sends its cart after each change. */
 export const cartOf = perStore((): CartLine[] => []);

@@ -4,8 +4,8 @@ import { perWorld, type World } from '../world';
 
 const minute = 60_000;
 /**
- * After the owner has opened the page for the card, the card can be used for this time. An order waits for the card's
- * bank for the same time.
+ * How long the card can be used after the owner has opened the page for it. An order waits just as long for the card's
+ * bank.
  */
 export const cardLifetime = 30 * minute;
 
@@ -41,7 +41,7 @@ export const openCardSession = (
 };
 
 /**
- * The decisions of the cards' banks, by the id of the payment. Only the decision of the bank says whether the order is
- * paid. The page that the owner sees doesn't.
+ * The decisions of the cards' banks, by the id of the payment. An order is paid only if the bank has agreed, whatever
+ * page the owner has seen.
  */
 export const cardVerdictsOf = perWorld(() => new Map<string, keyof typeof cardCheckStatus>());

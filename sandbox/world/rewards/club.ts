@@ -72,8 +72,8 @@ export const couponSetsOf = perWorld((world) =>
 );
 
 /**
- * True if the store has joined the club, and the customers whose number the store has entered. The store can see the
- * coupons of these customers only.
+ * `hasJoined` is true if the store has joined the club. `lookedUp` has the ids of the customers whose numbers the store
+ * has entered. The store can see the coupons of these customers only.
  */
 export const clubOf = perStore((_, store) => ({ hasJoined: store.orderCount > 0, lookedUp: new Set<string>() }));
 

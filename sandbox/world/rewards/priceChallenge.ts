@@ -28,7 +28,7 @@ export const challengeProductsOf = perWorld((world) => {
     .map(({ product }) => product);
 });
 
-/** The prices that stores ask for one product, by the store's username. */
+/** The stores' prices for one product, by the store's username. */
 type Prices = Map<string, number>;
 
 /**

@@ -37,7 +37,7 @@ export const sendAttributes = async (attributes: object) => {
     const service = deviceIntelligence();
     if (!isEmpty(attributes) && (await service.isReady())) await service.sendAttributes('', attributes);
   } catch {
-    // The next start of the app sends the attributes again.
+    // Ignore the failure, because the next start of the app sends the attributes again.
   }
 };
 

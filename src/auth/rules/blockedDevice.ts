@@ -21,7 +21,9 @@ export const toBlockedParams = (block: DeviceBlock, mobile?: string): Screens['D
   mobile,
 });
 
-/** The content of that screen: the server's reason, the length of the block in hours, and its end. */
+/**
+ * The content of the screen for a blocked device: the server's reason, the length of the block in hours, and its end.
+ */
 export const describeDeviceBlock = ({
   message,
   errorMessage,

@@ -15,9 +15,10 @@ const { BESES_PA_PARA_SUBUKANG_MULI: countEnds } = mpinMessageParts;
 const { MPIN_ATTEMPT_EXCEEDED_BLOCK_TEXT_1: blockStarts, MPIN_ATTEMPT_EXCEEDED_BLOCK_TEXT_2: blockEnds } =
   mpinMessageParts;
 
-// The service may answer in another language than the app's.
-
-/** Finds the end of the block in the server's message about a blocked MPIN. */
+/**
+ * Finds the end of the block in the server's message about a blocked MPIN. It looks for the words of every language,
+ * because the server may not use the app's language.
+ */
 const readBlockEnd = (message = '') => {
   const column = blockStarts.findIndex((start) => message.includes(start));
   if (column < 0) return undefined;

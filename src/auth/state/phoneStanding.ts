@@ -94,7 +94,10 @@ export const keepDeviceStatus = (answer: DeviceStatus, question: Question) => {
   keyValueStore.set(DEVICE_STATUS_ACCOUNT, JSON.stringify(account));
 };
 
-/** Stores whether the check of an MPIN has blocked this phone. If so, the app asks again when the owner comes back. */
+/**
+ * Stores whether the check of an MPIN has blocked this phone. If the phone is blocked, the app asks the services again
+ * when the owner comes back.
+ */
 export const keepDeviceBlock = (block: DeviceBlock) => {
   if (block.blocked === undefined) return;
   keyValueStore.set(IS_DEVICE_BLOCKED, JSON.stringify(block));

@@ -28,7 +28,7 @@ const stateLabels = {
   soon: MissionStatusLabels.COMING_SOON,
 } as const;
 
-/** The bottom of a mission's card. It shows the state, or what is missing and a button to continue. */
+/** The bottom of a mission's card: its state, its first or last day, or what the owner still has to do. */
 export const MissionCardBottom = ({
   mission,
   state,

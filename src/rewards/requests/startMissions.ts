@@ -11,7 +11,7 @@ export const startMissions = async () => {
   await loadMissions();
   if (!findWheel(read(missionsSlice.selectors.missions), SPIN_TRIGGERS.OPEN)) return;
   whenTabInFront(() => {
-    // The owner may have spun it in the meantime.
+    // Look for the wheel again, because the owner may have spun it in the meantime.
     const mission = findWheel(read(missionsSlice.selectors.missions), SPIN_TRIGGERS.OPEN);
     if (mission) dispatch(updateActiveSpinMission({ mission, isTopupEnabled: false }));
   });

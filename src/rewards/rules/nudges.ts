@@ -125,7 +125,10 @@ const places: Readonly<Record<string, string>> = {
 /** The service's name for the banner on the home of the e-services. */
 export const ESERVICE_HOME_SCREEN = 'EservHomePageBanner';
 
-/** The place for which the app loads a nudge from the maker. */
+/**
+ * The service's name for the result of a payment, where the app proposes what to do next. Undefined if there is no
+ * proposal.
+ */
 export const getNextActionNudgeLocation = (
   eServiceType: string | undefined,
   status: string,

@@ -38,7 +38,7 @@ const mobileRule = {
 
 const reportPress = (button_name: string) => click_button({ parameters: { button_name, current_screen_name } });
 
-/** A form that adds somebody who has bought something to the customer book. */
+/** After a sale, the owner can add the customer to the customer book here. */
 const MySukiCustomerForm = ({ route: { params }, navigation }: ScreenProps<'MySukiCustomerForm'>) => {
   const styles = useSukiStyles();
   const { pending, waitFor } = usePending();

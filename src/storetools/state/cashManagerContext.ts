@@ -18,7 +18,7 @@ export interface CashManagerState {
 
   cashOnHand: number | string | null;
   cashUpdatedAt: string | null;
-  /** True if `cashOnHand` is what the services have. It is null if the store has never entered its cash. */
+  /** True if `cashOnHand` comes from the services. If the store has never entered its cash, `cashOnHand` is null. */
   isCashKnown: boolean;
   /** Null until the app asks for the cash for the first time. */
   cashOnHandLoading: boolean | null;

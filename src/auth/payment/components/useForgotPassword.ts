@@ -21,7 +21,7 @@ import { currentScreen } from './proofEvents';
 
 const ownNumber = () => String(keyValueStore.get(storageKeys.CONTACT_NO));
 
-/** Lets the payment ask for its proof again when the owner leaves the MPIN screens, in any way. */
+/** Makes the payment ask for its proof again as soon as the MPIN screens are closed. */
 const askAgainAfterwards = () => {
   const container = signedInContainer();
   if (!container) return;

@@ -71,7 +71,7 @@ const judged =
     const { graphQLErrors, networkError } = failure;
     const [first] = graphQLErrors;
     if (first && isRefusal(failure)) return onRefused(first);
-    // A failure without an HTTP status, or because of the sign-in, means that the request never reached the payment.
+    // If the failure has no HTTP status or is about the sign-in, the service hasn't checked the proof.
     const isUnsent = networkError ? networkError.statusCode === undefined : isGQLUnAuthenticated(graphQLErrors);
     if (!isUnsent) markProofUnanswered();
     onProofUnchecked?.(isUnsent ? undefined : first?.message);

@@ -79,7 +79,7 @@ export const useDeliveryAddressForms = ({
     [barangayKey]: barangays,
   };
   const isUnknown = (key: string) => location[key] && !location[key].includes(values[key] ?? '');
-  // If the value of a picker above isn't in that picker's list, the owner has to choose there first.
+  // If a picker above this one has a value that isn't in its list, that picker opens first.
   const activeList = pickers.slice(0, Math.max(0, pickers.indexOf(askedList))).find(isUnknown) ?? askedList;
 
   const isChosen = () =>

@@ -53,7 +53,7 @@ export const useEnrollStoreBySurveyID = ({ onCompleted, onError, onSignInFailed 
   const [isRegistering, setRegistering] = useState(false);
   const { runEventFinishSignUp } = useFinishSignup();
   const completeLogin = useCompleteLogin(() => {
-    // Keep the mark of a new store for the login that follows.
+    // Store again that this store is new, because the failed sign-in can delete the stored data.
     keyValueStore.set(...asNew);
     setRegistering(false);
     onSignInFailed?.();

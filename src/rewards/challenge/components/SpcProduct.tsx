@@ -38,7 +38,10 @@ const Figure = ({ label, price, testID }: FigureProps) => {
 
 interface SpcProductProps {
   product: ChallengeProduct;
-  /** Shows the price in other stores before the owner has added a price, with a button to add one. */
+  /**
+   * If true, the price in other stores is visible even before the owner has added the store's own price. The card then
+   * also has a button to add this price.
+   */
   forceDisplayPrice?: boolean;
   onViewPriceDetails: (product: ChallengeProduct) => void;
   onAddPriceDetails: (product: ChallengeProduct) => void;

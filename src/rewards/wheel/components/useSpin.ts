@@ -78,9 +78,9 @@ export const useSpin = (mission: Mission, options: readonly RewardOption[]) => {
       setSpin({ step: SPIN_STEPS.ONE });
       const reward = await turnMission(mission).catch(() => undefined);
       const prizeIndex = options.findIndex(({ id }) => id === reward?.id);
-      // If the prize isn't on the wheel, the wheel doesn't turn.
       if (prizeIndex >= 0) untold.current = reward;
       if (isGone.current) return tell();
+      // If the prize isn't on the wheel, the wheel doesn't turn.
       if (!reward) setSpin({ step: SPIN_STEPS.ERROR });
       else if (prizeIndex >= 0) {
         setSpin({ step: SPIN_STEPS.ONE, reward, prizeIndex });

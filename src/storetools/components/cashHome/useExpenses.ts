@@ -44,7 +44,7 @@ export const useExpenses = () => {
     const { first, further } = EXPENSE_LIST_REQUEST_TYPE;
     setTTIStartTime({ key: (date ? further : first).startKey });
     const { expenses, current, next } = await runGetExpensesByTypeDate({ type, date: date ?? null });
-    // Even for a day without expenses, the answer contains the day. If it contains neither, the request has failed.
+    // An answer for a day without expenses still contains the day. If the day is missing, too, the request has failed.
     if (!expenses.length) answered(current);
     const section = generateExpenseListDataSection({ expensesDate: current, expensesData: expenses });
     return { items: section ? [section] : [], next };

@@ -15,7 +15,7 @@ interface DeleteExpenseModalProps {
   screenName: string;
 }
 
-/** Asks the owner before an expense is deleted. It is open while it is drawn. */
+/** Asks the owner before an expense is deleted. To close the pop-up, stop rendering it. */
 export const DeleteExpenseModal = ({ isDeleting, onYes, onHideDeleteModal, screenName }: DeleteExpenseModalProps) => {
   const about = { popup_name: popUpNames.CashManager.CashManagerDeleteExpense, current_screen_name: screenName };
   useEffect(() => {

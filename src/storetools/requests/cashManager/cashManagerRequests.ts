@@ -11,7 +11,7 @@ import { cashManagerQueries as queries } from './cashManagerQueries';
 interface Operation<Answer> {
   location: keyof typeof queries;
   variables?: object;
-  /** Returned if the answer is empty. If it is missing, an empty answer is a failure. */
+  /** Returned if the answer is empty. Without `ifEmpty`, an empty answer is a failure. */
   ifEmpty?: Answer;
   /** The first words of the message after a failure. `unanswered` follows them if there was no answer. */
   failed?: string;

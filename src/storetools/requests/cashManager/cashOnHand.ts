@@ -5,7 +5,9 @@ import { CashManagerContext, updateCashManagerContext } from '@/storetools/state
 import { Toast } from '@/ui/overlays/Toast';
 import { type CashOnHand, getStoreCashOnHand, runUpsertStoreCashOnHand } from './cashManagerRequests';
 
-/** Counts the start and the end of each save. If this changes during a load, the loaded cash may be out of date. */
+/**
+ * Counts the start and the end of each save. If this number changes during a load, the loaded cash may be out of date.
+ */
 let changes = 0;
 
 const show = ({ cash, ...told }: CashOnHand) =>
