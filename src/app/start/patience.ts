@@ -6,6 +6,8 @@ export const patience = {
   forNews: 1000,
   /** For a question that has no answer yet. */
   withoutAnswer: 5000,
+  /** For the flags of a new owner, who would see a shop without goods if they were missing. */
+  forFirstFlags: 12_000,
   /** For an upgrade of the database. */
   forUpgrade: 12_000,
   /** After a service has failed, before the app asks it again. */
