@@ -9,6 +9,8 @@ export const patience = {
   forNews: 1000,
   /** For answers that the app needs before it opens. */
   withoutAnswer: 5000,
+  /** For the flags of a new owner, who would see a shop without goods if they were missing. */
+  forFirstFlags: 12_000,
   /** For an upgrade of the database. */
   forUpgrade: 12_000,
   /** The pause before the app asks a service again that has failed. */

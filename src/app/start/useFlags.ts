@@ -27,10 +27,13 @@ export const useFlags = ({ areStoredGood }: { areStoredGood: boolean }): Flags =
   });
 
   useEffect(() => {
-    const goOn = () => setFlags((known) => (known === 'waiting' && hasStored() ? 'stored' : known));
-    const timer = setTimeout(goOn, patience.withoutAnswer);
+    if (flags !== 'waiting') return;
+    const [next, wait] = hasStored()
+      ? (['stored', patience.withoutAnswer] as const)
+      : (['loaded', patience.forFirstFlags] as const);
+    const timer = setTimeout(() => setFlags((known) => (known === 'waiting' ? next : known)), wait);
     return () => clearTimeout(timer);
-  }, []);
+  }, [flags]);
 
   useEffect(() => {
     let isStart = true;

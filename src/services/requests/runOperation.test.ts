@@ -2,6 +2,17 @@ import { sessionOperations } from '@/core/session';
 import { fakeBackEnd } from './fakeBackEnd';
 import { forgetSharedAnswers, runOperation } from './runOperation';
 
+const mockFollowers: ((isConnected: boolean) => void)[] = [];
+jest.mock('@/platform/device/network', () => ({
+  followConnection: (follower: (isConnected: boolean) => void) => {
+    mockFollowers.push(follower);
+    return () => {};
+  },
+}));
+const tellConnection = (isConnected: boolean) => {
+  for (const follow of mockFollowers) follow(isConnected);
+};
+
 const query = 'query getDays($of: Int) { response: get_days(of: $of) }';
 const ask = (maxAge = 60_000, of = 1) => runOperation({ query, location: 'DAYS', variables: { of }, maxAge });
 const setTime = (...time: [hours: number, minutes: number, seconds: number]) =>
@@ -46,5 +57,14 @@ test.each([
   const requests = fakeBackEnd(() => answer);
   await ask().catch(() => {});
   await ask().catch(() => {});
+  expect(requests).toHaveLength(2);
+});
+
+test('a lost connection may have taken the answer with it, so the request is sent again', async () => {
+  const requests = fakeBackEnd(() => new Promise(() => {}));
+  ask().catch(() => {});
+  tellConnection(false);
+  tellConnection(true);
+  ask().catch(() => {});
   expect(requests).toHaveLength(2);
 });

@@ -1,5 +1,6 @@
 import { onSignedOut } from '@/core/session';
 import { isGQLUnAuthenticated } from '@/core/values/statusTests';
+import { followConnection } from '@/platform/device/network';
 import { log, recordError } from '@/platform/vendors/crashReports';
 import { answered } from './requestFailure';
 import { runSignedIn } from './runSignedIn';
@@ -87,11 +88,20 @@ const shared = new Map<string, { sentAt: number; answer: Promise<unknown> }>();
 export const forgetSharedAnswers = () => shared.clear();
 onSignedOut(forgetSharedAnswers);
 
+let isFollowing = false;
+/** The answer to a running request may be lost with the connection, so the next caller has to send it again. */
+const followLosses = () => {
+  if (isFollowing) return;
+  isFollowing = true;
+  followConnection((isConnected) => !isConnected && forgetSharedAnswers());
+};
+
 const isYoung = (sentAt: number, maxAge: number) =>
   Date.now() - sentAt < maxAge && new Date(sentAt).toDateString() === new Date().toDateString();
 
 /** Gives each caller a promise of its own, because `useOperation` runs its callbacks only once for the same promise. */
 const share = async (operation: Operation, maxAge: number) => {
+  followLosses();
   const key = JSON.stringify([operation.query, operation.variables]);
   const latest = shared.get(key);
   if (latest && isYoung(latest.sentAt, maxAge)) return latest.answer;

@@ -20,9 +20,12 @@ const start = async () => {
   const { result, unmount } = renderHook(() =>
     useLoadsAtStart({ deals: load('deals'), tier: load('tier'), banners: load('banners') }),
   );
-  for (const step of Object.values(result.current)) step();
+  const send = (name: 'deals' | 'tier' | 'banners') => result.current[name]();
+  send('deals');
+  send('tier');
+  send('banners');
   await pass(0);
-  return { take: () => sent.splice(0), broken, unmount };
+  return { take: () => sent.splice(0), broken, send, unmount };
 };
 
 test('failed loads are sent again one by one, after a pause that grows until one succeeds', async () => {
@@ -52,4 +55,13 @@ test('nothing is sent again for a component that has gone', async () => {
   unmount();
   await pass(3600);
   expect([take(), jest.getTimerCount()]).toEqual([[], 0]);
+});
+
+test('a new failure is sent again soon, however long an earlier one has lasted', async () => {
+  const { take, send } = await start();
+  await pass(3600);
+  take();
+  send('tier');
+  await pass(5.1);
+  expect(take()).toEqual(['tier', 'deals again']);
 });

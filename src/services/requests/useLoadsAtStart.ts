@@ -57,7 +57,11 @@ const createSteps = <Name extends string>(loads: Readonly<Record<Name, Load>>) =
       );
       if (!isLoaded && isHere) {
         failed.add(attempt);
-        if (failed.size === 1) sendLater();
+        // A new failure doesn't wait for the long pause of an earlier one.
+        if (!isAgain) {
+          failures = 0;
+          sendLater();
+        }
       }
       return isLoaded;
     };

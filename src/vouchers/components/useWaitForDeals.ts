@@ -1,6 +1,6 @@
-import { read } from '@/core/state/store';
+import { dispatch, read } from '@/core/state/store';
 import { usePending } from '@/core/usePending';
-import { vouchersSlice } from '@/goods/state/vouchersSlice';
+import { updateVouchersState, vouchersSlice } from '@/goods/state/vouchersSlice';
 import { resultOrTimeout } from '@/platform/device/idle';
 import { loadPromotions } from '@/vouchers/requests/loadPromotions';
 
@@ -13,7 +13,8 @@ export const useWaitForDeals = () => {
   const afterDealsLoaded = (goOn: () => unknown) => {
     if (read(vouchersSlice.selectors.isDoneFetching)) return goOn();
     return waitFor('deals', async (isAwaited) => {
-      await resultOrTimeout(loadPromotions());
+      const areLoaded = await resultOrTimeout(loadPromotions());
+      if (!areLoaded) dispatch(updateVouchersState({ vouchersLoading: false }));
       if (isAwaited()) goOn();
     });
   };

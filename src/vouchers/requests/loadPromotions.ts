@@ -1,8 +1,8 @@
 import type { PromotionRecord } from '@/contract/records/voucher';
-import { dispatch } from '@/core/state/store';
+import { dispatch, read } from '@/core/state/store';
 import { PROMOTIONS_GQL } from '@/goods/requests/productDocuments';
 import { getCoupons } from '@/goods/rules/deals/coupons/couponStore';
-import { updateVouchersState } from '@/goods/state/vouchersSlice';
+import { updateVouchersState, vouchersSlice } from '@/goods/state/vouchersSlice';
 import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { dispatchVouchers } from './useAsyncDispatchVouchers';
@@ -26,15 +26,15 @@ let latest: Promise<boolean> | undefined;
 
 /**
  * Runs a request for the current promotions, and stores them together with the coupons. After a failure it gives
- * `false`, and the known promotions stay. Only the latest request counts, because an earlier answer may contain a deal
- * that was used in the meantime.
+ * `false`, and the known promotions stay. Once promotions are known, only the latest request counts, because an earlier
+ * answer may contain a deal that was used in the meantime.
  */
 export const storePromotionsFrom = (
   ask: () => Promise<readonly PromotionRecord[] | null | undefined>,
 ): Promise<boolean> => {
   const own: Promise<boolean> = ask().then(
     (promotions) => {
-      if (latest && latest !== own) return latest;
+      if (latest && latest !== own && read(vouchersSlice.selectors.isDoneFetching)) return latest;
       dispatchVouchers({ promotions: [...getCoupons(), ...(promotions ?? [])] });
       return true;
     },

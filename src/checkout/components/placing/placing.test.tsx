@@ -66,9 +66,15 @@ test.each<[string, load: () => unknown, { sent?: number; told?: string; leadsTo?
 
 test('an owner who was told that the deals are missing can still order', async () => {
   dispatch(updateVouchersState({ isDoneFetching: false }));
-  mockLoadPromotions.mockImplementation(async () => false);
+  // The deals' service doesn't answer, and the owner can't wait for it.
+  mockLoadPromotions.mockImplementation(() => new Promise(() => {}));
+  jest.useFakeTimers();
   const { result } = renderHook(() => usePlaceOrders([orderPayload([cartEntry('soap', 2)], { merchant_id: '1' })]));
-  await act(async () => result.current.placeOrders());
+  await act(async () => {
+    result.current.placeOrders();
+    await jest.advanceTimersByTimeAsync(5000);
+  });
+  jest.useRealTimers();
   expect([mockSend.mock.calls.length, mockToast.mock.calls]).toEqual([1, []]);
 });
 

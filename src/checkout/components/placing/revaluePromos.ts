@@ -9,6 +9,7 @@ import { getSession } from '@/core/session';
 import { read } from '@/core/state/store';
 import { isZentaroFulFillment } from '@/goods/rules/merchants/merchantHelpers';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
+import { resultOrTimeout } from '@/platform/device/idle';
 import { tellNotSent } from '@/services/payments/payOnce';
 import { Toast } from '@/ui/overlays/Toast';
 import { loadPromotions } from '@/vouchers/requests/loadPromotions';
@@ -22,7 +23,8 @@ export const revaluePromos = async (payloads: readonly MerchantOrderPayload[]) =
   const appliedVouchersInSKUs = payloads.filter(isZentaroFulFillment).flatMap(appliedPromosOf);
   const wereKnown = read(vouchersSlice.selectors.isDoneFetching);
   const isAsked = !wereKnown || shouldInitiatePromosInCart(appliedVouchersInSKUs);
-  const isAnswered = isAsked && (await loadPromotions());
+  // Without an answer, an order that doesn't depend on the deals would wait half a minute.
+  const isAnswered = isAsked && (await (wereKnown ? loadPromotions() : resultOrTimeout(loadPromotions())));
   if (isAsked && !isAnswered) {
     if (getSession().isTokenExpired) return tellNotSent();
     if (wereKnown) return Toast({ message: texts.PROMOS_NOT_CHECKED });

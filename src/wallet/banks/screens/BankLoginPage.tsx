@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { BANKS } from '@/contract/banks';
 import { screenNames } from '@/contract/names/screenNames';
+import type { BankLogin } from '@/contract/records/bank';
 import type { ScreenProps } from '@/core/feature';
 import { useSingleEnd } from '@/core/screenFocus';
 import { useLoad } from '@/services/requests/useLoad';
@@ -31,7 +32,12 @@ const BankLoginPage = ({ route: { params }, navigation }: ScreenProps<'BankLogin
   const bankName = bankInfo?.source?.name ?? '';
   const [isLeaving, setLeaving] = useState(false);
   const endOnce = useSingleEnd();
-  const login = useLoad(() => getBankLogin(bankInfo, bankAccountInfo), `${bankInfo?.id} ${bankAccountInfo?.id}`);
+  /** The owner may be logging in on this page, so a new day doesn't replace it. */
+  const opened = useRef<BankLogin>(undefined);
+  const login = useLoad(async () => {
+    opened.current ??= await getBankLogin(bankInfo, bankAccountInfo);
+    return opened.current;
+  });
 
   useEffect(() => {
     callTTIEvent({

@@ -1,0 +1,25 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { connectSlices } from '@/core/state/connectSlices';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
+import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { useFlags } from './useFlags';
+
+jest.mock('@/platform/device/network', () => ({
+  followConnection: (listener: (isConnected: boolean) => void) => {
+    listener(true);
+    return () => {};
+  },
+}));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a new owner opens the app in time, even if no flags come', async () => {
+  connectSlices(featureFlagsSlice, creditServicesSlice);
+  fakeBackEnd(() => new Promise(() => {}));
+  const { result } = renderHook(() => useFlags({ areStoredGood: false }));
+  expect(result.current).toBe('waiting');
+  await act(() => jest.advanceTimersByTimeAsync(12_000));
+  expect(result.current).toBe('loaded');
+});
