@@ -50,7 +50,7 @@ export interface ProductListParams {
   option?: string;
   searchQuery?: string;
   customListData?: { ids?: readonly MarketingToolItem[] } | null;
-  /** The supplier of the products. Without an id, they are the maker's. */
+  /** The supplier of the products. Without an id, it is the app's maker. */
   merchantId?: string;
   activeMerchant?: Partial<MerchantRecord>;
   file?: unknown;
@@ -89,7 +89,7 @@ declare module '@/core/routes' {
       /** More fields for the events about products that are put into the cart. */
       addToCartAdditionalParams?: Readonly<Record<string, unknown>>;
       productTemplateId?: string;
-      /** The supplier whose product a link opens. Without an id, the maker's product comes first. */
+      /** The supplier whose product a link opens. Without an id, the product of the app's maker comes first. */
       merchantId?: string;
       isFromDeeplink?: boolean;
     };

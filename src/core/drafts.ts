@@ -6,7 +6,7 @@ import { beginDraft, draftOf, endDraft, noteTyping, type OpenForm, setDraftSaved
 interface Holder<T> {
   read: () => T;
   restore?: (typed: T) => void;
-  /** Changes each time the owner types. */
+  /** Any value that changes each time the owner types. A draft expires some time after the last change. */
   typed?: T;
 }
 

@@ -31,8 +31,8 @@ const enterApp = (accessToken: string, isByAgent: boolean) => {
 };
 
 /**
- * Removes an unfinished sign-in, so that the app never uses it as a session. If an earlier session has expired, its
- * data stays.
+ * Deletes the new tokens if the sign-in can't be finished. If the phone has data of an expired session, this data
+ * stays.
  */
 const dropSignIn = () => {
   if (getSession().isSignout) sessionOperations.signOut();

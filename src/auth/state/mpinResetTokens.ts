@@ -8,7 +8,7 @@ interface ResetTokens {
   refreshToken?: string | null;
 }
 
-/** These tokens let an owner who isn't signed in set a new MPIN, but do nothing else. */
+/** Stores the tokens for setting a new MPIN without a sign-in. They can't be used for anything else. */
 export const keepMpinResetTokens = (tokens?: ResetTokens | null) =>
   keyValueStore.multiSet([
     [ACCESS_TOKEN_RESET_MPIN, tokens?.accessToken ?? ''],

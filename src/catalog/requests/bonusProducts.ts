@@ -3,7 +3,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import { loadProducts } from './loadProducts';
 
-/** The products that count towards the maker's cart bonus. Some of them are also sold by other suppliers. */
+/** The products that count towards the cart bonus of the app's maker. Some of them are also sold by other suppliers. */
 export const loadBonusProducts = (canBeStored = false) =>
   loadProducts({
     input: GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID,

@@ -78,7 +78,7 @@ export interface CartData extends CartIds {
   objProductList: Readonly<Record<string, CartProductEntry>>;
   cart_merchants_ids: readonly string[];
   quantity: number;
-  /** The sum to pay. It includes the delivery fee, except for goods that the maker delivers. */
+  /** The sum to pay. It includes the delivery fee, except for goods that the app's maker delivers. */
   amount: number;
   /** The price of the goods after the discounts of products and cart rules. */
   amountNoShippingFee: number;
@@ -92,7 +92,7 @@ export interface CartData extends CartIds {
   crpRebate: number;
   minimumOrder: number;
   shippingFee: number;
-  /** True if the maker delivers the goods. */
+  /** True if the app's maker delivers the goods. */
   isZentaro?: boolean;
   areSKUsMetMinOrderQty: boolean;
   cartBonusAmount: number;

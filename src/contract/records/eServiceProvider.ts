@@ -64,7 +64,7 @@ export interface WalletProvider {
   is_active?: boolean;
   is_enabled?: boolean;
   is_blocked?: boolean;
-  /** In pesos. The smallest and the largest amount are allowed, too. */
+  /** The smallest and the largest cash-in, in pesos. */
   min_amount?: Numeric;
   max_amount?: Numeric;
   image_url?: string;

@@ -169,7 +169,7 @@ export interface DeliveryDate {
   with_existing_order?: boolean;
   selected?: boolean;
 
-  // Worked out by the app
+  // Added by the app
   /** True for the only date that can have an extra fee. `priorityFee` is the fee in pesos. */
   isPriorityDate?: boolean;
   priorityFee?: number;

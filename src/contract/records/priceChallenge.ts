@@ -1,4 +1,4 @@
-/** A product whose price the store is asked for. */
+/** A product of the price challenge. The owner enters the price at which the store sells it. */
 export interface StoreSku {
   id: string;
   name?: string;

@@ -145,7 +145,7 @@ export interface VoucherRecord extends Campaign {
   /** A coupon for an e-service. It doesn't depend on the cart. */
   is_talon_one_coupon?: boolean;
 
-  // Worked out for a cart or a product
+  // Calculated for a cart or a product
   /** 0: not complete, 1: partly, 2: applied. */
   voucherAppliedStatus?: 0 | 1 | 2;
   voucherStatusDetails?: string;

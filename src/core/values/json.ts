@@ -20,8 +20,8 @@ export const withoutNulls = <T>(value: T): T => {
 };
 
 /**
- * The value of a JSON text, without nulls. A text that can't be read gives undefined, and other values are returned as
- * they are.
+ * Parses a JSON text, and removes nulls from the result. Returns undefined if the text is invalid. A value that isn't a
+ * text is returned unchanged.
  */
 export const parseJSONIfString = (value: unknown): unknown => {
   if (typeof value !== 'string') return value;

@@ -23,7 +23,7 @@ export const orderBy = <T>(
   orders: readonly SortingOrder[] = [],
 ): T[] => {
   const read = keys.map((key) => (typeof key === 'function' ? key : (element: T): unknown => element[key]));
-  // Each value is worked out once, not at each comparison.
+  // Each value is calculated once, not at each comparison.
   const rows = (list ?? []).map((element) => ({ element, values: read.map((readKey) => readKey(element)) }));
   rows.sort((one, other) => {
     for (let key = 0; key < keys.length; key++) {

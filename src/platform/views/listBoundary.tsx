@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** On phones, a list in a window over the screen works without this. */
+/** Does nothing on phones. Only browsers need it, so that a list in a sheet can scroll. */
 export const ListBoundary = ({ children }: { children: ReactNode }) => children;

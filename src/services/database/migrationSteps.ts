@@ -85,8 +85,8 @@ export const migrationSteps: Readonly<Record<number, (schema: Schema) => Promise
 
   49: async ({ schemaStatements }) => {
     nativeBridge.nativeGetMessagesLastUpdatedAt((time) => {
-      // The host app may answer only after the upgrade, when the app has to load all messages again. Don't store the
-      // host's time then, because the app would load only messages that are newer than this time.
+      // The app loads only messages that are newer than the stored time. After the upgrade, it has to load all messages
+      // again. So if the host app answers after the upgrade, don't store its time.
       const isLate = keyValueStore.get(databaseVersionKey) === envConfig.SQLITE_PRAGMA_USER_VERSION;
       if (time && !isLate) keyValueStore.set(MESSAGES_LAST_UPDATED_AT_APP, time);
     });

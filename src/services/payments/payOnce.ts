@@ -226,8 +226,8 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     if (verdict.standing === 'notKnown') return outcome(await lookUpPayment(kind, payment));
     if (verdict.standing === 'paid') {
       if (!kind.lookUp) return outcome(verdict);
-      // The owner has proved the payment, but the proof doesn't tell its result. The service may need a moment to know
-      // it.
+      // A payment can still fail after the owner has proved it, so ask the service for the result. The service may not
+      // have the payment yet, so ignore `isMissing`.
       const { isMissing: _, ...made } = await lookUpPayment(kind, payment);
       return outcome({ ...made, isProved: true });
     }

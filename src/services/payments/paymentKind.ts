@@ -66,7 +66,10 @@ export interface PaymentOutcome<Answer, Details> {
   /** Why it isn't paid. "rejected" means that it failed the risk check, or that the owner didn't prove it. */
   reason?: 'refused' | 'rejected' | 'failed' | 'notSent';
   refusal?: Refusal;
-  /** The owner has just proved the payment. The service may still be working on it, even if it says that it is paid. */
+  /**
+   * The owner has just proved the payment. The service may already answer "paid" while it is still processing the
+   * payment.
+   */
   isProved?: boolean;
   /** The service has no such payment, but an earlier try may still arrive. The next try uses the same reference. */
   isMissing?: boolean;

@@ -14,8 +14,8 @@ export const isPaymentRunning = () => out.size > 0;
 export const notePayment = () => {
   const payment = {};
   out.add(payment);
-  // If the owner is already in the app, the app stays open until the result has shown. A payment must not open the app
-  // for somebody who still has to sign in or enter the MPIN.
+  // If the app is open, keep it open until the owner has seen the result, even if the MPIN is needed in the meantime.
+  // If the owner still has to sign in or enter the MPIN, the payment must not open the app.
   if (gateNow() === 'open') sessionOperations.learn({ isPaying: true });
   return () => void out.delete(payment);
 };

@@ -6,7 +6,7 @@ const rest = 150;
 
 /**
  * Gives an `onScroll` for a list. It reports when a scroll starts, and where it ends. Browsers report only movements,
- * so the start and the end are worked out from the movements on all devices.
+ * so the start and the end are calculated from the movements on all devices.
  */
 export const useScrollSpan = (onEnd: (scroll: NativeScrollEvent) => void, onStart?: () => void) => {
   const latest = useRef({ onEnd, onStart });

@@ -43,7 +43,7 @@ export const getTopUpOptions = (
 export const getVisibleTopUpOptions = <T extends object>(list: readonly T[], field: keyof T) =>
   list.filter((entry) => entry[field] === true);
 
-/** Separates the options with a row of their own from those that show only after the owner opens the group. */
+/** Separates the visible options of a group from the hidden ones. */
 export const getInPageVisibleTopUpOptions = (options: readonly TopUpOption[]) => ({
   inPageOptions: options.filter(({ is_visible }) => is_visible),
   otherOptions: options.filter(({ is_visible }) => !is_visible),

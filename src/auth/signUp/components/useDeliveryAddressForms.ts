@@ -27,7 +27,7 @@ export interface AddressFormState {
   hasCoordinates: boolean;
   userLocation: Point;
   isMapReady: boolean;
-  /** Gets true while the app looks up the places of the point. */
+  /** Called with true when the app starts to look up the address of the point, and with false when it has finished. */
   setIsLoading: (isLoading: boolean) => void;
   /** What the app already knows about the store. */
   record?: object;

@@ -26,7 +26,7 @@ export const signUpFormOptions = {
   /** The option that opens a field for another answer. It is also a store type. */
   OTHERS: 'others',
 
-  // What follows in the sign-up for a type of business: the address, some questions, or the end
+  // The next step of the sign-up. It depends on the type of business: the address, some questions, or the end.
   NORMAL_FLOW: 'normal',
   INFORMATIONAL_FLOW: 'informational',
   NON_SERVICEABLE: 'non-serviceable',

@@ -75,8 +75,8 @@ const useOrderInputs = () => {
 };
 
 /**
- * Updates orders from the cart's screen to the current prices and deals. If a supplier's goods have left the cart, its
- * order stays as it was.
+ * Returns the orders that were made on the cart's screen, with current prices and deals. If a supplier's goods have
+ * left the cart, its order stays as it was.
  */
 export const useCurrentOrders = (ordered: Payloads): Payloads => {
   const given = useOrderInputs();

@@ -25,7 +25,7 @@ interface ProductDetailsProps extends Omit<UpdatedQuantityInCartProps, 'item' | 
   size?: string;
   /** Asks if the owner wants to remove the line. */
   onShowModal?: () => void;
-  /** True if the maker itself delivers the product. */
+  /** True if the app's maker delivers the product. */
   isZentaro?: boolean;
   isShowMinQtyNudge?: boolean;
   /** The `VoucherSource` of the list. */

@@ -39,7 +39,9 @@ const HomeBanners = () => {
   return <HomeBanner screenName={screenNames.MerchantSelection} banners={banners} />;
 };
 
-/** The banners and offers of a supplier, above its categories. Without a supplier, they are the maker's. */
+/**
+ * The banners and offers of a supplier, above its categories. Without a supplier, it shows those of the app's maker.
+ */
 export const FlatListHeaderView = memo(({ merchant }: { merchant?: MerchantRecord }) => {
   const styles = useStyles();
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);

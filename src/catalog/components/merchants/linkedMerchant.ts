@@ -7,7 +7,7 @@ import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
 import { activeMerchantSlice, updateActiveMerchant } from '@/goods/state/activeMerchantSlice';
 import { DataContext } from '@/goods/state/dataContext';
 
-/** The supplier with that id. Without an id, it is the maker's own shop. */
+/** The supplier with that id. Without an id, it is the shop of the app's maker. */
 export const handleGetMerchant = ({ merchant_id }: { merchant_id?: string } = {}) =>
   getMerchant(isEmpty(merchant_id) ? envConfig.ZT_DEFAULT_MERCHANT_ID : merchant_id, DataContext.get().merchants);
 

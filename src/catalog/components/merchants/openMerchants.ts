@@ -86,7 +86,7 @@ export const navigateToShelfUI = ({
   });
 };
 
-/** Opens the products of a supplier. Without a supplier, they are the maker's. */
+/** Opens the products of a supplier. Without a supplier, it opens those of the app's maker. */
 export const navigateToMerchantHome = ({ merchant, ...shelf }: Omit<Shelf, 'customCategory'>) => {
   if (isSimplified()) return navigate('Products', { screen: 'Vudarur', params: { merchant } });
   const { merchants = knownMerchants() } = shelf;

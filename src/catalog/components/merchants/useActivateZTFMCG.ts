@@ -6,8 +6,8 @@ import { updateActiveMerchant } from '@/goods/state/activeMerchantSlice';
 import { DataContext } from '@/goods/state/dataContext';
 
 /**
- * If the owner hasn't chosen a supplier, the maker becomes the active one. If the store can't order from the maker, the
- * first supplier that sells in the app becomes active.
+ * If the owner hasn't chosen a supplier, the app's maker becomes the active one. If the store can't order from the
+ * app's maker, the first supplier that sells in the app becomes active.
  */
 export const useActivateZTFMCG = (merchantId = '') => {
   const usual = useShared(

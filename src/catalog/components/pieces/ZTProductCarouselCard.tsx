@@ -40,7 +40,7 @@ interface ZTProductCarouselCardProps {
   productID?: string;
   showOrderingMerchant?: boolean;
   maxLinesOfMerchantName?: number;
-  /** Shows the name of the supplier. By default, it is shown for all suppliers except the maker. */
+  /** Shows the name of the supplier. By default, it is shown for all suppliers except the app's maker. */
   showMerchant?: boolean;
   showSkuTag?: boolean;
   /** Marks a product on promotion with the icon of the coins instead of their number. */

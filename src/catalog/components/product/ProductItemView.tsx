@@ -27,7 +27,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 import { SelectedProductsContext } from './selectedProducts';
 
-/** The coins or the discount of a pack. Only the maker's products have them. */
+/** The coins or the discount of a pack. Only products from the shop of the app's maker have them. */
 export const BonusCoinView = ({ product }: { product: ProductRecord }) =>
   isZentaroFMCGById(product.merchant_id) ? <BonusCoins product={product} option={BonusCoinSource.ORDERING} /> : null;
 

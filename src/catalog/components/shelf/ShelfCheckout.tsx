@@ -15,7 +15,10 @@ import { QuickCheckout } from './QuickCheckout';
 
 const openCart = () => navigate('Cart', { screen: 'OrderHome' });
 
-/** Products that help the cart to reach its bonus. The bonus belongs to the maker, even on another supplier's shelf. */
+/**
+ * Products that help the cart to reach its bonus. The bonus belongs to the app's maker, even on another supplier's
+ * shelf.
+ */
 const findBonusProducts = () => {
   const { objProductList, cartBonusAmount } = readCartData(envConfig.ZT_DEFAULT_MERCHANT_ID);
   const isReached = cartBonusAmount >= CART_BONUS_CATEGORY.cartBonusTargetAmount;

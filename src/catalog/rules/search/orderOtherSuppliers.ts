@@ -14,7 +14,7 @@ interface Offers {
 
 /**
  * The same product from each supplier that sells it, sorted by price. In the tab with recommended results, the supplier
- * of the pressed card and the maker come first.
+ * of the pressed card and the app's maker come first.
  */
 export const orderOtherSuppliers = ({ products, merchantId, selectedTab }: Offers) => {
   if (selectedTab !== DEFAULT_TAB) return sortProductsByPrice(products);

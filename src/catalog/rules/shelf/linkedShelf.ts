@@ -17,7 +17,10 @@ interface Catalog {
   recommendations: Recommendations;
 }
 
-/** The supplier and the category that a link opens. If the link names no known supplier, the maker's shop opens. */
+/**
+ * The supplier and the category that a link opens. If the link names no known supplier, the shop of the app's maker
+ * opens.
+ */
 export const findLinkedShelf = ({ merchantId, categoryId }: Link, catalog: Catalog) => {
   const { merchants, categories, recommendations } = catalog;
   const named = categoryId ? getCategoriesByIds(categories, [categoryId])[0] : undefined;

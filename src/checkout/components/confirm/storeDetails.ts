@@ -37,8 +37,8 @@ export const areDetailsMissing = () =>
   missingStep({ store: getStoreProfile(), photo: getStorePhoto(), gstin: '' }) !== undefined;
 
 /**
- * True if the store's details are enough for a delivery by the maker. An owner who completed them once isn't asked
- * again.
+ * True if the store's details are enough for a delivery by the app's maker. An owner who completed them once isn't
+ * asked again.
  */
 export const isStoreComplete = ({ photo, store_address, name, store_format, cluster_id }: StoreDataObject) => {
   if (envConfig.IS_TIERS_DISABLED) {

@@ -21,7 +21,7 @@ interface PrePaymentProps {
 
 const { ORDER_WITHOUT_PROMOS, EDIT_CART } = testIds.ORDER_PAYMENT_SCREEN;
 
-/** Asks the owner before an order is sent without promotions that have ended. */
+/** Tells the owner that some promotions have ended, and asks whether to order without them. */
 export const EvaluatePrePaymentBotomSheet = ({
   ref,
   total,

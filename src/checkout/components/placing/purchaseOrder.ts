@@ -47,7 +47,7 @@ const workOut = (
   }[getPaymentMethod(payload.payment_option_id)];
   return {
     payload,
-    /** The purchase, with its payment worked out for this order. */
+    /** The purchase, with its payment calculated for this order. */
     purchase: { ...purchase, selectedPayment: payment, creditCardInfo: card && { ...card, ...sums } },
     /** True if the order is paid by card, but no card was accepted for these goods at this total. */
     isCardNeeded:

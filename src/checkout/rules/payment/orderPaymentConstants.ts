@@ -54,7 +54,7 @@ export interface PaymentOption {
   dailyLimitMaxedText?: string;
   notEnabledText?: string;
 
-  // Worked out for a purchase
+  // Calculated for a purchase
   subtitle?: string;
   isDisabled?: boolean;
   showComponent?: boolean;

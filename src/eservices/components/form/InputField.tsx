@@ -102,7 +102,8 @@ export const InputField = (props: InputFieldProps) => {
 
   const setBarcodeData = (text: string) => {
     if (data.scan_api) return setQRData?.(text);
-    // Check the value here, because the owner never leaves the field after a scan.
+    // A typed value is checked when the owner leaves the field. A scanned value is checked here, because the scan fills
+    // the field without the owner entering it.
     setJudged(entryError({ ...data, value: text }, ownNumber) !== undefined);
     onDataEntry({ value: text }, position);
     const { autoSuggestData } = data;

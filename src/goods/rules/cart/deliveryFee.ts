@@ -20,7 +20,10 @@ export const getFeeForAmount = (supplier: Supplier, amount?: number) => {
   return isFree ? 0 : toNumber(shipping_fee);
 };
 
-/** The fee for the chosen date. In the maker's own shop, goods that come with an earlier order cost no second fee. */
+/**
+ * The fee for the chosen date. In the shop of the app's maker, goods that come with an earlier order cost no second
+ * fee.
+ */
 export const getCartDeliveryFee = (
   supplier: Supplier,
   cartAmount?: number,

@@ -1,7 +1,7 @@
 interface Header {
   /** True if the owner has chosen one supplier. */
   hasMerchant: boolean;
-  /** True if the maker delivers the supplier's goods. */
+  /** True if the app's maker delivers the supplier's goods. */
   isZentaro: boolean;
   isSimplifiedBrowsing: boolean;
   isSimplifiedOrdering: boolean;

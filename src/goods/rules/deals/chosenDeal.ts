@@ -50,7 +50,7 @@ export const cartProgressFor = (cart: Omit<DealCart, 'productList'>, metric?: st
   return metric === Metrics.CATEGORY_COUNT ? Object.keys(cart.categoryIdsWithBundleItems).length : 0;
 };
 
-/** A deal without a supplier is valid for all suppliers whose goods the maker delivers. */
+/** A deal without a supplier is valid for all suppliers whose goods the app's maker delivers. */
 export const isForSupplier = (
   { merchant_id }: VoucherRecord,
   supplier: Pick<MerchantRecord, 'id' | 'fulfillmentType'>,

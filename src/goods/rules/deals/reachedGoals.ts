@@ -25,7 +25,10 @@ interface Order {
 const reward = (id: string, voucher_code: string, totalRebateFromPromo: number) =>
   ({ id, voucher_code, totalRebateFromPromo }) as VoucherRecord;
 
-/** The coins that an order earns without a voucher, from the goals of the maker's own shop and a cashback bundle. */
+/**
+ * The coins that an order earns without a voucher, from a cashback bundle and from the goals that the app's maker sets
+ * for its own goods.
+ */
 export const reachedGoals = (
   { merchant_id, productList, amount }: Order,
   bonusProducts: readonly ProductRecord[] = [],

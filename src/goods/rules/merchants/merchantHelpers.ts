@@ -6,15 +6,15 @@ import { envConfig } from '@/core/settings/envConfig';
 export const getMerchant = (id: string | undefined, merchants: readonly MerchantRecord[] = []) =>
   merchants.find((merchant) => String(merchant.id) === String(id));
 
-/** True if the maker delivers the supplier's goods. */
+/** True if the app's maker delivers the supplier's goods. */
 export const isZentaroFulFillment = (merchant?: Partial<MerchantRecord> | null) =>
   merchant?.fulfillmentType === envConfig.ZT_DEFAULT_MERCHANT_CODE;
 
-// The maker's own shop
+// The shop of the app's maker
 export const isZentaroFMCG = (code?: string) => code === envConfig.ZT_DEFAULT_MERCHANT_CODE;
 export const isZentaroFMCGById = (id?: string | number) => String(id) === envConfig.ZT_DEFAULT_MERCHANT_ID;
 
-/** The maker's own shop in a list of suppliers, or in search results that are grouped by supplier. */
+/** The shop of the app's maker in a list of suppliers, or in search results that are grouped by supplier. */
 export const getZentaroMerchant = <M extends { id: string }>(merchants: readonly M[]) =>
   merchants.find(({ id }) => isZentaroFMCGById(id));
 
@@ -29,8 +29,8 @@ export const isRecommendedMerchant = (categoryId?: string, merchantId?: string) 
 const known = new WeakMap<object, ReadonlySet<string>>();
 
 /**
- * True if the cart has goods from this supplier. The cart's suppliers are kept, because each supplier's tile asks for
- * them after each change of the app's state.
+ * True if the cart has goods from this supplier. The suppliers of a cart are found once and then remembered, because
+ * each supplier's tile calls this after each change of the app's state.
  */
 export const hasMerchantProductInCart = ({
   merchant,

@@ -34,7 +34,7 @@ const paidLabel = (status: string | undefined, source: string) => {
 interface PaymentBreakdownProps {
   order: OrderRecord;
   parcel: ParcelRecord;
-  /** True if the order is from the maker's own shop. */
+  /** True if the order is from the shop of the app's maker. */
   isZentaro?: boolean;
   /** The date, already formatted. */
   requestedDeliveryDate?: string;

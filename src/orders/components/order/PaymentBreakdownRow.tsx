@@ -16,7 +16,7 @@ interface PaymentBreakdownRowProps {
   previousValue?: string;
   /** If it is set, a wallet icon is shown beside the value. */
   icon?: string;
-  /** True for the maker's own shop. Then the wallet icon comes after the value. */
+  /** True for the shop of the app's maker. Then the wallet icon comes after the value. */
   isZentaro?: boolean;
   tone?: 'good' | 'coins';
   showSeparator?: boolean;

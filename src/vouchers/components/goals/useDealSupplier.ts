@@ -10,7 +10,7 @@ import { myCartSlice } from '@/goods/state/myCartSlice';
 
 /**
  * The supplier whose cart counts towards a deal. If the deal names no supplier, it is the one with the largest cart
- * among those for whom the maker delivers.
+ * among those for whom the app's maker delivers.
  */
 export const useDealSupplier = (deal?: VoucherRecord) => {
   const cart = useSelector(myCartSlice.selectors.objProductList);

@@ -13,8 +13,8 @@ import { vouchersSlice } from '@/goods/state/vouchersSlice';
 const { IS_SINGLE_MISSION_DELIVERY_ENABLED, IS_OWS_ENABLED } = featureFlagKeys;
 
 /**
- * The next goal of a supplier's cart. Usually it is a voucher. In the maker's own shop, it may be free delivery or the
- * cart bonus instead.
+ * The next goal of a supplier's cart. Usually it is a voucher. In the shop of the app's maker, it may be free delivery
+ * or the cart bonus instead.
  */
 export const useHeroGoal = (merchantId = '', screenName = ''): HeroGoal | undefined => {
   const vouchers = useSelector(vouchersSlice.selectors.skuAndTocVouchers);

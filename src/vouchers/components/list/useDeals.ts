@@ -36,7 +36,7 @@ const useServiceCoupons = (filter?: CouponFilter) => {
 
 interface Deals {
   source: string;
-  /** The supplier whose cart counts for vouchers without a supplier. The default is the maker's own shop. */
+  /** The supplier whose cart counts for vouchers without a supplier. The default is the shop of the app's maker. */
   merchantId?: string;
   /** The packs of a product, on that product's screen. `selectedProducts` are the chosen ones. */
   products?: readonly ProductRecord[];
