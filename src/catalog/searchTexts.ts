@@ -3,6 +3,7 @@ import { createTexts } from '@/core/texts';
 /** Texts of the product search. */
 export const texts = createTexts({
   SEARCH_IN: ['Maghanap sa', 'Search in'],
+  THIS_SUPPLIER: ['supplier na ito', 'this supplier'],
   RECENT: ['Mga huling hinanap', 'Recent'],
   TRENDING: ['Mabenta ngayon', 'Trending'],
   hits: [(count: number) => `${count} produkto`, (count: number) => `${count} ${count === 1 ? 'product' : 'products'}`],
@@ -13,6 +14,6 @@ export const texts = createTexts({
   ],
   notSoldBy: [
     (supplier: string, words: string) => `Walang “${words}” sa ${supplier}.`,
-    (supplier: string, words: string) => `${supplier} has nothing for “${words}”.`,
+    (supplier: string, words: string) => `Nothing for “${words}” at ${supplier}.`,
   ],
 });
