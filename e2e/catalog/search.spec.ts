@@ -54,7 +54,9 @@ test('a failed search says so, and a search that finds nothing at one supplier g
   page,
   sandbox,
 }) => {
-  await openSearch(page, sandbox, { merchantId: '4' });
+  // The store has no supplier of this id, so the search has no name for it.
+  await openSearch(page, sandbox, { merchantId: '99' });
+  await expect(page.getByTestId('search-in')).toHaveText('Maghanap sa supplier na ito');
   await sandbox.trouble('searchProducts', 'serverError');
   await field(page).fill('sabawan');
   await field(page).press('Enter');

@@ -99,7 +99,11 @@ for (const [place, route, params, button, price] of [
       const places: Record<number, unknown> = {};
       for (const width of [320, 360, 375, 390, 393, 412]) {
         await page.setViewportSize({ width, height: 844 });
-        places[width] = await page.getByTestId(button).boundingBox();
+        // The list draws its cards again for the new width, and the button is gone for a moment.
+        await expect(async () => {
+          places[width] = await page.getByTestId(button).boundingBox();
+          expect(places[width]).not.toBeNull();
+        }).toPass();
       }
       return places;
     };

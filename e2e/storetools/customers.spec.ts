@@ -107,7 +107,7 @@ test('a correction in the early morning keeps all dates, and the app asks before
   await part(page, 'suki-transaction-details-edit-btn').tap();
   await part(page, 'suki-transaction-details-amount-input-field').fill('300');
   await page.goBack();
-  await page.getByText('Iwan ang mga binago?').waitFor();
+  await page.getByText('Umalis nang hindi sine-save?').waitFor();
   await part(page, 'suki-transaction-details-cancel-btn').tap();
   await part(page, 'suki-transaction-details-edit-btn').tap();
   await expect(page.getByText('Naitama na ang listahan')).toBeVisible();

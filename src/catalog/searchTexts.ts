@@ -2,6 +2,7 @@ import { createTexts } from '@/core/texts';
 
 export const texts = createTexts({
   SEARCH_IN: ['Maghanap sa', 'Search in'],
+  THIS_SUPPLIER: ['supplier na ito', 'this supplier'],
   RECENT: ['Mga huling hinanap', 'Recent'],
   TRENDING: ['Mabenta ngayon', 'Trending'],
   hits: [(count: number) => `${count} produkto`, (count: number) => `${count} ${count === 1 ? 'product' : 'products'}`],
@@ -12,6 +13,6 @@ export const texts = createTexts({
   ],
   notSoldBy: [
     (supplier: string, words: string) => `Walang “${words}” sa ${supplier}.`,
-    (supplier: string, words: string) => `${supplier} has nothing for “${words}”.`,
+    (supplier: string, words: string) => `Nothing for “${words}” at ${supplier}.`,
   ],
 });

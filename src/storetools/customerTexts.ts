@@ -54,8 +54,8 @@ export const customerTexts = createTexts({
   PAYMENT_SAVED: ['Nailista na ang bayad', 'Payment written down'],
   EDIT_SAVED: ['Naitama na ang listahan', 'Entry corrected'],
 
-  DISCARD: ['Iwan', 'Discard'],
-  DISCARD_UNSAVED_CHANGES: ['Iwan ang mga binago?', 'Discard your changes?'],
+  DISCARD: ['Umalis', 'Discard'],
+  DISCARD_UNSAVED_CHANGES: ['Umalis nang hindi sine-save?', 'Discard your changes?'],
   CHANGES_TRANSACTION_WILL_NOT_BE_SAVED: [
     'Mananatili sa listahan ang huling na-save.',
     'The list keeps what was saved last.',

@@ -47,7 +47,7 @@ export const topUpTexts = createTexts({
     'Iabot ang cash sa rider pagdating niya.',
     'Hand the cash to the rider when they come.',
   ],
-  TOP_UP_REQUEST_FAILED: ['Hindi na-request ang top-up', 'Top-up request failed'],
+  TOP_UP_REQUEST_FAILED: ['Hindi na-request ang top-\u2060up', 'Top-up request failed'],
   YOUR_TOP_UP_REQUEST_WAS_UNSUCCESSFUL: [
     'Hindi natuloy ang request mo. Subukan ulit.',
     "Your request didn't go through. Please try again.",

@@ -123,7 +123,7 @@ export const HeroMission = ({
       {isEmpty ? null : (
         <View style={containerStyles}>
           <View style={[styles.row, { minHeight: height }]}>
-            <MyTopItemsCategory merchantId={merchantId} isCategoriesShelf={!news && !isLoading} />
+            <MyTopItemsCategory merchantId={merchantId} isRow={!news && !isLoading} />
             {news || isLoading ? <View style={styles.news}>{tell()}</View> : null}
           </View>
           {children ? <View style={childrenContainerStyles}>{children}</View> : null}

@@ -1,5 +1,6 @@
 import { click_button } from '@/analytics/events/popups';
 import { texts } from '@/catalog/shelfTexts';
+import { texts as catalogTexts } from '@/catalog/texts';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
@@ -9,18 +10,24 @@ import { getHeroMission } from '@/goods/rules/deals/heroMission';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
 interface MyTopItemsCategoryProps {
-  /** True to use the whole width, as in the column of categories. */
+  /** True to use the whole width of the column of categories. */
   isCategoriesShelf?: boolean;
+  /** True to fill a card, with the words beside the star. */
+  isRow?: boolean;
   merchantId?: string;
 }
 
 /** Opens the list of products that the store orders most. */
-export const MyTopItemsCategory = ({ isCategoriesShelf = false, merchantId = '' }: MyTopItemsCategoryProps) => {
+export const MyTopItemsCategory = ({
+  isCategoriesShelf = false,
+  isRow = false,
+  merchantId = '',
+}: MyTopItemsCategoryProps) => {
   const theme = useTheme();
   const styles = useStyles();
   const open = () => {
@@ -36,11 +43,11 @@ export const MyTopItemsCategory = ({ isCategoriesShelf = false, merchantId = '' 
   };
   return (
     <ZTButton
-      label={texts.MY_TOP_ITEMS_LINE_BREAK}
+      label={isRow ? catalogTexts.MY_TOP_ITEMS : texts.MY_TOP_ITEMS_LINE_BREAK}
       iconComponent={<FAIcon icon={iconNames.STAR} size={24} color={theme.warningBase} />}
       onPress={open}
-      buttonStyles={[styles.tile, { width: isCategoriesShelf ? '100%' : '24%' }]}
-      textStyles={styles.label}
+      buttonStyles={[styles.tile, { width: isCategoriesShelf || isRow ? '100%' : '24%' }, isRow && styles.row]}
+      textStyles={[styles.label, isRow && TextSize.text]}
       maxFontSizeMultiplier={1.3}
       buttonTestID="my-top-items-btn"
     />
@@ -58,5 +65,6 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.borderPrimary,
     backgroundColor: theme.surface,
   },
+  row: { flexDirection: 'row', gap: 8 },
   label: { ...Typography.boldText, fontSize: 11, lineHeight: 15, textAlign: 'center', color: theme.textMid },
 }));

@@ -8,6 +8,7 @@ import { SearchSuggestionList } from '@/catalog/components/search/SearchSuggesti
 import { SearchTab } from '@/catalog/components/search/SearchTab';
 import { useSearch } from '@/catalog/components/search/useSearch';
 import { ALL_SHOPS_TEXT, allSuppliersOption, SEARCH_TABS, SEARCH_TYPES } from '@/catalog/rules/search/searchConstants';
+import { texts } from '@/catalog/searchTexts';
 import { catalogTestIds } from '@/catalog/testIds';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
@@ -32,7 +33,8 @@ const ProductSearch = ({ params }: { params: ScreenProps<'Search'>['route']['par
   const search = useSearch(params);
   const { text, isSuggesting, searched, merchantId, tab, results, onSearch } = search;
   const known = useShared(DataContext, ({ merchants }) => merchants);
-  const merchant = merchantId ? (getMerchant(merchantId, known) ?? { id: merchantId, name: '' }) : undefined;
+  const found = getMerchant(merchantId, known);
+  const merchant = merchantId ? { ...found, id: merchantId, name: found?.name || texts.THIS_SUPPLIER } : undefined;
   const searchType = merchant ? SEARCH_TYPES.CONTEXTUAL : SEARCH_TYPES.UNIVERSAL;
 
   const withHits = results.merchants.map((hits): SearchOption => ({ ...getMerchant(hits.id, known), ...hits }));

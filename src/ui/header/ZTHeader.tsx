@@ -9,7 +9,6 @@ import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { useBackPress } from '@/ui/hooks/useBackHandler';
 import type { IconReference } from '@/ui/icons/iconFamilies';
 import { Containers } from '@/ui/styles/containers';
-import { lineLimit } from '@/ui/styles/dimensions';
 import { Typography } from '@/ui/styles/typography';
 import { getID, testIdSuffixes } from '@/ui/testIds';
 import { uiTexts } from '@/ui/texts';
@@ -50,7 +49,7 @@ const { HEADER, VIEW_GROUP, ANIMATED_TEXT, LEFT_ICON_BTN } = testIdSuffixes.ZT_H
 /** The bar at the top of a screen. It also handles the phone's back button, even if it draws no back button itself. */
 export const ZTHeader = ({
   text = '',
-  numberOfLines,
+  numberOfLines = 2,
   isGoBackAllowed = true,
   onLeftIconPress,
   showLeftIcon = true,
@@ -109,8 +108,8 @@ export const ZTHeader = ({
       <Animated.View style={[styles.middle, textContainerStyles]} {...getID(testID + VIEW_GROUP)}>
         {text ? (
           <Animated.Text
-            style={[styles.title, numberOfLines === undefined && lineLimit(1) > 1 && styles.dense, textStyles]}
-            numberOfLines={numberOfLines ?? Math.min(lineLimit(1), 2)}
+            style={[styles.title, textStyles]}
+            numberOfLines={numberOfLines}
             maxFontSizeMultiplier={titleGrowth}
             accessibilityRole="header"
             {...getID(testID + ANIMATED_TEXT)}
@@ -134,6 +133,5 @@ const useStyles = createStyles((theme) => ({
   right: { marginRight: -15 },
   icon: { color: theme.primaryBase },
   middle: { flex: 1, ...Containers.columnCenterCenter },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 32, color: theme.textHigh },
-  dense: { lineHeight: 24 },
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 24, color: theme.textHigh },
 }));

@@ -16,7 +16,6 @@ import { useLandscape } from '@/ui/hooks/useLandscape';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { triggerBottomSheetViewState } from '@/ui/overlays/bottomSheetHelpers';
-import { TextSize, Typography } from '@/ui/styles/typography';
 import { ScreenFrame } from '@/ui/templates/ScreenFrame';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -165,7 +164,7 @@ const useStyles = createStyles((theme) => ({
   page: { flex: 1, width: '100%' },
   frame: { flex: 1, overflow: 'hidden' },
   header: { height: 56, paddingVertical: 2, backgroundColor: theme.darkHeaderBackground },
-  title: { ...Typography.boldText, ...TextSize.title, color: theme.darkHeaderText },
+  title: { textAlign: 'center', color: theme.darkHeaderText },
   right: { width: 56, height: 50, marginRight: -15, justifyContent: 'center' },
   besideClose: { paddingLeft: 41 },
   icon: { color: theme.primaryBase },

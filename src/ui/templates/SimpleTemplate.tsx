@@ -229,6 +229,6 @@ const useStyles = createStyles((theme) => ({
   besideSearch: { paddingLeft: 8 },
   middle: { paddingRight: 12 },
   middleAtEdge: { paddingLeft: 14 },
-  title: { fontSize: 20 },
+  title: { fontSize: 20, lineHeight: 32 },
   leftTitle: { ...Typography.boldText, ...TextSize.header, textAlign: 'left', color: theme.textHigh },
 }));

@@ -4,6 +4,7 @@ import { SupplierLogo } from '@/catalog/components/suppliers/SupplierLogo';
 import { texts } from '@/catalog/searchTexts';
 import { iconNames } from '@/contract/names/iconNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
+import { withCapital } from '@/core/values/textHelpers';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -74,7 +75,7 @@ export const SearchOptionsBottomSheet = ({
         )}
         <View style={styles.words}>
           <Text style={styles.name} numberOfLines={2}>
-            {item.name}
+            {withCapital(item.name ?? '')}
           </Text>
           {item.count === undefined ? null : <Text style={styles.hits}>{texts.hits(item.count)}</Text>}
         </View>

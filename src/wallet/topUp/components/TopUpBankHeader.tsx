@@ -6,7 +6,7 @@ import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { IconWithWord } from '@/ui/header/IconWithWord';
 import { ZTHeader } from '@/ui/header/ZTHeader';
 import { getRegularIcon } from '@/ui/icons/iconFamilies';
-import { TextSize, Typography } from '@/ui/styles/typography';
+import { Containers } from '@/ui/styles/containers';
 import { createStyles } from '@/ui/theme/createStyles';
 import { TOPUP_HELP_URL } from '@/wallet/rules/walletLinks';
 
@@ -48,14 +48,14 @@ export const TopUpBankHeader = ({ headerText = '', onPressBack, textStyles }: To
         </TouchableOpacity>
       )}
       customHeaderStyles={styles.bar}
-      textStyles={[styles.title, textStyles]}
+      textContainerStyles={Containers.columnStartStart}
+      textStyles={textStyles}
     />
   );
 };
 
 const useStyles = createStyles((theme) => ({
   bar: { height: 56, paddingVertical: 2, backgroundColor: theme.surface },
-  title: { ...Typography.boldText, ...TextSize.title, textAlign: 'left', color: theme.textHigh },
   help: { justifyContent: 'center', width: 56, height: 50, marginRight: -15 },
   icon: { color: theme.primaryBase },
 }));
