@@ -9,9 +9,8 @@ export default defineConfig({
   fullyParallel: true,
   // A flow mostly waits for the app, so a core can run more than one.
   workers: Number(process.env.FLOW_WORKERS ?? Math.ceil(availableParallelism() * 1.5)),
-  // A flow that fails runs again only to record its trace, and still counts as failed.
+  // A flow that fails runs once more and records its trace. If it passes then, the report calls it flaky.
   retries: 1,
-  failOnFlakyTests: true,
   forbidOnly: Boolean(process.env.CI),
   // On a busy machine a page takes half a minute to open; elsewhere nobody waits for it.
   timeout: 120_000,

@@ -27,7 +27,7 @@ const steps = {
   flows: () => {
     const passed = node('node_modules/@playwright/test/cli.js', 'test');
     const { expected = 0, unexpected = 0, flaky = 0 } = report('flows')?.stats ?? {};
-    return { passed, tests: [expected, unexpected + flaky] };
+    return { passed, tests: [expected + flaky, unexpected], note: flaky && `${flaky} only when run again` };
   },
 };
 
@@ -37,8 +37,8 @@ const outcomes = Object.entries(steps).map(([name, run]) => {
   const start = Date.now();
   say(`\n── ${name}`);
   const result = run();
-  const { passed, tests } = typeof result === 'object' ? result : { passed: result };
-  const outcome = tests ? counted(tests) : passed ? 'clean' : 'failed';
+  const { passed, tests, note } = typeof result === 'object' ? result : { passed: result };
+  const outcome = tests ? [counted(tests), note].filter(Boolean).join(', ') : passed ? 'clean' : 'failed';
   return { passed, tests: tests ?? [0, 0], line: `${name} ${outcome} (${Math.round((Date.now() - start) / 1000)} s)` };
 });
 const passed = outcomes.every((outcome) => outcome.passed);

@@ -1,6 +1,7 @@
 import { hour, setClocks, tomorrowAt, wait } from '../support/clocks';
 import { fillCart } from '../support/fillCart';
 import { findOnShelf } from '../support/findOnShelf';
+import { comeToRest } from '../support/lookFirst';
 import { openScreen } from '../support/openScreen';
 import { choosePayment, confirmId } from '../support/orderPayment';
 import { startSignedIn } from '../support/startSignedIn';
@@ -260,6 +261,7 @@ test('a question comes before the first early-morning deal of a day, and not bef
   const cards = page.getByRole('button', { name: 'Idagdag' }).filter({ visible: true });
   const addOne = async () => {
     await cards.first().tap();
+    await comeToRest(page);
     await page.getByTestId('quick-add-plus-0').tap();
     await page.getByTestId('quick-add').tap();
   };
