@@ -31,8 +31,22 @@ export const comeToRest = async (page: Page, { isPatient = false } = {}) => {
   }).toPass({ intervals: [50], timeout: 60_000 });
 };
 
+/** Waits until the page is drawn and no sheet rises or sinks any more. A tap on a rising sheet hits the row below. */
 const painted = (page: Page) =>
-  page.evaluate(() => new Promise<void>((resolve) => requestAnimationFrame(() => setTimeout(resolve)))).catch(() => {});
+  page
+    .evaluate(
+      () =>
+        new Promise<void>((resolve) => {
+          const isAtRest = (panel: Element) => new DOMMatrix(getComputedStyle(panel).transform).m42 === 0;
+          const look = () => {
+            const panels = document.querySelectorAll('[data-testid="bottom-sheet-backdrop"] + *');
+            if ([...panels].every(isAtRest)) setTimeout(resolve);
+            else requestAnimationFrame(look);
+          };
+          requestAnimationFrame(look);
+        }),
+    )
+    .catch(() => {});
 
 /**
  * Waits before each tap until the page shows what the last tap did, because the app ignores a tap that comes earlier.
