@@ -4,7 +4,7 @@ import { navigationRef } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
 import { afterPaint } from '@/platform/device/idle';
 import { followConnection } from '@/platform/device/network';
-import { getProfile, getWallets } from '@/profile/requests/userData';
+import { getProfile, getWallets, refreshCoins } from '@/profile/requests/userData';
 import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
@@ -18,7 +18,8 @@ const frame = features.flatMap((feature) => feature.frame ?? []).map((load) => f
 
 const loads = {
   getProfile: async () => (await getProfile()) !== undefined,
-  getWallets: async () => (await getWallets()) !== undefined,
+  // A further try doesn't load the activities again, because their lists would show a loader each time.
+  getWallets: async (isAgain: boolean) => (await (isAgain ? refreshCoins() : getWallets())) !== undefined,
 };
 
 const useInitialDataLoading = () => {

@@ -62,6 +62,11 @@ test('without an answer the known fee stays, the edition decides on the recordin
   expect(applied).toMatchObject({ fee: 30, sampled: true });
   expect(onCompleted).not.toHaveBeenCalled();
 
+  // A further failure doesn't decide again.
+  jest.spyOn(Math, 'random').mockReturnValue(0.5);
+  await act(async () => emitAppEvent(refreshEvents.cart));
+  expect(read(fullStorySlice.selectors.samplingStatus)).toBe(true);
+
   // If an order was refused because the fee was missing or had changed, the app loads the fee again.
   for (const priority_fee of [49, 59]) {
     answer.mockResolvedValue({ response: { app_config: { priority_fee } } });

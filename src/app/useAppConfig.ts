@@ -49,8 +49,9 @@ export const useAppConfig = ({ onCompleted }: { onCompleted?: (config?: RemoteAp
       onCompleted?.(config);
     },
     onError: () => {
+      // The app asks again and again. With a new draw each time, nearly every run without an answer would be recorded.
+      if (!hasFailed) drawSampling(isBrivo() ? 1 : 5);
       setFailed(true);
-      drawSampling(isBrivo() ? 1 : 5);
     },
   });
   const { getAppConfig } = useLoadsAtStart({

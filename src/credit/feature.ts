@@ -14,7 +14,8 @@ import { ledraSlice } from './state/ledraSlice';
 import { outstandingBillsSlice } from './state/outstandingBillsSlice';
 
 const loads = {
-  invokeFintechAPIs: () => import('./requests/startUpCredit').then(({ loadCreditAtStart }) => loadCreditAtStart()),
+  invokeFintechAPIs: (isAgain: boolean) =>
+    import('./requests/startUpCredit').then(({ loadCreditAtStart }) => loadCreditAtStart(isAgain)),
 };
 
 export const credit: Feature = {

@@ -9,7 +9,7 @@ const tools = () => import('./requests/marketingTools');
 
 const loads = {
   getContentCards: () => tools().then(({ getContentCards }) => getContentCards()),
-  getBanners: () => tools().then(({ getBanners }) => getBanners()),
+  getBanners: (isAgain: boolean) => tools().then(({ getBanners }) => getBanners(isAgain)),
   getCustomList: () => tools().then(({ getCustomList }) => getCustomList()),
 };
 

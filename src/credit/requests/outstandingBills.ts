@@ -22,12 +22,12 @@ let latest = 0;
 
 /**
  * Loads the bills that the store has to pay. Known bills stay until the answer comes. If the service doesn't send a
- * list, this throws, because the store may still have bills.
+ * list, this throws, because the store may still have bills. With `isQuiet`, no screen shows a loader.
  */
-export const loadOutstandingBills = async () => {
+export const loadOutstandingBills = async (isQuiet = false) => {
   const id = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
   if (!id) return;
-  dispatch(updateOutstandingBills({ loading: true }));
+  if (!isQuiet) dispatch(updateOutstandingBills({ loading: true }));
   const own = ++latest;
   try {
     const { data } = await sendSignedIn<readonly LedraBillRecord[] | null>({

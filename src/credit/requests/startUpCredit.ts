@@ -58,8 +58,8 @@ export const refreshLimits = (screenName: string) =>
     : loadCreditStanding();
 
 /** Loads the credit data that many screens show, at the app's start. */
-export const loadCreditAtStart = () => {
+export const loadCreditAtStart = (isAgain: boolean) => {
   const flags = read(featureFlagsSlice.selectors.featureFlags);
   const hasBills = isFeatureEnabled(flags, featureFlagKeys.IS_OUTSTANDING_BILLS_ENABLED);
-  return Promise.all([hasBills && loadOutstandingBills(), loadCreditStanding()]);
+  return Promise.all([hasBills && loadOutstandingBills(isAgain), loadCreditStanding()]);
 };

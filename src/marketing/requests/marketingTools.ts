@@ -84,10 +84,10 @@ export const getContentCards = (merchantId?: string) => loadMarketingTools({ typ
 
 /**
  * Loads the banners of all locations. `loading` becomes false when the request ends, even if the request fails or there
- * are no banners.
+ * are no banners. With `isQuiet`, it doesn't become true before, because the placeholders would move the home screen.
  */
-export const getBanners = async () => {
-  dispatch(changeBanners({ loading: true }));
+export const getBanners = async (isQuiet = false) => {
+  if (!isQuiet) dispatch(changeBanners({ loading: true }));
   try {
     await loadMarketingTools({ types: [TYPES.GENERIC_BANNER, TYPES.E_KALYO_BANNER] });
     // The home screen reads this at the next start. If there were stories, it leaves space for them until they have

@@ -4,6 +4,7 @@ import { emitAppEvent, REFETCH_API } from '@/core/events';
 import { requirementTexts as texts } from '@/profile/requirementTexts';
 import { updateSavedStoreProfile } from '@/profile/rules/storedStore';
 import type { RequestFailure } from '@/services/requests/requestFailure';
+import { forgetSharedAnswers } from '@/services/requests/runOperation';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { Toast } from '@/ui/overlays/Toast';
 import { UPDATE_STORE_BY_USERNAME } from './selfSignUpQueries';
@@ -88,6 +89,8 @@ export const useUpdateStoreByUsername = ({ onCompleted, onError, isReloadProfile
     location: 'useUpdateStoreByUsername',
     onCompleted: async ({ response }, variables) => {
       keepChanges(variables);
+      // Suppliers may deliver to a new place on other days.
+      forgetSharedAnswers();
       if (isReloadProfile && !getProfileLoading) await getProfile();
       const hasLeft = isGone.current;
       onCompleted?.(response);

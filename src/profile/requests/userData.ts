@@ -91,8 +91,9 @@ const coins = () => UserContext.get().profileDetails.points;
  */
 export const refreshCoins = async () => {
   const before = coins();
-  await loadWallets();
+  const hasCoins = await loadWallets();
   if (coins() !== before) dispatch(setReloadActivities());
+  return hasCoins;
 };
 
 /**

@@ -30,6 +30,7 @@ test.each<[string, number, () => unknown]>([
   ['does a moment later', 1, () => setTime(12, 0, 59)],
   ['does after another question', 1, () => ask(60_000, 2)],
   ['is too old after its time', 2, () => setTime(12, 1, 0)],
+  ['is too old if the clock was set back', 2, () => setTime(10, 0, 0)],
   ['gives way to a newer one', 2, () => ask(0)],
   ['ends with an order', 2, forgetSharedAnswers],
   ['ends with the sign-in', 2, () => sessionOperations.signOut()],

@@ -97,7 +97,7 @@ const followLosses = () => {
 };
 
 const isYoung = (sentAt: number, maxAge: number) =>
-  Date.now() - sentAt < maxAge && new Date(sentAt).toDateString() === new Date().toDateString();
+  Math.abs(Date.now() - sentAt) < maxAge && new Date(sentAt).toDateString() === new Date().toDateString();
 
 /** Gives each caller a promise of its own, because `useOperation` runs its callbacks only once for the same promise. */
 const share = async (operation: Operation, maxAge: number) => {
