@@ -1,8 +1,11 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { appStrings } from '@/core/appStrings';
+import { onConnectionBack } from '@/platform/device/connectionBack';
 import { LazyScreen } from './LazyScreen';
-import type { FeatureScreenProps } from './plans';
+import type { FeatureScreenProps, LoadScreen } from './plans';
+
+jest.mock('@/platform/device/connectionBack', () => ({ onConnectionBack: jest.fn() }));
 
 let isWhole = false;
 const Orders = () => {
@@ -11,11 +14,11 @@ const Orders = () => {
 };
 
 const goBack = jest.fn();
-const open = (canGoBack: boolean) => {
+const open = (canGoBack: boolean, load: LoadScreen = async () => ({ default: Orders })) => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const navigation = { canGoBack: () => canGoBack, goBack } as Partial<FeatureScreenProps['navigation']>;
   const props = { route: { key: 'a', name: 'Orders', params: {} }, navigation } as FeatureScreenProps;
-  render(<LazyScreen {...props} load={async () => ({ default: Orders })} />);
+  render(<LazyScreen {...props} load={load} />);
 };
 
 test('before the sign-in, the first screen offers no way back after a fault', async () => {
@@ -31,4 +34,12 @@ test('a screen with a fault can be tried again, and left', async () => {
   isWhole = true;
   fireEvent.press(screen.getByText(appStrings.TRY_AGAIN));
   expect(screen.getByText('orders')).toBeTruthy();
+});
+
+test('a screen that could not be downloaded comes by itself with the connection', async () => {
+  const load = jest.fn(async () => ({ default: Orders }) as never).mockRejectedValueOnce(new Error('offline'));
+  open(true, load);
+  await screen.findByText(appStrings.TRY_AGAIN);
+  act(() => void jest.mocked(onConnectionBack).mock.lastCall?.[0]());
+  expect(await screen.findByText('orders')).toBeTruthy();
 });

@@ -2,12 +2,19 @@ import { useEffect, useState } from 'react';
 import { resetToApp } from '@/core/navigation';
 import { gateNow } from '@/core/session';
 import { fetchUrgent } from '@/platform/device/idle';
+import { useRetryWithConnection } from '@/services/requests/useRetryWithConnection';
 import { Boundary } from '@/ui/components/Boundary';
 import { SecondTapGuard } from '@/ui/overlays/SecondTapGuard';
 import { ScreenLoadFailed } from '@/ui/screens/ScreenLoadFailed';
 import type { FeatureScreenProps, LoadScreen } from './plans';
 import { ScreenWaiting } from './ScreenWaiting';
 import { loadedScreen, loadScreen } from './screenCode';
+
+/** Shown if a download has failed. It is also tried again by itself, as soon as the connection is back. */
+const DownloadFailed = ({ onTryAgain, onBack }: { onTryAgain: () => void; onBack?: () => void }) => {
+  useRetryWithConnection(onTryAgain);
+  return <ScreenLoadFailed onTryAgain={onTryAgain} onBack={onBack} />;
+};
 
 /**
  * A screen whose code is fetched when it is first opened. If the download fails or the screen crashes, the owner can
@@ -45,5 +52,5 @@ export const LazyScreen = ({ load, ...props }: FeatureScreenProps & { load: Load
       </>
     );
   }
-  return hasFailed ? <ScreenLoadFailed onTryAgain={() => setFailed(false)} onBack={wayBack()} /> : <ScreenWaiting />;
+  return hasFailed ? <DownloadFailed onTryAgain={() => setFailed(false)} onBack={wayBack()} /> : <ScreenWaiting />;
 };
