@@ -1,5 +1,5 @@
 import { linkTo } from '../../sandbox/world/catalog/tools/tool';
-import { setClocks, tomorrowAt } from '../support/clocks';
+import { day, hour, setClocks, toDate, tomorrowAt } from '../support/clocks';
 import { fillCart } from '../support/fillCart';
 import { openScreen } from '../support/openScreen';
 import { choosePayment, confirmId, openWaysToPay } from '../support/orderPayment';
@@ -11,7 +11,7 @@ test('a rider is asked for a top-up once, though the answer to the first request
   sandbox,
 }) => {
   await startSignedIn(page, sandbox);
-  await openScreen(page, 'OrderSuccess', { selectedDeliveryDate: 'Dec 25, 2026' });
+  await openScreen(page, 'OrderSuccess', { selectedDeliveryDate: toDate(Date.now() + 2 * day + 8 * hour) });
   await sandbox.trouble('top-up-requests', 'answerLost');
   await page.getByTestId('order-success-top-up-amount').fill('500');
   await page.getByTestId('order-success-top-up-submit-btn').tap();

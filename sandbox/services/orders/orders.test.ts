@@ -128,12 +128,15 @@ test.each(['tokara', 'ledra'] as const)('goods of an order that run out are refu
   expect(left()).toEqual(before);
 });
 
-test('goods that run out are refunded once, also if their credit was already paid back', () => {
+test('goods that run out are refunded once and stay out of stock, also if their credit was already paid back', () => {
   const { world, store, some, line, place } = openShop();
-  const items = [line(some('1'), 60), line(some('1', 1), 10)];
+  const products = [some('1'), some('1', 1)] as const;
+  const items = [line(products[0], 60), line(products[1], 10)];
+  const stock = () => products.map((product) => product.stock);
   const total = toCentavo(items.reduce((sum, { amount }) => sum + amount.value, 0));
   const before = [store.coins, store.credit?.used, store.orderCount];
   const { id = '' } = place({ items, payments: [pay('ledra', total)] }).parcels[0] ?? {};
+  const left = stock();
   const [{ id: transaction = '', amount = 0 } = {}] = creditUsesOf(world, store)[0]?.parts ?? [];
   payBill(world, store, { bill: RUNNING_BILL_ID, transactions: [transaction], amount, reference: 'a', by: 'bank' });
   for (const { product_id } of [...items, ...items]) changeParcel(world, id, { soldOut: product_id });
@@ -141,6 +144,7 @@ test('goods that run out are refunded once, also if their credit was already pai
     toCentavo(before[0]! + amount),
     ...before.slice(1),
   ]);
+  expect(stock()).toEqual(left);
 });
 
 test('an order that comes along with an earlier one has no minimum and no second fee', () => {

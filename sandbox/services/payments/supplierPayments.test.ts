@@ -70,6 +70,14 @@ test.each([
   expect(await shop.balance()).toEqual(balance);
 });
 
+test('the history of coins shows the number of the receipt', async () => {
+  const { send, pay, look, authorization } = await open();
+  await pay({});
+  const query = '{ get_lumo_tokara_history(page: 1, per_page: 1) { data { ui_details } } }';
+  const { data } = await send('/graphql', { query }, { authorization });
+  expect(data.get_lumo_tokara_history.data).toEqual([{ ui_details: (await look('a')).data.reference_number }]);
+});
+
 test('a digital product is bought once for each request id', async () => {
   const { send, balance, authorization } = await open();
   const buy = (id: string, sku = 'D1-50') =>

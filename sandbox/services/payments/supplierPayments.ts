@@ -89,9 +89,11 @@ const create = (isLoan = false) =>
       }
 
       const id = more.payment_id || world.newId('payment-');
+      /** The number that the owner reads, on the receipt and in the history. */
+      const number = world.newId();
       const method = payment_type.toLowerCase();
       if (method === PAYMENT_METHODS.TOKARA) {
-        payWithCoins(world, store, { amount, group: coinGroups.qr, title: name, details: id });
+        payWithCoins(world, store, { amount, group: coinGroups.qr, title: name, details: number });
       } else if (method === PAYMENT_METHODS.LEDRA) {
         const option = String(more.credit_service_option_id ?? '');
         takeCredit(world, store, { key: more.credit_service_key ?? '', option, amount, reference: id, name });
@@ -116,12 +118,13 @@ const create = (isLoan = false) =>
         // A loan goes to the store itself, and the owner pays the supplier with it.
         bank: isLoan ? { display_name: 'GCash', name: 'gcash' } : { display_name: name, name },
         account_number: isLoan ? store.mobile : '',
-        reference_number: `SP${id.replace(/\D/g, '').slice(-8)}`,
+        reference_number: number,
         amount,
         created_at: utcTime(world.now()),
         payment_method: method,
       });
       addActivity(world, store, {
+        id: Number(number),
         category: ACTIVITY_CATEGORY_CAMELCASE_NAMES.supplierPayments,
         subcategory: 'SUPPLIERS',
         provider_name: name,

@@ -56,8 +56,8 @@ export default {
         const topUp = openRequest(call);
         const amount = Number(call.body.amount);
         if (!(amount > 0)) throw notPaid('Ilagay ang halaga ng top-up.', 'Enter how much you will top up.');
-        const { requested_delivery_date: date, has_scheduled_delivery: isWithGoods = true } = topUp;
-        const fee = collectionFee(call.world, call.store, { date, amount, isWithGoods }) ?? topUp.fee;
+        const { requested_delivery_date: date = '', has_scheduled_delivery: isWithGoods = true } = topUp;
+        const fee = collectionFee(call.world, call.store, { date, amount, isWithGoods });
         checkFee(fee, call.body.processing_fee);
         Object.assign(topUp, { amount, fee });
         return { ...pendingOf(topUp), status: 'REQUESTED' };

@@ -10,7 +10,7 @@ import { ownAccount } from '../../world/wallet/bankLinks';
 import { topUpBanksOf } from '../../world/wallet/banks';
 import { checkFee, collectionFee } from '../../world/wallet/riderDates';
 import { feeOf, topUpOption } from '../../world/wallet/topUpOptions';
-import { endTopUp, requestTopUp } from '../../world/wallet/topUps';
+import { endTopUp, requestTopUp, topUpsOf } from '../../world/wallet/topUps';
 import { checkoutAddress, counterAddress, endAddresses } from '../payments/paymentPages';
 
 const { SHIPPER_TOP_UP, SHIPPER_TOP_UP_WITHOUT_FEE, UNPLANNED_TOPUP } = TOPUP_RECHARGE_TYPE;
@@ -76,23 +76,28 @@ const riders: Readonly<Record<string, number>> = { 'RIDER-7': 10 };
 
 /** Asks a rider to collect cash. The store gets its coins only when the rider has the cash. */
 const askRider = ({ world, store, body }: RestCall, amount: number) => {
-  const { date, has_scheduled_delivery = true, rider_id, recharge_type_id } = body;
+  const { has_scheduled_delivery = true, rider_id, recharge_type_id } = body;
+  const c_order_id = String(body.c_order_id);
+  // Look for the request first, because its day or its fee may be over when the app sends it again.
+  const known = topUpsOf(world, store).find((one) => one.c_order_id === c_order_id);
+  if (known) return { ...known, status: 'REQUESTED' };
+  const date = String(body.date ?? localDate(world.now()));
   let fee = riders[String(rider_id)];
   if (recharge_type_id === UNPLANNED_TOPUP) {
     if (fee === undefined || fee !== Number(body.processing_fee)) {
       throw notPaid('Hindi namin kilala ang code na ito.', "We don't know this code.");
     }
   } else {
-    fee = collectionFee(world, store, { date, amount, isWithGoods: Boolean(has_scheduled_delivery) }) ?? 0;
+    fee = collectionFee(world, store, { date, amount, isWithGoods: Boolean(has_scheduled_delivery) });
     checkFee(fee, body.processing_fee);
   }
   const topUp = requestTopUp(world, store, {
-    c_order_id: String(body.c_order_id),
+    c_order_id,
     by: 'rider',
     amount,
     fee,
     has_scheduled_delivery: Boolean(has_scheduled_delivery),
-    requested_delivery_date: String(date ?? localDate(world.now())),
+    requested_delivery_date: date,
   });
   return { ...topUp, status: 'REQUESTED' };
 };

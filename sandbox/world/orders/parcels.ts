@@ -64,6 +64,8 @@ export const settleParcels = (world: World, store: Store) => {
 const dropSoldOut = (world: World, store: Store, order: Order, parcel: Parcel, productId: string) => {
   if (parcel.status === CANCELLED) return;
   if (parcel.items.every(({ product_id, quantity }) => product_id === productId || !quantity)) {
+    // `cancelParcel` puts the quantities back into the stock, but these goods don't exist.
+    for (const item of parcel.items) item.quantity = 0;
     cancelParcel(world, store, order, parcel, ['Ubos na ang mga inorder', 'All that was ordered is sold out']);
     return;
   }

@@ -63,24 +63,25 @@ export const collectionDatesOf = (world: World, store: Store): CollectionDates =
 const withLeast: readonly unknown[] = [CHARGING_TYPES.FREE_EQUAL_GT_MIN, CHARGING_TYPES.WITHFEE_EQUAL_GT_MIN];
 
 interface Collection {
-  date: unknown;
+  /** Such as "2027-01-05". */
+  date: string;
   amount: number;
   /** The rider also brings goods. */
   isWithGoods: boolean;
 }
 
 /**
- * The rider's fee for a top-up on that day. Undefined if the app doesn't offer the day. Refuses the top-up if no rider
- * comes on that day, or if the amount is outside the limits.
+ * The rider's fee for a top-up on that day. Refuses the top-up if no rider comes on that day, or if the amount is
+ * outside the limits.
  */
 export const collectionFee = (world: World, store: Store, { date, amount, isWithGoods }: Collection) => {
   const { visit_dates = [], is_blocked } = collectionDatesOf(world, store);
-  const day = visit_dates.find((one) => one.date === date);
-  if (day ? is_blocked && !day.has_scheduled_delivery : !isWithGoods) {
-    throw notPaid('Walang rider sa araw na ito.', 'No rider comes on this day.');
-  }
-  if (!day) return undefined;
-  const { charge_type, fee_value = 0, minimum_amount = 0, maximum_amount = 0 } = day;
+  const visit = visit_dates.find((one) => one.date === date && (one.has_scheduled_delivery || !is_blocked));
+  // Goods can also come on a day that the app doesn't offer for a visit.
+  const isDelivery = isWithGoods && date >= localDate(world.now());
+  const terms = isDelivery ? termsOn(world, true) : visit;
+  if (!terms) throw notPaid('Walang rider sa araw na ito.', 'No rider comes on this day.');
+  const { charge_type, fee_value = 0, minimum_amount = 0, maximum_amount = 0 } = terms;
   const least = withLeast.includes(charge_type) ? minimum_amount : 1;
   if (amount < least || amount > maximum_amount) {
     throw notPaid(

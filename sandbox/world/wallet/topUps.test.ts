@@ -1,6 +1,7 @@
 import { servicePaths } from '@/contract/paths/services';
 import { TOPUP_CATEGORIES, TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
 import { openStore } from '../../openStore';
+import { day, localDate } from '../time';
 
 const gcash = TOPUP_CATEGORIES.EWALLETS * 10 + 1;
 
@@ -33,6 +34,31 @@ test.each([
 ])('a top-up %s is refused', async (_, change) => {
   const shop = await open();
   expect(await shop.ask(change)).toMatchObject({ status: 400, code: 'NOT_PAID' });
+});
+
+const today = Date.now();
+const byRider = (ahead: number, isWithGoods: boolean, processing_fee = 0) => ({
+  c_order_id: `in ${ahead} days`,
+  amount: 500,
+  processing_fee,
+  recharge_type_id: TOPUP_RECHARGE_TYPE[processing_fee ? 'SHIPPER_TOP_UP' : 'SHIPPER_TOP_UP_WITHOUT_FEE'],
+  date: localDate(today + ahead * day),
+  has_scheduled_delivery: isWithGoods,
+});
+
+test('a rider who brings goods collects cash without a fee, but not on a day that is over', async () => {
+  const shop = await open();
+  const ends = [];
+  for (const ahead of [0, 1, 2, 9, -1]) ends.push((await shop.ask(byRider(ahead, true))).data?.status);
+  expect(ends).toEqual(['REQUESTED', 'REQUESTED', 'REQUESTED', 'REQUESTED', undefined]);
+});
+
+test('a request for a rider that is sent again is the same request, even if the fee has changed', async () => {
+  const shop = await open();
+  const { data } = await shop.ask(byRider(2, false, 20));
+  expect(data).toMatchObject({ fee: 20 });
+  await shop.steer('prices/rider', { fee_value: 30 }, 'PATCH');
+  expect((await shop.ask(byRider(2, false, 20))).data).toEqual(data);
 });
 
 test('a top-up is paid once on its page, whichever end page is opened', async () => {
