@@ -34,6 +34,8 @@ const fine: Said = { isDeviceBlocked: false, isDeviceExisting: true, status: 'AC
 const held = { ...fine, status: 'DEVICE_VERIFICATION_PENDING' };
 const blocked = { ...fine, isDeviceBlocked: true };
 const stranger = { ...fine, isDeviceExisting: false };
+/** The owner has asked for a call about the MPIN. */
+const waiting = { status: 'RESET_REQUEST_PENDING' };
 
 const questions = { getDeviceStatus: 'phone', getMpinStatus: 'MPIN' } as const;
 
@@ -108,6 +110,9 @@ test.each<[string, Said | undefined, number, Said, string, string]>([
   ['a new phone that is blocked', undefined, 0, blocked, 'MPIN phone', 'blocked, code'],
   ['a new phone that has to prove the MPIN', undefined, 0, held, 'MPIN phone', 'held, code'],
   ['a new phone that the account does not know', undefined, 0, stranger, 'MPIN phone', 'open, call'],
+  ['a new phone, whose owner waits for a call', undefined, 0, { ...fine, ...waiting }, 'MPIN phone', 'open, code'],
+  ['a stranger who waits for a call', undefined, 0, { ...stranger, ...waiting }, 'MPIN phone', 'held, call'],
+  ['an owner who asked for a call in the app', stranger, 20, { ...stranger, ...waiting }, 'MPIN phone', 'open, call'],
   ['a new phone of which nothing is said', undefined, 0, {}, 'MPIN phone', 'unknown, call'],
   ['an answer that still holds', fine, 10, { ...held, ...blocked }, '', 'open, code'],
   ['an old one, held since', fine, 20, held, 'MPIN phone', 'held, code'],

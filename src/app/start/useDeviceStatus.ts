@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { useGetDeviceStatus } from '@/auth/signIn/requests/useGetDeviceStatus';
-import { isDeviceStatusDue, isPhoneBlocked, keepDeviceStatus } from '@/auth/state/phoneStanding';
-import { sessionOperations, useSignIns } from '@/core/session';
+import { isDeviceStatusDue, isPhoneBlocked, keepDeviceStatus, recheckMpin } from '@/auth/state/phoneStanding';
+import { getSession, sessionOperations, useSignIns } from '@/core/session';
 import { useQuestion } from './useQuestion';
 
 /**
@@ -20,7 +20,7 @@ export const useDeviceStatus = () => {
       const asked = question.answered();
       if (!asked || answer.isDeviceBlocked === undefined) return goOnWithout();
       keepDeviceStatus(answer, asked);
-      sessionOperations.learn({ isBlocked: answer.isDeviceBlocked });
+      sessionOperations.learn({ isBlocked: answer.isDeviceBlocked, mpin: recheckMpin(getSession().mpin) });
       setPending(false);
     },
     onFailed: goOnWithout,

@@ -43,7 +43,7 @@ interface Login {
   /** Sends the events for this kind of login. */
   report?: () => void;
   /** The values that the login stores on the device. */
-  marks: readonly (readonly [key: string, value: string])[];
+  marks: readonly (readonly [key: string, value: string | boolean])[];
 }
 
 /** Finishes a sign-in: removes the last account's data, then saves the new tokens. */

@@ -116,12 +116,22 @@ export const resetIsNewDeviceFlag = () => {
 
 export const storedMpinStatus = () => keyValueStore.getJSONObject<MpinStatus>(MPIN_STATUS);
 
+/**
+ * True if an owner who has asked for a call still has to enter the MPIN. If the phone has no mark from before the call,
+ * only a phone that the account knows lets its owner in, because a thief who has the SIM can ask for a call, too.
+ */
+const isHeldDuringCall = () => keyValueStore.getBoolean(MPIN_HELD) ?? !isPhoneKnown(signedInNumber());
+
 /** Tells whether the owner still has to enter the MPIN. The default is the stored status. */
 export const mpinCheckOf = ({ status } = storedMpinStatus()): MpinCheck => {
   if (!status) return 'unknown';
-  const isHeld = status === RESET_REQUEST_PENDING && keyValueStore.getBoolean(MPIN_HELD);
+  const isHeld = status === RESET_REQUEST_PENDING && isHeldDuringCall();
   return isHeld || status === DEVICE_VERIFICATION_PENDING ? 'held' : 'proved';
 };
+
+/** Repeats the check after an answer about the phone, because the account may know the phone after all. */
+export const recheckMpin = (check: MpinCheck) =>
+  check === 'held' && storedMpinStatus().status === RESET_REQUEST_PENDING ? mpinCheckOf() : check;
 
 export const isMpinStatusDue = () => !storedMpinStatus().status || isDue(MPIN_TIMESTAMP, MPIN_STATUS_ASKED);
 
@@ -139,13 +149,14 @@ export const keepMpinStatus = (answer: MpinStatus, question: Question) => {
 
 const statusAlone = (status: string) => [MPIN_STATUS, JSON.stringify({ status })] as const;
 
-/** The MPIN status that a login by MPIN stores on the phone. */
-export const mpinStatusAfterLogin = statusAlone(ACTIVE);
+/** What the phone stores once the owner has proved the MPIN. */
+export const mpinProofMarks = [statusAlone(ACTIVE), [MPIN_HELD, false]] as const;
 
 /** Call it when the owner has entered the MPIN or set a new one, because that proves the owner on this phone. */
 export const keepMpinProof = () => {
+  // On a full phone, the marks below may not be stored, but an old mark can always be removed.
   keyValueStore.deleteItem(MPIN_HELD);
-  keyValueStore.multiSet([statusAlone(ACTIVE)]);
+  keyValueStore.multiSet(mpinProofMarks);
   sessionOperations.setMPINVerified(true);
 };
 

@@ -5,7 +5,7 @@ import { getShieldDeviceIntelligence } from '@/auth/requests/shieldDeviceIntelli
 import { hasTokens, type SessionTokens, useCompleteLogin } from '@/auth/requests/useCompleteLogin';
 import { type MPINFailure, toMPINFailure } from '@/auth/rules/mpinFailure';
 import { isMPINLogin } from '@/auth/rules/mpinFlowHelpers';
-import { mpinStatusAfterLogin, resetIsNewDeviceFlag } from '@/auth/state/phoneStanding';
+import { mpinProofMarks, resetIsNewDeviceFlag } from '@/auth/state/phoneStanding';
 import { texts } from '@/auth/texts';
 import { MPIN_VERIFICATION_SOURCES } from '@/contract/mpin';
 import { storageKeys } from '@/contract/names/storageKeys';
@@ -38,7 +38,7 @@ export const useVerifyMPIN = ({
     resetIsNewDeviceFlag();
     completeLogin({
       tokens,
-      marks: [[storageKeys.CONTACT_NO, `0${mobileNumber}`], mpinStatusAfterLogin],
+      marks: [[storageKeys.CONTACT_NO, `0${mobileNumber}`], ...mpinProofMarks],
     });
   };
 

@@ -14,6 +14,7 @@ import { useDraft } from '@/core/drafts';
 import type { ScreenProps } from '@/core/feature';
 import { useTellInFront } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
+import { formatDate } from '@/core/values/dates';
 import { isEmpty } from '@/core/values/isEmpty';
 import { removeAmountFormat } from '@/core/values/money';
 import { type Terms, useTerms } from '@/services/payments/useTerms';
@@ -51,7 +52,7 @@ interface DayTerms extends CollectionTerms {
 
 const askDay = async (date = '', isWithGoods = true): Promise<DayTerms> => {
   const { visit_dates = [], cutoff_time } = await getScheduledCollectionDates();
-  const day = visit_dates.find((one) => one.date === date && one.has_scheduled_delivery === isWithGoods);
+  const day = visit_dates.find((one) => formatDate(one.date) === date && one.has_scheduled_delivery === isWithGoods);
   const { minimum_amount, maximum_amount, ...fee } = day ?? {};
   const isOver = date !== '' && (!day || isTooLate(date, cutoff_time));
   // If the day has no limits of its own, the usual limits apply.
@@ -79,12 +80,12 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
     callTTIEvent({ current_screen_name: screenName, startTime: params.startTime });
   }, []);
 
-  const isDayOver = !pending && asked.data?.isOver;
   useEffect(() => {
-    if (!isDayOver || !navigation.isFocused()) return;
+    if (pending || !asked.data?.isOver || !navigation.isFocused()) return;
     Toast({ message: texts.DAY_IS_OVER, isShort: false });
     navigation.goBack();
-  }, [isDayOver, navigation]);
+    // Each answer counts, because an earlier one may have come while another screen was in front.
+  }, [asked.data]);
 
   const judged = judgeRiderAmount(amount, terms);
   const feeOf = (pesos: string) => (isAdHoc && code.fee) || judgeRiderAmount(pesos, terms).fee;
