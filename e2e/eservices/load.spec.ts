@@ -154,7 +154,7 @@ test('a load that never got there is sent again with the same reference; an uncl
   await expect(page.getByTestId('payment-details-pay-btn')).toContainText('₱52.00');
   await payTwice(page);
   await expect(page.getByText('Ito ang hiningi mo kanina')).toBeVisible();
-  await expect(page.getByText('₱50.00', { exact: true })).toBeVisible();
+  await expect(page.getByText('₱50.00', { exact: true }).filter({ visible: true })).toBeVisible();
   expect((await sandbox.store(rosa)).coins).toBe(854.5);
   expect(await sandbox.requests('load')).toHaveLength(sent);
 });
