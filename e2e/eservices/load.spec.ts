@@ -149,9 +149,12 @@ test('a load that never got there is sent again with the same reference; an uncl
   await sandbox.trouble('GET orders/status', 'serverError');
   await page.getByRole('button', { name: 'Isara' }).tap();
   await sandbox.trouble('GET orders/statuses', 'serverError');
+  await sandbox.changePrice('load-100', { face_value: 52 });
   await openLoadPayment(page);
+  await expect(page.getByTestId('payment-details-pay-btn')).toContainText('₱52.00');
   await payTwice(page);
   await expect(page.getByText('Ito ang hiningi mo kanina')).toBeVisible();
+  await expect(page.getByText('₱50.00', { exact: true }).filter({ visible: true })).toBeVisible();
   expect((await sandbox.store(rosa)).coins).toBe(854.5);
   expect(await sandbox.requests('load')).toHaveLength(sent);
 });

@@ -1,3 +1,4 @@
+import type { SelectedPayment } from '@/contract/records/payment';
 import type { NoParams, StartTime } from '@/core/routes';
 
 export const scanToPayStack = {
@@ -56,7 +57,13 @@ declare module '@/core/routes' {
   interface SignedInRoutes extends SupplierRoutes {}
   interface Screens {
     ScanToPayOnboarding: NoParams;
-    PaymentSuccess: MadePayment & { receiptUrl?: string; screenName?: string };
+    PaymentSuccess: MadePayment & {
+      receiptUrl?: string;
+      screenName?: string;
+      /** The sum and the way to pay. They are missing if the owner has signed out since the payment. */
+      total?: number;
+      payment?: Pick<SelectedPayment, 'type' | 'mode' | 'title'>;
+    };
     PaymentError: { startTime?: StartTime; errorMessage?: string };
     PaymentProcessing: MadePayment & { startTime?: StartTime };
     PaySupplierEducation: { startTime?: StartTime; isFromQRPHSupplier?: boolean };

@@ -44,7 +44,7 @@ const AllCarts = ({ route, navigation }: ScreenProps<'OrderHome'>) => {
   const isSimplified = useGetIsSimplifiedOrderingFlow();
   const isCartEmpty = useSelector((state: object) => !Object.keys(myCartSlice.selectors.objProductList(state)).length);
   const { orderPayload, onPayloadChanged } = useOrderPayloads();
-  const { areDealsAwaited, afterDealsLoaded } = useWaitForDeals();
+  const { areDealsAwaited, openAfterDeals } = useWaitForDeals(() => checkOutTicked(orderPayload));
   const [isBannerShown, setBannerShown] = useState(isRepeatOrderFlow);
   const hasCarts = orderPayload.length > 0;
   useViewComponentTTI({
@@ -86,7 +86,7 @@ const AllCarts = ({ route, navigation }: ScreenProps<'OrderHome'>) => {
       {isSimplified && hasCarts && (
         <UnifiedCartCheckoutButton
           totalLabel={texts.NET_TOTAL}
-          onPressCheckout={() => afterDealsLoaded(() => checkOutTicked(orderPayload))}
+          onPressCheckout={openAfterDeals}
           isLoading={areDealsAwaited}
           orderPayload={orderPayload}
         />

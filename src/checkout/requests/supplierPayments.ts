@@ -2,7 +2,7 @@ import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { isCashLoanPayment } from '@/checkout/rules/payment/paymentTests';
 import { restPaths } from '@/contract/paths/restPaths';
 import { NOT_PAID } from '@/contract/payments';
-import type { PaymentInProgress } from '@/contract/records/payment';
+import type { PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
 import { QRTypes } from '@/contract/scanner';
 import { STATUS_TYPES, TRANSACTION_SERVICE } from '@/contract/transactions';
 import { envConfig } from '@/core/settings/envConfig';
@@ -31,6 +31,9 @@ interface SupplierPaymentStatus {
 
 interface PaidSupplier {
   name: string;
+  /** The sum with its fees. */
+  total?: number;
+  payment?: Pick<SelectedPayment, 'type' | 'mode' | 'title'>;
 }
 
 type Answer = RestBody<SupplierPaymentStatus | null>;

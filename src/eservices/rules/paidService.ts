@@ -3,6 +3,7 @@ import type { Payee, PaymentInProgress } from '@/contract/records/payment';
 import type { ResponseUrls } from '@/contract/records/topUp';
 import type { Numeric } from '@/contract/records/values';
 import { eServiceTypes } from '@/contract/settings';
+import type { Screens } from '@/core/routes';
 import { prefixMobileNumberWith0 } from '@/core/values/mobileNumbers';
 import { toNumber } from '@/core/values/numbers';
 import { endingTexts as texts } from '@/eservices/endingTexts';
@@ -12,6 +13,8 @@ import { isByMobileNumber, shownNumber } from './customerNumber';
 export interface PaidService {
   /** The name of the product and its customer, for messages to the owner. */
   name: string;
+  /** The sum and the way to pay, as the result shows them. */
+  sum?: Pick<Screens['TransactionStatusScreen'], 'totalAmount' | 'processingFee' | 'paymentMode'>;
   /** For a load, its entry in the log of recent loads. */
   load?: { payload: Omit<EServicePayload, 'order_id'>; phone_number: string; providerId?: number };
   /** Only for a customer's bill. */

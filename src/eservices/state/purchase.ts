@@ -1,3 +1,18 @@
-import { changePurchase } from '@/checkout/state/paymentDetailsSlice';
+import { useRef } from 'react';
+import { changePurchase, currentPurchase, startPurchase } from '@/checkout/state/paymentDetailsSlice';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import { useScreenReturn } from '@/core/screenFocus';
+import { dispatch } from '@/core/state/store';
 
-export const removeSelectedPromoInfo = () => changePurchase({ promoInfo: {} });
+/**
+ * A link may open another sale over this screen. When the owner comes back, this makes the screen's own purchase the
+ * current one again. Returns a function that changes it.
+ */
+export const useOwnPurchase = () => {
+  const own = useRef(currentPurchase());
+  useScreenReturn(() => dispatch(startPurchase(own.current)));
+  return (fields: PaymentInProgress) => {
+    changePurchase(fields);
+    own.current = currentPurchase();
+  };
+};

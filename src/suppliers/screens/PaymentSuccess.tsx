@@ -6,7 +6,6 @@ import { ResultFrame } from '@/checkout/components/ResultFrame';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import { paymentTexts } from '@/checkout/paymentTexts';
 import { isPaymentTypeUsingLedra } from '@/checkout/rules/payment/paymentTests';
-import { supplierFigures } from '@/checkout/rules/supplierFigures';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
@@ -34,12 +33,20 @@ const leave = () => navigate('App');
 /** Tells the owner that the supplier is paid. */
 const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) => {
   const styles = useStyles();
-  const { receiptUrl, paymentReferenceId = '', receiptNumber, isEarlier, isRepeatable, isAnother } = params;
-  const purchase = usePaymentDetailsSelector().selectedMerchantData;
-  const { selectedMerchant, amountInfo, selectedPayment } = purchase;
+  const {
+    receiptUrl,
+    paymentReferenceId = '',
+    receiptNumber,
+    total,
+    payment,
+    isEarlier,
+    isRepeatable,
+    isAnother,
+  } = params;
+  const { selectedMerchant, amountInfo } = usePaymentDetailsSelector().selectedMerchantData;
   const { id, merchant_name = '' } = selectedMerchant ?? {};
   const paidTo = isEarlier ? texts.PAID_BEFORE_TO : texts.PAID_TO;
-  const isCredit = isPaymentTypeUsingLedra(selectedPayment?.type);
+  const isCredit = isPaymentTypeUsingLedra(payment?.type);
   const help = useRef<BottomSheet>(null);
   const { navigateToAddIssue } = useNavigateToReportTicketWebView();
 
@@ -48,7 +55,7 @@ const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) =>
       merchant_id: id,
       merchant_name,
       amount: amountInfo?.totalAmount,
-      payment_method: selectedPayment?.mode,
+      payment_method: payment?.mode,
     });
   }, []);
 
@@ -90,8 +97,8 @@ const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) =>
         }
       >
         <View style={styles.card} {...getID(RECEIPT)}>
-          <KeyValueText keyText={texts.AMOUNT_PAID} valueText={getFormattedPesos(supplierFigures(purchase).total)} />
-          {selectedPayment?.title && <KeyValueText keyText={texts.PAID_WITH} valueText={selectedPayment.title} />}
+          {total !== undefined && <KeyValueText keyText={texts.AMOUNT_PAID} valueText={getFormattedPesos(total)} />}
+          {payment?.title && <KeyValueText keyText={texts.PAID_WITH} valueText={payment.title} />}
           <Text style={styles.reference} selectable {...getID(REFERENCE)}>
             {`${texts.PAYMENT_REFERENCE_ID} ${receiptNumber || paymentReferenceId}`}
           </Text>

@@ -2,21 +2,24 @@ import { dispatch, read } from '@/core/state/store';
 import { usePending } from '@/core/usePending';
 import { updateVouchersState, vouchersSlice } from '@/goods/state/vouchersSlice';
 import { resultOrTimeout } from '@/platform/device/idle';
+import { useCaller } from '@/services/requests/useCaller';
 import { loadPromotions } from '@/vouchers/requests/loadPromotions';
 
 /**
- * Waits for the deals before an order opens. If they take too long, the order opens without them, and `DealsMissing`
+ * Waits for the deals before `openOrder` runs. If they take too long, the order opens without them, and `DealsMissing`
  * tells the owner.
  */
-export const useWaitForDeals = () => {
+export const useWaitForDeals = (openOrder: () => unknown) => {
+  // The owner may change the cart while the deals load.
+  const caller = useCaller({ openOrder });
   const { pending, waitFor } = usePending();
-  const afterDealsLoaded = (goOn: () => unknown) => {
-    if (read(vouchersSlice.selectors.isDoneFetching)) return goOn();
+  const openAfterDeals = () => {
+    if (read(vouchersSlice.selectors.isDoneFetching)) return openOrder();
     return waitFor('deals', async (isAwaited) => {
       const areLoaded = await resultOrTimeout(loadPromotions());
       if (!areLoaded) dispatch(updateVouchersState({ vouchersLoading: false }));
-      if (isAwaited()) goOn();
+      if (isAwaited()) caller.callbacks.openOrder();
     });
   };
-  return { areDealsAwaited: pending !== '', afterDealsLoaded };
+  return { areDealsAwaited: pending !== '', openAfterDeals };
 };

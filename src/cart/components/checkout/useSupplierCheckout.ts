@@ -101,10 +101,10 @@ export const useSupplierCheckout = ({ merchantId, onBelowMinimum }: SupplierChec
     setTTIStartTime({ key: storageKeys.TTI_START_CONFIRM_ORDER_ACTIVITY });
     navigate('OrderConfirm', context);
   };
-  const { areDealsAwaited, afterDealsLoaded } = useWaitForDeals();
+  const { areDealsAwaited, openAfterDeals } = useWaitForDeals(openOrder);
   const { handleGetLumoOOSChecker, isChecking, outOfStockSheet } = useLumoOOSChecker({
     merchantId,
-    onOOSCheckerCompleted: () => afterDealsLoaded(openOrder),
+    onOOSCheckerCompleted: openAfterDeals,
   });
 
   const checkout = () => {

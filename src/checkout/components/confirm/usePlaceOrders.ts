@@ -1,6 +1,6 @@
 import { openOrderSuccess } from '@/checkout/components/placing/openOrderSuccess';
 import { revaluePromos } from '@/checkout/components/placing/revaluePromos';
-import { useContinueUnlessOrdered } from '@/checkout/components/placing/useContinueUnlessOrdered';
+import { useAskAndPlace } from '@/checkout/components/placing/useAskAndPlace';
 import { confirmTexts as texts } from '@/checkout/confirmTexts';
 import { paymentTexts } from '@/checkout/paymentTexts';
 import { useCreateOrderMutation } from '@/checkout/requests/useCreateOrderMutation';
@@ -17,7 +17,6 @@ import { orderFigures } from '@/goods/rules/cart/orderFigures';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { askTerms, type Terms } from '@/services/payments/useTerms';
-import { recordFault } from '@/services/requests/requestFailure';
 import { Toast } from '@/ui/overlays/Toast';
 
 /**
@@ -40,12 +39,10 @@ const isUnchangedInCart = (order: MerchantOrderPayload) => {
 
 /** Places the orders of several suppliers together, and opens the next screen. */
 export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
-  const openConnectionIssue = (isNotKnown: boolean, reason?: string) =>
-    navigate('ConnectionIssueScreen', {
-      isNotKnown,
-      reason,
-      connectionIssuePlaceOrderAgain: () => askAndPlace(isNotKnown),
-    });
+  const { pending, askAndPlace, openConnectionIssue } = useAskAndPlace({
+    ask: () => askTerms(async () => payloads.some(isOnCredit) && loadCreditStanding()),
+    place: (terms) => checkAndPlace(terms),
+  });
 
   const { createNewOrder, loading } = useCreateOrderMutation({
     onPlaced: openOrderSuccess,
@@ -57,7 +54,6 @@ export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
     onNotKnown: () => openConnectionIssue(true),
   });
 
-  const { pending, unlessPlaced } = useContinueUnlessOrdered();
   const checkAndPlace = async (terms: Terms) => {
     const promos = await revaluePromos(payloads);
     if (!promos) return;
@@ -67,15 +63,9 @@ export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
     }
     return createNewOrder({ terms, payloads, shown: { paymentConfiguration: paymentConfiguration(payloads) } });
   };
-  /** Each press loads the fee for credit again, because the service accepts an order even if this fee has changed. */
-  const askAndPlace = (isNotKnown: boolean) =>
-    unlessPlaced(async () => {
-      const terms = await askTerms(async () => payloads.some(isOnCredit) && loadCreditStanding()).catch(recordFault);
-      return terms ? checkAndPlace(terms) : openConnectionIssue(isNotKnown);
-    });
   const placeOrders = () => {
     if (!payloads.some(({ productList }) => productList.length)) return Toast({ message: texts.NO_PRODUCTS_TO_ORDER });
-    askAndPlace(false);
+    askAndPlace();
   };
   return { placeOrders, loading: loading || Boolean(pending) };
 };

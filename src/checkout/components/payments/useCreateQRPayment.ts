@@ -6,6 +6,7 @@ import {
   supplierPaymentService,
 } from '@/checkout/requests/supplierPayments';
 import { isCashLoanPayment } from '@/checkout/rules/payment/paymentTests';
+import { supplierFigures } from '@/checkout/rules/supplierFigures';
 import { supplierPayee, supplierPaymentBody } from '@/checkout/rules/supplierPaymentBody';
 import { clearPurchase, currentPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { storageKeys } from '@/contract/names/storageKeys';
@@ -82,6 +83,9 @@ export const useCreateQRPayment = () => {
         screenName: 'TransactionReceiptScreen',
         paymentReferenceId: payment.reference,
         receiptNumber: answer?.data?.reference_number,
+        // An earlier payment may have had another fee and another way to pay than the current purchase.
+        total: payment.details?.total,
+        payment: payment.details?.payment,
         isEarlier,
         isRepeatable,
         isAnother,
@@ -102,11 +106,16 @@ export const useCreateQRPayment = () => {
   const send = ({ amount, terms }: Agreed, transaction_status?: string) => {
     const purchase = currentPurchase();
     const { name, merchant_name } = purchase.selectedMerchant ?? {};
+    const { type, mode, title } = purchase.selectedPayment ?? {};
     pay({
       terms,
       ...supplierPayee(purchase, amount),
       amount,
-      details: { name: merchant_name || name || '' },
+      details: {
+        name: merchant_name || name || '',
+        total: supplierFigures(purchase).total,
+        payment: { type, mode, title },
+      },
       request: (reference) => ({
         baseURL,
         path: restPaths.SCAN_QR.CREATE_PAYMENT,

@@ -6,6 +6,7 @@ import { checkoutSlice } from '@/checkout/state/checkoutSlice';
 import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
 import { PAYMENT_OPTIONS } from '@/contract/payments';
 import type { VoucherRecord } from '@/contract/records/voucher';
+import { sessionOperations } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
 import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch } from '@/core/state/store';
@@ -14,7 +15,9 @@ import { cartEntry, orderPayload } from '@/goods/rules/cart/cartSamples';
 import { DataContext } from '@/goods/state/dataContext';
 import { myCartSlice, updateProductCart } from '@/goods/state/myCartSlice';
 import { updateVouchersState, vouchersSlice } from '@/goods/state/vouchersSlice';
+import { RequestFailure } from '@/services/requests/requestFailure';
 import { currentOrder } from './purchaseOrder';
+import { useAskAndPlace } from './useAskAndPlace';
 import { useCreateNewOrder } from './useCreateNewOrder';
 
 const mockSend = jest.fn();
@@ -121,4 +124,16 @@ test.each([
   await act(async () => result.current.handleConfirmPaymentPressed(shown));
   expect(mockSend).not.toHaveBeenCalled();
   expect(mockToast.mock.calls).toEqual([[texts.SUM_HAS_CHANGED]]);
+});
+
+test.each([
+  ['is told that the order was not sent', false, 'ConnectionIssueScreen'],
+  ['only sees the login, if the sign-in has ended', true, undefined],
+])('an owner whose fees could not be loaded %s', async (_, isExpired, screen) => {
+  sessionOperations.setTokenExpired(isExpired);
+  const ask = () => Promise.reject(new RequestFailure({}));
+  const { result } = renderHook(() => useAskAndPlace({ ask, place: mockSend }));
+  await act(async () => result.current.askAndPlace());
+  sessionOperations.setTokenExpired(false);
+  expect(mockNavigate.mock.calls[0]?.[0]).toBe(screen);
 });

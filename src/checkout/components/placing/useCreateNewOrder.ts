@@ -17,14 +17,13 @@ import { navigate } from '@/core/navigation';
 import type { OrderFigures } from '@/goods/rules/cart/orderFigures';
 import { isZentaroFulFillment } from '@/goods/rules/merchants/merchantHelpers';
 import type { Terms } from '@/services/payments/useTerms';
-import { recordFault } from '@/services/requests/requestFailure';
 import { Toast } from '@/ui/overlays/Toast';
 import { openOrderSuccess } from './openOrderSuccess';
 import { reportConfirmation, reportRefusedOrder } from './orderEvents';
 import { type CurrentOrder, currentOrder } from './purchaseOrder';
 import { revaluePromos } from './revaluePromos';
+import { useAskAndPlace } from './useAskAndPlace';
 import { useCardApproval } from './useCardApproval';
-import { useContinueUnlessOrdered } from './useContinueUnlessOrdered';
 
 /** The sums that the owner saw on screen and agreed to. */
 export type AgreedOrder = Pick<OrderFigures, 'total' | 'paymentFee'>;
@@ -50,14 +49,10 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
    */
   const agreed = useRef<AgreedOrder>({ total: 0, paymentFee: 0 });
   const revaluation = useRef<readonly RevaluedPromo[]>([]);
-  const { pending, unlessPlaced } = useContinueUnlessOrdered();
-
-  const openConnectionIssue = (isNotKnown: boolean, reason?: string) =>
-    navigate('ConnectionIssueScreen', {
-      isNotKnown,
-      reason,
-      connectionIssuePlaceOrderAgain: () => askAndPlace(isNotKnown),
-    });
+  const { pending, askAndPlace, openConnectionIssue } = useAskAndPlace({
+    ask: askPurchaseTerms,
+    place: (terms) => checkAndPlace({ ...agreed.current, terms }),
+  });
 
   const tellRefusal = ({ text, payment }: OrderOutcome) => {
     const error = text || texts.ERROR_OCCURED_WHILE_PLACING_ORDER;
@@ -157,12 +152,6 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
     const order = currentOrder();
     return order?.figures.total === asked.total ? checkPromos(order, asked) : place(asked);
   };
-  /** Each press loads the fee for credit again, because the service accepts an order even if this fee has changed. */
-  const askAndPlace = (isNotKnown: boolean) =>
-    unlessPlaced(async () => {
-      const terms = await askPurchaseTerms().catch(recordFault);
-      return terms ? checkAndPlace({ ...agreed.current, terms }) : openConnectionIssue(isNotKnown);
-    });
 
   const answer = (act: (question: PromoQuestion) => void) => () => {
     if (!question) return;
@@ -185,7 +174,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
   return {
     handleConfirmPaymentPressed: (order: AgreedOrder) => {
       agreed.current = order;
-      return askAndPlace(false);
+      return askAndPlace();
     },
     /** Tells the owner what the app is doing. */
     waitingFor: loading ? texts.PLACING_ORDER : card.isLoading ? texts.CHECKING_CARD : pending,

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { click_popup_button, view_popup } from '@/analytics/events/popups';
-import { changePurchase, currentPurchase } from '@/checkout/state/paymentDetailsSlice';
+import { currentPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
@@ -8,9 +8,10 @@ import { listCouponParams } from '@/contract/promotions';
 import type { CouponRecord } from '@/contract/records/coupon';
 import type { LoadProduct } from '@/contract/records/eServiceProvider';
 import { isDigital } from '@/core/eServices/serviceTests';
+import { useFocusCheck } from '@/core/screenFocus';
 import { dueOf, priceOf, productFields } from '@/eservices/load/rules/chosenProduct';
 import { isFromQuickLoad } from '@/eservices/rules/processing';
-import { removeSelectedPromoInfo } from '@/eservices/state/purchase';
+import { useOwnPurchase } from '@/eservices/state/purchase';
 import { getCouponReward } from '@/goods/rules/deals/coupons/couponEffects';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
@@ -46,6 +47,9 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
     },
     [],
   );
+  const changePurchase = useOwnPurchase();
+  // If a link has opened another screen, an answer must not change the purchase there.
+  const isInFront = useFocusCheck();
   const { getListCoupons } = useListCoupons({ onCompleted: () => {} });
   const { postApplyCoupon, loading: isApplying } = useApplyCoupons({ onCompleted: () => {} });
 
@@ -73,6 +77,7 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
     const { data } = await getListCoupons({ variables: { filters } });
     if (tap !== taps.current) return;
     setLookingFor(undefined);
+    if (!isInFront()) return;
     // If the coupons can't be loaded, the product is sold at its full price.
     const active = (data?.listAdapterCoupons?.coupons ?? []).filter(({ state }) => state === 'active');
     setCoupons(active);
@@ -82,7 +87,7 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
 
   const goOnWithout = (sheet: typeof promos) => {
     closeBottomSheetByRef(sheet);
-    removeSelectedPromoInfo();
+    changePurchase({ promoInfo: {} });
     askToConfirm();
   };
 
@@ -110,17 +115,17 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
     const { data } = await postApplyCoupon({
       variables: { couponCodes, cartItems: [item], ...(sessionId && { sessionId }) },
     });
-    if (tap !== taps.current) return;
+    if (tap !== taps.current || !isInFront()) return;
     const applied = data?.apply_adapter_coupon;
     if (!applied) {
       // The sheet stays open, so the owner can try again or continue without a coupon.
-      removeSelectedPromoInfo();
+      changePurchase({ promoInfo: {} });
       return Toast({ message: offerTexts.PROMO_NOT_APPLIED });
     }
     closeBottomSheetByRef(promos);
     const reward = getCouponReward(applied);
     if (!reward) {
-      removeSelectedPromoInfo();
+      changePurchase({ promoInfo: {} });
       return showBottomSheetByRef(refusal);
     }
     changePurchase({ promoInfo: { ...coupon, couponCodes, sessionId: applied.sessionId, ...reward } });
@@ -131,7 +136,7 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
     closeBottomSheetByRef(details);
     const purchase = currentPurchase();
     if (spendable < dueOf(purchase)) {
-      removeSelectedPromoInfo();
+      changePurchase({ promoInfo: {} });
       return setShort(true);
     }
     setLeaving(true);

@@ -22,18 +22,23 @@ const isNewCustomer = (eServiceType: string, { inputNumber = '', selectedMerchan
   !getSukiByContactNumberAndServiceType(read(sukiCustomersSlice.selectors.sukis), prefixMobileNumberWith0(inputNumber));
 
 /** The fields of a result that come from the purchase, and not from the service's answer. */
-const describePurchase = (eServiceType: string, purchase: PaymentInProgress): ServiceOutcome => {
+const describePurchase = (eServiceType: string, purchase: PaymentInProgress, totalAmount?: number): ServiceOutcome => {
   if (isWallets(eServiceType)) {
     return { customer_number: customerOf(purchase), amount: purchase.amountInfo?.principalAmount };
   }
   if (!isLedra(eServiceType)) return { notASukiCustomer: isNewCustomer(eServiceType, purchase) };
   const { billId, paymentMethod } = purchase.selectedMerchant ?? {};
-  return { billId, paymentMethod, amount: purchase.amountInfo?.totalAmount };
+  return { billId, paymentMethod, amount: totalAmount };
 };
 
 /** The result of a payment, completed with fields of the purchase. */
-export const withPurchase = (outcome: ServiceOutcome, eServiceType: string, purchase: PaymentInProgress) => ({
-  ...describePurchase(eServiceType, purchase),
+export const withPurchase = (
+  outcome: ServiceOutcome,
+  eServiceType: string,
+  purchase: PaymentInProgress,
+  totalAmount?: number,
+) => ({
+  ...describePurchase(eServiceType, purchase, totalAmount),
   ...(Object.fromEntries(Object.entries(outcome).filter(([, value]) => value !== undefined)) as ServiceOutcome),
 });
 

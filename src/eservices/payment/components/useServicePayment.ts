@@ -38,6 +38,7 @@ interface Payment extends Pick<Screens['ProcessingScreen'], 'processingFee' | 'f
 export const useServicePayment = ({ service, isSecondTry, onResult = openResult, ...paid }: Payment) => {
   const { eServiceType, purchase, processingFee, fromQuickLoad, ttiTimeStart } = paid;
   const sold = { eServiceType, purchase, fromQuickLoad };
+  const sum = { totalAmount: serviceTotal(purchase), processingFee, paymentMode: purchase.selectedPayment?.mode };
   const tellInFront = useTellInFront();
   const isGone = useRef(false);
   useEffect(
@@ -49,8 +50,10 @@ export const useServicePayment = ({ service, isSecondTry, onResult = openResult,
 
   const onEnd = (outcome: ServicePaymentOutcome) => {
     if (isGone.current) return service.tellWithoutScreen(outcome);
-    const { reference } = outcome.payment;
-    const statusInfo = withPurchase(service.end(outcome), eServiceType, purchase);
+    const { reference, details } = outcome.payment;
+    // An earlier payment may have been made at another price, or in another way.
+    const paidSum = details?.sum ?? sum;
+    const statusInfo = withPurchase(service.end(outcome), eServiceType, purchase, paidSum.totalAmount);
     reportEnd(sold, statusInfo, ttiTimeStart);
     const tell = () => {
       // The service would refuse the same reference again, so the next try gets a new one.
@@ -63,11 +66,9 @@ export const useServicePayment = ({ service, isSecondTry, onResult = openResult,
       onResult({
         eServiceType,
         statusInfo,
-        processingFee,
+        ...paidSum,
         requestObject: purchase.requestObject,
-        paymentMode: purchase.selectedPayment?.mode,
         orderId: statusInfo.order_id ?? reference,
-        totalAmount: serviceTotal(purchase),
         uniqueIdentifier: statusInfo.uniqueIdentifier,
         ttiTimeStart: getCurrentTime(),
       });
@@ -77,7 +78,7 @@ export const useServicePayment = ({ service, isSecondTry, onResult = openResult,
   const { pay } = usePayment(service.kind, { onPaid: onEnd, onNotPaid: onEnd, onNotKnown: onEnd });
 
   return (terms: Terms, body: ServiceBody) => {
-    const details = getPaidService(purchase);
+    const details = { ...getPaidService(purchase), sum };
     reportSending(sold);
     pay({
       terms,

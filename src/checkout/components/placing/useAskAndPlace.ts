@@ -1,0 +1,41 @@
+import { paymentTexts } from '@/checkout/paymentTexts';
+import { findPlacedOrder } from '@/checkout/requests/orderPayments';
+import { navigate } from '@/core/navigation';
+import { getSession } from '@/core/session';
+import { usePending } from '@/core/usePending';
+import { notePayment } from '@/services/payments/paymentsOut';
+import type { Terms } from '@/services/payments/useTerms';
+import { recordFault } from '@/services/requests/requestFailure';
+import { openOrderSuccess } from './openOrderSuccess';
+
+interface OrderToPlace {
+  /** Loads the parts of the sum that the service doesn't check, such as the fee for credit. */
+  ask: () => Promise<Terms>;
+  place: (terms: Terms) => unknown;
+}
+
+/**
+ * Each press that places an order goes through `askAndPlace`. It first looks for an earlier order that was placed after
+ * all. If there is one, its success screen opens instead. Meanwhile, links can't open other screens.
+ */
+export const useAskAndPlace = ({ ask, place }: OrderToPlace) => {
+  const { pending, waitFor } = usePending();
+  const openConnectionIssue = (isNotKnown: boolean, reason?: string) =>
+    navigate('ConnectionIssueScreen', {
+      isNotKnown,
+      reason,
+      connectionIssuePlaceOrderAgain: () => askAndPlace(isNotKnown),
+    });
+  const askAndPlace = (isNotKnown = false) => {
+    const run = async () => {
+      const earlier = await findPlacedOrder();
+      if (earlier) return openOrderSuccess(earlier);
+      const terms = await ask().catch(recordFault);
+      if (terms) return place(terms);
+      // If the sign-in has ended, the login is about to open.
+      if (!getSession().isTokenExpired) openConnectionIssue(isNotKnown);
+    };
+    return waitFor(paymentTexts.CHECKING_ORDER, () => run().finally(notePayment()));
+  };
+  return { pending, askAndPlace, openConnectionIssue };
+};

@@ -1,0 +1,48 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { currentPurchase, paymentDetailsSlice, startPurchase } from '@/checkout/state/paymentDetailsSlice';
+import { connectSlices } from '@/core/state/connectSlices';
+import { dispatch } from '@/core/state/store';
+import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
+import { useProductSale } from './useProductSale';
+
+jest.mock('@/ui/overlays/bottomSheetHelpers', () => ({
+  closeBottomSheetByRef: jest.fn(),
+  showBottomSheetByRef: jest.fn(),
+}));
+
+test('a coupon that is answered late stays out of a sale that a link has opened, and the first sale comes back', async () => {
+  connectSlices(paymentDetailsSlice);
+  const load = { eService: 'telco', selectedMerchant: { key: 'huni' }, sku: 'Load 50', amount: 50 };
+  const bill = { eService: 'billers', selectedMerchant: { name: 'Meralink' } };
+  dispatch(startPurchase(load));
+  fakeBackEnd(() => ({
+    body: {
+      data: { apply_adapter_coupon: { sessionId: 's1', couponsEffects: [{ discount: 10, reward_type: 'DISCOUNT' }] } },
+    },
+  }));
+  let isFocused = true;
+  const listeners: Record<string, () => void> = {};
+  const addListener = (event: string, listener: () => void) => {
+    listeners[event] = listener;
+    return () => {};
+  };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <NavigationContext.Provider value={{ isFocused: () => isFocused, addListener } as never}>
+      {children}
+    </NavigationContext.Provider>
+  );
+  const { result } = renderHook(() => useProductSale({ spendable: 500, useCase: 'load' }), { wrapper });
+  await act(async () => {
+    result.current.apply({ code: 'LOAD10' });
+    isFocused = false;
+    listeners.blur?.();
+    dispatch(startPurchase(bill));
+    await whenNoRequestRuns();
+  });
+  expect(currentPurchase()).toEqual(bill);
+  isFocused = true;
+  act(() => listeners.focus?.());
+  expect(currentPurchase()).toEqual(load);
+});
