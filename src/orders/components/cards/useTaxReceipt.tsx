@@ -32,7 +32,7 @@ export const useTaxReceipt = (current_screen_name: string) => {
   const save = async (fromUrl: string, isAwaited: () => boolean) => {
     const name = taxReceiptName(String(keyValueStore.get(storageKeys.STORE_NAME)));
     const filePath = documentsFolder + name;
-    const fail = () => isAwaited() && Toast({ message: texts.RECEIPT_NOT_LOADED });
+    const tellNotSaved = () => Toast({ message: texts.RECEIPT_NOT_LOADED });
     const keep = async () => {
       try {
         if (isAwaited() && (await saveFile(filePath, name, 'application/pdf'))) setSaved(name);
@@ -45,8 +45,9 @@ export const useTaxReceipt = (current_screen_name: string) => {
       fromUrl,
       filePath,
       onProgress: (part) => setProgress(`${(part * 100).toFixed(2)}%`),
-      onFailed: fail,
-      onCompleted: () => void keep().catch(fail),
+      onFailed: () => isAwaited() && tellNotSaved(),
+      // Nobody waits any more at this point, so `isAwaited` doesn't matter. Always tell the owner about a failure.
+      onCompleted: () => void keep().catch(tellNotSaved),
     });
   };
   const viewInvoice = (merchantOrderId: string) => {
