@@ -55,7 +55,7 @@ export const OrderAgainCarousel = ({
   const areDealsToCome = useAreDealsLoading();
   const { runEventViewCarousel } = view_carousel();
   const hasProducts = products.length > 0;
-  // After a failure nobody knows whether there are such products, so the room for them stays as it was.
+  // Return before `ReservedRoom`, because it would store that there are no products. They only couldn't load.
   if (status === 'failed' && !hasProducts) return null;
   const viewMore = () => {
     click_button({

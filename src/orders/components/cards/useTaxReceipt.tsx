@@ -46,7 +46,7 @@ export const useTaxReceipt = (current_screen_name: string) => {
       filePath,
       onProgress: (part) => setProgress(`${(part * 100).toFixed(2)}%`),
       onFailed: () => isAwaited() && tellNotSaved(),
-      // Nobody waits any more at this point, so `isAwaited` doesn't matter. Always tell the owner about a failure.
+      // Saving goes on after the loading message has closed. So don't check `isAwaited` before telling of a failure.
       onCompleted: () => void keep().catch(tellNotSaved),
     });
   };
