@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { setClocks, tomorrowAt } from '../support/clocks';
+import { openOver } from '../support/everyScreen';
 import { comeToRest } from '../support/lookFirst';
 import { openScreen } from '../support/openScreen';
 import type { Sandbox } from '../support/sandbox';
@@ -115,6 +117,8 @@ for (const [place, route, params, button, price] of [
 }
 
 test('the lists of a supplier are there before the deals', async ({ page, sandbox }) => {
+  // Early in the morning, the deals of the morning take the place of the others.
+  await setClocks(page, sandbox, tomorrowAt('10:00'));
   await startSignedIn(page, sandbox);
   await sandbox.trouble('getSuggestionBlock', 'slow', { wait: 60_000 });
   await openScreen(page, 'ProductCategories', {});
@@ -122,4 +126,27 @@ test('the lists of a supplier are there before the deals', async ({ page, sandbo
   await expect(page.getByText('Super deals para sa iyo')).toBeHidden();
   await sandbox.endTrouble();
   await expect(page.getByText('Super deals para sa iyo')).toBeVisible();
+});
+
+test('late answers move no category of a supplier, even if the last supplier had more to show', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  const openCategories = async (merchantId: string) => {
+    await openScreen(page, 'ProductShelfUI', { isFromDeeplink: true, merchantId });
+    await openOver(page, 'ProductCategories');
+    await expect(page.getByTestId('category-noodles')).toBeVisible();
+    await comeToRest(page);
+  };
+  const top = async () => (await page.getByTestId('category-noodles').boundingBox())?.y;
+  await openCategories('2');
+  await openCategories('1');
+  await sandbox.trouble('getSuggestionBlock', 'slow', { wait: 60_000 });
+  await sandbox.trouble('getRecentOrderedItems', 'slow', { wait: 60_000 });
+  await openCategories('2');
+  const before = await top();
+  await sandbox.endTrouble();
+  await comeToRest(page);
+  expect(await top()).toBe(before);
 });

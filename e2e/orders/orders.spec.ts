@@ -121,6 +121,20 @@ test('one of two suppliers is cancelled, though the request and then the answer 
   await expect(page.getByTestId('order-details-cancel-order')).toBeHidden();
 });
 
+test('if no answer tells whether a parcel was cancelled, the owner learns it as soon as the order loads again', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox, 'gina.ginto');
+  const [order] = await sandbox.orders('gina.ginto');
+  await open(page, { orderUuid: order!.id, merchantOrderId: order!.parcels[1]!.id });
+  await sandbox.trouble('cancel_parcel', 'answerLost');
+  await sandbox.trouble('getOrder', 'serverError');
+  await cancel(page);
+  await expect(page.getByTestId('order-details')).toContainText('Kinansela');
+  await expect(page.getByText('Hindi pa sigurado kung nakansela')).toBeHidden();
+});
+
 test('an owner can report an issue from an order, and finds it among the reported ones', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   const [order] = await sandbox.orders();

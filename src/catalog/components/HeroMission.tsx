@@ -7,6 +7,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
+import { envConfig } from '@/core/settings/envConfig';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { useAreDealsLoading } from '@/goods/state/useAreDealsLoading';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
@@ -119,7 +120,11 @@ export const HeroMission = ({
     );
   };
   return (
-    <ReservedRoom name={`goal ${screenName}`} isLate={isEmpty && isLate} usualHeight={height}>
+    <ReservedRoom
+      name={`goal ${screenName} ${merchantId || envConfig.ZT_DEFAULT_MERCHANT_ID}`}
+      isLate={isEmpty && isLate}
+      usualHeight={height}
+    >
       {isEmpty ? null : (
         <View style={containerStyles}>
           <View style={[styles.row, { minHeight: height }]}>

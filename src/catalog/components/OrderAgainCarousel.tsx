@@ -17,7 +17,7 @@ import { useAreDealsLoading } from '@/goods/state/useAreDealsLoading';
 import { useLoad } from '@/services/requests/useLoad';
 import { HeadingWithAll } from '@/ui/lists/HeadingWithAll';
 import { ReservedRoom } from '@/ui/loaders/ReservedRoom';
-import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
+import { scaledWithText } from '@/ui/styles/dimensions';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { OrderItemAgainCarouselItem } from './OrderItemAgainCarouselItem';
 
@@ -55,7 +55,8 @@ export const OrderAgainCarousel = ({
   const areDealsToCome = useAreDealsLoading();
   const { runEventViewCarousel } = view_carousel();
   const hasProducts = products.length > 0;
-  if (status !== 'loading' && !hasProducts) return null;
+  // Return before `ReservedRoom`, because it would store that there are no products. They only couldn't load.
+  if (status === 'failed' && !hasProducts) return null;
   const viewMore = () => {
     click_button({
       parameters: { 'Button Name': ButtonNames.ORDER_AGAIN_VIEW_MORE, current_screen_name: screenName },
@@ -70,18 +71,22 @@ export const OrderAgainCarousel = ({
       current_screen_name: screenName,
     });
   return (
-    <ReservedRoom name={`order again ${screenName}`} mayGrow={status === 'loading' || areDealsToCome}>
-      {/* A row counts as seen only after its products have loaded. */}
-      <InViewport key={String(hasProducts)} onEnter={() => hasProducts && tellViewed()} style={styles.section}>
-        <HeadingWithAll
-          title={title}
-          onViewAll={showViewMore ? viewMore : undefined}
-          label={appStrings.VIEW_MORE}
-          style={styles.heading}
-          titleId={HEADER}
-          buttonId={VIEW_MORE}
-        />
-        {hasProducts ? (
+    <ReservedRoom
+      name={`order again ${screenName} ${merchantId}`}
+      isLate={!hasProducts && status === 'loading'}
+      mayGrow={areDealsToCome}
+      usualHeight={scaledWithText(256)}
+    >
+      {hasProducts ? (
+        <InViewport onEnter={tellViewed} style={styles.section}>
+          <HeadingWithAll
+            title={title}
+            onViewAll={showViewMore ? viewMore : undefined}
+            label={appStrings.VIEW_MORE}
+            style={styles.heading}
+            titleId={HEADER}
+            buttonId={VIEW_MORE}
+          />
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.products}>
             {products.map((product, index) => (
               <OrderItemAgainCarouselItem
@@ -95,16 +100,8 @@ export const OrderAgainCarousel = ({
               />
             ))}
           </ScrollView>
-        ) : (
-          <ZTRectContentLoader
-            direction="row"
-            itemWidth={148}
-            itemHeight={200}
-            borderRadius={12}
-            containerStyles={styles.products}
-          />
-        )}
-      </InViewport>
+        </InViewport>
+      ) : null}
     </ReservedRoom>
   );
 };

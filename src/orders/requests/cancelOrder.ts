@@ -12,7 +12,8 @@ import type { OrderAnswer, OrderIds } from './useGetOrder';
 /** The result of cancelling a parcel. */
 export type Cancellation = 'cancelled' | 'refused' | 'unknown';
 
-const settle = () => {
+/** Loads again what a cancelled parcel changes. */
+export const settleCancellation = () => {
   orderChanged();
   dispatch(setReloadActivities());
   return 'cancelled' as const;
@@ -27,7 +28,7 @@ const readCancellation = async (id: string, isRefused: boolean): Promise<Cancell
     const variables: OrderIds = { reference_id: id };
     const { response } = await runOperation<OrderAnswer>({ query: GET_ORDER, location: 'GET_ORDER', variables });
     const parcel = response?.parcels?.find((one) => one.id === id);
-    if (isOrderParcelCancelled(parcel?.status)) return settle();
+    if (isOrderParcelCancelled(parcel?.status)) return settleCancellation();
     return parcel && isRefused ? 'refused' : 'unknown';
   } catch (error) {
     recordFault(error);
@@ -44,7 +45,7 @@ export const cancelOrder = oncePerParcel(async (id, reasonId: string): Promise<C
       location: 'CANCEL_ORDER',
       variables: { id, reasonId },
     });
-    if (isOrderParcelCancelled(response?.status)) return settle();
+    if (isOrderParcelCancelled(response?.status)) return settleCancellation();
   } catch (error) {
     recordFault(error);
     isRefused = refusalOf(error) !== undefined;

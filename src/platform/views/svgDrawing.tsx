@@ -8,4 +8,4 @@ export const readSvg = (address: string): Promise<string> =>
   );
 
 /** Draws an SVG from its text. If the text is invalid, it draws nothing. */
-export const SvgDrawing = ({ svg }: { svg: string }) => <SvgXml xml={svg} onError={() => {}} fallback={<></>} />;
+export const SvgDrawing = ({ svg }: { svg: string }) => <SvgXml xml={svg} onError={() => {}} />;

@@ -62,10 +62,10 @@ test.each([
 });
 
 test('a lost connection may have taken the answer with it, so the request is sent again', async () => {
-  const requests = fakeBackEnd(() => new Promise(() => {}));
-  ask().catch(() => {});
+  const requests = fakeBackEnd(() => undefined);
+  const lost = ask();
   tellConnection(false);
   tellConnection(true);
-  ask().catch(() => {});
+  await Promise.allSettled([lost, ask()]);
   expect(requests).toHaveLength(2);
 });

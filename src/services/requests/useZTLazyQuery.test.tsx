@@ -33,12 +33,13 @@ const hook = (location: string) => {
 };
 
 test('several runs at the same time each report their own answer, and the state is that of the latest', async () => {
-  const slowFirst = [20, 1];
-  fakeBackEnd(async ({ body }) => {
-    await new Promise((resolve) => setTimeout(resolve, slowFirst.shift()));
-    return { body: { data: { response: JSON.parse(body as string).variables.id } } };
-  });
   const { result, onCompleted } = hook('THING');
+  fakeBackEnd(async ({ body }) => {
+    const { id } = JSON.parse(body as string).variables;
+    // The first request is answered last.
+    while (id === 1 && !onCompleted.mock.calls.length) await new Promise((resolve) => setTimeout(resolve));
+    return { body: { data: { response: id } } };
+  });
   const outcomes = await act(() => Promise.all([1, 2].map((id) => result.current.queryData({ variables: { id } }))));
   expect(outcomes).toEqual([{ data: { response: 1 } }, { data: { response: 2 } }]);
   expect(onCompleted.mock.calls).toEqual([

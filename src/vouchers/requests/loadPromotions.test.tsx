@@ -28,9 +28,12 @@ test('the latest request decides the promotions, even if an earlier one is answe
   expect(read(vouchersSlice.selectors.promotions)).toEqual([{ id: 'new' }]);
 });
 
-test('while no promotions are known, the first answer counts', async () => {
+test('while no promotions are known, the first answer counts, and then the latest one', async () => {
   const { answers, asked } = await askTwice();
   answers[0]?.('first');
   expect(await asked[0]).toBe(true);
   expect(read(vouchersSlice.selectors.promotions)).toEqual([{ id: 'first' }]);
+  answers[1]?.('latest');
+  expect(await asked[1]).toBe(true);
+  expect(read(vouchersSlice.selectors.promotions)).toEqual([{ id: 'latest' }]);
 });

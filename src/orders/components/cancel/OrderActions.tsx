@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useConfirmCancelOrder } from '@/analytics/events/orders';
 import { setTTIStartTime } from '@/analytics/timing';
+import { isOrderParcelCancelled } from '@/checkout/rules/order/parcelTests';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { ORDER_STATUSES } from '@/contract/orders';
@@ -9,7 +10,7 @@ import type { CancellationReason, ParcelRecord } from '@/contract/records/order'
 import { useFocusCheck } from '@/core/screenFocus';
 import { cancelTexts as texts } from '@/orders/cancelTexts';
 import { navigateToActivityDashboard } from '@/orders/components/openActivities';
-import { type Cancellation, cancelOrder } from '@/orders/requests/cancelOrder';
+import { type Cancellation, cancelOrder, settleCancellation } from '@/orders/requests/cancelOrder';
 import { parcelStatus } from '@/orders/rules/orderStatusDisplay';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
@@ -47,7 +48,13 @@ export const OrderActions = ({ orderId, parcel, onChanged, onLeave, testID = '' 
     [],
   );
   const { runConfirmCancelOrder } = useConfirmCancelOrder();
-  const { id = '', reference_id, merchant_id, payment } = parcel;
+  const { id = '', reference_id, merchant_id, payment, status } = parcel;
+
+  // If no answer told the result, the order itself tells it when it loads again.
+  const isFoundCancelled = step === 'unknown' && isOrderParcelCancelled(status);
+  useEffect(() => {
+    if (isFoundCancelled) setStep(settleCancellation());
+  }, [isFoundCancelled]);
 
   const wait = async (outcome: Promise<Cancellation>) => {
     setStep('sending');

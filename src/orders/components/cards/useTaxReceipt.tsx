@@ -32,7 +32,7 @@ export const useTaxReceipt = (current_screen_name: string) => {
   const save = async (fromUrl: string, isAwaited: () => boolean) => {
     const name = taxReceiptName(String(keyValueStore.get(storageKeys.STORE_NAME)));
     const filePath = documentsFolder + name;
-    const fail = () => isAwaited() && Toast({ message: texts.RECEIPT_NOT_LOADED });
+    const tellNotSaved = () => Toast({ message: texts.RECEIPT_NOT_LOADED });
     const keep = async () => {
       try {
         if (isAwaited() && (await saveFile(filePath, name, 'application/pdf'))) setSaved(name);
@@ -45,8 +45,9 @@ export const useTaxReceipt = (current_screen_name: string) => {
       fromUrl,
       filePath,
       onProgress: (part) => setProgress(`${(part * 100).toFixed(2)}%`),
-      onFailed: fail,
-      onCompleted: () => void keep().catch(fail),
+      onFailed: () => isAwaited() && tellNotSaved(),
+      // Saving goes on after the loading message has closed. So don't check `isAwaited` before telling of a failure.
+      onCompleted: () => void keep().catch(tellNotSaved),
     });
   };
   const viewInvoice = (merchantOrderId: string) => {
