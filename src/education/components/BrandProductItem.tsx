@@ -13,7 +13,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 interface BrandProductItemProps {
   brandProducts: BrandProducts;
   isTicked: boolean;
-  /** `pressed` tells which element the owner pressed. It is sent in an event. */
+  /** `pressed` is the name of the pressed element, for events. */
   handleOnCheck: (brandProducts: BrandProducts, pressed: string) => void;
 }
 

@@ -9,7 +9,6 @@ import { SnapCarousel, type SnapCarouselHandle } from '@/ui/lists/SnapCarousel';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface ReasonsToBelieveProps {
-  /** The pages, in order. */
   reasonsToBelive?: readonly { url: string; key?: string }[];
   autoplay?: boolean;
   loop?: boolean;

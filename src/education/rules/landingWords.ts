@@ -7,5 +7,5 @@ const words = createTexts({
   services: ['Benta ng load, dagdag kita', 'Sell load, earn more'],
 });
 
-/** Describes a picture of the first screens, for owners who can't see it. */
+/** The text that a screen reader says for a picture on the first screens. */
 export const landingWords = (key = '') => `${envConfig.app}. ${words[key as keyof typeof words] ?? ''}`.trim();

@@ -10,7 +10,7 @@ export interface LimitInfo {
   vudarurLimit?: number;
   duriduEnabled?: boolean;
   duriduLimit?: number;
-  /** The store's billing days, as the service names them. */
+  /** The store's billing days, such as "Monday,Thursday". */
   collectionDay?: string;
   loading?: boolean;
 }

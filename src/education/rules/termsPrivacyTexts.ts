@@ -4,7 +4,7 @@ import { envConfig } from '@/core/settings/envConfig';
 const { TERMS_PRIVACY_POPUP_MAIN } = signUpConstants;
 const [, terms, , privacyPolicy] = TERMS_PRIVACY_POPUP_MAIN.TEXT_COPIES.instructions;
 
-/** A piece of the text. It is a link if `URL` and `REDIRECTION_URL` are set. */
+/** A part of the sentence about the policies. It is a link if `URL` and `REDIRECTION_URL` are set. */
 export interface PolicyRun {
   text: string;
   /** The link's name in events. */

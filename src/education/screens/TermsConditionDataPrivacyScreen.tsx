@@ -22,7 +22,7 @@ const tabs = TERMS_PRIVACY_TABS.map(({ name, tab_label, tabTestId }) => ({
 
 const tabNamed = (name?: string) => TERMS_PRIVACY_TABS.find((tab) => tab.name === name) ?? TERMS_PRIVACY_TABS[0];
 
-/** Shows both policies, so that owners can read them before they accept them. */
+/** Shows the terms and the privacy policy, so that owners can read them before they accept them. */
 const TermsConditionDataPrivacyScreen = ({
   route: { params },
   navigation,

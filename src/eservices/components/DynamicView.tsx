@@ -12,7 +12,7 @@ import { checkAndEnableCheckoutButton, getOwnNumber, isTextInput } from '@/eserv
 import { FormControl, type FormHandlers, type FormLook } from './form/FormControl';
 
 interface DynamicViewProps<Field extends FormField = FormField> extends FormLook {
-  /** A new list replaces what was typed. */
+  /** The fields to show. If the screen passes a new list, the form forgets what was typed. */
   formFields: readonly Field[];
   /**
    * Runs after every entry. It gets three values: whether the form is complete, all fields, and the index of the

@@ -23,7 +23,7 @@ interface EServiceMerchantStatusModalProps {
   serviceCategory?: string;
   screenName: string;
   modalStatus: ModalStatus;
-  /** Merges the given part into the status. */
+  /** Changes only the given fields of `modalStatus`. */
   setModalActiveStatus: (part: Partial<ModalStatus>) => void;
   /** If true, a store that has never ordered is told to place an order first. */
   checkOrders?: boolean;

@@ -11,7 +11,10 @@ const known = () => read(eServicesDataSlice.selectors.status);
 const pause = 1000;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Saves the lists for the next start, once no more lists arrive. After a sign-out there is nothing to save. */
+/**
+ * Saves the lists for the next start of the app, as soon as no new list has arrived for a second. After a sign-out
+ * there is nothing to save.
+ */
 const saveSoon = () => {
   clearTimeout(timer);
   timer = setTimeout(() => !isEmpty(known()) && saveEServicesStatus(known()), pause);
@@ -32,12 +35,12 @@ const fetches = new Map(
   ]),
 );
 
-/** Loads what a service offers. If the answer is empty, it throws, and the earlier list stays. */
+/** Loads what a service offers. If the answer is empty, this throws, and the earlier list stays. */
 export const fetchService = (key: ServiceKey) => fetches.get(key)!();
 
 /**
- * True if the app knows what a service offers. It always asks the service again, because fees and limits may have
- * changed. But it waits for the new answer only if there is no earlier one.
+ * Loads what a service offers. If the app already has an earlier list, this doesn't wait for the new one. The list is
+ * still loaded each time, because fees and limits may have changed. Returns true if the app has a list.
  */
 export const loadService = async (key: ServiceKey): Promise<boolean> => {
   // A link may open a service before the app has restored the saved lists.

@@ -31,7 +31,7 @@ const load = async (isWanted: (key: ServiceKey) => boolean) => {
   const ends = await Promise.allSettled(offered.filter(isWanted).map(fetchAfterPause));
   const failed = ends.find((end) => end.status === 'rejected');
   const status = read(eServicesDataSlice.selectors.status);
-  // Without this mark, screens would wait forever if no service has answered, or if none is offered.
+  // Set `isFromApi` even if no service has answered. Otherwise some screens would wait forever.
   if (!status.isFromApi && !(failed?.reason instanceof SignedOut)) {
     dispatch(setEServicesData({ status: { ...status, isFromApi: true } }));
   }

@@ -11,7 +11,7 @@ const isOneOf =
 /** True if a payment was made, or is still being processed. */
 export const isPaidOrOpen = isOneOf(TRANSACTION_STATUS.SUCCESSFUL, TRANSACTION_STATUS.PROCESSING);
 
-/** An empty or unknown status counts as failed. A payment that may still arrive has the status "PROGRESS". */
+/** Makes a function that turns a service's status into a result. An empty or unknown status counts as failed. */
 const outcomeBy =
   (isSuccessful: Test, isProcessing: Test, notProcessed: string) =>
   (status?: unknown): TransactionOutcome => {

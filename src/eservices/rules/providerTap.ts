@@ -15,7 +15,6 @@ export type TapEnd =
   /** The provider itself is down. */
   | 'unavailable';
 
-/** The status of the load service in this store. */
 interface StoreLoadService {
   isInactive: boolean;
   isEnabled: boolean;
@@ -47,8 +46,8 @@ export const billerTap = (biller: Biller, hasTiers: boolean): TapEnd => {
 };
 
 /**
- * For a biller that the store has paid before. The store's profile was complete then, so the app doesn't ask for it
- * again.
+ * The result of a tap on a biller that the store has paid before. The app doesn't ask for the store's profile again,
+ * because the profile was complete at that payment.
  */
 export const frequentBillerTap = (biller: Biller): TapEnd => {
   if (biller.account_enabled !== 1) return 'notActivated';

@@ -19,7 +19,7 @@ const emptyAnswers = {
   beneficiaryContact: '',
 };
 
-/** The answers of a registration. If the service already has it, the record also has the service's id. */
+/** The answers of a registration. `id` is set if the service already has the registration. */
 export type InsuranceDetails = Partial<typeof emptyAnswers> & { id?: Numeric };
 
 /** The owner's answers in the registration for the free insurance. */

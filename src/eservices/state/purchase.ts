@@ -5,8 +5,8 @@ import { useScreenReturn } from '@/core/screenFocus';
 import { dispatch } from '@/core/state/store';
 
 /**
- * A link may open another sale over this screen. When the owner comes back, this makes the screen's own purchase the
- * current one again. Returns a function that changes it.
+ * A link may open another sale over this screen. When the owner comes back, this hook makes the screen's own purchase
+ * the current one again. It returns a function that changes the screen's own purchase.
  */
 export const useOwnPurchase = () => {
   const own = useRef(currentPurchase());

@@ -30,7 +30,10 @@ interface Load {
   status?: string;
 }
 
-/** Logs a load when it is sent, and again when the answer comes. So a load whose answer is lost isn't sold twice. */
+/**
+ * Logs a load when it is sent, and again when the answer comes. If no answer comes, the app can still look up the
+ * result.
+ */
 export const logLoad = ({ payload, phone_number, status = STATUS_PROGRESS }: Load) =>
   write([
     {

@@ -65,7 +65,10 @@ const steps: Readonly<Record<string, (tools: Tools) => unknown>> = {
     ),
 };
 
-/** Stores tools where the screens look for them. If one kind can't be read, the other kinds are still stored. */
+/**
+ * Stores each kind of marketing tool in its own part of the app's state. If one kind can't be read, the other kinds are
+ * still stored.
+ */
 export const dispatchMarketingTools = (tools: Tools) => {
   for (const [type, step] of Object.entries(steps)) {
     const ofType = tools.filter((tool) => tool.type === type);

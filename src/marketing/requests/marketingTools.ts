@@ -72,7 +72,7 @@ export const loadMarketingTools = async (wanted: ToolsWanted) => {
   const tools = edges ?? [];
   const products = tools.flatMap((tool) => tool.products ?? []);
   if (products.length) storeProducts(getAssortedProducts({ collection: products }));
-  // The news of the buying page must not replace those of the home screen.
+  // The news of the buying page must not replace the news of the home screen.
   if (wanted.location !== newsPlaces.buyLandingPage) dispatchMarketingTools(tools);
   return {
     tools,
@@ -83,8 +83,8 @@ export const loadMarketingTools = async (wanted: ToolsWanted) => {
 export const getContentCards = (merchantId?: string) => loadMarketingTools({ types: [TYPES.CONTENT_CARD], merchantId });
 
 /**
- * Loads the banners of all locations. `loading` becomes false when the request ends, even if the request fails or there
- * are no banners. With `isQuiet`, it doesn't become true before, because the placeholders would move the home screen.
+ * Loads the banners of all locations. While `loading` is true, screens show placeholders. With `isQuiet`, `loading`
+ * isn't set to true, because new placeholders would move the content of the home screen.
  */
 export const getBanners = async (isQuiet = false) => {
   if (!isQuiet) dispatch(changeBanners({ loading: true }));

@@ -8,7 +8,7 @@ import { orderBy } from '@/core/values/orderBy';
 /** Whether the banner is one of the stories at the top of the home screen. */
 export const isStory = ({ location_names }: BannerEntry) => location_names === BANNER_LOCATIONS.CRMStoriesHomepage;
 
-/** The key under which the position in a screen's banners is stored. */
+/** The storage key for the position of the next banner on a screen. */
 export const getBannerIndexKey = (location = '') => location && `${storageKeys.BANNER_INDEX}${location}`;
 
 /**

@@ -1,4 +1,4 @@
-// Each character can match in only one way. So a long text that doesn't match is refused quickly.
+// In these patterns, each character can match in only one way. Otherwise the check of a long text could take very long.
 const scheme = /(https?:\/\/)?/;
 const host = /((([a-z\d]([a-z\d-]*[a-z\d])?\.)+[a-z]{2,})|(\d{1,3}\.){3}\d{1,3})/;
 const port = /(:\d+)?/;

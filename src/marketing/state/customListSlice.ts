@@ -3,7 +3,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { stateSlice } from '@/core/state/stateSlice';
 
 interface CustomListState {
-  /** The lists that were added last come first. There is one entry for each id. */
+  /** Each list is here only once. New lists come before earlier ones. */
   customList: readonly CustomListEntry[];
   customListLoading: boolean;
   pinakamabentaList: readonly MarketingToolItem[];

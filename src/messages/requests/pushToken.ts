@@ -17,7 +17,10 @@ export const withdrawPushToken = () => {
   withdrawal = giveUpPushToken().catch(recordError);
 };
 
-/** Asks the owner to allow notifications, which newer phones need. Then it registers the phone for push messages. */
+/**
+ * Registers the phone for push messages. Newer phones show notifications only if the owner allows them, so this asks
+ * the owner first.
+ */
 export const registerPushToken = async () => {
   const session = endedSessions();
   await withdrawal;

@@ -36,7 +36,8 @@ const openChat = (link = envConfig.DEFAULT_FBM_MESSENGER_DEEPLINK) =>
 type Shown = 'continue' | 'linked' | 'notLinked';
 
 /**
- * Leads to the maker's chat. If the owner comes from a link in that chat, they can link their Messenger to the store.
+ * Opens the support chat in Messenger. If the owner comes from a link in that chat, they can link their Messenger
+ * account to the store.
  */
 const Chat = ({ route: { params } }: ScreenProps<'Chat'>) => {
   const styles = useStyles();
@@ -67,7 +68,7 @@ const Chat = ({ route: { params } }: ScreenProps<'Chat'>) => {
       view_popup({ parameters: { popup_name: 'Confirm FBM Link Success Pop Up', current_screen_name } });
     },
     onFailed: ({ isRefusal, text }) => (isRefusal ? refuse() : Toast({ message: text })),
-    // The Messenger may be linked although no answer came. If it is, the service says so at the next try.
+    // Without an answer, the Messenger account may still be linked. The service says so if the owner tries again.
     onTimeout: () => Toast({ message: texts.NO_ANSWER }),
   });
 

@@ -105,7 +105,7 @@ const CodeForm = ({
   const [code, setCode] = useSheetState(`code ${entry.id}`, '');
   const keys = useRef<BottomSheet>(null);
   const { id, title, textLabel, bannerImage, emptyPlaceholder = texts.ENTER_CODE, testIdPrefix = '' } = entry;
-  /** On a short screen, there is no room for a picture above the field and the button. */
+  /** On a short screen, there is no space for a picture above the field and the button. */
   const isLow = useWindowDimensions().height < 700;
   const isInvalid = Boolean(entry.checkAlphaNumeric && code && !isStringAlphaNumeric(code));
 

@@ -9,7 +9,10 @@ import { resetCashManagerContext } from '@/storetools/state/cashManagerContext';
 
 const home = ['CashManagerHome', '', 'TTI_START_CASH_MANAGER_HOME'] as const;
 
-/** Opens the home of the cash manager. Before the first use, it opens the first introduction that isn't finished. */
+/**
+ * Opens the home of the cash manager. Before the first use, it opens the first introduction screen that the owner
+ * hasn't finished.
+ */
 export const openCashManager = (fromScreen: string, { isHomeFirst = false, isLink = false } = {}) => {
   // A link doesn't clear a form that is open.
   if (!isLink) resetCashManagerContext();

@@ -22,7 +22,6 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 const current_screen_name = screenNames.AddSukiCustomerActivity;
 const ids = customerTestIds.ADD_NEW_SUKI_SCREEN_TEST_ID;
 
-/** A form for the name and number of a new customer. */
 const AddSukiCustomer = ({ route: { params } }: ScreenProps<'AddSukiCustomer'>) => {
   const styles = useSukiStyles();
   const { contact, source } = params;

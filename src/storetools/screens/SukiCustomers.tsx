@@ -87,7 +87,7 @@ const SukiCustomers = ({ route: { params }, navigation }: ScreenProps<'SukiCusto
 export default SukiCustomers;
 
 const useStyles = createStyles((theme) => ({
-  /** Leaves room for the button, so that it doesn't cover the last row. */
+  /** Leaves space for the button, so that it doesn't cover the last row. */
   list: { paddingBottom: 84 },
   floating: { position: 'absolute', right: 14, bottom: 16 },
   aboveButton: { position: 'absolute', left: 0, right: 0, bottom: 68 },

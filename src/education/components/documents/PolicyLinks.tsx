@@ -5,7 +5,7 @@ import { TextLink } from '@/ui/buttons/pressables';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** A sentence with links to both policies. The links open outside the app. */
+/** A sentence with links to the terms and to the privacy policy. The links open outside the app. */
 export const PolicyLinks = ({ style, and = ' and ' }: { style?: StyleProp<TextStyle>; and?: string }) => {
   const styles = useStyles();
   const link = (text: string, address: string) => (

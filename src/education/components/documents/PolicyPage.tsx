@@ -10,7 +10,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { DataPrivacyText } from './DataPrivacyText';
 import { PolicyLinks } from './PolicyLinks';
 
-/** One of the two policies. Its table of contents leads to the sections below. */
+/** Shows the terms or the privacy policy. The table of contents leads to the sections below. */
 export const PolicyPage = ({ tab }: { tab: PolicyTab }) => {
   const styles = useStyles();
   const page = useRef<ScrollView>(null);

@@ -6,7 +6,7 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { PolicyLinks } from './PolicyLinks';
 
-/** The agreement in the wallet's own edition of the app. */
+/** In the wallet's own edition of the app, this page shows the privacy policy in place of the user agreement. */
 const TermsTextBrivo = () => {
   const styles = useStyles();
   return (

@@ -12,7 +12,6 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { Section } from './Section';
 import { SectionPicture } from './SectionPicture';
 
-/** The opinions of other owners. */
 export const UserTestimonals = ({ testimonials }: { testimonials: readonly Testimonial[] }) => {
   const styles = useStyles();
   return (

@@ -7,7 +7,7 @@ export const generalSectionPretext =
   'You warrant that you are at least eighteen (18) years old and have the legal capacity to register and to use the application.';
 
 /**
- * The agreement between the maker and the users of the app. Keep the order of the sections, because the table of
+ * The agreement between the users of the app and its maker. Keep the order of the sections, because the table of
  * contents finds them by their position.
  */
 export const eulaText: LegalText = {

@@ -4,8 +4,8 @@ import type { LegalText } from './legalText';
 const { app } = envConfig;
 
 /**
- * Explains how the maker uses the data of owners. Keep the order of the sections, because the table of contents finds
- * them by their position.
+ * Explains how the maker of the app uses the data of owners. Keep the order of the sections, because the table of
+ * contents finds them by their position.
  */
 export const privacyPolicyText: LegalText = {
   preText: `${app} respects your privacy. This policy tells which personal data we have about you, what we do with it, and what you can decide.`,

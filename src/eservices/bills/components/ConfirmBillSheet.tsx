@@ -90,7 +90,7 @@ const Overview = ({ biller, fields, sums, showsSmsFee, receipts = [] }: Overview
 const useStyles = createStyles((theme) => ({
   caption: { ...Typography.regularText, paddingVertical: 8, fontSize: 13, lineHeight: 20, color: theme.textMid },
   strongCaption: { ...Typography.boldText, fontSize: 13, color: theme.textHigh },
-  /** Fills the room above the buttons. A long list scrolls. */
+  /** Fills the space above the buttons. A long list scrolls. */
   page: { flexGrow: 1, height: 0 },
   content: { paddingHorizontal: 14, paddingBottom: 12 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },

@@ -11,7 +11,7 @@ import { formatMobileNumber, PhonePrefix } from '@/core/values/mobileNumbers';
 import { billTexts as texts } from '@/eservices/bills/texts';
 import { getLabelForDropDown, isADropDown, isAPhoneNumber } from '@/eservices/rules/billForm';
 
-/** Fills the form with the values from a scanned code, which names the fields by their keys. */
+/** Fills the form with the values from a scanned code. The code contains the key of each field. */
 export const fillFromCode = (fields: readonly FormField[], text: string): readonly FormField[] => {
   const decoded = parseJSONObjectString<Record<string, string | number>>(text);
   return fields.map((field) =>

@@ -90,8 +90,8 @@ export const InputField = (props: InputFieldProps) => {
 
   const leave = () => {
     setJudged(entryError(data, ownNumber) !== undefined);
-    // If the owner corrects a scanned account, ask the service what it knows about the new one. Without an answer,
-    // nothing changes.
+    // The owner may have corrected an account number that came from a scan. So ask the service for the data of the new
+    // number, and fill in the form. If the service doesn't answer, the form stays as it is.
     if (!data.scan_api || !data.is_data_fetched || !value.trim()) return;
     const fill = props.awaitQRData?.();
     decodeBill({ billerID, code: value.trim() }).then(
@@ -102,8 +102,8 @@ export const InputField = (props: InputFieldProps) => {
 
   const setBarcodeData = (text: string) => {
     if (data.scan_api) return setQRData?.(text);
-    // A typed value is checked when the owner leaves the field. A scanned value is checked here, because the scan fills
-    // the field without the owner entering it.
+    // A typed value is checked when the owner leaves the field. After a scan, the owner may never touch the field, so
+    // check the scanned value here.
     setJudged(entryError({ ...data, value: text }, ownNumber) !== undefined);
     onDataEntry({ value: text }, position);
     const { autoSuggestData } = data;

@@ -55,7 +55,7 @@ export interface ProviderTap<Provider = EServiceProvider> {
   item: Provider;
   eServiceType: string;
   screenName: string;
-  /** Merges the given part into the status that `EServiceMerchantStatusModal` shows. */
+  /** Changes only the given fields of the status that `EServiceMerchantStatusModal` shows. */
   setModalActiveStatus: (part: Partial<ModalStatus>) => void;
   /** Shows `CompleteProfileModal`. */
   setShowProfileModal: (isShown: boolean) => void;

@@ -16,7 +16,7 @@ const isLoadOpen = () => {
   return toBoolean(Object(service_mapping).telco?.telco?.enabled);
 };
 
-/** Opens the form that gives a store access to the services. `CompleteProfileModal` leads to it. */
+/** For the button of `CompleteProfileModal`. It opens the form with which a store gets access to the services. */
 export const useServiceUpgrade = (setShowProfileModal: (isShown: boolean) => void) => {
   const isInFront = useFocusCheck();
   const { loading, leave, handleWebformMessage } = useUpdateAppStateOnAccountUpgrade();

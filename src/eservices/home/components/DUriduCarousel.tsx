@@ -59,7 +59,7 @@ const GalleryItem = ({ item: { image, title, label } }: { item: Page }) => {
 };
 const renderItem = ({ item }: { item: Page }) => <GalleryItem item={item} />;
 
-/** Introduces the services one after the other. It is open for as long as it is drawn. */
+/** A pop-up that introduces the services one after the other. */
 export const DUriduCarousel = ({ onCloseModal, carouselID = '', screenName = '' }: DUriduCarouselProps) => {
   const styles = useStyles();
   const [active, setActive] = useState(0);

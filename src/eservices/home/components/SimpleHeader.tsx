@@ -23,7 +23,7 @@ interface SimpleHeaderProps {
   /** Shows one more button at the end. */
   rightIcon?: boolean;
   icon?: string;
-  /** The label of this button, also in events. */
+  /** The label of the button at the end. It is also the button's name in events. */
   iconText?: string;
   rightIconClick?: () => void;
   /** The prefix of the test ids. */

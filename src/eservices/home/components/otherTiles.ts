@@ -28,7 +28,7 @@ const openCustomers = () => {
 
 export const cashOutName: string = ESERVICE_MERCHANT_DATA[eServiceTypes.SUKI_CASHOUT].SERVICE_NAME;
 
-/** Opens the tiles that aren't e-services, by the tile's name. */
+/** The functions that open the tiles that aren't e-services. The key is the tile's name. */
 export const openOtherTile: Readonly<Record<string, (screenName: string) => void>> = {
   [cashOutName]: openCashOut,
   [ESERVICE_MERCHANT_DATA[eServiceTypes.MIRABO_PROMOS].SERVICE_NAME]: openClub,

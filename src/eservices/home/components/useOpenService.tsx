@@ -39,8 +39,7 @@ const isClosed = (eServiceType: string) => isFinance(eServiceType) && !known().f
 const loadServices = async (keys: readonly [ServiceKey, ...ServiceKey[]]) => {
   restoreEServicesStatus();
   const [key] = keys;
-  // If the store couldn't sell remittances at the last answer, ask again, because a link may tell the owner that the
-  // store can sell them now.
+  // The service has said before that the store can't sell remittances. Ask again, because that may have changed.
   if (isKnown(key) && isClosed(key)) return fetchService(key).then(() => true, recordFault);
   const [isLoaded] = await Promise.all(keys.map((each) => isKnown(each) || loadService(each)));
   return isLoaded;
@@ -86,8 +85,8 @@ export const useOpenService = () => {
     selects_from_all_services({ parameters: { use_case, current_screen_name: screenNames.EServicesHome } });
     if (hasToOrderFirst(eServiceType)) return setNeedsOrder(true);
     if (isBillers(eServiceType) && known().billers?.isBillersEnabled === false) return setBills(service);
-    // A link can open remittances even if they have no tile. Stop here, because the store couldn't send the filled
-    // form.
+    // A link can open remittances for a store that can't sell them. Stop here. Otherwise the owner would fill in a form
+    // that can't be sent.
     if (isClosed(eServiceType)) {
       const isBlocked = Boolean(known().finance?.response?.is_store_blocked);
       return setRefusal({

@@ -8,7 +8,7 @@ interface DatepickerProps {
   rightLabel?: string;
   /** Year, month and day with hyphens. Leading zeros are optional. */
   date?: string;
-  /** Gets the picked day. If the owner closes the picker without a day, it isn't called. */
+  /** Called with the chosen day. It isn't called if the owner closes the picker without a choice. */
   onChange: (date: Date) => void;
   isRequired?: boolean;
   testID: string;

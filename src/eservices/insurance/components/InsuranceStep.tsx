@@ -14,7 +14,7 @@ interface InsuranceStepProps {
   isDone: boolean;
 }
 
-/** One step towards the insurance. It gets a star once it is done. */
+/** One step towards the insurance. A finished step has a star. */
 export const InsuranceStep = ({ number, text, isDone }: InsuranceStepProps) => {
   const styles = useStyles();
   return (

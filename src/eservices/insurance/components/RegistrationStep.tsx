@@ -21,7 +21,7 @@ export const RegistrationStep = ({ statusCount }: { statusCount: 0 | 1 | 2 | 3 }
   const step = registrationSteps[statusCount];
   const { fields, screenName } = step;
   const isFirst = statusCount === 0;
-  // The first step starts empty. It stays open below the later steps, so it doesn't have to read its answer again.
+  // The first step stays open below the later steps. So it keeps its answer, and doesn't need the stored one.
   const [values, setValues] = useDraft<InsuranceDetails>(`insurance, step ${statusCount}`, () =>
     isFirst ? {} : InsuranceContext.get(),
   );

@@ -18,7 +18,6 @@ export interface RegistrationField {
   kind?: 'mobile' | 'date' | 'ownBirthday' | 'choice';
   /** The choices. `value` is sent to the service, and `label` is shown. */
   items?: readonly { value: string; label: string }[];
-  /** The title above the choices. */
   sheetTitle?: string;
   isOptional?: true;
   keyboardType?: KeyboardTypeOptions;

@@ -63,8 +63,8 @@ export const isRegistered = ({ status, registration_period_id, registration_peri
   (status === registration_status.PENDING && String(registration_period_id) === String(registration_period?.id));
 
 /**
- * True if the store can register now or soon. Before the period, it needs enough mission points. During the period, it
- * needs the gold tier.
+ * True if the store can register now or soon. Before the registration period, the store needs enough mission points.
+ * During the period, it needs the gold tier.
  */
 const isEligible = (period: InsuranceRegistration['registration_period'], loyalty: LoyaltyStatus, now?: number) => {
   const { earnedPoints = 0, targetPoints = Number.POSITIVE_INFINITY } = loyalty;

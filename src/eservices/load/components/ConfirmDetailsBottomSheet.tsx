@@ -23,7 +23,7 @@ interface ConfirmDetailsBottomSheetProps {
   bottomSheetId?: string;
 }
 
-/** A cash-in has only two lines. */
+/** The height of the sheet. A cash-in needs less space, because it has only two lines. */
 const heightOf = (eService: string) => (isWallets(eService) ? 360 : 500);
 
 /** Shows what is sold, to whom and for how much, before it is paid. The screen has to close the sheet. */

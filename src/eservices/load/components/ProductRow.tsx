@@ -16,7 +16,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface ProductRowProps {
   product: LoadProduct;
   onPress: () => void;
-  /** True while its promos are loading. */
+  /** True while the product's promos are loading. */
   isBusy: boolean;
   testID: string;
 }

@@ -84,7 +84,7 @@ export const SaleDetails = ({ purchase, testID }: SaleDetailsProps) => {
 };
 
 const useStyles = createStyles((theme) => ({
-  /** Fills the room above the buttons. A long list scrolls. */
+  /** Fills the space above the buttons. A long list scrolls. */
   page: { flexGrow: 1, height: 0 },
   content: { paddingHorizontal: 14, paddingBottom: 12 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingBottom: 8 },

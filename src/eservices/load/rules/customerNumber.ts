@@ -2,14 +2,17 @@ import type { Payee } from '@/contract/records/payment';
 import { get10DigitContact, removeFormatForMobileNumber } from '@/core/values/mobileNumbers';
 import { isByMobileNumber, isMobileNumber } from '@/eservices/rules/customerNumber';
 
-/** The number to send. Accounts, and numbers in a provider's own format, are sent as they were typed. */
+/**
+ * The customer's number, as the service expects it. An account number, or a number in the provider's own format, stays
+ * as the owner typed it.
+ */
 export const numberOf = (provider: Payee | undefined, entry: string) =>
   isByMobileNumber(provider) && !provider?.number_pattern ? removeFormatForMobileNumber(entry) : entry.trim();
 
 export const isNumberComplete = (provider: Payee | undefined, entry: string) => {
   const number = numberOf(provider, entry);
   if (isByMobileNumber(provider)) return number.length === (provider?.number_pattern?.length ?? 10);
-  // Without a sample, the app doesn't know how long an account may be.
+  // Without a sample, the app doesn't know how long an account number may be.
   return number.length > 0 && number.length <= (provider?.sample_format?.length || Number.POSITIVE_INFINITY);
 };
 

@@ -70,7 +70,7 @@ export const askToPayWithoutCoupon = (isSecondTry: boolean) => {
   navigate('PaymentDetails', { showLimitationSheet: true });
 };
 
-/** Opens the result and closes all screens of the purchase, because a press on one of them could pay for it again. */
+/** Opens the result. Closes all screens of the purchase, because the owner could pay a second time from there. */
 export const openResult = (params: Screens['TransactionStatusScreen']) => {
   navigate('App');
   navigate('LoadStack', { screen: 'TransactionStatusScreen', params });

@@ -51,7 +51,7 @@ export const useServicePayment = ({ service, isSecondTry, onResult = openResult,
   const onEnd = (outcome: ServicePaymentOutcome) => {
     if (isGone.current) return service.tellWithoutScreen(outcome);
     const { reference, details } = outcome.payment;
-    // An earlier payment may have been made at another price, or in another way.
+    // The result may be about an earlier payment. Then show the sum and the way to pay of that payment.
     const paidSum = details?.sum ?? sum;
     const statusInfo = withPurchase(service.end(outcome), eServiceType, purchase, paidSum.totalAmount);
     reportEnd(sold, statusInfo, ttiTimeStart);

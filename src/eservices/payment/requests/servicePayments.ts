@@ -82,7 +82,7 @@ interface Service {
   isRefusal?: (reason: Reason) => boolean;
   /**
    * True if the app can trust this service's "paid" for a payment that the owner has confirmed with a code or the MPIN.
-   * For other services, it shows such a payment as still being processed.
+   * For other services, the app shows such a payment as still being processed.
    */
   isFinalAfterProof?: true;
   /**
@@ -113,7 +113,7 @@ interface Reason {
   retry?: number;
 }
 
-/** Some services put the reason one level deeper. */
+/** The service's reason for a refusal. Some services put the reason one level deeper in the error. */
 export const reasonOf = ({ error }: Refusal = {}): Reason => Object(error).error ?? error ?? {};
 
 const { INVALID_CLIENT_ID, STATUS_CODE_400, STATUS_CODE_403, INVALID_VOUCHER } = telcoStatusCodes;

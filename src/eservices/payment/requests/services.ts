@@ -7,7 +7,6 @@ import { loads } from './loads';
 import { remittances } from './remittances';
 import type { ServicePayments } from './servicePayments';
 
-/** The services that take payments, by their keys. */
 export const services: Readonly<Record<string, ServicePayments>> = {
   [eServiceTypes.DB_TELCO]: loads,
   [eServiceTypes.DB_WALLETS]: cashIns,

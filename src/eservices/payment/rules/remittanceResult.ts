@@ -42,7 +42,7 @@ export const remittanceResult = (outcome: ServiceOutcome, purchase: PaymentInPro
     return { ...told, isFromRiskAuth: false, errorMessage };
   }
   if (isEarlierSent) {
-    // If nobody knows the result, `message` says so.
+    // `message` is set if the service gave no answer. Otherwise the service is still processing the remittance.
     const errorMessage = told.message || texts.EARLIER_REMITTANCE_PROCESSING;
     return { ...told, isFromRiskAuth: true, errorTitle: appStrings.NOTHING_NEW, errorMessage };
   }

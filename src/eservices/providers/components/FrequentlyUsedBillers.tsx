@@ -42,7 +42,7 @@ export const FrequentlyUsedBillers = ({
 }: FrequentlyUsedBillersProps) => {
   const styles = useStyles();
   const { runEventClickCarouselItem } = useClickCarouselItem();
-  // Read the ids again when they change. Each paid bill can change them.
+  // A paid bill can change the stored ids. The list below is then made again.
   const stored = useStoredValue(storageKeys.FREQUENTLY_USED_BILLERS);
   const shown = useMemo(
     () =>

@@ -49,7 +49,10 @@ const holds = (typed: string) => {
 
 export const isSearched = (eServiceType: string) => isTelco(eServiceType) || isBillers(eServiceType);
 
-/** The providers whose name contains what was typed. If the categories are shown, a category's name matches too. */
+/**
+ * The providers whose name contains the typed text. If the categories are shown, the name of the biller's category may
+ * contain it instead.
+ */
 export const getFilteredProviders = (
   providers: readonly EServiceProvider[] | undefined,
   typed: string,

@@ -9,7 +9,6 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface PictureBoxProps {
-  /** What the picture shows. */
   label: string;
   picture?: string;
   /** The label of the button: `first` while there is no picture, and `again` once there is one. */

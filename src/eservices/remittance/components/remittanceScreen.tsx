@@ -8,8 +8,8 @@ import type { Remittance } from '@/eservices/remittance/rules/groups';
 export type RemittanceScreenProps<N extends ScreenName> = ScreenProps<N> & { remittance: Remittance };
 
 /**
- * Wraps a screen that needs a remittance with a partner. If there is none, the home of the app opens. This happens when
- * the page is reloaded in a browser.
+ * Wraps a screen that needs a remittance with a chosen partner. If there is no partner, the home of the app opens
+ * instead. This happens if the owner reloads the page in a browser.
  */
 export const remittanceScreen =
   <N extends ScreenName>(Screen: ComponentType<RemittanceScreenProps<N>>) =>

@@ -3,8 +3,8 @@ import type { Numeric } from '@/contract/records/values';
 import { findSale } from '@/eservices/requests/findSale';
 
 /**
- * The status of a remittance, by its reference. Returns nothing if the store's history doesn't have the remittance. If
- * the history can't tell, the status is missing.
+ * Looks up a remittance in the store's history, by its reference. Returns nothing if the history doesn't have the
+ * remittance. If the search in the history fails, the result has no status.
  */
 export const remittanceStatus = async (
   reference: string,

@@ -15,8 +15,8 @@ const { region } = ESERVICE_MERCHANT_DATA.finance.REMITTANCE_PROCESSING_FEE_PARA
 const isTicked = ({ type, value }: RemittanceFieldView) => type === DynamicViewType.Checkbox && value === true;
 
 /**
- * Copies values from other forms into the fields that name another field in `dependent_value`. If that other field is
- * empty, the field keeps its own value.
+ * If a field has a `dependent_value`, this copies the value of another field into it. `dependent_value` is the key of
+ * that other field. If the other field is empty, nothing is copied.
  */
 const copyInto = (fields: Fields, input: RemittanceInput | undefined): Fields => {
   const known = new Map(entriesOf(input).flatMap(({ key, value }) => (isEmpty(value) ? [] : [[key, value]])));

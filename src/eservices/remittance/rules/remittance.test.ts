@@ -138,7 +138,7 @@ test('a ticked box copies known values and keeps them up to date, and unticking 
   const open = openSubGroup(openGroup(withSender, groups.receiver), part('address'));
   const moved = fill(withEntries(open, ticked), groups.sender, { sender_city: 'Bocaue' });
   expect(openFields({ ...open, inputData: moved.inputData })[1]).toMatchObject({ value: 'Bocaue', editable: false });
-  // A box that was never ticked changes nothing.
+  // A checkbox that was never ticked changes nothing.
   const untouched = withEntries(open, [box, { ...city, value: 'Cebu' }]);
   expect(openFields(untouched)[1]).toMatchObject({ value: 'Cebu' });
 });

@@ -44,7 +44,7 @@ export const formatInputData = (remittance: Remittance): GroupSummary[] =>
 const nameOrNumber = (field: RemittanceFieldView) =>
   isAPhoneNumber(field) || (field.type === DynamicViewType.Text && /name/i.test(field.key));
 
-/** The sum that is sent, and what sending it costs. */
+/** The sum that is sent, and the fees. */
 export const feeRows = ({ amount, processingFee, smsFee }: ProcessingFeeData): SummaryRow[] => [
   { header: texts.AMOUNT_TO, message: getFormattedPesos(amount) },
   { header: appStrings.PROCESSING_FEE, message: getFormattedPesos(processingFee) },

@@ -15,7 +15,7 @@ interface CarouselProps {
   ref?: Ref<SnapCarouselHandle>;
   banners?: readonly BannerEntry[];
   isVisible?: boolean;
-  /** The screen's name. The position in the banners is stored under it. */
+  /** The screen's name. The position of the next banner is stored under this name. */
   screenName?: string;
   /** The name in the timing event, which is sent only if `shouldRunTTI` is set. */
   componentName?: string;

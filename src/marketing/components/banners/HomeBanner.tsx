@@ -42,7 +42,8 @@ const useReports = (screenName: string) => {
     });
   }, [screenName]);
 
-  // If the home opens under another screen, the measured time would include the time on that screen.
+  // If the home opens below another screen, don't report how long the banner took. That time would include the time on
+  // the other screen.
   const [wasInSight] = useState(useFocusCheck());
   const isFocused = useIsScreenFocused();
   useViewComponentTTI({

@@ -7,7 +7,7 @@ import type { SnapCarouselHandle } from '@/ui/lists/SnapCarousel';
 
 interface Position {
   carouselRef: RefObject<SnapCarouselHandle | null>;
-  /** The location under which the position is stored. */
+  /** The position of the next banner is stored under this name. */
   screenName?: string;
   activeIndex: number;
   length: number;

@@ -8,13 +8,18 @@ import type { InboxImageProps } from './InboxImage';
 
 const usualHeight = 290;
 
-/** The page tells the app its height, so that it doesn't need to scroll inside the message. */
+/**
+ * The page sends its height to the app. The app then shows the whole page, so the owner doesn't have to scroll in it.
+ */
 const tellHeight = `
   document.body.style.background = '#fff';
   new ResizeObserver(() => (window.ReactNativeWebView ?? parent).postMessage(String(document.body.scrollHeight), '*'))
     .observe(document.body);`;
 
-/** A page of the maker, shown as a message's picture. If the message has a link, a press on the page opens it. */
+/**
+ * A web page that is shown in place of a message's picture. If the message has a link, a press on the page opens the
+ * link.
+ */
 export const InboxWebview = memo(({ page, item, onPress }: InboxImageProps & { page: MessagePage }) => {
   const [height, setHeight] = useState(usualHeight);
   const { subject, text } = messageWords(item);

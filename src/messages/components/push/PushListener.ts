@@ -55,7 +55,10 @@ const remove = ({ id }: ShownNotification) => {
     .catch(recordError);
 };
 
-/** The phone may report a press twice, even if the app was closed by the back button and opened again in between. */
+/**
+ * The id of the last pressed notification. The phone may report the same press twice, even if the owner has closed the
+ * app and opened it again in between.
+ */
 let lastHandledId = '';
 
 /** Tells the signed-in app, only once, to open the link of a pressed notification. */
@@ -68,7 +71,8 @@ const processNotificationInterfaction = ({ id, data }: ShownNotification) => {
 
 const useLocalNotificationEventListener = () =>
   useEffect(() => {
-    // If the owner has started the app by a press on a notification, this listener has missed the press. So ask for it.
+    // If a press on a notification has started the app, the listener below is too late for that press. So ask the phone
+    // which notification was pressed.
     getInitialNotification().then((pressed) => pressed && processNotificationInterfaction(pressed), recordError);
     return onNotificationEvent(({ type, notification }) => {
       if (type === 'press') processNotificationInterfaction(notification);

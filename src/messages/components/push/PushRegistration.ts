@@ -22,7 +22,7 @@ const { moEngage } = analyticsServices;
 const follow = ({ action }: CampaignPayload) => {
   const { actionType, navigationType, navigationUrl: link } = action ?? {};
   if (actionType !== 'navigation' || navigationType !== 'deep_linking' || !link) return;
-  // The maker's pages open in the app, and all others in a browser.
+  // Links to Zentaro's own pages open in the app, and all other links in a browser.
   if (isOwnLink(link) || link.includes('zentaro')) redirect({ redirect_to: link });
   else openLink(link);
 };

@@ -4,7 +4,6 @@ import type { DripQuestionOption } from '@/contract/records/dripQuestion';
 
 export interface OptionsProps {
   options?: readonly DripQuestionOption[];
-  /** Gets the chosen values. */
   onSubmit: (values: readonly (string | number)[]) => void;
   screenName?: string;
 }

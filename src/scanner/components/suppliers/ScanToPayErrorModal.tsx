@@ -17,7 +17,7 @@ interface ScanToPayErrorModalProps {
   testID: string;
 }
 
-/** Shows an error for as long as it is rendered. A press outside doesn't close it. */
+/** A pop-up with an error. A press outside doesn't close it. */
 export const ScanToPayErrorModal = ({
   iconName = illustrationNames.INFO,
   title,

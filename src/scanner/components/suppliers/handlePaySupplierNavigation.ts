@@ -25,7 +25,10 @@ interface ChosenSupplier {
 const { PaySuppliersHome } = screenNames.PayOutbound;
 const { ScanQRCode } = screenNames.ScanQRCode;
 
-/** Opens the screen to pay a supplier. Billers of the wallet have a form, and all others are paid by their code. */
+/**
+ * Opens the screen to pay a supplier. If the supplier is a biller of the wallet, this is a form. To pay any other
+ * supplier, the owner scans a code.
+ */
 export const handlePaySupplierNavigation = ({
   checkForTransaction = false,
   supplier = {},

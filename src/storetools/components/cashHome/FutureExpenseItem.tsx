@@ -62,8 +62,8 @@ export const FutureExpenseItem = ({ item, index, screenName }: FutureExpenseItem
     return runUpdateFutureExpenseAPI({ ...expense, expenseId: id, deleteDate: date }).then(
       () => {
         setAnswer('spent');
-        // Closing the pop-up reloads the list. If it was closed before this change was saved, the list shows old data,
-        // so load it again.
+        // The list of expenses loads when the pop-up closes. If the pop-up closed before this change was saved, the
+        // list shows old data. So load the list again.
         if (isGone.current) emitAppEvent(appEventChannels.EVENT_RESET_CASH_MANAGER_EXPENSE_LIST);
       },
       () => {},

@@ -64,8 +64,8 @@ export const useExpenses = () => {
   }, [loaded.status, sections]);
 
   const rows = useMemo(() => toRows(sections), [sections]);
-  // Some days have only one expense. If the list doesn't fill the screen, the owner can't scroll to load more, so this
-  // loads the next day.
+  // Some days have only one expense. If the list doesn't fill the screen, the owner can't scroll to load more. So load
+  // the expenses of one more day.
   useEffect(() => {
     if (loaded.status === 'loaded' && rows.length < screenful) loaded.loadMore?.();
   }, [loaded.status, rows]);

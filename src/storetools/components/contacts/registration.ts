@@ -12,7 +12,7 @@ import { Toast } from '@/ui/overlays/Toast';
 
 /** A customer who isn't in the book yet. */
 export interface PendingCustomer {
-  /** As the owner typed it, because the service knows the number in this form. */
+  /** The number as the owner typed it, because the service expects it in this form. */
   phone_number: string;
   first_name: string;
   last_name: string;

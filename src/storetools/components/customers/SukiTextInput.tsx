@@ -27,7 +27,6 @@ interface SukiTextInputProps {
   onSubmitEditing?: () => void;
   keyboardType?: KeyboardTypeOptions;
   required?: boolean;
-  /** True for the field that has the focus when the form opens. */
   autoFocus?: boolean;
   testID?: string;
 }

@@ -13,13 +13,13 @@ const clearing = {
 };
 
 interface SukiToastProps {
-  /** The flag that the last screen has set. */
+  /** The flag that the previous screen has set. */
   flag: keyof typeof clearing;
   title: string;
   message?: string;
 }
 
-/** Confirms on this screen what the owner did on the last one. */
+/** Confirms what the owner did on the previous screen. */
 export const SukiToast = ({ flag, title, message }: SukiToastProps) => {
   const isShown = useSelector(sukiToastSlice.selectors[flag]);
   const clear = () => void dispatch(clearing[flag](false));

@@ -1,7 +1,6 @@
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** The look that the screens of the customer book share. */
 export const useSukiStyles = createStyles((theme) => ({
   sukiTitle: { ...Typography.boldText, ...TextSize.page, flexShrink: 1, color: theme.textHigh },
   sukiHeaderPhone: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },

@@ -7,8 +7,8 @@ import { sukiCustomersSlice } from '@/storetools/state/sukiCustomersSlice';
 const nobody: readonly SukiRecord[] = [];
 
 /**
- * The store's customers that are on the phone. If they haven't loaded yet, this hook loads them. Until then the list is
- * empty, because the phone may only have customers that were added since the start.
+ * The store's customers. If the phone doesn't have the complete list yet, this hook loads it. Until then it returns an
+ * empty list, because the phone may only have the customers that were added since the start.
  */
 export const useCustomers = () => {
   const sukis = useSelector(sukiCustomersSlice.selectors.sukis);

@@ -24,7 +24,6 @@ interface TransactionHistoryBottomSheetProps {
   onDonePress: () => void;
   onPressSend: () => void;
   onPressCancel: () => void;
-  /** Runs each time the sheet has closed. */
   onCloseFunction: () => void;
 }
 

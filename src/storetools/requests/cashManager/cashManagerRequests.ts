@@ -94,12 +94,13 @@ export const runAddStoreExpense = (variables: NewExpense) =>
     location: 'ADD_STORE_EXPENSE',
     variables,
     failed: texts.FETCH_CASH_ON_HAND,
-    // The expense may have been added although no answer came. If it is sent again, the store has it twice.
+    // If no answer comes, the service may still have added the expense. So this text asks the owner to look at the list
+    // before they add the expense again.
     unanswered: texts.LOOK_AT_LIST_FIRST,
     isChange: true,
   });
 
-/** Also changes a planned expense to a spent one. `deleteDate` is the day for which it was planned. */
+/** Changes a planned expense, or turns it into a spent one. `deleteDate` is the day for which it was planned. */
 export const runUpdateFutureExpenseAPI = (variables: NewExpense & { expenseId: string; deleteDate: string | null }) =>
   send<DailyCashRecord>({
     location: 'UPDATE_FUTURE_EXPENSE',

@@ -5,8 +5,8 @@ import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 /** Loads the store's customers when the app starts, and when an event says that the server has new ones. */
 export const useGetSukiList = () => {
   /**
-   * False after an event. The next start then loads the same customers again, because some may be missing in this
-   * answer.
+   * If true, the app remembers the newest customer that it has loaded, and the next load asks only for newer ones.
+   * After an event this is false, because the answer may not contain all new customers yet.
    */
   const isMarked = useRef(true);
   const { getSukiList } = useLoadsAtStart({

@@ -3,7 +3,7 @@ import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';
 
-/** The customer with these entries of the ledger, and their sums. */
+/** The customer with these entries of the ledger, and the sums of the entries. */
 export const withEntries = <S extends SukiRecord>(suki: S, transactions: readonly SukiTransaction[]) => ({
   ...suki,
   transactions,
