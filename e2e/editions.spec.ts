@@ -2,7 +2,7 @@ import { choosePayment, confirmId, openWaysToPay } from './support/orderPayment'
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
-/** The editions, each with the tab on which it begins. */
+/** The editions of the app, each with the tab that opens first. */
 const editions = { zentaro: 'home', brivo: 'home', crumbo: 'products', nuro: 'products' };
 
 for (const [edition, tab] of Object.entries(editions)) {

@@ -43,7 +43,7 @@ const afterWork: { [K in TroubleKind]?: (isGraphql: boolean, response: Response)
   },
 };
 
-/** Logs a request and answers it. If a test has ordered trouble for this request, the trouble happens here. */
+/** Logs a request and answers it. If a test has set trouble for this request, the trouble happens here. */
 export const attend = async (
   c: Context<Env>,
   call: Call,

@@ -20,6 +20,6 @@ export const requestLog = perWorld((): LoggedRequest[] => []);
 
 const ofCards = ['card_number', 'expiry', 'cvv'];
 
-/** Leaves out the data of a card. Nothing may store them, not even this log. */
+/** Leaves out the data of a card, because this data must not be stored anywhere, not even in this log. */
 export const withoutCards = (fields: Record<string, unknown>) =>
   Object.fromEntries(Object.entries(fields).filter(([name]) => !ofCards.includes(name)));

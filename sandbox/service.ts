@@ -40,7 +40,7 @@ export interface Call {
   /** The signed-in store, or undefined. For requests that need no sign-in. */
   readonly visitor: Store | undefined;
   headers: Headers;
-  /** True if the owner has approved this payment, because the service has asked for that. */
+  /** True if the owner has approved this payment. The service asks for that before some payments. */
   approved: boolean;
   /** The address under which the caller has reached the sandbox, without a slash at the end. */
   origin: string;
@@ -84,7 +84,7 @@ interface RefusalDetails {
   code?: string | number;
   data?: Record<string, unknown>;
   headers?: Record<string, string>;
-  /** Some services send the reason for a refusal as a separate record. These are more fields of that record. */
+  /** Some services send a separate record with the reason for a refusal. These fields are added to that record. */
   reason?: { code?: number; title?: string; message?: string; retry?: 1 };
   /** Further fields of a REST answer. */
   fields?: Record<string, unknown>;

@@ -1,6 +1,6 @@
 import { perWorld, type World } from './world/world';
 
-/** The kinds of trouble that a test can order for the next requests of one operation. */
+/** The kinds of trouble that a test can set for the next requests of one operation. */
 export type TroubleKind =
   /** The answer comes after `wait` milliseconds, or earlier if the flow ends all trouble. */
   | 'slow'
@@ -65,7 +65,7 @@ export const waitInTrouble = (world: World, caller: AbortSignal, milliseconds: n
   });
 
 /**
- * Finds the trouble that a test has ordered for a request with one of these names. Each trouble is only for a certain
+ * Finds the trouble that a test has set for a request with one of these names. Each trouble is only for a certain
  * number of requests, so this also counts the request.
  */
 export const takeTrouble = (world: World, names: string[]): Trouble | undefined => {

@@ -12,11 +12,11 @@ import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const tab = (page: Page, name = 'home') => page.getByTestId(`bottom-nav-bar-${name}`);
-/** `login` finds a button of the sign-in screen. `mpin` finds a field of the screen that asks for the MPIN. */
+/** A button of the sign-in screen. */
 const login = (page: Page) => page.getByTestId('otp-button');
 const mpin = (page: Page) => page.getByTestId('mpin-0');
 
-/** Sends the app a message of the host, a push message and a link. Each of them would open a screen. */
+/** Sends the app a message of the host app, a push message and a link. Each of these normally opens a screen. */
 const knock = (page: Page) =>
   page.evaluate(() => {
     const send = (name: string, detail: unknown) => dispatchEvent(new CustomEvent(`storeline:${name}`, { detail }));
@@ -37,7 +37,7 @@ const expectHeld = async (page: Page, screen: ReturnType<typeof mpin>) => {
   await expect(tab(page)).toBeHidden();
 };
 
-/** Tells the app that the host has changed the store's profile, so the app asks for the profile. */
+/** Tells the app that the host app has changed the store's profile. So the app loads the profile again. */
 const askForProfile = (page: Page) =>
   page.evaluate(() => dispatchEvent(new CustomEvent('storeline:host', { detail: { code: 2 } })));
 
@@ -159,8 +159,8 @@ test('an owner who has to enter the MPIN gets in only with it, not by a call, a 
   await enterSentCode(page, sandbox);
   await expect(mpin(page)).toBeVisible();
 
-  // The account has never been used on this phone, so the owner can only ask for a call. The MPIN must still be needed
-  // after that, because anybody could ask for the call.
+  // The account has never been used on this phone, so the owner can only ask for a call. Anybody who holds the phone
+  // could ask for the call, so the app must still ask for the MPIN after that.
   const device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', existing: false, whitelisted: false };
   await sandbox.change({ device });
   await page.clock.setFixedTime(Date.now() + 16 * 60_000);

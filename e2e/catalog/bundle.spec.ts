@@ -9,7 +9,7 @@ import { expect, test } from '../support/test';
 const trigger = '1101210';
 const supplier = { merchantId: '1', merchantName: 'Storeline Direct' };
 
-/** Puts boxes of a product into the cart, together with the bundle that is offered with it. */
+/** Puts boxes of a product into the cart. Then accepts the bundle that the app proposes for this product. */
 const acceptBundle = async (page: Page, sandbox: Sandbox, boxes: number) => {
   await sandbox.change({ flags: { is_atc_uptrade_enabled: true } });
   const { display_name, product_template_id } = await sandbox.update('products', trigger, {});

@@ -30,7 +30,7 @@ test('packs have the numbers of the cart until the owner changes them, and only 
 });
 
 test('if the cart refuses goods, the owner is told so, and the goods stay chosen', async ({ page, sandbox }) => {
-  // A box that belongs to no supplier could never be ordered.
+  // The cart refuses a product without a supplier, because nobody could ever order it.
   await sandbox.update('products', '1100001', { merchant_id: '' });
   await startSignedIn(page, sandbox);
   await openScreen(page, 'Product', link);

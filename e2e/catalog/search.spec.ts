@@ -54,7 +54,7 @@ test('a failed search says so, and a search that finds nothing at one supplier g
   page,
   sandbox,
 }) => {
-  // The store has no supplier of this id, so the search has no name for it.
+  // No supplier has this id, so the search can't show the supplier's name.
   await openSearch(page, sandbox, { merchantId: '99' });
   await expect(page.getByTestId('search-in')).toHaveText('Maghanap sa supplier na ito');
   await sandbox.trouble('searchProducts', 'serverError');

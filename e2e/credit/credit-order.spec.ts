@@ -35,7 +35,7 @@ test('an order in four parts is placed once, though its button is tapped twice a
   const orders = await sandbox.orders();
   expect(orders.filter(({ parcels }) => parcels[0]?.payment.method === 'ledra')).toHaveLength(1);
   expect((await sandbox.store()).credit?.used).toBe(5195.05);
-  // The dashboard of store credit must show the same cost.
+  // The dashboard of store credit must show the price with the fee, too.
   await page.goto('/?open=MyLedraDashBoard');
   await expect(page.getByTestId('ledra-dashboard-vudarur-bar')).toContainText('₱9,804.95');
   await expect(page.getByText('-₱1,014.55')).toBeVisible();
@@ -88,7 +88,7 @@ test('a purchase on credit has the same sum in the history, on the running bill 
   await page.getByTestId('order-payment-confirm-btn').tap();
   await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
 
-  // The sum of the order with the fee of 2.99 %.
+  // Credit pays ₱1,000 of the order. The fee for the credit is 2.99%.
   const sum = '₱1,029.90';
   await page.goto('/?open=MyLedraDashBoard');
   await expect(page.getByText(`-${sum}`)).toBeVisible();
@@ -163,7 +163,7 @@ test('store credit opens once its terms are read and accepted', async ({ page, s
   await page.goto('/?open=LoanCenter');
   await expect(line.getByText('Gamitin')).toBeVisible();
 
-  // After the next sign-in, the phone may belong to somebody else. So the terms have to be accepted again.
+  // Somebody else may sign in on this phone. So the owner has to accept the terms again after each sign-in.
   await signOut(page);
   await page.getByTestId('get-started-screen').waitFor();
   await enterNumber(page);

@@ -21,7 +21,7 @@ test('a store in debt sees the same sum everywhere, and never reads that it owes
 
   const owed = page.getByTestId('credit-bill-amount').filter({ hasText: '₱2,340.25' });
   await expect(owed).toBeVisible();
-  // The store's credit is locked. If the owner presses a credit line, the app says why.
+  // The store's credit is locked. A press on a credit line opens a screen that says so.
   await page.getByTestId('loan-card-1').tap();
   await expect(page.getByTestId('ledra-dashboard-locked-state')).toBeVisible();
   await page.goBack();
@@ -73,7 +73,7 @@ test('a report about two purchases is sent once, though it fails first and its b
   await pressTwice(page.getByTestId('ledra-report-issue-first-btn'));
   await expect(page.getByText('Natanggap ang report mo')).toBeVisible();
   expect(await sandbox.requests(path)).toHaveLength(2);
-  // The result has replaced the form, so its button leads back to the bill.
+  // The result screen has replaced the form. So the button on the result screen leads back to the bill.
   await page.getByTestId('ledra-report-issue-first-btn').tap();
   await expect(page.getByTestId('ledra-bill-due-date')).toBeVisible();
 });

@@ -48,8 +48,8 @@ test('a load is sold once, though its button is pressed twice and its answer is 
   await page.goBack();
   await expect(page.getByTestId('payment-details-pay-btn')).toBeHidden();
 
-  // The app has stored the customer. It offers her now, and doesn't ask for her name again. A promo lowers the store's
-  // price.
+  // The app now offers the stored customer, and doesn't ask for her name again. A promo lowers the price that the store
+  // pays.
   await page.getByText('Load', { exact: true }).filter({ visible: true }).last().tap();
   await page.getByTestId('telco-service-0-huni').tap();
   await page.getByText('Aling Nena').tap();
@@ -249,7 +249,7 @@ test('an unclear load is shown as unclear until its result is known, and a push 
 }) => {
   await startSignedIn(page, sandbox);
   await openNetworks(page);
-  // In the sandbox this network is down. Here it works again.
+  // By default, this network is down in the sandbox. This test needs it to work.
   await sandbox.update('providers', 'HINTO', { status: '1' });
   await openProducts(page, 'hinto-mobile');
   await sandbox.trouble('listCoupons', 'serverError');
@@ -301,8 +301,8 @@ test('services that could not be loaded at the start open with the next tap, als
   await load.tap();
   await expect(page.getByTestId('telco-service-0-huni')).toBeVisible();
 
-  // The services no longer answer at all, so the app shows what it has stored. The link opens one category of bills,
-  // and from there the back button leads to all bills.
+  // From now on, the services fail, so the app shows the lists that it has stored. The link opens one category of
+  // bills. From there, the back button leads to all bills.
   const kept = () => page.evaluate((key) => sessionStorage.getItem(key), `storeline:${storageKeys.E_SERVICES_STATUS}`);
   await expect.poll(kept).toContain('Tubig Central');
   for (const path of ['providers/status', 'billers', 'billers/categories', 'wallets', 'partners', 'merchants']) {

@@ -52,7 +52,7 @@ test('a long cart is sent with the prices of its total, and the next owner on th
   await expect.poll(async () => (await sandbox.cart()).length).toBeGreaterThan(60);
   const cart = await sandbox.cart();
   const total = cart.reduce((sum, { quantity, price }) => sum + quantity * price, 0);
-  // In the saved cart, each piece costs ₱1. The app must replace this by the current price.
+  // In the saved cart, each piece costs ₱1. The app must replace this old price with the current price.
   expect(cart.every(({ price }) => price > 1)).toBe(true);
   const told = await page.getByRole('button', { name: 'Cart ko, ₱' }).getAttribute('aria-label');
   expect(Number(told?.replace(/[^\d.]/g, ''))).toBeCloseTo(total, 1);

@@ -20,7 +20,7 @@ const openWithOffer = async (page: Page, sandbox: Sandbox, address: string) => {
 
 const shown = (page: Page, total: string) => page.getByText(total).filter({ visible: true }).first();
 
-/** The screens that show the total of an order in cash, from the carts to the end. `goOn` opens the next screen. */
+/** The screens that show the total of an order that is paid in cash. `goOn` opens the next screen. */
 const road: [screen: string, goOn: (page: Page) => Promise<unknown>][] = [
   [
     'the look at the order',
@@ -42,7 +42,7 @@ test('a cart that is checked out in time costs less, as its offer says', async (
   await expect(page.getByText('₱49.00').filter({ visible: true })).toBeVisible();
   await page.getByTestId('checkout-1').tap();
   await expect(shown(page, '-₱40.00')).toBeVisible();
-  // The sum of the order with the delivery fee.
+  // ₱1,105.44 for the goods and ₱49 for the delivery, less ₱40 by the offer.
   for (const [, goOn] of road) {
     await expect(shown(page, '₱1,114.44')).toBeVisible();
     await goOn(page);

@@ -19,7 +19,7 @@ test('delivery dates that could not be loaded come at the next try, and the orde
 }) => {
   await startSignedIn(page, sandbox);
   await fillCart(page, sandbox, { '1101000': 60 });
-  // The delivery dates can't be loaded twice: when the screen opens, and at the first press of the button.
+  // The delivery dates fail to load two times: when the screen opens, and at the first press of the button.
   await sandbox.trouble('getDeliveryDate', 'serverError', { times: 2 });
   await openScreen(page, 'OrderConfirm', supplierOrder);
   await page.getByTestId('confirm-order-btn').tap();
@@ -80,7 +80,7 @@ test('two suppliers get one order, each for its own day, and share the coins of 
   // The first order uses 690 coins, so 1,810 are left for the second.
   await typeCoins('2', '1811');
   await expect(useCoins).toBeDisabled();
-  // The first press of the back button closes only the keys.
+  // The first press of the back button closes only the app's keypad.
   await page.goBack();
   await page.getByRole('button', { name: 'Isara' }).last().tap();
   const days = await Promise.all(['1', '2'].map((id) => page.getByTestId(`delivery-of-${id}`).innerText()));
@@ -119,7 +119,7 @@ test('an owner who does not want to pay extra for tomorrow gets the other dates 
   sandbox,
 }) => {
   await sandbox.change({ flags: { is_next_day_delivery_enabled: true } });
-  // Tomorrow can be chosen until the afternoon.
+  // Before 16:00, the owner can still choose tomorrow for the delivery.
   await setClocks(page, sandbox, tomorrowAt('09:30'));
   await startSignedIn(page, sandbox);
   // 200 × ₱9.80 and 50 × ₱13.25, less 6% and a deal of ₱100

@@ -7,7 +7,7 @@ import { expect, test } from '../support/test';
 /** Three boxes of 24 with 6 % off, and ₱49 for the delivery. */
 const total = '₱918.86';
 
-/** Looks only at the screen on top, because others may lie below it. */
+/** Looks only at the top screen, because the screens below it stay in the page. */
 const expectTotal = (page: Page) => expect(page.getByText(total).filter({ visible: true }).first()).toBeVisible();
 
 test('goods from a shelf become one order, with the same day and total on all screens', async ({ page, sandbox }) => {

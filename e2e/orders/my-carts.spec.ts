@@ -12,7 +12,7 @@ const crackers = '1110000';
 
 test('a line keeps to the limits of its product, and its owner can remove it', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
-  // The soap can only be ordered from 6 to 10 pieces.
+  // An order must have 6 to 10 pieces of the soap.
   await fillCart(page, sandbox, { [noodles]: 4, [soap]: 6 });
   await page.goto('/?open=OrderHome');
   await page.getByTestId('edit-cart-1').tap();
@@ -116,7 +116,7 @@ const useCoins = async (page: Page, amount: number) => {
   await page.getByTestId('order-payments-btn').tap();
   await pressKeys(page, 'enter-amount-', String(amount));
   const proceed = page.getByTestId('enter-amount-proceed-btn').last();
-  // The sum can still be seen above the keys.
+  // The keypad must not cover the sum.
   const sum = await page.getByTestId('enter-amount-field').boundingBox();
   expect(sum!.y + sum!.height).toBeLessThan((await proceed.boundingBox())!.y);
   await proceed.tap();

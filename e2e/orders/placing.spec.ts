@@ -119,8 +119,8 @@ test('an order for a day that has filled up is refused, and leads to the days th
   sandbox,
 }) => {
   const before = await openPayment(page, sandbox);
-  // The fourth day of a supplier is always full. The order is for the fifth day, which becomes the fourth overnight.
-  // The sign-in has expired by then, too, but the app renews it.
+  // In the sandbox, a supplier's fourth delivery day is always full. The order is for the fifth day. A day later, this
+  // is the fourth day. The sign-in has expired by then, too, but the app renews it.
   await sandbox.forward(24 * 3_600_000);
   await confirm(page).tap();
   await page.waitForTimeout(1000);

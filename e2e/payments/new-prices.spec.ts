@@ -17,7 +17,7 @@ interface Way {
   price: [name: string, fields: object];
   /** Opens the page on which the owner confirms the price. */
   goOn: (page: Page) => Promise<unknown>;
-  /** A text on that page. */
+  /** A text on the page where the owner confirms the price. */
   shows: string;
   button: string;
   /** How many coins or how much credit the payment takes. For a top-up, the sum that its page asks for. */

@@ -62,7 +62,7 @@ test('the MPIN approves a payment, too, and nothing is paid twice after a lost a
   await expectPaid(sandbox, 1);
 
   // The answer was lost, so the payment may have been made. If the owner leaves the screen now, the app asks the
-  // service.
+  // service for the result of the payment.
   await sandbox.trouble('VerifyMpin', 'answerLost');
   await pay(page, 'two');
   await page.getByTestId('mpin-button').click();

@@ -50,7 +50,7 @@ test('the first visit leads to the home; a late answer, or saving the same cash 
   await expect(cash(page)).toHaveText('₱1,250.50');
   expect(await sandbox.requests('update_store_cash')).toHaveLength(2);
 
-  // Later visits open the home, also after the owner has signed out and in again.
+  // From the second visit on, the cash manager opens its home. A new sign-in doesn't change that.
   await signOut(page);
   await page.getByTestId('get-started-log-in-btn').waitFor();
   await enterNumber(page);

@@ -7,7 +7,8 @@ export const day = 24 * hour;
 export const toDate = (moment: number) => new Date(moment).toISOString().slice(0, 10);
 
 /**
- * A time such as "07:30" on the next day in the Philippines. It is never today, because the time could already be over.
+ * A time such as "07:30" on the next day in the Philippines. Today wouldn't work, because the time may have passed
+ * already.
  */
 export const tomorrowAt = (time: string) => Date.parse(`${toDate(Date.now() + day + 8 * hour)}T${time}:00+08:00`);
 

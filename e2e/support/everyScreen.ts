@@ -60,7 +60,7 @@ export const everyScreen = [...new Set(new Map(routes.reverse()).values())];
 /** Opens the screen as the first page of the app. */
 export const openFirst = (page: Page, name: string) => openScreen(page, name, parameters[name] ?? {});
 
-/** Opens the screen over the others, without loading the page again. */
+/** Opens the screen over the current screen, without loading the page again. */
 export const openOver = (page: Page, name: string) =>
   page.evaluate((detail) => dispatchEvent(new CustomEvent('storeline:open', { detail })), {
     name,
@@ -68,7 +68,7 @@ export const openOver = (page: Page, name: string) =>
   });
 
 /**
- * Closes the screens that were opened over the tabs. A screen with an open payment doesn't close, so then this loads
+ * Closes the screens that were opened over the tabs. If a screen doesn't close because of an open payment, this loads
  * the app again.
  */
 export const closeOver = async (page: Page) => {

@@ -30,13 +30,11 @@ export const openWaysToPay = async (
   await orderGoods(page, sandbox, goods, day);
 };
 
-/** Chooses a way to pay by its id. */
 export const choosePayment = async (page: Page, option: number) => {
   await page.getByTestId(`payment-option-${option}`).tap();
   await page.getByTestId('payment-details-pay-btn').tap();
 };
 
-/** Chooses to pay this many coins. */
 export const chooseCoins = async (page: Page, amount: number) => {
   await choosePayment(page, 3);
   await pressKeys(page, 'enter-amount-', String(amount));

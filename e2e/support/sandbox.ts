@@ -52,8 +52,8 @@ export class Sandbox {
   }
 
   /**
-   * Starts a new world. Without a name, the world has the same name as before. If `start` has settings, the app uses
-   * them when the page opens next.
+   * Starts a new world. Without a name, the new world keeps the name of the old one. If `start` has settings, the app
+   * uses them when the page opens next.
    */
   reset = (start: Start & { name?: string } = {}) =>
     this.send('post', 'reset', { freshCodes: true, wheels: false, ...start });

@@ -8,7 +8,7 @@ import { Sandbox } from './sandbox';
 
 export { expect } from '@playwright/test';
 
-/** A test that would start in the last three minutes before midnight waits, because midnight changes dates and fees. */
+/** If midnight is less than three minutes away, waits until then, because dates and fees change at midnight. */
 const waitForMidnight = async (info: TestInfo) => {
   const left = day - ((Date.now() + 8 * hour) % day);
   if (left > hour / 20) return;

@@ -93,8 +93,8 @@ const places: Readonly<Record<string, object | undefined>> = {
 };
 
 /**
- * With `isByCode`, the answer has the scanned code in place of the supplier's id. The app then pays this code, and not
- * another one of the same supplier.
+ * With `isByCode`, the answer has the scanned code in place of the supplier's id. The app then pays by this code, and
+ * not by another code of the same supplier.
  */
 const supplierDetails =
   (isByCode: boolean) =>
@@ -105,7 +105,7 @@ const supplierDetails =
     return { id: isByCode ? code : id, merchant_name: name, logo: '', qr_type, amount, service_key, ...places[id] };
   };
 
-/** Returns the purpose of a code. The app asks for it if it can't tell the purpose from the code itself. */
+/** Says what a code is for, such as a payment. The app asks this only if the code itself doesn't show it. */
 const useOf = ({ world, body }: RestCall) => {
   const code = String(body.code).trim();
   const rider = code.startsWith('RIDER-') && QRTypes.SHIPPER_TOPUP;

@@ -49,7 +49,7 @@ export interface Store {
   additionalInfo: string;
   /** What the owner wanted to use first, as chosen in the sign-up: services or credit. */
   intent: '' | 'ESERV' | 'LEDRA';
-  /** The warehouse that packs the store's orders, if it isn't number 7. */
+  /** The warehouse that packs the store's orders. By default it is number 7. */
   warehouseId?: string;
   orderCount: number;
   /** The last order of the store hasn't been delivered yet. */
@@ -66,7 +66,6 @@ export interface Store {
   coins: number;
   /** The store credit, or null if the store has none. `daily` is the credit that the store can use in one day. */
   credit: { limit: number; used: number; overdue: number; daily?: number } | null;
-  /** The credit lines that the store may use. */
   creditLines: readonly CreditLine[];
   /** The free insurance for stores. `period` says whether stores can register when the world begins. */
   insurance: { period: 'coming' | 'open' | 'over'; registration: InsuranceRegistration | null };

@@ -12,7 +12,7 @@ export const day = 24 * hour;
 /** The last midnight in the owner's time zone. */
 export const startOfDay = (moment: number) => moment - ((moment + 8 * hour) % day);
 
-/** The weekday of the owners' day. 0 is Sunday. */
+/** The weekday in the owner's time zone. 0 is Sunday. */
 export const weekdayOf = (moment: number) => new Date(moment + 8 * hour).getUTCDay();
 
 /** The same date in a later month. If that month is too short, this is its last day. */

@@ -29,8 +29,8 @@ const proofLasts = 10 * 60_000;
 interface Proofs {
   wrongAnswers: number;
   /**
-   * The last time when the owner gave the right MPIN, and the last time when the owner gave the right answers to the
-   * security questions.
+   * `mpin` is the last time when the owner gave the right MPIN. `answers` is the last time when the owner gave the
+   * right answers to the security questions.
    */
   mpin?: number;
   answers?: number;

@@ -37,7 +37,7 @@ const schema = `
   }
 `;
 
-/** The code on the phone of an agent, who helps new stores to sign in. */
+/** The code on an agent's phone. Agents help new stores to sign in. */
 export const agentCode = { code: 'AGENT-2024', username: 'agent.tomas' };
 
 const refusedSignIn: { [S in Store['signIn']]?: (world: World) => Refusal } = {

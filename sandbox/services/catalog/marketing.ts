@@ -57,7 +57,7 @@ interface ToolFilter {
   location?: string | null;
   fetch_products?: boolean | null;
   first?: number | null;
-  /** The cursor that came with the page before. */
+  /** The cursor from the previous page. */
   after?: string | null;
 }
 

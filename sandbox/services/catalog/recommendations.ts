@@ -100,7 +100,8 @@ const rowsOf = (world: World, origin: string): ServerRecommendation[] => {
       recommendation_value: templates(brandsIn(world, 'Putix', 'Buhokay', 'Ngitiko')),
       name: title,
     },
-    // The app has to skip both of these. The first one was deleted, and the settings of the second aren't valid JSON.
+    // The app has to skip the next two records. The first one was deleted, and the settings of the second aren't valid
+    // JSON.
     {
       ...forScreen,
       target_value: 'MyKart',

@@ -29,7 +29,6 @@ const namedIn = (details: IssueReport['details']) => {
   return ids ? ids.split(',') : [];
 };
 
-/** Reports of owners who find a mistake in their bills. */
 export default {
   rest: {
     VELORA_API_BASE_URL: {

@@ -46,7 +46,6 @@ const still: Partial<Record<keyof typeof helpPages, Content>> = {
   ],
 };
 
-/** The help pages about store credit. */
 export default {
   pages: Object.fromEntries(
     Object.entries(still).map(([name, content]) => [

@@ -157,7 +157,6 @@ const decode = ({ world, store, body }: RestCall) => {
   throw new Refusal(['Hindi ito bill ng biller na ito.', 'This isn’t a bill of this biller.']);
 };
 
-/** Payment of customers' bills. */
 export default {
   rest: {
     BILL_PAYMENTS_API_BASE_URL: {

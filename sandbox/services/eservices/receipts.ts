@@ -20,7 +20,6 @@ const receipt = ({ world, store, query, origin }: RestCall) => {
   return { receipt: `${origin}${receiptPath}${sale.id}` };
 };
 
-/** Receipts of what stores sell through the services. */
 export default {
   rest: {
     TRANSACTION_HISTORY_API_BASE_URL: { [`GET ${GET_HISTORY_RECEIPT}`]: receipt },

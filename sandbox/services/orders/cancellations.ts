@@ -14,7 +14,7 @@ const schema = `
 
 const isReason = (id: string): id is keyof typeof cancellationReasons => id in cancellationReasons;
 
-/** With one of these statuses, the supplier hasn't begun to pack the order. */
+/** If an order has one of these statuses, the supplier hasn't begun to pack it. */
 const placed: readonly string[] = [
   ORDER_STATUSES.PENDING,
   ORDER_STATUSES.IN_ZENTARO_FMCG_SYSTEM,

@@ -67,7 +67,7 @@ const answer = ({ isAnswered, isPositive, ...order }: Order) => ({
   is_positive: isPositive,
 });
 
-/** The app finds an order by its own id or by an id of one of its parcels. */
+/** The app finds an order by the order's id, or by the id of one of its parcels. */
 interface Lookup {
   id?: string;
   reference_id?: string;

@@ -13,8 +13,8 @@ const service = servicePaths.WALLETS_TOPUP_API_BASE_URL;
 const [done, left] = ['v1/payment_done', 'v1/payment_left'];
 
 /**
- * The two addresses at the end of a payment at a bank's portal have an `exitUrl`. Without it, the app would think that
- * the bank is still processing the payment.
+ * After a payment on a bank's own pages, the address that leads back to the app needs an `exitUrl`. Without it, the app
+ * would think that the bank is still processing the payment.
  */
 const exit = (isPortal: boolean) => (isPortal ? '&exitUrl=app' : '');
 
@@ -48,7 +48,7 @@ const texts = {
   counter: ['Ipakita ito sa counter', 'Show this at the counter'],
 } as const;
 
-/** The buttons of these pages are links, because a browser tells the app about a link before it follows it. */
+/** The buttons of these pages are links, because a browser tells the app about each link before the link opens. */
 const link = ({ world }: RestCall, words: Words, to: string, isQuiet = true) =>
   `<a href="${to}"><button type="button"${isQuiet ? ' class="quiet"' : ''}>${inLanguage(world, words)}</button></a>`;
 

@@ -68,8 +68,8 @@ export default {
       return paymentProfilesOf(world, store, merchant_id, listCouponParams.fmcg);
     },
     /**
-     * Begins a payment by card. After this, the owner types the card on a separate page. `order_create` places the
-     * order itself later.
+     * Begins a payment by card. After this, the owner types the card on a separate page. The order itself is placed
+     * later, by `order_create`.
      */
     initiate_payment_session: (
       { merchant_id, amount, merchant_profile_id, items }: SessionRequest,

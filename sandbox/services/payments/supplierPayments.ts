@@ -115,7 +115,7 @@ const create = (isLoan = false) =>
                 `${name} didn't take the payment. You have your money back.`,
               ])
             : '',
-        // A loan goes to the store itself, and the owner pays the supplier with it.
+        // The money of a loan goes to the store's own GCash account. The owner then pays the supplier with this money.
         bank: isLoan ? { display_name: 'GCash', name: 'gcash' } : { display_name: name, name },
         account_number: isLoan ? store.mobile : '',
         reference_number: number,

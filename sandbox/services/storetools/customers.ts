@@ -31,8 +31,8 @@ interface Names {
 }
 
 /**
- * New customers who still have to prove their phone number. The key is this number. `provedBy` is the code that has
- * proved it.
+ * The names of new customers, by phone number. Each customer gets a code to prove this number. `provedBy` is this code.
+ * It is missing until the owner has entered the code.
  */
 const registrationsOf = perStore(() => new Map<string, Names & { provedBy?: string }>());
 

@@ -84,7 +84,6 @@ const askForReceipt = ({ world, body }: RestCall) => {
   );
 };
 
-/** The help pages about the wallet, and the page for the receipt of a deposit. */
 export default {
   pages: {
     [pagePaths.TOKARA_TOPUP_URL]: askForReceipt,

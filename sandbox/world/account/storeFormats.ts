@@ -64,8 +64,8 @@ const formats = [
 ];
 
 /**
- * The kinds of business that an owner can choose in a sign-up. If the maker doesn't sell to a kind of business yet, the
- * app asks some questions.
+ * The kinds of business that an owner can choose in a sign-up. If the app's maker doesn't sell to a kind of business
+ * yet, the app asks some questions.
  */
 export const storeFormats = (world: World) =>
   formats.map((entry, index) => ({

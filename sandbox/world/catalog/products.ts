@@ -22,7 +22,10 @@ export interface Product extends ServerProduct {
   wholesale: Product[];
 }
 
-/** The app offers some products together with others, and names these products by fixed ids. */
+/**
+ * The app proposes bundles for some products, and knows these products by fixed ids. The key is the product's number in
+ * the sandbox, and the value is the fixed id.
+ */
 const families: Readonly<Record<number, string>> = {
   10030: '84',
   10200: '673',
@@ -213,7 +216,6 @@ const byPack = perWorld(
     new Map(productsOf(world).flatMap((product) => packsOf(product).map((pack) => [pack.id, { pack, product }]))),
 );
 
-/** The product or pack with this id. */
 export const packOf = (world: World, id: string) => byPack(world).get(id)?.pack;
 
 /** The product with this id, or the product that has a pack with this id. */

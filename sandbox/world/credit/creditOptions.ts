@@ -81,7 +81,7 @@ const friday = 5;
 export const dueOn = (option: CreditServiceOption, confirmedAt: number) => {
   const earliest = startOfDay(confirmedAt) + Number(option.billing_waiting_period) * day;
   if (isPlan(option)) return earliest;
-  // These purchases are due on the next Friday, so that one bill holds all purchases of a week.
+  // A purchase without a plan is due on a Friday, so that one bill holds all purchases of a week.
   return earliest + ((friday - weekdayOf(earliest) + 7) % 7) * day;
 };
 

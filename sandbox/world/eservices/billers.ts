@@ -26,7 +26,7 @@ const categories: readonly Words[] = [
   [eServiceTypes.VOUCHERS, eServiceTypes.VOUCHERS],
 ];
 
-/** The app adds some categories itself, with ids up to 100. So the ids of the service begin after them. */
+/** The app adds some categories itself, with ids up to 100. So the categories of the sandbox have higher ids. */
 const firstCategory = 101;
 
 export const billerCategoriesOf = (world: World): BillerCategory[] =>
@@ -171,7 +171,7 @@ const cooperatives: Seed[] = Array.from({ length: 290 }, (_, index) => ({
   biller_category_name: categories[0]?.[1],
 }));
 
-/** The billers that a store can pay. Stores with many customers have many more of them. */
+/** The billers that a store can pay. Stores with many customers can pay more billers. */
 export const billersOf = (world: World, { customerCount }: Store): readonly Seed[] =>
   (customerCount < 100 ? billers : [...billers, ...cooperatives]).map((biller) =>
     atNewPrice(world, `biller-${biller.id}`, biller),

@@ -79,8 +79,8 @@ export interface OrderRequest {
 }
 
 /**
- * The coins for a bundle that the app has proposed because of a product. The store gets them only if the order also has
- * this product.
+ * The coins for a bundle. The app proposes the bundle for a certain product, and the store gets the coins only if the
+ * order also has that product.
  */
 export const bundleCashback = 40;
 

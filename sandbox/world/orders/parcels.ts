@@ -58,13 +58,13 @@ export const settleParcels = (world: World, store: Store) => {
 };
 
 /**
- * Removes a product that has run out from a parcel, and refunds its price. If nothing else is in the parcel, cancels
- * the parcel. If the owner paid by card, the card's bank makes the refund, and not this function.
+ * Removes a sold-out product from a parcel, and refunds its price. If nothing else is in the parcel, cancels the
+ * parcel. If the owner paid by card, the card's bank makes the refund, and not this function.
  */
 const dropSoldOut = (world: World, store: Store, order: Order, parcel: Parcel, productId: string) => {
   if (parcel.status === CANCELLED) return;
   if (parcel.items.every(({ product_id, quantity }) => product_id === productId || !quantity)) {
-    // `cancelParcel` puts the quantities back into the stock, but these goods don't exist.
+    // `cancelParcel` puts the quantities back into the stock. These goods don't exist, so their quantity must be 0.
     for (const item of parcel.items) item.quantity = 0;
     cancelParcel(world, store, order, parcel, ['Ubos na ang mga inorder', 'All that was ordered is sold out']);
     return;

@@ -7,8 +7,8 @@ export const paidFor = ({ payment }: Parcel) => Number(payment.adjusted_amount ?
 const feeFor = ({ payment }: Parcel) => Number(payment.fee?.adjusted_amount ?? payment.fee?.amount ?? 0);
 
 /**
- * Takes a product that has run out from a parcel, and lowers the sum to pay. Returns the amount to refund, and the part
- * of the fee to refund.
+ * Removes a sold-out product from a parcel, and lowers the sum to pay. Returns the amount to refund, and the part of
+ * the fee to refund.
  */
 export const runOut = (parcel: Parcel, productId: string) => {
   const item = parcel.items.find(({ product_id }) => product_id === productId);

@@ -48,7 +48,7 @@ export const endBankPayment = (payment: BankPayment, isPaid: boolean) => {
     payment.settle(isPaid);
     payment.end = isPaid ? 'paid' : 'notPaid';
   } catch (error) {
-    // The purchase has changed, so it can't be completed. Then the bank takes no money.
+    // If the purchase can't be completed any more, the bank takes no money.
     if (!(error instanceof Refusal)) throw error;
     payment.end = 'notPaid';
   }

@@ -9,7 +9,6 @@ const parts: Readonly<Record<string, string>> = {
   star: '<path d="M60 18l12.6 26.6 29.2 3.8-21.4 20.2 5.4 29L60 83.4 34.2 97.6l5.4-29L18.2 48.4l29.2-3.8z" fill="#FFD78A" stroke="#FCAF26" stroke-width="4" stroke-linejoin="round"/>',
 };
 
-/** The picture of a prize from a mission or from the prize wheel. */
 export const prizePicture = (name: string) =>
   parts[name] &&
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 120"><circle cx="60" cy="60" r="60" fill="#fff"/>${parts[name]}</svg>`;

@@ -51,7 +51,7 @@ const newCustomer = (world: World, mobile: string, offers: Offers): Customer => 
 
 const customersOf = perWorld((world) => [
   newCustomer(world, '09185550100', { Kapehan: 30, Gatasa: 25, Krispoy: 8 }),
-  // This customer can't use the coupon. It is worth more than the sum that a store may give one customer in a month.
+  // This customer can't use the coupon, because it is worth more than a store may give one customer in a month.
   newCustomer(world, '09185550101', { Buhokay: 60 }),
   newCustomer(world, '09185550102', {}),
   newCustomer(world, '09185550103', { Sabawan: 12, Putix: 6 }),

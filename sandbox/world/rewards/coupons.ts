@@ -153,8 +153,8 @@ const meets = (wanted: readonly string[] | undefined, values: readonly unknown[]
   !wanted?.length || values.some((value) => wanted.includes(String(value)));
 
 /**
- * The coupons that the app offers to a store. A coupon for a service stays in the list after it is used up, because
- * real services say only after the owner's choice that it is used up.
+ * The coupons that the app offers to a store. A coupon for a service stays in the list even if it is used up, because
+ * the real services refuse it only after the owner has chosen it.
  */
 export const couponsFor = (world: World, store: Store, { flow, categories }: CouponFilter) => {
   const ofOrders = promotionsOn(world, store)

@@ -9,7 +9,7 @@ const { SUKI_BOOK, TELCO_BOOK } = SUKI_SERVICES;
 const both = `${SUKI_BOOK},${TELCO_BOOK}`;
 
 /**
- * The customers that a store has at the start. `services` has the books that list the customer. `entries` are the
+ * The first customers in each store's list. `services` has the books that list the customer. `entries` are the
  * customer's debts (+) and payments (−).
  */
 const usual: [first: string, last: string, services: string, entries?: number[]][] = [

@@ -24,7 +24,6 @@ export const picture = (name: string, words = '') =>
 /** The path of a small picture that fits a tile or a round frame. */
 export const smallPicture = (name: string) => `/pictures/small/${name}.svg`;
 
-/** A link that opens a screen of the app. */
 export const linkTo = (path: string) => `https://${linkDomain}/${path}`;
 
 /** When a tool begins and ends, in days from the start of the world. */
