@@ -70,9 +70,12 @@ declare module '@/core/routes' {
     ProductCategories: { merchant?: MerchantRecord };
     ProductCatalog: ProductListParams;
     Search: {
-      /** If it is set, the search starts at once. */
+      /** If there is a text, the search starts at once. */
       searchText?: string;
-      /** The supplier to search first. Without an id, all suppliers are searched. */
+      /**
+       * The supplier whose shop is searched first. The owner can choose another shop. Without an id, all shops are
+       * searched.
+       */
       merchantId?: string;
     };
     Vudarur: { merchant?: MerchantRecord };
@@ -89,7 +92,10 @@ declare module '@/core/routes' {
       /** More fields for the events about products that are put into the cart. */
       addToCartAdditionalParams?: Readonly<Record<string, unknown>>;
       productTemplateId?: string;
-      /** The supplier whose product a link opens. Without an id, the product of the app's maker comes first. */
+      /**
+       * A link opens the product of this supplier. Without an id, it opens the product of the app's maker, if there is
+       * one.
+       */
       merchantId?: string;
       isFromDeeplink?: boolean;
     };

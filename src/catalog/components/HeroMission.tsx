@@ -24,7 +24,7 @@ import { MyTopItemsCategory } from './MyTopItemsCategory';
 
 interface HeroMissionProps {
   containerStyles?: StyleProp<ViewStyle>;
-  /** The style of the small triangle at the bottom of the card. Without it, the card has no triangle. */
+  /** The style of the small triangle at the bottom of the card. If it is missing, there is no triangle. */
   triangleStyles?: StyleProp<ViewStyle>;
   showSkeletonLoader?: boolean;
   /** Pass an object without an id while the supplier isn't known yet. */
@@ -66,7 +66,10 @@ const CartBadge = () => {
   );
 };
 
-/** The tile of the owner's top items, and next to it a reserved delivery date or what the cart needs for a reward. */
+/**
+ * The card shows a tile for the owner's top items. Next to the tile, it shows a reserved delivery date, or what the
+ * cart still needs for a reward.
+ */
 export const HeroMission = ({
   containerStyles,
   triangleStyles,

@@ -15,9 +15,9 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
 interface MyTopItemsCategoryProps {
-  /** True to use the whole width of the column of categories. */
+  /** If true, the tile is as wide as the column of categories. */
   isCategoriesShelf?: boolean;
-  /** True to fill a card, with the words beside the star. */
+  /** If true, the tile fills a card, and its text is beside the star. */
   isRow?: boolean;
   merchantId?: string;
 }

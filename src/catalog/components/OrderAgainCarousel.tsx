@@ -44,7 +44,7 @@ export const OrderAgainCarousel = ({
   merchantId = 'all',
 }: OrderAgainCarouselProps) => {
   const { status, reload } = useLoad(() => getOrderedBefore({ merchantId }), merchantId);
-  // After each order, the app sends this event, so these products load again.
+  // The app sends this event after each order. The products then load again.
   useAppEventListener({ eventName: refreshEvents.merchants, callBack: reload });
   const storedProducts = useSelector(productsSlice.selectors.products);
   const ordered = useSelector(orderAgainCarouselSlice.selectors.orderAgainCarouselProducts)[merchantId];
@@ -55,7 +55,8 @@ export const OrderAgainCarousel = ({
   const areDealsToCome = useAreDealsLoading();
   const { runEventViewCarousel } = view_carousel();
   const hasProducts = products.length > 0;
-  // Return before `ReservedRoom`, because it would store that there are no products. They only couldn't load.
+  // If the products couldn't load, return before `ReservedRoom`. Otherwise `ReservedRoom` would store that there are no
+  // products.
   if (status === 'failed' && !hasProducts) return null;
   const viewMore = () => {
     click_button({

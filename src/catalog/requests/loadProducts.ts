@@ -28,8 +28,8 @@ const inOrder = (collection?: readonly ServerProduct[] | null) =>
   getAssortedProducts({ collection, sortingFn: sortProducts });
 
 /**
- * Searches the shop of one supplier. If the request names no supplier, this is the shop of the app's maker. If the
- * maker has no results, it is the shop with the most results.
+ * Searches the shop of one supplier. If the request names no supplier, the shop of the app's maker is searched. If that
+ * shop has no results, the shop with the most results is searched.
  */
 const searchShop = async ({ input, wanted, variables }: Search, next?: NextProducts): Promise<ProductsPage> => {
   const search = async (more?: SearchVariables) => {

@@ -19,7 +19,6 @@ interface LinkedList extends Omit<MarketingToolRecord, 'ids' | 'start_time' | 'e
   otherVariables?: string | null;
 }
 
-/** The list with that id, or undefined. */
 export const getMarketingToolById = async (id: string) => {
   const { getMarketingTool } = await runOperation<{ getMarketingTool?: LinkedList | null }>({
     query: GET_MARKETING_TOOL_BY_ID,

@@ -47,7 +47,7 @@ const searchDocument = (variables = '', values = '') => `
 
 export const SEARCH_PRODUCTS = searchDocument();
 
-/** Like `SEARCH_PRODUCTS`, but products that suppliers pay for come first. */
+/** Like `SEARCH_PRODUCTS`, but sponsored products come first. */
 export const SEARCH_PRODUCTS_NEW = searchDocument(
   '$sponsoredMerchant: String $isBundle: Boolean',
   'sponsored_merchant: $sponsoredMerchant is_bundle: $isBundle',

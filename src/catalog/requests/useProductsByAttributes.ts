@@ -88,7 +88,9 @@ export const useProductsByAttributes = (
         canBeStored?: boolean,
       ) => load({ request: { input, wanted, variables, canBeStored }, products: [] }),
 
-      /** Loads the next page and adds it to the list. If this fails, the list stays, and it can be tried again. */
+      /**
+       * Loads the next page and adds it to the list. If this fails, the list stays, and the page can be loaded again.
+       */
       getMoreProductsByAttributes: async () => latest?.next !== undefined && !isOut && load(latest),
     };
   });

@@ -46,7 +46,7 @@ export const productPlaceParameters = (
   categories: readonly CategoryRecord[],
 ) => ({ ...categoryParameters(getCategoriesByIds(categories, tags)[0] ?? {}), merchantId }) satisfies Shelf;
 
-/** The parameters that open one of the maker's lists. */
+/** The parameters that open a list from the app's maker. */
 export const customListParameters = (list: CustomListEntry) => {
   const { title, customListName, description, borderColor, banner, show_timer, end_time, ids } = list;
   return {

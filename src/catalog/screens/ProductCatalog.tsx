@@ -26,7 +26,10 @@ import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 
 const { BRAND_ID, MP_TAG_ID, FLASH_SALE, SUPER_DEALS } = PRODUCTS_LIST_SOURCE;
 
-/** The products of one list: a category, a brand, a supplier, a list of the maker, or a sale. */
+/**
+ * The products of one list. This can be a category, a brand, a supplier's whole shop, a list from the app's maker, or a
+ * sale.
+ */
 const ProductCatalog = ({ route, navigation }: ScreenProps<'ProductCatalog'>) => {
   const linked = useLinkedList(route.params);
   const params = linked.data ?? route.params;

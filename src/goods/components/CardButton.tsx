@@ -8,7 +8,7 @@ interface CardButtonProps {
   label: string;
   icon: string;
   onPress?: () => void;
-  /** For an action that is done already or can wait, such as "2 boxes in cart" or "Notify me". */
+  /** True for a less important button, such as "2 boxes in cart" or "Notify me". */
   isQuiet?: boolean;
   isLoading?: boolean;
   buttonTestID?: string;

@@ -45,7 +45,7 @@ export const IMG_SECTION = nameTable([
   'welcome',
 ]);
 
-/** Rows of a product list that are no products. */
+/** Rows of a product list that aren't products. */
 export const catalogListItemTypes = {
   OOS_HEADER: 'OOS_HEADER',
   SUB_CATEGORY: 'SUB_CATEGORY',

@@ -1,7 +1,7 @@
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { stateSlice } from '@/core/state/stateSlice';
 
-/** The supplier whose shop the owner is in. `is_first_time` is "YES" for the first one since the app started. */
+/** The supplier whose shop the owner is in. `is_first_time` is "YES" for the first supplier since the app started. */
 type ActiveMerchant = MerchantRecord & { is_first_time?: 'YES' | 'NO' };
 
 export const activeMerchantSlice = stateSlice('activeMerchant', { merchant: { id: '' } as ActiveMerchant }, () => ({

@@ -3,7 +3,10 @@ import { dispatch, read } from '@/core/state/store';
 import { isSame } from '@/core/values/isSame';
 import { addToCart, myCartSlice } from './myCartSlice';
 
-/** Puts only changed entries into the cart, because after each change the app checks, prices and sends it again. */
+/**
+ * Puts only changed entries into the cart. After each change of the cart, the app has to check the cart, update its
+ * prices and send it to the service.
+ */
 export const putChangedEntries = (entries: CartEntries) => {
   const cart = read(myCartSlice.selectors.objProductList);
   const changed = Object.entries(entries).filter(([id, entry]) => !isSame(cart[id], entry));

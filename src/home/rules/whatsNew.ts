@@ -11,7 +11,7 @@ interface Choice {
   limit?: number;
 }
 
-/** The news that are valid now. */
+/** The news items that are valid now. */
 export const chooseNews = (tools: readonly MarketingToolRecord[], { sort, limit }: Choice = {}) => {
   const valid = tools.filter(filterValidTools);
   const sorted = sort ? orderBy(valid, [({ priority }) => toNumber(priority), 'created_at'], ['asc', 'desc']) : valid;

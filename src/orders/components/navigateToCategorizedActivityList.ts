@@ -53,7 +53,9 @@ export const onPressActivitiesShortcut = ({
 
 interface ActivityList extends Opening {
   activityCategoryName: string;
-  /** If it is given, it is used instead of the category. Spaces in the stored names are ignored. */
+  /**
+   * The name of a sub-category, without spaces. If it is set, the list shows this sub-category, not the whole category.
+   */
   activitySubcategoryName?: string;
   /** The index of one of the category's filters. 0 means no filter. */
   filterIndex?: number;

@@ -12,7 +12,7 @@ import type { OrderAnswer, OrderIds } from './useGetOrder';
 /** The result of cancelling a parcel. */
 export type Cancellation = 'cancelled' | 'refused' | 'unknown';
 
-/** Loads again what a cancelled parcel changes. */
+/** Call it after a parcel is cancelled. It refreshes the data that has changed. */
 export const settleCancellation = () => {
   orderChanged();
   dispatch(setReloadActivities());

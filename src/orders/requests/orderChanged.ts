@@ -3,7 +3,10 @@ import { creditChanged } from '@/credit/requests/creditChanged';
 import { missionsChanged } from '@/rewards/requests/missions';
 import { forgetSharedAnswers } from '@/services/requests/runOperation';
 
-/** Loads again what an order may have changed. Call it after an order is placed, refused or cancelled. */
+/**
+ * Call it after an order is placed, refused or cancelled. It refreshes data that may have changed, such as the store
+ * credit.
+ */
 export const orderChanged = () => {
   forgetSharedAnswers();
   creditChanged();

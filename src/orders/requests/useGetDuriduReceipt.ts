@@ -17,7 +17,7 @@ const receipts = {
 interface Receipt {
   orderId?: Numeric;
   onCompleted?: (address: string) => void;
-  /** Called without a failure if there is no receipt. */
+  /** Runs if the request fails, or if there is no receipt. Without a receipt, `failure` is undefined. */
   onFailed?: (failure?: RestFailure) => void;
 }
 

@@ -11,7 +11,6 @@ interface FormsAnswer {
 
 const none: readonly FeedbackQuestion[] = [];
 
-/** The questions for this kind of feedback. */
 export const useGetFeedbackForms = (kind: FeedbackType) => {
   const { status, data, reload } = useLoaded<FormsAnswer>(
     { query: GET_FEEDBACK_FORMS, location: 'GET_FEEDBACK_FORMS' },

@@ -20,7 +20,7 @@ const canBeBundled = (product: ProductRecord) =>
 
 /**
  * The products that the supplier offers with this product in a cashback bundle. If one of them can't be ordered, there
- * is no offer. A cart has only one such bundle at most.
+ * is no offer. If the cart already has a cashback bundle, there is no offer either.
  */
 export const useDiscoveryProducts = ({ id, merchant_id, mother_product_id = '' }: ProductRecord) => {
   const companions = ADD_TO_CART_UPTRADE_MP_IDS_MAPPING[mother_product_id] ?? [];

@@ -21,7 +21,7 @@ const { ID, MOTHER_PRODUCT_ID } = GET_PRODUCTS_INPUT_PARAMS;
 
 interface Choice {
   /**
-   * The id of the recommendation. It is missing if nothing is recommended, and the home screen shows the products that
+   * The id of the recommendation. If nothing is recommended, it is missing, and the home screen shows the products that
    * most stores order.
    */
   recommendationId?: string;

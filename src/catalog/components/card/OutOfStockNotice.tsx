@@ -15,8 +15,8 @@ interface OutOfStockNoticeProps {
 }
 
 /**
- * Shown after a press on a product that is out of stock. It offers other products, or a message when the product is
- * back.
+ * Shown after a press on a product that is out of stock. The owner can choose another product, or ask the app to tell
+ * them when the product is back.
  */
 export const OutOfStockNotice = ({ product, screenName, subscribeProduct, onClose }: OutOfStockNoticeProps) => {
   const { substitutes = [] } = product;

@@ -114,7 +114,7 @@ export const Product = memo(
     const isOutOfStock = areSoldOut(variants);
     const isNarrow = screen === PRODUCT_SHELF;
     // On a narrow card and for a sold-out product, the texts in the footer need the whole width. On the smallest
-    // phones, a discount next to the button needs it, too.
+    // phones, the button and a discount together also need the whole width.
     const isFooterWide = isNarrow || isOutOfStock || width < 360;
     const isHighlighted = highlightSponsoredProducts && isSearch && Boolean(product.is_sponsored);
 

@@ -87,7 +87,7 @@ interface ProductDetailsProps {
   keepsHeight?: boolean;
 }
 
-/** The width that a price needs. No digit is wider than 9 points, and no comma or point is wider than 4. */
+/** The width that a price needs, in points. A digit is at most 9 wide, and a comma or a dot at most 4. */
 const roomFor = ({ price }: ProductRecord) =>
   scaledWithText([...getFormattedPesos(price)].reduce((width, sign) => width + (/[.,]/.test(sign) ? 4 : 9), 0));
 

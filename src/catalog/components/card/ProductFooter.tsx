@@ -59,7 +59,7 @@ interface ProductFooterProps {
   screenName?: string;
   index?: number;
   showLowStockNudge?: boolean;
-  /** If true, a discount that loads later adds no line. */
+  /** If true, the card doesn't get higher when a discount loads later. */
   keepsHeight?: boolean;
 }
 
@@ -94,8 +94,8 @@ const Notes = ({ variants, showLowStockNudge, keepsHeight }: NotesProps) => {
 };
 
 /**
- * The lower part of a product's card. Its button adds the product to the cart, or asks for a message when the product
- * is back.
+ * The lower part of a product's card. Its button adds the product to the cart. If the product is out of stock, the
+ * owner can ask the app to tell them when it is back.
  */
 export const ProductFooter = ({
   product,

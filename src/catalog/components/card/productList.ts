@@ -9,7 +9,7 @@ interface ProductListDetails {
   fromScreen?: string;
   customListName?: string;
   customListID?: string;
-  /** The id of a list that is a block of products on the home screen. */
+  /** The id of the list, if the list is a block of products on the home screen. */
   productBlockId?: string;
   /** Shows the other suppliers of a product. If it is missing, cards have no link to them. */
   showOtherSuppliers?: (product: ProductRecord) => void;

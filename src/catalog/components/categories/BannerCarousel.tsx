@@ -24,7 +24,10 @@ import { InViewport } from '@/ui/viewport/InViewport';
 const { OrderDashBoardActivity, MerchantSelection } = screenNames;
 const section = CarouselNames.BANNERS;
 
-/** The maker's banners for the screen `screenName`. If there are none, the supplier's own banner is shown. */
+/**
+ * The banners that the app's maker shows on the screen `screenName`. If there are none, the supplier's own banner is
+ * shown.
+ */
 export const BannerCarousel = memo(({ screenName = '' }: { screenName?: string }) => {
   const { id = '', code, image, banners: own } = useSelector(activeMerchantSlice.selectors.merchant);
   const all = useSelector(bannersSlice.selectors.banners);

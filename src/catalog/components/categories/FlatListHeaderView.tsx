@@ -40,7 +40,8 @@ const HomeBanners = () => {
 };
 
 /**
- * The banners and offers of a supplier, above its categories. Without a supplier, it shows those of the app's maker.
+ * The banners and offers of a supplier, above its categories. Without a supplier, the banners and offers are from the
+ * app's maker.
  */
 export const FlatListHeaderView = memo(({ merchant }: { merchant?: MerchantRecord }) => {
   const styles = useStyles();

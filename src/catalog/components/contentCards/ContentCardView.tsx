@@ -60,7 +60,10 @@ const SecondElement = ({ card, product }: { card: Partial<ContentCardRecord>; pr
   return dynamic_text ? <Text style={[chip, { color, backgroundColor }]}>{dynamic_text}</Text> : null;
 };
 
-/** The maker's message about the product whose details are open. */
+/**
+ * A message about the product whose details are open: its price has changed, it is on sale, or its supplier says
+ * something about it.
+ */
 export const ContentCardView = memo(
   ({
     selectedProducts = none,

@@ -5,7 +5,8 @@ import { useCountdown } from '@/ui/hooks/useCountdown';
 import { TextSize, Typography } from '@/ui/styles/typography';
 
 /**
- * The time until the offer of a card ends. It swaps the card's two colours: the text has the card's background colour.
+ * The time until the offer of a card ends. The text has the card's background colour, and its background has the colour
+ * of the card's heading.
  */
 export const ContentCardsTimer = ({ contentcard = {} }: { contentcard?: Partial<ContentCardRecord> }) => {
   const text = writeTimeLeft(useCountdown(contentcard.end_time));

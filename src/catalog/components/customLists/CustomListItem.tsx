@@ -59,7 +59,7 @@ const CustomListItemProduct = ({ product, onPress }: { product: ProductRecord; o
   );
 };
 
-/** One of the maker's lists, with some of its products. */
+/** One list in a supplier's shop, with some of its products. */
 export const CustomListItem = memo(({ item, index, merchantId, screenName }: CustomListItemProps) => {
   const theme = useTheme();
   const styles = useStyles();

@@ -24,7 +24,7 @@ const carouselName = CarouselNames.CUSTOM_LIST;
 const { TTI_START_CUSTOM_LIST_V2 } = storageKeys;
 const barely = { itemVisiblePercentThreshold: 3 };
 
-/** The maker's lists for a supplier's shop, in a row. */
+/** The lists in a supplier's shop, in a row. */
 export const CustomListV2 = ({ merchantId, screenName }: { merchantId: string; screenName: string }) => {
   const styles = useStyles();
   const getMoreCustomLists = useGetCustomList(merchantId);

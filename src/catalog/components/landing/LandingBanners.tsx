@@ -10,7 +10,10 @@ import { getBannersByLocation } from '@/marketing/rules/banners';
 import { bannersSlice } from '@/marketing/state/bannersSlice';
 import { ViewportContext } from '@/ui/viewport/viewport';
 
-/** The maker's banners on a screen where an order starts. If the owner looks at them for a while, this is reported. */
+/**
+ * Banners from the app's maker, on a screen where an order starts. If the owner looks at them for a while, an event
+ * reports this.
+ */
 export const LandingBanners = ({ screenName }: { screenName: string }) => {
   const all = useSelector(bannersSlice.selectors.banners);
   const banners = useMemo(() => getBannersByLocation(all, [screenName]), [all, screenName]);

@@ -20,8 +20,8 @@ interface EmptySearchProps {
 }
 
 /**
- * Opens the super deals. They belong to the app's maker. So if there are several suppliers and none is active, the
- * app's maker becomes the active one.
+ * Opens the super deals, which belong to the app's maker. If there are several suppliers and none is active, the app's
+ * maker becomes the active supplier.
  */
 const showSuperDeals = () => {
   const { merchants } = DataContext.get();

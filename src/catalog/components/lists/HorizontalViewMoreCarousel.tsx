@@ -22,7 +22,7 @@ interface HorizontalViewMoreCarouselProps<Item> {
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
   getItemLayout?: FlatListProps<Item>['getItemLayout'];
   title: string;
-  /** The number of cards that are drawn at first. If there are more, a button jumps to the last one. */
+  /** The number of cards that are drawn at first. If there are more cards, a button jumps to the last one. */
   numToRender: number;
   /** The fields of the event that reports the row. */
   viewPortParams?: {
@@ -40,7 +40,10 @@ interface HorizontalViewMoreCarouselProps<Item> {
 const sides = 14;
 const gap = 8;
 
-/** Gives the positions of cards with the same width. The list needs them to jump past cards that aren't drawn yet. */
+/**
+ * Gives the positions of cards with the same width. The list needs these positions to jump past cards that aren't drawn
+ * yet.
+ */
 export const layoutOfCards = (width: number) => (_: unknown, index: number) => ({
   length: width + gap,
   offset: sides + (width + gap) * index,
@@ -138,8 +141,8 @@ const useStyles = createStyles((theme) => ({
   section: { gap: 8 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: sides },
   title: { ...Typography.boldText, ...TextSize.lead, flex: 1, color: theme.textHigh },
-  // The button is high enough for a finger, and reaches down to the cards. A hit slop wouldn't work, because the cards
-  // would get its presses.
+  // The button itself must be high enough for a finger, so it reaches down to the cards. `hitSlop` wouldn't work,
+  // because the cards would get those presses.
   action: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44, marginTop: -12, marginBottom: -8 },
   actionText: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textPrimary },
   rows: { gap, paddingHorizontal: sides },

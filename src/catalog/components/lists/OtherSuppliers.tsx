@@ -22,7 +22,6 @@ interface OtherSuppliersBottomSheetProps {
   /** The product whose suppliers are compared. */
   product: ProductRecord;
   selectedTab?: string;
-  /** Runs when the sheet has closed. */
   onClose: () => void;
 }
 
@@ -68,7 +67,7 @@ const OtherSuppliersBottomSheet = ({ product, selectedTab, onClose }: OtherSuppl
   );
 };
 
-/** Lets the cards inside it show the other suppliers of their product. All cards share one sheet. */
+/** Each card inside this component can show the other suppliers of its product. All cards share one sheet. */
 export const OtherSuppliers = ({ selectedTab, children }: { selectedTab?: string; children: ReactNode }) => {
   const list = useContext(ProductListContext);
   const [product, setProduct] = useState<ProductRecord>();

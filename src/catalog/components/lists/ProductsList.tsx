@@ -37,7 +37,10 @@ interface ProductsListProps extends Pick<List, 'loaded' | 'empty'> {
   banner?: string;
   /** One of `CustomList`, if the app makes the list itself. */
   customListName?: string;
-  /** The supplier whose shop shows the list. If other suppliers' products are in it, the cards name their suppliers. */
+  /**
+   * The supplier whose shop shows the list. If the list also has products of other suppliers, each card names its
+   * supplier.
+   */
   merchantId?: string;
   screenName?: string;
   categoryId?: string | number;
@@ -106,7 +109,7 @@ export const ProductsList = ({
   const recommendations = useCategoryRecommendation(String(categoryId));
   const merchant = useSelector(activeMerchantSlice.selectors.merchant);
   const { runScrollScreen } = useScrollScreen();
-  // The pop-up about added products belongs to the list before this one, so it is closed.
+  // The pop-up about added products belongs to the list that was open before, so close the pop-up.
   useEffect(() => {
     dispatch(updatePopUp({ showPopUp: false, popUpDetails: [] }));
   }, []);

@@ -8,7 +8,7 @@ import { type Loaded, useLoad } from '@/services/requests/useLoad';
 const { CUSTOM_LIST, PINAKAMABENTA } = PRODUCTS_LIST_SOURCE;
 
 /**
- * Loads one of the maker's lists by the id in a link. The result has the same form as the parameters of other lists.
+ * Loads a list of the app's maker by the id in a link. The result has the same form as the parameters of other lists.
  */
 const loadLinkedList = async ({ id = '', source }: ProductListParams): Promise<ProductListParams> => {
   const tool = await getMarketingToolById(id);

@@ -28,8 +28,8 @@ const isSimplified = () => isFlagEnabled(SIMPLIFY_BROWSING) || isFlagEnabled(SIM
 const knownMerchants = () => DataContext.get().merchants;
 
 /**
- * Opens the web page of a supplier without a shelf. If the supplier has no web page, a message says that it sells
- * nothing yet.
+ * Opens the web page of a supplier that has no categories. If the supplier has no web page, a message says that the
+ * supplier sells nothing yet.
  */
 const openOutside = (merchant: MerchantRecord) => {
   if (merchant.user_link) handleRedirectToURL(merchant);
@@ -86,7 +86,7 @@ export const navigateToShelfUI = ({
   });
 };
 
-/** Opens the products of a supplier. Without a supplier, it opens those of the app's maker. */
+/** Opens the products of a supplier. Without a supplier, it opens the products of the app's maker. */
 export const navigateToMerchantHome = ({ merchant, ...shelf }: Omit<Shelf, 'customCategory'>) => {
   if (isSimplified()) return navigate('Products', { screen: 'Vudarur', params: { merchant } });
   const { merchants = knownMerchants() } = shelf;

@@ -28,7 +28,10 @@ interface NotifyMeProps {
   isLoading?: boolean;
 }
 
-/** The first press on this phone explains the button. Later presses ask for a message when the product is back. */
+/**
+ * The first press on this phone explains the button. After a later press, the service tells the owner when the product
+ * is back.
+ */
 export const explainOrSubscribe = ({ explain, subscribe }: { explain: () => void; subscribe: () => void }) => {
   if (keyValueStore.getBoolean(storageKeys.ON_NOTIFY_ME_FIRST_TAP)) return subscribe();
   explain();

@@ -15,7 +15,7 @@ interface SubscriptionEducationModalProps {
 
 const popUpName = popUpNames.StandByTovraniPopUp;
 
-/** Explains the button that asks for a message when a product is back. */
+/** Explains the button with which the owner asks to be told when a product is back. */
 export const SubscriptionEducationModal = ({
   isVisible = false,
   setShowSubscribedModal,

@@ -21,7 +21,7 @@ interface ConfigContentCardProps {
   /** If true, an event reports that the line is shown. */
   shouldTriggerViewEvent?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
-  /** Also shows messages that the maker has set up for this product. */
+  /** If true, messages that the app's maker has set up for this product are shown, too. */
   showContentCardData?: boolean;
   /** Shows the minimum quantity as long as the owner has chosen less. */
   showMinQty?: boolean;

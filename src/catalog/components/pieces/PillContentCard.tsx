@@ -18,7 +18,7 @@ import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
 import { Pill } from './Pill';
 
 interface PillContentCardProps {
-  /** The place of the pill on the screen. It decides which of the maker's messages is shown. */
+  /** The place of the pill on the screen. It decides which message is shown. */
   pillLocation?: string;
   onPress?: () => void;
   containerStyles?: StyleProp<ViewStyle>;

@@ -19,7 +19,7 @@ interface SKUTagProps {
 
 const height = 16;
 
-/** A ribbon around the corner of a product's card, or a pill with `variant="banner"`. */
+/** A ribbon around the corner of a product's card. With `variant="banner"`, it is a round label instead. */
 export const SKUTag = ({
   product,
   screenName,

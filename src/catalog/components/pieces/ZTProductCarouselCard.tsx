@@ -43,7 +43,7 @@ interface ZTProductCarouselCardProps {
   /** Shows the name of the supplier. By default, it is shown for all suppliers except the app's maker. */
   showMerchant?: boolean;
   showSkuTag?: boolean;
-  /** Marks a product on promotion with the icon of the coins instead of their number. */
+  /** If the product has a promotion, the card shows only the coin icon, without a number. */
   showTokaraIconForRebate?: boolean;
   customContainerStyles?: StyleProp<ViewStyle>;
   customImageStyles?: StyleProp<ImageStyle>;

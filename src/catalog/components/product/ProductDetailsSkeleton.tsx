@@ -2,7 +2,6 @@ import { useWindowDimensions, View } from 'react-native';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Grey shapes that are shown while the screen of a product loads. */
 export const ProductDetailsSkeleton = () => {
   const styles = useStyles();
   const { width } = useWindowDimensions();

@@ -31,7 +31,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface KorvelSuggestedItemProps {
   item: ProductRecord;
-  /** For a row that scrolls sideways. Three cards fit on the screen then, otherwise two. */
+  /** True in a row that scrolls sideways. Three cards then fit on the screen. Otherwise, two cards fit. */
   horizontal?: boolean;
   index?: number;
 }

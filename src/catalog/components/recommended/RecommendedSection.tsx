@@ -29,8 +29,8 @@ const sides = Spacing.sectionPaddingHorizontal;
 const gap = 12;
 
 /**
- * Products that the maker suggests on a screen, in two columns. On the first screen of an order, these can be the
- * products of the cart bonus.
+ * Suggested products on a screen, in two columns. On the first screen of an order, these can be the products of the
+ * cart bonus.
  */
 export const RecommendedSection = ({
   screenName = '',

@@ -2,7 +2,6 @@ import { Text } from 'react-native';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** The title above a group of suggestions. */
 export const SugguestionHeader = ({ title = '', hasMarginTop = false }: { title?: string; hasMarginTop?: boolean }) => {
   const styles = useStyles();
   return (

@@ -49,7 +49,7 @@ const useStyles = createStyles((theme) => ({
     borderBottomColor: theme.borderTertiary,
   },
   openTile: { backgroundColor: theme.backgroundColor },
-  // This is a view and not a border, because a border would cut off the end of the line below it at a slant.
+  // Use a view here, not a border. A border would cut the end of the tile's bottom line at an angle.
   mark: { position: 'absolute', top: 0, bottom: 0, left: 0, width: 4, backgroundColor: theme.primaryBase },
   name: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 15, textAlign: 'center', color: theme.textMid },
   openName: { ...Typography.boldText, fontSize: 11, lineHeight: 15, color: theme.textPrimary },

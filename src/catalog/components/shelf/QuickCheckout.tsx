@@ -21,13 +21,13 @@ interface QuickCheckoutProps {
   /** True if the bar puts the products that were chosen on the screen into the cart. */
   isCartBuilderScreen?: boolean;
   isAddToCartBTNDisabled?: boolean;
-  // These replace the values of the cart
+  // The next three fields replace the values of the cart.
   subText?: string;
   customQuantity?: number;
   price?: number;
 }
 
-/** The bar with the owner's cart from the active supplier, and the button that leads to the checkout. */
+/** A bar with a button that leads to the checkout. It shows what the owner has in the cart from the active supplier. */
 export const QuickCheckout = ({
   onPressCheckout,
   screenName = '',

@@ -36,7 +36,10 @@ interface Adding {
   onAdded: () => void;
 }
 
-/** Puts the products that were chosen in the sheet into the cart. A message in the cart tells the owner about them. */
+/**
+ * The owner has chosen these products in the sheet. This adds them to the cart, where a message says how many were
+ * added.
+ */
 export const addBeforeCheckout = ({ chosen, recommended, screenName, onAdded }: Adding) => {
   const categories = read(productCategoriesSlice.selectors.categories);
   for (const product of chosen) {

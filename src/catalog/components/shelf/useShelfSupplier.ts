@@ -22,7 +22,7 @@ type ShelfParams = RouteParams<'ProductShelfUI'>;
 
 /**
  * Finds the category and the supplier that a link names, when suppliers and categories have loaded. It also finds the
- * supplier for the list of the cart bonus, because that list doesn't name one.
+ * supplier of the cart bonus, because the list of the cart bonus doesn't name its supplier.
  */
 const useLinkedShelf = ({ categoryDetails, merchantId, categoryId }: ShelfParams) => {
   const merchants = useGetMerchants();
@@ -49,9 +49,9 @@ const useLinkedShelf = ({ categoryDetails, merchantId, categoryId }: ShelfParams
 };
 
 /**
- * Makes the supplier of the open category the active one, because the screen also shows the active supplier's other
- * categories and cart. `state` says if a link's category has loaded. `outside` is a supplier that sells on its own web
- * page instead. `isSupplierToCome` is true if a supplier may still become active.
+ * Makes the supplier of the open category the active supplier, because the screen also shows the active supplier's
+ * other categories and cart. `state` says if a link's category has loaded. `outside` is a supplier that sells only on
+ * its own web page. `isSupplierToCome` is true if a supplier may still become active.
  */
 export const useShelfSupplier = (params: ShelfParams, navigation: Navigation) => {
   const { linked, isNeeded, merchants, state } = useLinkedShelf(params);

@@ -6,7 +6,6 @@ import { ImageTextSkeletonLoader } from './ImageTextSkeletonLoader';
 const blockHeight = 187;
 const blocks = [3, 2, 2].map((tiles, index) => ({ tiles, top: index * blockHeight + 12 }));
 
-/** Grey shapes that are shown while the sections of categories load. */
 export const CategoryListSkeleton = () => {
   const width = calculatedDimensions('screen', 'width');
   return (

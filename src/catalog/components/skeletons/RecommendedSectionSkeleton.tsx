@@ -4,7 +4,6 @@ import { ZTRect } from '@/ui/loaders/ZTRect';
 
 const places = Array.from({ length: 8 }, (_, place) => place);
 
-/** Grey shapes that are shown while the suggested products load. */
 export const RecommendedSectionSkeleton = () => (
   <View style={styles.grid}>
     {places.map((place) => (

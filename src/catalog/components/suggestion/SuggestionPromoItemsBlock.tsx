@@ -63,7 +63,7 @@ const isVoucher = (item: Item): item is VoucherRecord => 'rule_type' in item;
 const limit = 10;
 const reported = 6;
 
-/** The product itself if it is on promotion, or else the first of its packs that is. */
+/** The product itself if it is on promotion, or else its first pack that is on promotion. */
 const promotedPack = (product: ProductRecord) => [product, ...(product.wholesaleItems ?? [])].find(isPromoProduct);
 
 /** Products on flash sale, or on promotion. */

@@ -18,7 +18,9 @@ interface Adding {
   onAdded?: () => void;
 }
 
-/** Puts products that were chosen in a list into the cart. A message in the cart tells the owner about them. */
+/**
+ * The owner has chosen these products in a list. This adds them to the cart, where a message says how many were added.
+ */
 export const addChosen = ({ entries, title, screenName, onAdded }: Adding) => {
   const products = entries.map(({ productInfo }) => productInfo);
   const data = processAddToCartData({ products, objProductList: read(myCartSlice.selectors.objProductList) });

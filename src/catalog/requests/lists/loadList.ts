@@ -26,7 +26,7 @@ export interface WantedList {
   /** One of `PRODUCTS_LIST_SOURCE`. Without it, the list has everything that the supplier sells. */
   source?: string;
   category?: Partial<CategoryRecord>;
-  /** The products of one of the maker's lists, by the ids of their templates. */
+  /** The products of a list from the app's maker, by the ids of their templates. */
   ids?: readonly MarketingToolItem[];
   brandId?: string;
   merchantId?: string;
@@ -46,7 +46,7 @@ const ranked = (
   return products.map((product) => ({ ...product, customListPriority: ranks.get(product[key] ?? '') }));
 };
 
-/** The products of one of the maker's lists, with their ranks. */
+/** The products of a list from the app's maker, with their ranks. */
 const loadRanked = async (ids: readonly MarketingToolItem[], merchantId?: string) => {
   const wanted = ids.map(({ id }) => id);
   const { items } = await loadProducts({ input: PRODUCT_TEMPLATE_ID, wanted, variables: { merchantId } });

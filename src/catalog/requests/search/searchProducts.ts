@@ -13,7 +13,7 @@ import type { Page } from '@/services/requests/usePages';
 /** A search in all shops, or in that of one supplier. */
 export interface ProductSearch extends SearchedFor {
   merchantId?: string;
-  /** Puts the products that suppliers pay for first. */
+  /** If true, sponsored products come first. */
   includeSponsoredSKU?: boolean;
 }
 

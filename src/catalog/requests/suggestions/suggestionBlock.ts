@@ -82,7 +82,7 @@ const ask = async (params: readonly string[]) => {
   return promotions;
 };
 
-/** Loads the maker's suggestions for the store: first promotions, and then products for the classic home screen. */
+/** Loads the server's suggestions for the store: first promotions, and then products for the classic home screen. */
 export const getSuggestionBlock = async () => {
   try {
     const isLoaded = await storePromotionsFrom(() => {

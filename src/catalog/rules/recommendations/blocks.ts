@@ -17,7 +17,7 @@ export interface RecommendationBlock {
   name: string;
   image: string;
   borderColor: string;
-  /** The last one may be `viewMoreRecommendations`. */
+  /** The last entry may be `viewMoreRecommendations`. */
   products: readonly (ProductRecord & { name?: string })[];
 }
 

@@ -23,7 +23,10 @@ interface Featured {
   storedCategories: Categories;
 }
 
-/** The supplier's categories that are recommended on a screen, each with its own picture there. */
+/**
+ * The supplier's categories that are recommended on a screen. Each category has the picture that belongs to the
+ * recommendation.
+ */
 export const getFeaturedCategoriesReco = ({ screenName, merchantId, recommendations, storedCategories }: Featured) => {
   const row = getNewestRecommendation(recommendations, {
     recommendationAttribute: ATTRIBUTE.category,
@@ -48,7 +51,7 @@ export type FeaturedCategories = ReturnType<typeof getFeaturedCategoriesReco>;
 /** A supplier that is shown as a category. */
 type MerchantTile = Omit<MerchantRecord, 'image'> & CategoryTile;
 
-/** The suppliers that are recommended under sections of the catalog, as tiles there. */
+/** Tiles for suppliers that are recommended. Each tile is shown among the categories of one section. */
 export const getRecommendedMerchants = (
   recommendations: Recommendations,
   merchants: readonly MerchantRecord[],

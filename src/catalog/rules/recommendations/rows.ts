@@ -1,6 +1,6 @@
 import type { RecommendationRecord } from '@/contract/records/recommendation';
 
-/** The kinds of things that are recommended, and of places where they are recommended. */
+/** What can be recommended, such as a category, and where it is recommended, such as on a screen. */
 export const ATTRIBUTE = {
   category: 'category',
   product: 'product',

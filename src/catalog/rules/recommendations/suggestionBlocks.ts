@@ -33,7 +33,9 @@ export const customListConstants = {
   GET_BY_LABEL: texts.GET_BY,
 } as const;
 
-/** Changes the block into one of the maker's lists, for the edition that shows it among these lists. */
+/**
+ * Changes the block into a list like those of the app's maker, for the edition that shows the block among these lists.
+ */
 export const translateProductBlockToCustomList = (
   block: NonNullable<SuggestionBlock['product_block']>,
 ): CustomListEntry => ({

@@ -29,7 +29,7 @@ const orders: Readonly<Record<string, typeof sortProductsByOOS>> = {
   [LOWEST_PRICE_TAB]: sortProductsByPrice,
 };
 
-/** The rows of search results. Products that suppliers pay for come first, then the others in the order of the tab. */
+/** The rows of search results. Sponsored products come first, then the others in the order of the tab. */
 export const arrangeSearchProducts = ({ products, tab = '', selectedMerchantId }: Results): SearchRow[] => {
   const sponsored = products.filter((product) => product.is_sponsored && !isTotalSKUOOS(product));
   const others = products.filter(({ is_sponsored }) => !is_sponsored);

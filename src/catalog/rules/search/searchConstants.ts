@@ -34,7 +34,7 @@ export const SUGGESTED_SEARCH_TYPES = {
   SEARCH_KEYWORD: 'Search Keyword',
   BRAND: 'Brand',
 } as const;
-/** The place of a search result that a supplier pays for. */
+/** The place where a sponsored search result is shown. */
 export const SPONSORED_SEARCH_TYPES = { TOP_SLOT: 'top slot', SEARCH_SUGGESTION: 'search suggestion' } as const;
 /** @public */
 export const WITH_RESULTS = 'with_results';

@@ -10,8 +10,8 @@ type Supplier = Partial<
 >;
 
 /**
- * The fee for this amount of goods, before the discounts of cart rules. If the amount is missing, it is the fee of a
- * small order.
+ * The delivery fee for goods that cost `amount`, before the discounts of cart rules. Without `amount`, it is the fee of
+ * a small order.
  */
 export const getFeeForAmount = (supplier: Supplier, amount?: number) => {
   const { shipping_fee, shipping_fee_always_on, minimum_order } = supplier;
@@ -21,8 +21,8 @@ export const getFeeForAmount = (supplier: Supplier, amount?: number) => {
 };
 
 /**
- * The fee for the chosen date. In the shop of the app's maker, goods that come with an earlier order cost no second
- * fee.
+ * The delivery fee for the chosen date. If goods from the app's maker come together with an earlier order, there is no
+ * second fee.
  */
 export const getCartDeliveryFee = (
   supplier: Supplier,

@@ -45,7 +45,8 @@ const card = ({ icon, name }: InitialDetail, whenReached: string): Record<MOQSta
 });
 
 /**
- * The content of the card for each mode and state. The screen replaces the 2,000 pesos with the supplier's own amount.
+ * The content of the card for each mode and state. The texts say "₱2,000", but the screen shows the supplier's own
+ * amount.
  */
 export const CARD_CONTENT = {
   [MODES.MOQ_ONLY]: card(toCheckout, texts.MINIMUM_ORDER_REACHED),

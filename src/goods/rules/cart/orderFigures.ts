@@ -27,7 +27,7 @@ export interface OrderFigures {
 }
 
 interface Paying {
-  /** The chosen payment. Its promotion lowers the total for every payment method. */
+  /** The chosen payment. If it has a promotion, the promotion lowers the total. */
   payment?: Pick<SelectedPayment, 'totalDiscountFromPromo'>;
   priorityFee?: number;
   paymentFee?: number;

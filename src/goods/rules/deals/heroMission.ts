@@ -10,7 +10,10 @@ import { isTOCVoucher } from './kinds';
 
 const { ASC, DESC } = SORTING_ORDERS;
 
-/** The voucher that the app shows as the goal of the next order: the highest reward, and then the lowest target. */
+/**
+ * The voucher that the app shows as the goal of the next order. It has the highest reward. If several vouchers have
+ * this reward, it is the one with the lowest target.
+ */
 export const getHeroMission = (vouchers: readonly VoucherRecord[]) =>
   orderBy(
     vouchers

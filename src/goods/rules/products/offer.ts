@@ -55,7 +55,10 @@ const getPreComputedProductPromo = (promotion: VoucherRecord, price: number, ful
   return { ...promotion, promoValue, sort: 1, price, formula, hasTargetValue, potentialRebate: promoValue };
 };
 
-/** The promotion that a product shows. Coins come before discounts, then the highest reward, then the lowest target. */
+/**
+ * The promotion that a product shows. Coins come before discounts. After that, the highest reward comes first, and then
+ * the lowest target.
+ */
 const getPotentialRebateVoucher = (promotions: readonly PromotionData[]): PromotionData =>
   firstOf(
     promotions,

@@ -55,7 +55,7 @@ export const sortProduct = sorter<ProductRecord>(
   ['brand_name', ASC],
   byName,
 );
-/** Sorts the products of a list, such as the best sellers, in the order that the maker has set. */
+/** Sorts the products of a list, such as the best sellers, in the order that the app's maker has set. */
 export const sortCustomList = sorter<ProductRecord>(inStock, ['customListPriority', ASC]);
 export const sortCustomListProducts = sortCustomList;
 export const sortFlashSaleProducts = sorter<ProductRecord>(
@@ -92,7 +92,7 @@ export const sortEditCartProducts = sorter<CartProductEntry>(
   newest,
 );
 
-// Tests for the names of states, lists and screens
+// Checks for the names of states, lists and screens
 
 const isOneOf = (names: readonly string[]) => (name?: string) => names.includes(name ?? '');
 

@@ -5,8 +5,8 @@ type Key = 'id' | 'product_template_id' | 'mother_product_id';
 type Products = readonly ProductRecord[];
 
 /**
- * Several suppliers sell the same products. The products of the given supplier come first. If none is given, those of
- * the app's maker come first.
+ * Several suppliers sell the same products. The products of the given supplier come first. Without a supplier, the
+ * products of the app's maker come first.
  */
 export const inOrderOfSuppliers = (products: Products, merchantId?: string) => {
   const isFirst = ({ merchant_id }: ProductRecord) =>

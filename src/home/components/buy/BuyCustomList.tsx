@@ -37,7 +37,7 @@ const Magnifier = () => {
 
 /**
  * The product lists of the supplier whose shop the owner opened last. If the owner hasn't opened a shop yet, these are
- * the maker's own lists.
+ * the lists of the app's maker.
  */
 export const BuyCustomList = memo(({ screenName }: { screenName: string }) => {
   const styles = useStyles();

@@ -18,12 +18,12 @@ import { ProductsCarousel } from './ProductsCarousel';
 const limit = 5;
 const current_screen_name = screenNames.MerchantSelection;
 
-/** The maker's list with products from several suppliers. */
+/** A list from the app's maker, with products from several suppliers. */
 export const GenericCustomList = () => {
   const stored = useSelector(productsSlice.selectors.products);
   const lists = useSelector(customListSlice.selectors.customList);
   const list = lists.find(({ merchant_id }) => merchant_id === CUSTOM_LIST_MULTIPLE);
-  // If there are many lists, the first page may not contain this one. So this loads it separately.
+  // If there are many lists, the first page may not contain this list. So load this list separately.
   useLoad(() => getCustomList(CUSTOM_LIST_MULTIPLE), !list && CUSTOM_LIST_MULTIPLE);
   const products = useMemo(
     () => findStored(stored, list?.ids?.map(({ id }) => id) ?? [], 'product_template_id'),

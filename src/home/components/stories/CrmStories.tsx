@@ -15,7 +15,7 @@ interface CrmStoriesProps {
 
 const places = [0, 1, 2, 3];
 
-/** A row with up to four stories. Stories are banners that the maker wants owners to see first. */
+/** A row with up to four stories. Stories are banners that owners should see first. */
 export const CrmStories = ({ banners, isLoading = false, ...look }: CrmStoriesProps) => {
   const styles = useStyles();
   return (

@@ -37,7 +37,7 @@ const namesOf = (tools: readonly MarketingToolRecord[]) => tools.map(({ name = '
 const Cell = ({ onEnter, ...view }: ViewProps & { onEnter?: () => void }) =>
   onEnter ? <InViewport onEnter={onEnter} preTriggerRatio={1} {...view} /> : <View {...view} />;
 
-/** The maker's news, with two tiles in a row. */
+/** News from the app's maker, with two tiles in a row. */
 export const WhatsNewSection = ({
   screenName = '',
   location = whatsNew.location.homeScreen,

@@ -43,7 +43,7 @@ interface Settings {
   redirect: string;
 }
 
-/** A piece of news: a picture with a short text. Some of them open a link. */
+/** A piece of news: a picture with a short text. A press may open a link. */
 export const WhatsNewTile = ({ marketingTool, index, current_screen_name = '' }: WhatsNewTileProps) => {
   const styles = useStyles();
   const [isDisabled, setDisabled] = useState(false);

@@ -15,7 +15,7 @@ const rowsOf = (steps: readonly string[]) =>
     steps.slice(row * stepsInRow, (row + 1) * stepsInRow),
   );
 
-/** A step that is still to come is given as its number. Any other step is one of `ACTIVITY_STEP_KEYS`. */
+/** A step that the activity hasn't reached yet is a number. Any other step is one of `ACTIVITY_STEP_KEYS`. */
 const isToCome = (step: string) => /^\d+$/.test(step);
 
 /** Shows how far an activity has come. Screen readers skip this, because the text above says the same. */

@@ -50,7 +50,7 @@ export const OrderActions = ({ orderId, parcel, onChanged, onLeave, testID = '' 
   const { runConfirmCancelOrder } = useConfirmCancelOrder();
   const { id = '', reference_id, merchant_id, payment, status } = parcel;
 
-  // If no answer told the result, the order itself tells it when it loads again.
+  // The service's answer can get lost. The app then loads the order again, and the order's status tells the result.
   const isFoundCancelled = step === 'unknown' && isOrderParcelCancelled(status);
   useEffect(() => {
     if (isFoundCancelled) setStep(settleCancellation());

@@ -75,5 +75,5 @@ export const ActivitiesRows = ({
   );
 };
 
-// The placeholder already has margins at its sides, so remove the list's.
+// The placeholder already has margins at its sides, so remove the margins of the list.
 const styles = { content: { paddingBottom: 16 }, skeleton: { marginHorizontal: -Spacing.sectionPaddingHorizontal } };

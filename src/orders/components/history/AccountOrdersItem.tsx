@@ -39,7 +39,6 @@ const rate = ({ id, isAnswered, isPositive, parcels = [] }: OrderRecord) => {
   navigateToRateMyDelivery({ isAnswered, isPositive, order, screenName });
 };
 
-/** The card of one order in the list. */
 export const AccountOrdersItem = memo(({ order }: { order: OrderRecord }) => {
   const styles = useStyles();
   const theme = useTheme();

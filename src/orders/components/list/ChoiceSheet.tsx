@@ -57,7 +57,7 @@ export const ChoiceSheet = <Choice extends { label?: string }>({
   useAppEventListener({
     eventName: opensOn,
     callBack: () => {
-      // The same screen may also be open further below, with its own sheet. Only the sheet in front may open.
+      // The same screen may be open a second time below this one, with its own sheet. Only the sheet in front may open.
       if (!isFocused()) return;
       view_popup({ parameters: popup });
       showBottomSheetByRef(sheet);

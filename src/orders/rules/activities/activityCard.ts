@@ -18,7 +18,7 @@ export const isEserviceActivitySource = (source?: string) => source === 'eservic
 export const jsonParseAdditionalData = ({ additional_data }: ActivityRecord) =>
   parseJSONObjectString<ActivityExtras>(additional_data);
 
-/** Turns "IN_PROGRESS" into "In Progress", because templates write a status like that. */
+/** Changes "IN_PROGRESS" to "In Progress", because templates write a status in this form. */
 export const formatStringToTitleCase = (text?: string | null) => titleCase((text ?? '').replaceAll('_', ' '));
 
 export interface CardStatus {

@@ -58,7 +58,7 @@ const statusDetails = ({ metric, target_value }: VoucherRecord, met?: ProductRec
   return `Applied for ${kindOf(met)}/${remaining} left for ${kindOf(missing)}`;
 };
 
-/** Shows this line's product and progress with the voucher. */
+/** The voucher's entry, with the product and the progress of this line. */
 const shownFor = (entry: ProductVoucher, product?: ProductRecord): ProductVoucher => ({
   ...entry,
   product,
@@ -66,7 +66,10 @@ const shownFor = (entry: ProductVoucher, product?: ProductRecord): ProductVouche
   nearestQty: quantityOf(product),
 });
 
-/** Adds a line to a voucher's entry. If only some lines have earned it, the entry shows what another line needs. */
+/**
+ * Adds a line to a voucher's entry. If only some lines have earned the voucher, the entry shows what another line
+ * needs.
+ */
 const withLine = (entry: ProductVoucher, line: VoucherLine, isEarned: boolean): ProductVoucher => {
   const { product: shown, metric } = entry;
   if (isEarned === isVoucherApplied(entry)) {
@@ -80,7 +83,10 @@ const withLine = (entry: ProductVoucher, line: VoucherLine, isEarned: boolean): 
   };
 };
 
-/** One entry for each voucher. It is complete if all its lines have earned it, and partly complete if some have. */
+/**
+ * One entry for each voucher. An entry is complete if all its lines have earned the voucher, and partly complete if
+ * only some lines have earned it.
+ */
 export const groupVouchers = ({ products = [] }: { products?: readonly VoucherLine[] }): ProductVoucher[] => {
   const entries = new Map<unknown, ProductVoucher>();
   for (const { voucher, ...line } of products) {
