@@ -43,8 +43,8 @@ export const asTexts = (parameters: Parameters): Record<string, string> =>
   Object.fromEntries(Object.entries(parameters).map(([name, value]) => [name, asText(value)]));
 
 /**
- * Replaces spaces in names with "_", because some services don't accept spaces. If there is already a parameter of the
- * new name, the renamed one replaces it.
+ * Replaces spaces in names with "_", because some services don't accept spaces. If both "my name" and "my_name" exist,
+ * the value of "my name" is used.
  */
 export const withoutBlanks = (parameters: Parameters): Parameters => {
   const entries = Object.entries(parameters);

@@ -25,8 +25,8 @@ export const activeMerchant = () =>
   read((state: { activeMerchant?: { merchant?: Merchant } }) => state.activeMerchant?.merchant) ?? {};
 
 /**
- * The name of a screen in events. In a supplier's shop it begins with the supplier, such as "Supplier_Screen". In the
- * app's own shop it is the screen's name alone, or 0 if the screen has no name.
+ * The name of a screen in events. In a supplier's shop, the name begins with the supplier: "Supplier_Screen". In the
+ * shop of the app's maker, it is the screen's name alone, or 0 if the screen has no name.
  */
 export const screenNameAt = ({ code, name }: Merchant, screenName: string) => {
   if (code === envConfig.ZT_DEFAULT_MERCHANT_CODE) return screenName || 0;

@@ -5,7 +5,7 @@ import { setTTIStartTime } from './timing';
 interface TimedMove<R extends RouteName> {
   screenName: R;
   params?: RouteParams<R>;
-  /** The key under which the screen finds the time of the press. */
+  /** The time of the press is stored under this key. The new screen reads the time from there. */
   ttiStartKey?: string;
 }
 

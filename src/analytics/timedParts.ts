@@ -87,7 +87,7 @@ const voucherLists: Readonly<Record<string, { key: string; name: string; hasId?:
   },
 };
 
-/** The key of the start time, and the name under which the loading time of a page's vouchers is reported. */
+/** Returns two names for the list of vouchers on a page: the key of the start time, and the name in the report. */
 export const getVouchersListTTIParams = (source: string, id: string) => {
   const { key, name, hasId } = voucherLists[source] ?? { key: '', name: '', hasId: true };
   return { key, name, id: hasId ? id : '' };

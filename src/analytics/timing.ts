@@ -114,14 +114,14 @@ export const callTTIEvent = (measurement: Measurement) => {
 interface ComponentTiming extends Measurement {
   /** True as soon as the component is ready. */
   predicate?: boolean;
-  /** The caller keeps this, so that the time is reported only once. */
+  /** The hook sets `current` to true when it reports the time, so that it reports only once. */
   isDoneTTI: { current: boolean };
   screenName?: string;
 }
 
 /**
- * Reports once how long a component took until it was ready. The name of the screen is read a moment later, because the
- * history sometimes gets the screen only after the component is drawn.
+ * Reports once how long a component took until it was ready. The screen's name is read a moment later, because the
+ * screen history sometimes changes only after the component is drawn.
  */
 export const useViewComponentTTI = ({ predicate = false, isDoneTTI, screenName, ...measurement }: ComponentTiming) => {
   useEffect(() => {

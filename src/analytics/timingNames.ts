@@ -1,4 +1,7 @@
-/** The measured parts of each screen. Reports name a part after its screen, such as "MY_LEDRA.LEDRA_LIMIT". */
+/**
+ * The parts of each screen whose loading time is measured. A report joins the names of screen and part, such as
+ * "MY_LEDRA.LEDRA_LIMIT".
+ */
 const groups = {
   ACCOUNT_OPTIONS: ['sevenAmAccountActivityPill'],
   ADD_SUKI_CUSTOMER: ['addSukiContactScreen'],

@@ -34,6 +34,7 @@ export const useScreenFocusLogger = (screen: Screen) => {
   useEffect(() => {
     latest.current = screen;
   });
-  // The report changes the history that it reads. So it must not run again when the history changes.
+  // The report changes the screen history, and also reads it. So the report must not run again when the history
+  // changes.
   useScreenFocusEffect(useCallback(() => report(latest.current), []));
 };

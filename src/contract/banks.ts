@@ -30,5 +30,7 @@ export type BankAccountState = (typeof BANK_ACCOUNT_STATES)[keyof typeof BANK_AC
 /** Companies that link bank accounts, by their id among the payment options. */
 export const AVAILABLE_PROVIDERS = { XENDIT: 1 } as const;
 
-/** Banks whose page the app has to fit to the phone. The value is the bank's `source.name`. */
+/**
+ * Banks whose page is too large for a phone. The app makes their page smaller. The value is the bank's `source.name`.
+ */
 export const BANKS = { CHINABANK: 'China Bank' } as const;

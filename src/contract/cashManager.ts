@@ -2,7 +2,7 @@
 export const expenseTypes = { PREVIOUS: 'PREVIOUS', FUTURE: 'FUTURE' } as const;
 export type ExpenseType = keyof typeof expenseTypes;
 
-/** Expenses are stored under these names. */
+/** The categories of expenses. Expenses are stored with these names, so never change a name. */
 export const expenseCategories = {
   ZENTARO: 'Storeline',
   OTHER_SUPPLIERS: 'Other suppliers',

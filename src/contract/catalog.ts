@@ -10,15 +10,15 @@ export const CustomList = {
 } as const;
 
 /**
- * The maker's list of daily deals. When an owner leaves this list, the app first offers a chat in which the maker
- * announces the next deals.
+ * The list of daily deals from the app's maker. When an owner leaves this list, the app offers a chat. In the chat, the
+ * maker announces the next deals.
  */
 export const DAILY_DEALS_CUSTOMLIST = 'Daily Deals';
 
 /** Stands in place of a supplier's id if a list has products of several suppliers. */
 export const CUSTOM_LIST_MULTIPLE = 'multiple';
 
-/** Places that show the coins of a purchase. */
+/** Places in the app that show how many coins a product gives. */
 export const BonusCoinSource = {
   BUY_RECOMMENDATIONS: 'buy_recommendations',
   CART: 'cart',
@@ -53,7 +53,7 @@ export const PRE_CHECKOUT_UPTRADE_BOTTOMSHEET = 'pre_checkout_uptrade';
 /** @public */
 export const PRE_CHECKOUT_BOTTOM_SHEET_SOURCES = { CARTS: 'carts', CART: 'cart' } as const;
 
-/** Kinds of lists, cards and banners that the maker shows to stores, by the server's names. */
+/** Kinds of lists, cards and banners from the app's maker. The values are the server's names. */
 export const TYPES = {
   CUSTOM_LIST: 'CUSTOM LIST',
   CONTENT_CARD: 'CONTENT CARD',
@@ -63,12 +63,12 @@ export const TYPES = {
   GENERIC_BANNER: 'GENERIC_BANNER',
   NEXT_ACTION_NUDGE: 'NEXT_ACTION_NUDGE',
 } as const;
-/** Places in the app that show these lists, cards and banners. */
+/** Places in the app that show lists, cards and banners from the app's maker. */
 export const LOCATIONS = { HOMESCREEN: 'homeScreen', TOKARA: 'tokara' } as const;
 /** Fields of the answer that hold the cursor for the next page. */
 export const CURSOR_TYPES = { CUSTOM_LIST_CURSOR: 'custom list_cursor', WHATS_NEW_CURSOR: 'whats_new_cursor' } as const;
 
-// Places where the maker puts banners and cards
+// Places that show banners and cards from the app's maker
 export const BANNER_LOCATIONS = { CRMStoriesHomepage: 'crm_stories_homepage' } as const;
 export const WhatsNewSection = {
   type: 'WHATS_NEW',
@@ -81,7 +81,7 @@ export const SEVEN_AM_CONTENT_CARD_LOCATIONS = {
 
 // The app offers these products until the server recommends others. The ids come from the server.
 
-/** Families of products for the home: for a short row, and for a long one. */
+/** Product families for the home screen: one short row and one long row. */
 export const defaultProducts = {
   short: ['10000', '10210', '10400', '11200', '10700', '10910'],
   long: [

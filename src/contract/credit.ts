@@ -1,7 +1,7 @@
-/** A credit limit is for all services, for a group of services, or for one service. */
+/** A credit limit is for all services, for a group of services, or for a single service. */
 export const LedraServiceTypes = { OVERALL: 'OVERALL', SERVICE_GROUP: 'SERVICE_GROUP', SERVICE: 'SERVICE' } as const;
 
-/** Ids of the credit lines, compared as texts. */
+/** Ids of the credit lines, as texts. */
 export const LedraServiceTypeIds = {
   SERVICE_TYPE_VUDARUR: '1',
   SERVICE_TYPE_DURIDU: '2',
@@ -27,7 +27,6 @@ export const LedraInterestTypes = { PERCENTAGE: 'PERCENTAGE', PESO: 'PESO' } as 
 
 /** Store credit is paid back at once, or in parts. */
 export const LedraCreditTypes = { REGULAR: 'regular', INSTALLMENT: 'installment' } as const;
-/** The ids of the two credit types. Credit options and bills use these ids. */
 export const LedraCreditTypeIds = { REGULAR: 1, INSTALLMENT: 2 } as const;
 
 /** The key of the credit line for cash loans. */
@@ -36,13 +35,13 @@ export const CASH_LOAN_SERVICE_KEY = 'cash_loans';
 /** The id of the running bill. This bill holds all used credit that isn't on a numbered bill yet. */
 export const RUNNING_BILL_ID = -1;
 
-/** The line of a bill that holds its late fee. */
+/** The name of the line with the late fee on a bill. */
 export const LATE_FEE_SERVICE_NAME = 'late_fee';
 
 /** How often an installment is due. Any other value than "WEEKLY" means monthly. */
 export const BILLING_PERIODS = { WEEKLY: 'WEEKLY', MONTHLY: 'MONTHLY' } as const;
 
-/** The status of a bill while its payment on the bank's page is still open. */
+/** The status of a bill while the owner's payment on the bank's page isn't finished. */
 export const PAYMENT_CONFIRMATION_PENDING = 'PAYMENT_CONFIRMATION_PENDING';
 
 /** Purposes of a payment from a bank account. */
@@ -51,5 +50,5 @@ export const PaymentTypes = { CREDIT_CLEARANCE: 'CREDIT_CLEARANCE' } as const;
 /** The error code if the owner asks for a higher limit too early. */
 export const COOLING_PERIOD_ERROR_CODE = 9026;
 
-/** Forms to report an issue. */
+/** Forms in which the owner can report an issue. */
 export const issueTypes = { DETAILS: 'details', GENERIC: 'generic', TRANSACTIONS: 'transactions' } as const;

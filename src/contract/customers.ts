@@ -1,5 +1,4 @@
 /** The customers that a list can show. */
 export const CustomerSource = { ALL: 'all', CREDIT: 'credit', SUKI: 'suki' } as const;
-/** Ways to add a new customer. */
 export const CustomerCreationTypes = { SUKI_BOOK: 'suki_book' } as const;
 export const SUKI_SERVICES = { SUKI_BOOK: 'suki_book', TELCO_BOOK: 'telco_book' } as const;

@@ -22,7 +22,7 @@ export const FormFieldType = {
   VALIDATION_TOKEN: 'validation_token',
 } as const;
 
-/** The type of billers that are suppliers. Their list is stored under the same key. */
+/** The type of billers that are suppliers. It is also the key under which their list is stored. */
 export const brivo = 'BRIVO';
 export const BILLER_TYPE_BRIVO = brivo;
 /** @public */
@@ -34,7 +34,6 @@ export const SupplierTypes = { popular: 'popular', outbound: 'outbound', brivo }
 export const ONLINE_SHOPPING_MERCHANT = { Lazada: 'Lazada', Shopee: 'Shopee' } as const;
 export const MERCHANT_REDIRECT_TYPE = { APP: 'APP' } as const;
 
-/** The kinds of providers: mobile networks, games, and subscriptions. */
 export const telcoCategories = { TELCO: 'TELCO', GAMING: 'GAMING', SUBSCRIPTION: 'SUBSCRIPTION' } as const;
 
 /** Tiles among the services that open another part of the app. */
@@ -59,7 +58,6 @@ export const quickLoadProviderIds: readonly number[] = [1, 2, 3];
 /** Ways to pay for an e-service: coins or store credit. */
 export const paymentModeCodes = { TOKARA: 'PMORA', LEDRA: 'VLORA' } as const;
 
-/** Ways to send a customer the receipt of a bill. */
 export const receiptChannels = { SMS: 'SMS', EMAIL: 'EMAIL' } as const;
 
 /** `pass_on_cost_type` of a biller whose fee is a percentage of the bill. */

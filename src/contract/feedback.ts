@@ -20,7 +20,7 @@ export const feedbackFields = {
 
 export const QUESTION_TYPES = { CHECK_BOX: 'checkbox', TEXT_BOX: 'textarea' } as const;
 
-/** A condition of a question compares the answer to an earlier question with a value. */
+/** A question can have a condition: the rating must have at least, or at most, a given number of stars. */
 export const ratingConditions = { AT_LEAST: 'gte', AT_MOST: 'lte' } as const;
 
 /** A rating with at least this many stars is good. */

@@ -22,9 +22,9 @@ export const MissionRewardTypes = {
   FMCG_PROMO: 'FMCG_PROMO',
   /** Coins. */
   REBATE: 'REBATE',
-  /** Described in words. */
+  /** A reward that is only described in a text. */
   TEXT: 'TEXT',
-  /** Delivered to the store. */
+  /** A thing that is delivered to the store. */
   PHYSICAL_ITEM: 'PHYSICAL_ITEM',
 } as const;
 /** Events after which the prize wheel appears. */

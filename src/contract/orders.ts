@@ -1,4 +1,4 @@
-/** States of a parcel, by the order service's names. Only the last one is the app's own. */
+/** States of a parcel, by the order service's names. Only the app uses the last state. */
 export const ORDER_STATUSES = {
   PAYMENT_PENDING: 'PAYMENT_PENDING',
   PENDING: 'PENDING',
@@ -40,5 +40,5 @@ export const AVAILABLE = 'AVAILABLE';
 /** Events after which the app asks the owner for feedback on an order. */
 export const FEEDBACK_TYPES = { ORDER_PLACED: 'ORDER_PLACED', ORDER_DELIVERED: 'ORDER_DELIVERED' } as const;
 
-/** The event that asks the details of an order to load again. */
+/** Sent when the owner closes one step of the tour of an order's details. The next step shows after that. */
 export const ONBOARD_ACCOUNT_ORDER_DETAILS_REFRESH = 'ONBOARD_ACCOUNT_ORDER_DETAILS_REFRESH';

@@ -11,11 +11,11 @@ export const PAYMENT_OPTIONS = {
 } as const;
 export type PaymentOptionId = (typeof PAYMENT_OPTIONS)[keyof typeof PAYMENT_OPTIONS];
 
-/** The same ways to pay, by the names that orders and parcels use. */
+/** Ways to pay, by the names that orders and parcels use. */
 export const PAYMENT_METHODS = { COD: 'COD', LEDRA: 'ledra', TOKARA: 'tokara', CARD: 'card' } as const;
 export type PaymentMethod = (typeof PAYMENT_METHODS)[keyof typeof PAYMENT_METHODS];
 
-/** Where the money comes from, by the payment services' names. Fees and promotions apply to one source. */
+/** Where the money comes from, by the payment services' names. Each fee or promotion is for one of these sources. */
 export const PAYMENT_SOURCES = { CARD: 'CREDIT_CARD', TOKARA: 'TOKARA', LEDRA: 'LEDRA' } as const;
 export type PaymentSource = (typeof PAYMENT_SOURCES)[keyof typeof PAYMENT_SOURCES];
 
@@ -31,7 +31,7 @@ export const CREDIT_CARD_HTML_PAYMENT_ACTIONS = {
   openInfoModal: 'openInfoModal',
 } as const;
 
-/** Where the card page sends a card, below the payment service's address. */
+/** The card page sends the card's data to this path of the payment service. */
 export const cardsPath = 'cards';
 
 export interface CardToCheck {

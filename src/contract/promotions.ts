@@ -6,7 +6,7 @@ export const PromoType = {
   /** Gives coins after the delivery. */
   DYNAMIC_REBATE: 'DYNAMIC_REBATE',
   SPONSORED_PRODUCT: 'SPONSORED_PRODUCT',
-  /** Hides its products from lists. */
+  /** The owner can't order the promotion's products. */
   HIDE: 'HIDE',
 } as const;
 
@@ -21,7 +21,7 @@ export const RuleType = {
   PAYMENT_OPTION: 'payment_option',
 } as const;
 
-/** The figures that a target can count. */
+/** The figures for which a promotion can set a target. */
 export const Metrics = {
   ORDER_VALUE: 'order_value',
   ORDER_QUANTITY: 'order_quantity',
@@ -50,7 +50,7 @@ export const CRPMetric: Readonly<Record<string, 'amount' | 'quantity'>> = {
   [Metrics.ORDER_QUANTITY]: 'quantity',
 };
 
-/** The business for which a coupon can be used. */
+/** The part of the business in which a coupon can be used. */
 export const listCouponParams = {
   fmcg: 'fmcg',
   outbound_payments: 'outbound_payments',

@@ -50,12 +50,14 @@ export const sessionKeys = {
   IS_TERMS_ACCEPTED: 'IS_TERMS_ACCEPTED',
 } as const;
 
-/** The maker's own merchant. */
+/** The app's maker, as one of the merchants. */
 export const ownMerchant = { id: '1', code: 'ZENTARO' } as const;
 
 /** Links on this domain open a screen of the app instead of a page. */
 export const linkDomain = 'go.storeline.example';
-/** Links to these hosts of the maker also open a screen, if they are in a message or a banner. */
+/**
+ * Web hosts of the app's maker. If a message or a banner has a link to one of them, the link opens a screen of the app.
+ */
 export const ownWebHosts = ['staging.storeline.example', 'admin.storeline.example'] as const;
 
 export const tabConfigs = { DEFAULT_APP_CONFIG: orderingTabs, ESERVE_APP_CONFIG: eServiceTabs };

@@ -22,7 +22,7 @@ export const TOPUP_OPTIONS = {
 /** The type of a top-up whose proof is sent later. */
 export const PLAIN_RECHARGE_TYPE = 1;
 
-/** The types of all other top-ups. */
+/** Types of top-ups, by the service's ids. Type 1 is `PLAIN_RECHARGE_TYPE`. */
 export const TOPUP_RECHARGE_TYPE = {
   GCASH_TOPUP: 2,
   ONE_TIME_PAYMENT: 3,
@@ -44,7 +44,10 @@ export const TOP_UP_REQUEST_STATUS = {
   CANCELLED: 'CANCELLED',
 } as const;
 
-/** Says which amounts of an online top-up have a fee, compared with the option's `min_amount_for_fee`. */
+/**
+ * Rules for the fee of an online top-up. "MIN" is the option's `min_amount_for_fee`. For example, "LT_MIN" means that
+ * only amounts below this minimum have a fee.
+ */
 export const CALCULATE_ON = {
   LT_MIN: 'lt_min',
   GTE_MIN: 'gte_min',
@@ -69,5 +72,5 @@ export const SERVICE_FEE_TYPES = { FIXED: 1, PERCENTAGE: 2 } as const;
 /** Fee types of riders. */
 export const FEE_TYPES = { FIXED: 'fixed', PERCENTAGE: 'percent', FREE: 'free' } as const;
 
-/** Pesos that the amount keypad offers at a tap. */
+/** Amounts in pesos. The screen for a top-up has a button for each of them. */
 export const TOPUP_AMOUNTS = [100, 300, 500, 1000, 3000, 5000] as const;

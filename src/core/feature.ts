@@ -53,7 +53,7 @@ export interface StartUpSteps {
 export interface FeatureSlice {
   slice: { reducerPath: string; reducer: Reducer };
   saved?: true | { except: readonly string[] };
-  /** Picks the data to save, for a state that would otherwise grow without end. */
+  /** Returns the part of the state that is saved. Use it if the whole state would grow without end. */
   toSaved?: (state: never) => object;
   /** Turns the saved state into the state for the next start. */
   restore?: (saved: Readonly<Record<string, unknown>>) => Readonly<Record<string, unknown>>;
@@ -80,8 +80,8 @@ export interface StackPlan<N extends StackName> {
   /** The route that the stack begins with, if it isn't the first one. */
   firstRoute?: (opened: OpenedWith<N>) => RouteOf<N>;
   /**
-   * Parameters that the stack gives to a route. If the route was opened with a parameter of the same name, that one
-   * counts.
+   * Parameters that the stack gives to a route. If the route was opened with a parameter of the same name, the route
+   * keeps its own.
    */
   handDown?: (route: RouteOf<N>, opened: OpenedWith<N>) => object | undefined;
   isAnimated?: true;

@@ -20,7 +20,7 @@ type Pair = readonly [key: string, value: unknown];
 
 /**
  * Returns true if the value has changed. An unchanged value isn't written, because writing takes a phone much longer
- * than reading. At a start, most values are the same as at the last start.
+ * than reading. When the app starts, most values are the same as at the last start.
  */
 const write = ([key, value]: Pair) => {
   if (typeof value !== 'string' && typeof value !== 'number' && typeof value !== 'boolean') return false;
@@ -28,7 +28,7 @@ const write = ([key, value]: Pair) => {
   try {
     writeValue(key, value);
   } catch {
-    // The caller goes on without the saved value.
+    // If the value can't be saved, the caller goes on without it.
   }
   return true;
 };

@@ -14,7 +14,7 @@ import { dispatch } from './state/store';
 import { parseAddress } from './values/addresses';
 import { isEmpty } from './values/isEmpty';
 
-/** A link into the app, with its command's parameters as they are in the address. */
+/** A link into the app. Its fields are the parameters in the link's address. */
 export interface Link extends Partial<Record<LinkParameter, string>> {
   /** True if the link was in a message or a banner, or came from the host app. Other links come from outside. */
   isInApp?: boolean;
@@ -28,7 +28,7 @@ export const getDeepLinkParam = (url: URL | undefined, fields: Fields | undefine
   return value === '' ? undefined : String(value);
 };
 
-/** The command that a link into the app names in `screen`. If `screen` names none, the link's path does. */
+/** The command of a link into the app. If `screen` isn't a command, the path names the command. */
 export const resolveInAppLinkRoute = ({ path = '', screen = '' }: { path?: string; screen?: string | null }) =>
   [screen ?? '', path].map(getModifiedDeeplinkPath).find(isLinkCommand);
 

@@ -25,7 +25,7 @@ export interface Navigation
   popToTop(): void;
 }
 
-/** The containers on screen, and the route and page that were recorded last. `RootNavigationContainer` sets them. */
+/** `RootNavigationContainer` sets these refs. The first two hold the navigation containers that are on screen. */
 export const navigationRef: { current: Container | null | false } = { current: null };
 export const navigationPublicRef: { current: Container | null | false } = { current: null };
 /** @public */
@@ -124,8 +124,8 @@ type Open = {
 };
 
 /**
- * Code outside a screen, such as `navigate`, only works at these gates (see `gateOf`). At other gates, the call comes
- * from a screen that has already closed.
+ * Calls from outside a screen, such as `navigate`, work only at these gates (see `gateOf`). At any other gate, the
+ * screen that began the call has already closed.
  */
 const gatesOpenFromOutside: readonly Gate[] = ['starting', 'signedOut', 'introduction', 'open'];
 

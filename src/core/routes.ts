@@ -46,8 +46,8 @@ export type NoParams = Readonly<Record<string, never>>;
 export type OpenParams = Readonly<Record<string, any>>;
 
 /**
- * The time in seconds, from getCurrentTime, at which a screen began to open. The screen measures its loading time from
- * it.
+ * The time in seconds, from getCurrentTime, at which a screen began to open. The screen's loading time is measured from
+ * this time.
  */
 export type StartTime = number;
 

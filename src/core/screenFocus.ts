@@ -154,7 +154,7 @@ export const useTellInFront = () => {
   };
 };
 
-/** Loads the list again when another part of the app asks for it, if its screen is in focus. */
+/** If the list's screen is in focus, this loads the list again when another part of the app asks for it. */
 export const useRefetchAPI = ({ refetchCallback }: { refetchCallback?: () => void; location?: string }) => {
   const isInFront = useFocusCheck();
   useAppEventListener({ eventName: REFETCH_API, callBack: () => isInFront() && refetchCallback?.() });

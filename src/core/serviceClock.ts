@@ -1,5 +1,5 @@
 /**
- * In milliseconds. A smaller difference between the phone's clock and the services' clock doesn't count, because phones
+ * In milliseconds. A smaller difference between the phone's clock and the services' clock is ignored, because phones
  * are seldom exact and an answer needs time to arrive.
  */
 const tolerance = 5 * 60_000;

@@ -102,7 +102,7 @@ export const sessionOperations = {
     if (isVerified) discardPhoneAnswers();
     change({ mpin: isVerified ? 'proved' : 'held' });
   },
-  /** Stores news about this build, this phone, its MPIN, or a payment. */
+  /** Stores new facts about this build, this phone, its MPIN, or a payment. */
   learn: (known: Partial<Pick<Session, 'mustUpdate' | 'isBlocked' | 'blockedNumber' | 'mpin' | 'isPaying'>>) =>
     change(known),
   setMpinSetupStatus: (mpinSetupStatus: boolean) => change({ mpinSetupStatus }),
@@ -110,8 +110,8 @@ export const sessionOperations = {
   storeIsDeviceExistsDetails: (firstApp: Session['firstApp'], isStoreExists: boolean, isActivated: boolean) =>
     change({ firstApp, isStoreExists, isActivated }),
   /**
-   * Callers also pass two marks of a login by agent QR code. They are ignored here, because they have their own
-   * setters.
+   * Callers also pass two values about a login by agent QR code. This function ignores them, because each has its own
+   * setter.
    */
   setShowSecurityQuestions: (showSecurityQuestions: boolean, ..._marks: boolean[]) => change({ showSecurityQuestions }),
   /** Security questions are due until their answers are saved, even if the app is closed before that. */

@@ -3,7 +3,7 @@ import { type FacebookEvent, fbStandardEvents, postFbEvent } from '@/analytics/d
 import { type EventName, eventNames } from '@/analytics/eventNames';
 import { leanplumTrackEvent } from '@/analytics/sendEvent';
 
-/** The argument of most senders. The event contains the parameters with their names unchanged. */
+/** The argument of most senders. Each parameter keeps its name in the event. */
 export interface EventCall {
   parameters?: object;
 }
@@ -13,7 +13,7 @@ export const send = (event: EventName, parameters: object, facebookEvent?: Faceb
   if (facebookEvent) postFbEvent(fbStandardEvents[facebookEvent], parameters);
 };
 
-/** Makes a sender for one event. With `facebookEvent`, Facebook gets the event once more under that name. */
+/** Makes a sender for one event. If `facebookEvent` is given, Facebook also gets the event, under that name. */
 export const sender =
   (event: EventName, facebookEvent?: FacebookEvent) =>
   ({ parameters = {} }: EventCall = {}) =>
@@ -27,8 +27,8 @@ export const withoutThrowing =
   };
 
 /**
- * Makes a hook that gives a sender under the name `trigger`, because some screens use senders in this form. The hook
- * gives the same sender at every render, so effects may depend on it.
+ * Makes a hook that returns an object with one sender. The sender's name in this object is `trigger`. The object is the
+ * same at every render, so effects may depend on it.
  */
 export const triggerHook = <Name extends string, Fields extends unknown[]>(
   trigger: Name,

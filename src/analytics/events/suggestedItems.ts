@@ -32,7 +32,7 @@ interface AddedItem extends SuggestedItem {
   categoryName?: string;
 }
 
-/** Reports that the owner added a product to the cart. The missions programme had suggested the product. */
+/** Reports that the owner added a suggested product to the cart. The missions programme suggests these products. */
 export const korvelSuggestedItemAddToCartEvent = ({
   product = {},
   cartAmount,

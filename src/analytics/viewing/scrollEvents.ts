@@ -12,8 +12,8 @@ interface ScrollEvent {
 const depthText = (depth: number) => String(Math.round(depth));
 
 /**
- * Calls `enter` when the screen gets the focus, and `leave` with the screen's name when it loses the focus. The name is
- * read a moment after `enter`, because the history still names the previous screen before that.
+ * Calls `enter` when the screen gets the focus. When the screen loses the focus, it calls `leave` with the screen's
+ * name. This name is read a moment after `enter`, because the screen history still has the previous screen before that.
  */
 const useVisits = (enter: () => void, leave: (screenName: string) => void) =>
   useScreenFocusEffect(
@@ -56,7 +56,7 @@ export const useScrollScreen = () => {
 interface Carousel {
   carouselName?: string;
   merchant_id?: string | number;
-  /** False for a carousel that reports each scroll at once. */
+  /** If this is false, the hook reports each scroll. Otherwise, it reports once, when the owner leaves the screen. */
   shouldTriggerSideEffects?: boolean;
 }
 interface CarouselScroll {
@@ -95,7 +95,7 @@ const createCarouselScroll = (carousel: { current: Carousel }) => {
   };
 };
 
-/** Reports how far the owner has scrolled a carousel: when they leave the screen, or at the end of each scroll. */
+/** Reports how far the owner has scrolled a carousel. */
 export const useScrollCarousel = (carousel: Carousel = {}) => {
   const latest = useRef(carousel);
   useEffect(() => {

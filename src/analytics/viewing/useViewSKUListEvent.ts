@@ -55,7 +55,7 @@ export const useViewSKUListEvent = (products: readonly Item[], details: ListDeta
   useEffect(() => {
     if (!products.length) return;
     const list = describeSKUList(products, { categories, priceMovement, productBlockId });
-    // Wait a moment, because the history sometimes gets the list's screen only after the list is drawn.
+    // Wait a moment, because the screen history sometimes changes to the list's screen only after the list is drawn.
     queueMicrotask(() =>
       view_SKU_list({ parameters: { ...list, current_screen_name: screenHistory().currentScreen } }),
     );

@@ -174,7 +174,7 @@ export const customBannerIds = nameTable([
   'TopItemsBanner',
 ]);
 
-/** Kinds of banners that the maker sends. */
+/** Kinds of banners from the app's maker. */
 export const bannerTypes = nameTable(['TOKARA_TOPUP']);
 
 /** Purposes for which a screen is used. */

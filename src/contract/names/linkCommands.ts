@@ -1,7 +1,8 @@
 /**
- * Links into the app. Each key is the path of a link, with "_" for each "-". The value is the command that the link
- * runs. The back end writes these paths into messages, banners and campaigns, so never change them. Write a link from
- * outside the app with "_". A path with "-" works only if it is in `deeplinkPaths`. Otherwise, the link opens the home.
+ * Links into the app. Each key is the path of a link, and the value is the command that the link runs. Never change a
+ * key, because the back end writes these paths into messages, banners and campaigns. Links inside the app may have "-"
+ * in place of "_". A link from outside the app may have "-" only if its path is in `deeplinkPaths`. Otherwise, it opens
+ * the home screen.
  */
 export const linkCommands = {
   home: 'navigateToProductHome',

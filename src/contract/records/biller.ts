@@ -81,7 +81,7 @@ export interface ReceiptOption {
 /** The address or number to which a customer's receipt was sent. */
 export type SentReceipt = Pick<ReceiptOption, 'comms_type' | 'value' | 'cost'>;
 
-/** A payment through a service, as the store's book of customers lists it. */
+/** A payment for a customer, as an entry in the store's book of customers. */
 export interface BookEntry {
   key: string;
   reference_id?: string;

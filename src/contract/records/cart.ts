@@ -107,7 +107,7 @@ export interface MerchantOrderPayload extends MerchantRecord, CartTotals {
   isSelected: boolean;
   /** The price of the goods after the discounts of products and cart rules, but before deals and fees. */
   amount: number;
-  /** `selected` marks the chosen one. */
+  /** `selected` marks the chosen date. */
   deliveryDates: readonly DeliveryDate[];
   /** The fee for a delivery on the chosen date. */
   deliveryFee: number;

@@ -38,7 +38,7 @@ export interface CategoryTile extends CategoryRecord {
   type?: string;
   user_link?: string;
 
-  // Only on a list that the maker has put together
+  // Only on a list from the app's maker
   isFeaturedCustomList?: boolean;
   title?: string;
   customListName?: string;

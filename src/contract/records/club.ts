@@ -1,13 +1,13 @@
 import type { Numeric } from './values';
 
-/** The pesos of promos that the store, or one of its customers, can still get. */
+/** How many pesos the store, or one of its customers, can still get from promos. */
 export interface RedemptionLimit {
   isLimitReached?: boolean;
-  /** Pesos. */
+  /** The pesos that are left. */
   remainingLimit?: number;
 }
 
-/** The same limit for promo codes of other companies. */
+/** The limit for promo codes of other companies. */
 export interface ExternalPromoLimit {
   isReached?: boolean;
   remainingLimit?: number;
@@ -19,7 +19,7 @@ export interface ClubCoupon {
   name?: string;
   status?: string;
   code?: string;
-  /** Pesos off. */
+  /** The discount in pesos. */
   rebate_amount?: Numeric;
   /** The title that the store sees. */
   suki_title?: string;

@@ -6,7 +6,7 @@ export interface StoreCreditDetails {
   id?: number;
   account_id?: number;
   username?: string;
-  /** 1 done, 0 not done, -1 blocked for good. */
+  /** The check of the owner's identity: 1 is done, 0 is not done, and -1 is blocked for good. */
   is_kyc_done?: number;
   max_credit_limit?: string;
   available_credit_limit?: string;
@@ -23,7 +23,7 @@ export interface StoreCreditDetails {
   updated_at?: string;
 }
 
-/** A limit of the store: overall, for a group of services, or for one. */
+/** A limit of the store's credit: for all services, for a group of services, or for a single service. */
 export interface CreditLimit {
   type: string;
   type_id?: number;
@@ -131,7 +131,7 @@ export interface LedraBillRecord {
   inAppId?: string;
 }
 
-/** Something that was paid with store credit, or paid back. */
+/** A purchase with store credit, or a payment with which the store paid credit back. */
 export interface CreditTransactionRecord {
   id: number;
   account_id: number;
@@ -191,7 +191,9 @@ export interface InstallmentBillSummary {
   credit_info_summary?: readonly LedraBillRecord[];
 }
 
-/** The answer to a bill's payment. If a bank pays, it has the page on which the owner completes the payment. */
+/**
+ * The answer to the payment of a bill. If the owner pays through a bank, the answer has the address of the bank's page.
+ */
 export interface BillPayment {
   status?: string;
   amount?: Numeric;

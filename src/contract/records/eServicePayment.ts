@@ -78,7 +78,10 @@ export interface ServiceSale {
   txn_date_time_ph?: string;
 }
 
-/** A part of a sale's details: first what was sold, then lists of lines, and last what the owner can do about it. */
+/**
+ * One part of a sale's details. The first part says what was sold, and the next parts are lists of lines. The last part
+ * has the actions that the owner can choose, such as viewing the receipt.
+ */
 export interface ServiceSaleDetail {
   status?: string;
   image?: string;

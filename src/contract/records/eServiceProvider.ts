@@ -12,7 +12,7 @@ export interface LoadProvider {
   status?: string;
   subtext?: string;
   image_url?: string;
-  /** True if the provider identifies customers by their mobile number. Otherwise they have an account. */
+  /** True if customers give their mobile number. False if they give an account number. */
   is_mobile_number?: Numeric | boolean;
   /** An example of an account number. No account number is longer. */
   sample_format?: string;
@@ -22,7 +22,7 @@ export interface LoadProvider {
   sku?: string;
 }
 
-/** Load, or a code for a game, as a customer buys it. */
+/** A product that a customer buys: load, or a code for a game. */
 export interface LoadProduct {
   id: Numeric;
   code: string;
@@ -73,7 +73,7 @@ export interface WalletProvider {
   sku?: string;
 }
 
-/** One of several ways to put cash into the same e-wallet, as an entry in their group. */
+/** A way to put cash into an e-wallet, as an entry in the group of this e-wallet. */
 export interface WalletAccordionEntry extends WalletProvider {
   providerName: string;
   is_accordion: true;
@@ -101,7 +101,6 @@ export interface OnlineShop {
   logo_url?: string;
 }
 
-/** A product of an online shop. */
 export interface OnlineShopProduct {
   id: Numeric;
   category: string;
@@ -112,7 +111,7 @@ export interface OnlineShopProduct {
   rebate?: Numeric;
   rating?: number;
   reviews?: number;
-  /** The `simple_name` of its shop. */
+  /** The `simple_name` of the product's shop. */
   merchant?: string;
   affiliate_links?: string;
 }
@@ -120,7 +119,7 @@ export interface OnlineShopProduct {
 /** Any entry in a list of providers. Each kind has fields of its own. */
 export type EServiceProvider = LoadProvider | DigitalProvider | WalletProvider | OnlineShop | Biller;
 
-/** The last answer of a service to the question which providers the store can use. */
+/** The last answer of an e-service, with the providers that the store can use. */
 export interface ServiceRecord<Response> {
   /** True if the app shows the service. */
   all_services?: boolean;

@@ -23,7 +23,7 @@ export interface FormField {
   error?: string;
   message?: string;
   options?: readonly { label: string; value: string }[];
-  /** True if the owner can't enter the store's own phone number for the customer. */
+  /** True if the field refuses the store's own phone number. */
   for_same_number_validation?: boolean;
   /** True if the value is saved with the customer. */
   save_to_suki?: boolean;

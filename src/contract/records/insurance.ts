@@ -16,7 +16,7 @@ export interface RegistrationPeriod {
   end_at: string;
 }
 
-/** The store's data at the insurance service. Before the store registers, it has only the period. */
+/** The store's data at the insurance service. Before the store registers, only the current period is set. */
 export interface InsuranceRegistration {
   id?: Numeric;
   firstname?: string;

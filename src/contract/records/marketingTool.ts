@@ -7,7 +7,7 @@ export interface MarketingToolItem {
   dynamic_value?: Numeric | null;
 }
 
-/** A list, card or banner with which the maker presents products. */
+/** A list, card or banner with which the app's maker presents products. */
 export interface MarketingToolRecord {
   id?: string;
   type?: string;

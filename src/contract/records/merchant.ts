@@ -5,7 +5,7 @@ export interface MerchantBanner {
   link?: string;
 }
 
-/** A supplier. Links to online shops are in the same list, but they have only names, an image and an address. */
+/** A supplier, or a link to an online shop. A link has only names, an image and an address. */
 export interface MerchantRecord {
   id: string;
   name?: string;
@@ -13,7 +13,7 @@ export interface MerchantRecord {
   description?: string;
   /** An address, or an image that is part of the app. */
   image?: string | number;
-  /** Name and image of its tile among the categories. */
+  /** The name and image of the supplier's tile among the categories. */
   substitute_name?: string;
   substitute_image?: string;
   /** Delivery is free if the goods cost at least this much, in pesos. */
@@ -29,7 +29,7 @@ export interface MerchantRecord {
   enable_featured_list?: boolean;
   fulfillmentType?: string;
   banners?: string | MerchantBanner[];
-  /** The line of store credit that can pay its orders. */
+  /** The credit line that can pay the supplier's orders. */
   credit_service_key?: string;
   /** The address of a page that opens in place of the supplier's products. */
   user_link?: string;

@@ -33,7 +33,7 @@ export interface ParcelPayment {
 export interface ParcelRecord {
   __typename?: string;
   id?: string;
-  /** The merchant's own number; empty while the parcel is pending. */
+  /** The merchant's own number for the parcel. It is empty while the parcel is pending. */
   reference_id?: string;
   merchant_id?: string;
   status?: string;

@@ -23,7 +23,7 @@ export interface AmountInfo {
   processingFee?: number;
 }
 
-/** One way in which the payment service gets money: a provider, and the source of the money. */
+/** A provider of the payment service, with one source of money, such as cards. */
 export interface ProviderSource {
   id: number;
   is_enabled?: boolean;
@@ -41,7 +41,7 @@ export interface PaymentProfile {
   fee?: { type?: string; value?: Numeric };
   min?: number;
   max?: number;
-  /** Only for suppliers that are paid by their code. `code` is a `PaymentSource`. */
+  /** Only for payments to suppliers by QR code. `code` is a `PaymentSource`. */
   source?: { code?: string };
 
   // Added by the app
@@ -61,7 +61,7 @@ export interface PaymentSession {
 
 export interface SelectedPayment {
   id?: string | number;
-  /** The balance or channel that pays. */
+  /** The way to pay, such as coins or a card. */
   mode?: string;
   title?: string;
   type?: string;
@@ -81,7 +81,7 @@ export interface CreditCardInfo {
   /** The page on which the bank asks the owner for a code. */
   bankProviderURL?: string;
   draftOrderID?: string;
-  /** A key that is made of the goods in that draft. */
+  /** A key that is made from the goods in the draft order. */
   goods?: string;
   paymentID?: string;
   paymentOrderID?: string;
@@ -92,7 +92,7 @@ export interface CreditCardInfo {
   profileFeeRate?: number;
   profileProcessingFee?: number;
   amount?: number;
-  /** With the fee. */
+  /** Includes the fee. */
   totalPayment?: number;
 }
 
@@ -158,7 +158,7 @@ export interface Payee extends BillPayee, LoadPayee, WalletPayee, RemittanceSele
   /** Pesos, without any fee. */
   billerAmount?: number;
 
-  // How it is paid
+  // How the purchase is paid
   billerFee?: number;
   smsFee?: number;
   paymentMode?: string;

@@ -56,7 +56,7 @@ interface ProductFacts {
   bundleProducts?: BundleItem[];
   bundle_id?: string;
   bundleSKUIds?: string[];
-  /** Products offered in its place when it is out of stock, the best one first. */
+  /** The ids of products that the app offers if this product is out of stock. The best one comes first. */
   substitutes?: string[];
   warehouse_product_id?: string;
   unit_measure?: string;
@@ -68,7 +68,6 @@ interface ProductFacts {
 
 type Switches = 'is_available' | 'is_disabled' | 'is_single' | 'is_new' | 'is_preloaded';
 
-/** A product as the server sends it. */
 export interface ServerProduct extends ProductFacts, Partial<Record<Switches, boolean | Flag>> {
   /** The other packs of the same product. */
   wholesale?: ServerProduct[];
@@ -82,10 +81,10 @@ export interface ProductRecord extends ProductFacts, Partial<Record<Switches, Fl
   fmcg_category_id?: string;
   fmcg_brand_id?: string;
   fmcg_sub_category_id?: string;
-  /** The bundle that the product stands for. */
+  /** The id of the bundle, if this product stands for a bundle. */
   bundleId?: string;
 
-  // From the promotions that apply to it
+  // From the promotions that apply to the product
   promoData?: PromotionData;
   isAdvertisement?: TextFlag;
   isDynamicRebate?: TextFlag;
@@ -133,7 +132,7 @@ export interface ProductRecord extends ProductFacts, Partial<Record<Switches, Fl
   isDiscoveryItem?: boolean;
 }
 
-/** A voucher for products, with the product whose progress it shows. */
+/** A voucher for products. `product` is the one whose progress the voucher shows. */
 export interface ProductVoucher extends VoucherRecord {
   product?: ProductRecord;
 }

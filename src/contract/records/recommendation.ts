@@ -5,7 +5,10 @@ interface RecommendationFacts {
   /** What is recommended: "product", "category" or "merchant". */
   recommendation_attribute?: string;
   segment_id?: string;
-  /** The kind of place that shows it: "screen_name", "merchant", "category", "mega_category" or "sub_category". */
+  /**
+   * The kind of place that shows the recommendation: "screen_name", "merchant", "category", "mega_category" or
+   * "sub_category".
+   */
   target_attribute?: string;
   target_value?: string;
   updated_at?: string;
@@ -14,7 +17,6 @@ interface RecommendationFacts {
   border_color?: string;
 }
 
-/** A recommendation as the server sends it. */
 export interface ServerRecommendation extends RecommendationFacts {
   /** Ids with commas between them. */
   recommendation_value?: string | null;
@@ -27,7 +29,7 @@ export interface RecommendationMeta {
   featuredCategoriesImages?: string[];
   /** The supplier of the recommendation, if `recommendation_merchant` is missing. */
   merchant?: string;
-  /** The supplier whose products it recommends. */
+  /** The supplier whose products are recommended. */
   recommendation_merchant?: string;
 }
 

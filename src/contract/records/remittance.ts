@@ -12,7 +12,7 @@ export interface RemittancePartnerRecord {
   long_name: string;
   short_name: string;
   logo_url?: string;
-  /** A list `views` of `RemittanceFieldView`. */
+  /** The JSON text of a record. Its list `views` has the fields, each as a `RemittanceFieldView`. */
   form_fields?: JsonText;
   /** `RemittanceGroups`. */
   group_fields?: JsonText;
@@ -61,7 +61,7 @@ export interface RemittanceFieldView extends FormField {
   /** True if the form for sending money has this field. `is_receive` is true if the form for receiving money has it. */
   is_send?: boolean;
   is_receive?: boolean;
-  /** Only for a field that a checkbox can fill: the key of the field whose value is copied. */
+  /** The key of another field. If the owner ticks a checkbox of the form, the app copies the value of that field. */
   dependent_value?: string;
 }
 
@@ -77,7 +77,7 @@ export interface RemittanceGroupInput {
   [list: string]: readonly RemittanceFieldView[] | string | undefined;
 }
 
-/** By the group's key. */
+/** The entries of all groups. Each key is the key of a group. */
 export type RemittanceInput = Readonly<Record<string, RemittanceGroupInput>>;
 
 export interface ProcessingFeeData {
@@ -121,7 +121,6 @@ export interface RemittanceRequest {
   transaction_status?: string;
 }
 
-/** The answer to a remittance. */
 export interface RemittanceReply {
   c_order_id?: string;
   order_id?: string;

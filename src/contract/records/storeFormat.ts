@@ -1,4 +1,4 @@
-/** A question that a store format asks. */
+/** A question about the owner's kind of business. */
 export interface FormatQuestion {
   id?: string;
   question: string;

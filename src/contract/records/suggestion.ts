@@ -10,7 +10,7 @@ interface ProductBlockFacts {
   borderColor?: string;
   bannerImage?: string;
   merchant?: string;
-  /** Its products by rank. */
+  /** The products of the block. `priority` is a product's rank. */
   productIds?: readonly { id: string; priority: Numeric }[];
   meta?: unknown;
 }

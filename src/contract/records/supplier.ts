@@ -1,6 +1,6 @@
 import type { Numeric } from './values';
 
-/** A supplier who is paid by a code. Suppliers of goods are a `MerchantRecord`. */
+/** A supplier whom the store pays by QR code. A supplier that delivers orders is a `MerchantRecord`. */
 export interface SupplierRecord {
   merchant_name: string;
   display_name?: string;
@@ -10,7 +10,7 @@ export interface SupplierRecord {
   image?: string;
 }
 
-/** The same supplier as an entry in one of the app's lists. */
+/** A supplier whom the store pays by QR code, as an entry in one of the app's lists. */
 export interface PaySupplier extends SupplierRecord {
   /** The position in the list, from 1. It doesn't identify the supplier. */
   id: number;

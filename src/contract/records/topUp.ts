@@ -4,7 +4,7 @@ import type { JsonText, Numeric } from './values';
 /** A way to add coins. */
 export interface TopUpOption {
   category_id: number;
-  /** The name. The app treats the ways in `TOPUP_OPTIONS` differently from the others. */
+  /** The name. The app has special rules for the names in `TOPUP_OPTIONS`. */
   heading: string;
   /** The name to show, if it isn't `heading`. */
   textHigh?: string;
@@ -30,7 +30,7 @@ export interface TopUpOption {
   service_fee?: number;
   /** One of `SERVICE_FEE_TYPES`. */
   service_fee_type?: number;
-  /** One of `CALCULATE_ON`: says which amounts have a fee, compared with `min_amount_for_fee`. */
+  /** One of `CALCULATE_ON`. It says which amounts have a fee. */
   calculate_on?: string;
   min_amount_for_fee?: number;
   provider_source_id?: number;

@@ -20,12 +20,12 @@ export interface CheckoutPromoSettings {
   };
 }
 
-/** Fields that promotions have in common with their vouchers. */
+/** Fields that promotions and vouchers both have. */
 interface Campaign {
   name?: string;
   description?: string;
   promo_type?: string;
-  /** A percentage, or pesos. */
+  /** One of `RebateType`. */
   rebate_type?: string;
   rebate_value?: Numeric;
   /** UTC times, written without a time zone. */
@@ -50,7 +50,10 @@ interface Campaign {
   created_by?: string;
   created_at?: string;
   updated_at?: string;
-  /** True or 1 if the app still shows a product that the promotion hides. */
+  /**
+   * Only for promotions of the type `HIDE`. If this is false or 0, the app doesn't show the product. Otherwise, it
+   * shows the product as out of stock.
+   */
   show_sku?: Numeric | boolean;
   /** The most pesos that the promotion can give. If it is -1 or missing, there is no limit. */
   max_discount?: Numeric;
@@ -146,7 +149,7 @@ export interface VoucherRecord extends Campaign {
   is_talon_one_coupon?: boolean;
 
   // Calculated for a cart or a product
-  /** 0: not complete, 1: partly, 2: applied. */
+  /** One of `VOUCHER_APPLIED_STATUS_VALUE`. */
   voucherAppliedStatus?: 0 | 1 | 2;
   voucherStatusDetails?: string;
   progress?: number;

@@ -60,7 +60,7 @@ export const TransactionHistoryBottomSheet = {
   successModalMessage: texts.TRANSACTION_HISTORY_BTM_SHEET_MESSAGE,
   reminderAmount: texts.TRANSACTION_HISTORY_BTM_SHEET_REMINDER_AMOUNT,
   reminderHeader: (customer: string) => ` ${texts.MAGSEND_NG_PAALALA_KAY} ${customer}  ${texts.TUNGKOL_SA_UTANG_NIYA}`,
-  /** The text that the customer gets. Its extra spaces have always been there. */
+  /** The text message that reminds the customer of the debt. The extra spaces are part of the message, so keep them. */
   reminderMsg: (customer: string, store: string) =>
     `${texts.HI} ${customer}! ${texts.ANG_TOTAL_UTANG_MO_SA} \n    ${store}'s  ${texts.STORE_AY}`,
 };

@@ -25,5 +25,5 @@ export const EDIT_MOBILE_NUMBER_MESSAGES = createTexts({
   INVALID_NUMBER_ERROR: ['Ilagay ang tamang mobile number', 'Enter a valid mobile number'],
 });
 
-/** Shown if a password can't be set and the server gives no reason. */
+/** Shown if a request with the MPIN fails and the server gives no reason. */
 export const MPIN_SETUP_ERROR = texts.SETUP_FAILED;

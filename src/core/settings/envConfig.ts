@@ -7,7 +7,7 @@ import { servicesOrigin } from '@/platform/host/servicesOrigin';
 import { defaultTexts } from './defaultTexts';
 import { editionSettings } from './editionSettings';
 
-/** The settings that a development server or a build has changed: any setting, or a whole edition by its name. */
+/** The settings that a development server or a build has changed. `edition` changes the whole edition, by its name. */
 const chosen = runtimeSettings();
 
 const below = <P extends Readonly<Record<string, string>>>(origin: string, paths: P) =>
@@ -32,7 +32,7 @@ const settings = {
   FB_MESSENGER_FORWARD_DEEP_LINK: 'fb-messenger://share?link=',
   VIBER_FORWARD_DEEP_LINK: 'viber://forward?text=',
   MESSENGER_SCHEME: 'fb-messenger://',
-  /** The chat with the people behind the app. */
+  /** The chat with the app's maker. */
   DEFAULT_FBM_MESSENGER_DEEPLINK: `https:${messengerShortLink}storeline`,
   /** The chat about new daily deals. */
   MESSENGER_DAILY_DEALS: `https:${messengerShortLink}storeline-deals`,

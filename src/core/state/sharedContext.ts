@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { onSignedOut } from '@/core/session';
 
-/** A record that screens share while an account is signed in; it starts afresh at each sign-out. */
+/** A record that screens share while an account is signed in. At each sign-out, it gets its first values again. */
 export const sharedContext = <T extends object>(initial: T) => {
   let current = initial;
   const followers = new Set<() => void>();

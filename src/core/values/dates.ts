@@ -19,7 +19,10 @@ const invalid = dayjs(Number.NaN);
 /** dayjs doesn't know "yyyy", and prints it unchanged. */
 const tokens = (format: string) => format.replaceAll('yyyy', 'YYYY');
 
-/** A fast check, because lists read thousands of dates and a strict reading by dayjs takes too long. */
+/**
+ * True if a text begins with a valid day, such as "2027-01-05". Lists read thousands of dates, and the same check by
+ * dayjs would take too long.
+ */
 const startsWithDay = (text: string) => {
   const [day] = /^\d{4}-\d\d-\d\d/.exec(text) ?? [];
   const start = day ? new Date(`${day}T00:00:00Z`) : undefined;
@@ -63,9 +66,11 @@ export const toShortDate = (date: DateInput) => {
 export const toFullDate = (date: DateInput) => formatDate(date, dateFormats.LL);
 export const getDayOfTheWeek = (date: DateInput) => formatDate(date, 'dddd');
 export const toWeekdayFullDateName = (date: DateInput) => [getDayOfTheWeek(date), toFullDate(date)] as const;
-/** Today's day. Days in this form can be compared as texts. */
+/** Today, as "2027-01-05". Dates in this form can be compared as texts. */
 export const formatCurrentLocalDate = () => formatDate(new Date());
-/** The form in which missions give their dates, so that texts compare in date order. @public */
+/**
+ * The date in UTC, as "2027-01-05 08:30:00". Missions use this form, so their dates can be compared as texts. @public
+ */
 export const validateDateToSqlFormat = (date: DateInput) => formatUtcDate(date, yyyyMmDdHhMmSs);
 
 /** "15:00" or "15:00:00" -> "3:00 PM". */
@@ -144,7 +149,7 @@ export const isValidDate = (date: DateInput) => local(date).isValid();
 export const compareDates = (date: DateInput, limit: DateInput) =>
   !isValidDate(limit) || getTimeFromDate(date) >= getTimeFromDate(limit);
 
-/** True while it is earlier than a time such as "4:00 PM" today. */
+/** True if a time such as "4:00 PM" is still to come today. */
 export const compareTimes = (time: string) => {
   const now = dayjs(serviceNow());
   return now.isBefore(dayjs(`${now.format(yyyyMmDd)} ${time}`, `${yyyyMmDd} h:mm A`));

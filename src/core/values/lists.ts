@@ -39,7 +39,7 @@ export const sortArrayByDescendingOrder = <T extends object>(list: readonly T[],
     return one[field] < other[field] ? 1 : -1;
   });
 
-/** A copy in a random order, each as likely as the others. */
+/** A copy of the list in a random sequence. All sequences are equally likely. */
 export const shuffled = <T>(list: readonly T[]): T[] => {
   const copy = [...list];
   for (let last = copy.length - 1; last > 0; last--) {

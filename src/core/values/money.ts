@@ -17,7 +17,10 @@ export type RoundingMode = (typeof roundingModes)[keyof typeof roundingModes];
  */
 const toCentavos = (amount: unknown) => Number((Number(amount) * 100).toFixed(6));
 
-/** An amount to the centavo: a number in the first three modes, a text with two decimals in the others. */
+/**
+ * Returns an amount to the centavo. The result is a number for "floor", "round" and "ceil". It is a text with two
+ * decimals for "normal" and "float".
+ */
 export function getFormattedAmount(amount: unknown, mode?: 'floor' | 'round' | 'ceil'): number;
 export function getFormattedAmount(amount: unknown, mode: 'normal' | 'float'): string;
 export function getFormattedAmount(amount: unknown, mode: RoundingMode): number | string;
@@ -93,7 +96,7 @@ export const getFormattedPesos = (amount: unknown, withCentavos = true) => {
   const text = withCentavos ? rounded : rounded.slice(0, -3);
   return `${value < 0 && Number(text) ? '-' : ''}${currencySign}${numberWithCommas(text)}`;
 };
-/** "₱30", but "₱2.50": no centavos where the amount is whole. */
+/** Shows centavos only if there are any: "₱30", but "₱2.50". */
 export const getShortPesos = (amount: unknown) => getFormattedPesos(amount).replace(/\.00$/, '');
 /** @public */
 export const getPesosPrefixFixedToTwoDigits = (amount: unknown) => getFormattedPesos(amount);
