@@ -2,7 +2,7 @@ import { createTexts } from '@/core/texts';
 
 /** Texts for owners who set security questions, or who change the number of their account. */
 export const accountSecurityTexts = createTexts({
-  // The questions of a signed-in owner
+  // Security questions that a signed-in owner answers for the first time
   SIGURADUHING_SECURED_ANG_ACCOUNT: ['Protektahan ang account mo', 'Keep your account safe'],
   SECURITY_QUESTIONS_SUBTITLE: [
     'Kapag nagpalit ka ng number, ito ang patunay na sa iyo ang account.',
@@ -42,7 +42,7 @@ export const accountSecurityTexts = createTexts({
   ],
   PROVE_IT_IS_YOURS: ['Patunayan muna na sa iyo ang account.', 'First, please prove that this account is yours.'],
 
-  // The answers that prove the account
+  // The answers with which owners prove who they are
   SECURITY_QUESTIONS: ['Patunayan na ikaw ito', 'Prove it’s you'],
   TYPE_PREVIOUS_ANSWER: ['Ilagay ang mga sagot na ibinigay mo noon.', 'Enter the answers you gave before.'],
   WRONG_ANSWER: ['Mali ang sagot', 'Wrong answer'],

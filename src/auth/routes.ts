@@ -4,7 +4,7 @@ import type { StoreForm } from '@/core/values/storeRegistration';
 
 /** The owner's answers about a new store so far. Each step passes them on, and the server stores them as a survey. */
 export interface SignUpRecord extends StoreForm {
-  // These stay on the device.
+  // The app doesn't save these fields on the server.
   full_name?: string;
   store_category_id?: string;
   /** The delivery cluster that reaches the store. */
@@ -150,7 +150,10 @@ declare module '@/core/routes' {
       blockedTime?: number | string;
       blockedUntil?: string;
       hasCallZentaroHotline?: boolean;
-      /** The ten-digit number that can be called. The default is the number that signed in last; '' means none. */
+      /**
+       * The ten-digit number that the call centre can call. By default, it is the number that signed in last. If it is
+       * '', the owner can't ask for a call.
+       */
       mobile?: string;
       Type?: string;
       errorMessage?: string;

@@ -27,7 +27,7 @@ export const signUpTexts = createTexts({
   CHANNEL_LABEL: ['Paano mo nalaman ang app?', 'How did you hear of the app?'],
   SKIP_GAWIN_MAMAYA: ['Mamaya na', 'Do this later'],
 
-  // What a store of another format sells
+  // Questions about other goods that the store sells
   OTHER_STORE_FORMAT_QUESTION: ['Ano pa ang itinitinda mo?', 'What else do you sell?'],
   SELECT_ALL_THE_APPLY: ['Piliin ang lahat ng tama.', 'Choose all that apply.'],
   GROCERY_ITEMS: ['Grocery', 'Groceries'],

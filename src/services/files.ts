@@ -44,7 +44,7 @@ const maySave = async () => {
   return answers.WRITE_EXTERNAL_STORAGE === 'granted';
 };
 
-/** Downloads a file to keep, unless it is already there. */
+/** Asks for the permission to save files. Then downloads the file, unless the phone already has it. */
 export const downloadFile = async ({
   onPermissionsRevoked = () => {},
   ...file

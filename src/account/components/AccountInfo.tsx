@@ -13,7 +13,6 @@ interface AccountInfoProps {
   isMasked?: boolean;
 }
 
-/** A row with one detail of the account. */
 export const AccountInfo = ({ label, value, isMasked = true }: AccountInfoProps) => {
   const styles = useStyles();
   return (

@@ -14,7 +14,6 @@ interface AnswerFieldsProps {
   testID: string;
 }
 
-/** A field for each security question. */
 export const AnswerFields = ({ questions, answers, onAnswer, testID }: AnswerFieldsProps) => {
   const inputs = useRef<(TextInput | null)[]>([]);
   // The first field looks focused from the start, but the keyboard opens only after a press.

@@ -1,7 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
 
-/** Shown while the questions are loading. */
 export const AnswerFieldsSkeleton = () => (
   <ZTRectContentLoader
     totalItems={2}

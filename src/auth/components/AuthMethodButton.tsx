@@ -23,7 +23,10 @@ export interface AuthMethodButtonProps {
   blockedUntilTime?: string | null;
   disabledLabel?: string;
   customButtonStyles?: StyleProp<ViewStyle>;
-  /** If an MPIN is being set up or reset, a button without `show` isn't rendered. Other flows render every button. */
+  /**
+   * One of MPIN_SOURCES. If the owner is setting or resetting an MPIN, a button without `show` isn't rendered.
+   * Otherwise every button is rendered.
+   */
   source?: string;
 }
 

@@ -3,7 +3,6 @@ import { ZTRectContentLoader, type ZTRectContentLoaderProps } from '@/ui/loaders
 
 const sides = 40;
 
-/** Shown while the ways to prove a number are loading. */
 export const AuthMethodLoader = (props: Pick<ZTRectContentLoaderProps, 'totalItems' | 'speed'>) => (
   <ZTRectContentLoader {...props} itemWidth={useWindowDimensions().width - sides} itemHeight={70} borderRadius={12} />
 );

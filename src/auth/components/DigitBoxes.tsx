@@ -5,7 +5,6 @@ interface DigitBoxesProps extends Pick<OTPViewProps, 'noteText' | 'isBottomsheet
   entry: DigitEntry;
   /** True for an MPIN, which shows dots instead of digits. */
   isMpin?: boolean;
-  /** True while the owner can't change the digits. */
   isInputLocked: boolean;
   testID: string;
 }

@@ -8,7 +8,7 @@ interface Entry {
   digits: string[];
   /** Why the service didn't accept the digits. The next press removes this text. */
   errorText: string;
-  /** True if the digits are wrong. Then the next press starts a new code. */
+  /** True if the digits are wrong. The next press then clears them. */
   isRefused: boolean;
 }
 

@@ -8,7 +8,7 @@ import { runOperation } from '@/services/requests/runOperation';
 import { useLoad } from '@/services/requests/useLoad';
 import { GET_AUTH_METHODS } from './authGraphqlDocuments';
 
-/** Loads the ways in which the owner of a number can prove it now. */
+/** Loads the ways in which owners can prove that this number is theirs. */
 export const fetchAuthMethods = async (
   mobileNumber: string | null = null,
   requestType: string = OTP_REQUEST_TYPE.login,

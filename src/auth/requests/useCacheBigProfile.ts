@@ -52,7 +52,7 @@ const leaveFormerAccount = () => {
 const keepStore = ({ store, fmcg_account_id }: ProfileRecord) => {
   const known = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
   if (known && fmcg_account_id !== known) leaveFormerAccount();
-  // If the answer has no store, keep the stored one.
+  // If the answer has no store profile, keep the one that the phone has saved.
   if (store?.store_profile) saveStoreProfile(store.store_profile);
 };
 

@@ -15,7 +15,7 @@ interface Activated {
   response?: { appsUsed?: string[] | null } | null;
 }
 
-/** Tells the service that the store now uses this app, too. */
+/** Tells the service that the store has started to use this app. */
 export const useActivateApp = ({ onCompleted }: { onCompleted?: () => void } = {}) => {
   const { queryData, loading } = useZTMutation<Activated>({
     query: ACTIVATE_APP,
@@ -63,8 +63,8 @@ export const useCompleteLogin = (onFailed: () => void) => {
       recordError(error);
     }
     saveTokens(tokens);
-    // If the app closes before the profile is loaded, the next start loads it.
     keyValueStore.deleteItem(storageKeys.IS_SIGNED_IN_BY_AGENT);
+    // `OTP_REFRESHED` makes the next start load the profile if the app closes before the profile is loaded.
     keyValueStore.multiSet([...marks, [storageKeys.OTP_REFRESHED, 'TRUE']]);
     const { isStoreExists, isActivated } = getSession();
     if (isStoreExists && !isActivated) callActivateApp();

@@ -34,7 +34,10 @@ export interface AuthMethodsAnswer {
   mpin?: { status?: string; blocked?: boolean; blockedUntil?: string; blocked_until?: string } | null;
 }
 
-/** The time when the first of these blocks ends, such as "Dec 23, 8:14 PM". Empty if no end is known. */
+/**
+ * The earliest time at which one of these ways is no longer blocked, such as "Dec 23, 8:14 PM". Empty if no time is
+ * known.
+ */
 export const earliestOpening = (ways: readonly { blockedUntilTime?: Time }[]) =>
   formatDate(ways.flatMap(({ blockedUntilTime }) => blockedUntilTime || []).sort()[0], dateFormats.MMMDhmmA);
 

@@ -20,7 +20,7 @@ export type DeliveryChannel = keyof typeof OTP_DELIVERY_CHANNEL;
 
 interface DeliveryConfig {
   label: string;
-  /** The question that the owner has to confirm before the code is sent. */
+  /** Asks the owner to confirm before the code is sent. */
   promptModalConfig?: { TITLE: string; PRIMARY_CTA: string; SECONDARY_CTA: string; INSTRUCTION: string };
 }
 
@@ -46,7 +46,7 @@ export const OTP_DELIVERY_CONFIG: Readonly<Record<DeliveryChannel, DeliveryConfi
   sms: { label: texts.TEXT },
 };
 
-/** Payments that an owner may have to prove. */
+/** Payments for which owners may have to prove who they are. */
 export const TRANSACTION_TYPES = nameTable(['TELCO_LOAD', 'WALLETS_CASHIN', 'WALLETS_REMITTANCE', 'BAYAD_PAYMENT']);
 
 export const OTP_TRANSACTION_TYPE = nameTable(['TOVRA_ORDERING', 'mpin']);

@@ -85,8 +85,8 @@ export const getMappedLoginMethods = ({ onSMSOTPPress, onViberOTPPress, onVoiceO
   }).slice(1);
 
 /**
- * Puts `false` in place of a way that isn't offered. For a payment, that is the voice call. While the MPIN is being set
- * or reset, it is the MPIN.
+ * The ways in which the owner can prove who they are. If a way isn't offered, the list has `false` in its place.
+ * Payments don't offer the voice call. Setting or resetting the MPIN doesn't offer the MPIN.
  */
 export const getVerificationOptions = ({ source, ...input }: OptionsInput & { source?: string }) => {
   const [mpin, sms, viber, voice] = getLoginOptions(input);

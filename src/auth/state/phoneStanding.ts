@@ -117,8 +117,8 @@ export const resetIsNewDeviceFlag = () => {
 export const storedMpinStatus = () => keyValueStore.getJSONObject<MpinStatus>(MPIN_STATUS);
 
 /**
- * True if an owner who has asked for a call still has to enter the MPIN. If the phone has no mark from before the call,
- * only a phone that the account knows lets its owner in, because a thief who has the SIM can ask for a call, too.
+ * True if an owner who has asked for a call still has to enter the MPIN. If the phone hasn't stored `MPIN_HELD`, only
+ * owners on a phone that the account knows can skip the MPIN, because a thief who has the SIM can ask for a call, too.
  */
 const isHeldDuringCall = () => keyValueStore.getBoolean(MPIN_HELD) ?? !isPhoneKnown(signedInNumber());
 
@@ -129,14 +129,18 @@ export const mpinCheckOf = ({ status } = storedMpinStatus()): MpinCheck => {
   return isHeld || status === DEVICE_VERIFICATION_PENDING ? 'held' : 'proved';
 };
 
-/** Repeats the check after an answer about the phone, because the account may know the phone after all. */
+/**
+ * Checks again whether the MPIN is needed. Call it after an answer about the phone, because the answer may say that the
+ * account knows the phone.
+ */
 export const recheckMpin = (check: MpinCheck) =>
   check === 'held' && storedMpinStatus().status === RESET_REQUEST_PENDING ? mpinCheckOf() : check;
 
 export const isMpinStatusDue = () => !storedMpinStatus().status || isDue(MPIN_TIMESTAMP, MPIN_STATUS_ASKED);
 
 export const keepMpinStatus = (answer: MpinStatus, question: Question) => {
-  // If the owner has asked for a call, the status no longer shows whether the MPIN is needed, so keep the earlier mark.
+  // If the owner has asked for a call, the status no longer shows whether the MPIN is needed. So keep the stored
+  // `MPIN_HELD`.
   if (answer.status !== RESET_REQUEST_PENDING) {
     keyValueStore.set(MPIN_HELD, answer.status === DEVICE_VERIFICATION_PENDING);
   }
@@ -154,13 +158,15 @@ export const mpinProofMarks = [statusAlone(ACTIVE), [MPIN_HELD, false]] as const
 
 /** Call it when the owner has entered the MPIN or set a new one, because that proves the owner on this phone. */
 export const keepMpinProof = () => {
-  // On a full phone, the marks below may not be stored, but an old mark can always be removed.
+  // A full phone may not store the new values, but it can always delete an old value.
   keyValueStore.deleteItem(MPIN_HELD);
   keyValueStore.multiSet(mpinProofMarks);
   sessionOperations.setMPINVerified(true);
 };
 
-/** Call it after a request for a call. The owner then has to enter the MPIN, unless the server says otherwise. */
+/**
+ * Call it after the owner has asked for a call. The owner then has to enter the MPIN, unless the server says otherwise.
+ */
 export const awaitMpinReset = () =>
   keyValueStore.multiSet([statusAlone(DEVICE_VERIFICATION_PENDING), [MPIN_TIMESTAMP, '']]);
 

@@ -3,7 +3,9 @@ import type { ProfileRecord } from '@/contract/records/profile';
 import { saveStoreProfile } from '@/profile/rules/storedStore';
 import { runOperation } from '@/services/requests/runOperation';
 
-/** Loads the store's profile again and stores it, as a sign-in does. If that fails, the stored profile stays. */
+/**
+ * Loads the store's profile again and saves it on the phone, as a sign-in does. If that fails, the saved profile stays.
+ */
 export const reloadStoreProfile = async () => {
   try {
     const { response } = await runOperation<{ response?: ProfileRecord | null }>({

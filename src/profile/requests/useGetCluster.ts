@@ -12,8 +12,8 @@ interface Answer {
 const operation = { query: GET_CLUSTER, location: 'GET_CLUSTER' };
 
 /**
- * Stores the store's loyalty status. If the answer doesn't contain the status, the stored one stays. Returns false for
- * an empty answer.
+ * Saves the store's loyalty status on the phone. If the answer doesn't contain the status, the saved status stays.
+ * Returns false for an empty answer.
  */
 const keep = ({ response }: Answer) => {
   const { tierProgress } = response?.store ?? {};

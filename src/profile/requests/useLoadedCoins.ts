@@ -16,8 +16,8 @@ export const useLoadedCoins = () => {
 const coins = () => toNumber(UserContext.get().profileDetails.points);
 
 /**
- * For a screen that says that the store has too few coins. The phone may know an old number, so this loads the coins
- * again. If there are more than before, it calls `onMore`.
+ * For a screen that says that the store has too few coins. The phone may have an old count, so this loads the coins
+ * again. If there are more coins than before, it calls `onMore`.
  */
 export const useRecheckedCoins = (isShort: boolean, onMore?: () => void) => {
   const endNotice = useEffectEvent(() => onMore?.());

@@ -89,7 +89,7 @@ export const useUpdateStoreByUsername = ({ onCompleted, onError, isReloadProfile
     location: 'useUpdateStoreByUsername',
     onCompleted: async ({ response }, variables) => {
       keepChanges(variables);
-      // Suppliers may deliver to a new place on other days.
+      // Suppliers may deliver to a new address on other days, so the app has to load their data again.
       forgetSharedAnswers();
       if (isReloadProfile && !getProfileLoading) await getProfile();
       const hasLeft = isGone.current;

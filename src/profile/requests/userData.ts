@@ -13,7 +13,7 @@ interface Answer {
   response?: Partial<ProfileDetails> | null;
 }
 
-/** Both requests below return the coins, so the newest answer of either one counts. */
+/** `GET_PROFILE` and `GET_WALLETS` both return the coins, so the newest answer of either query counts. */
 const askForCoins = answerOrder();
 type Asked = ReturnType<typeof askForCoins>;
 

@@ -48,15 +48,15 @@ export const signupUpgradeProfileOptions: readonly UpgradeRequirement[] = isNuro
 export type KnownRequirement = Omit<UpgradeRequirement, 'status'> & Partial<Pick<UpgradeRequirement, 'status'>>;
 
 interface Known {
-  /** Requirement -> its status. */
+  /** The status of each requirement, by the name of its field in the service's answer. */
   statuses: Readonly<Record<string, unknown>>;
   retailerType?: string;
   gstin: string;
 }
 
 /**
- * Adds the status from the server to each requirement. One of the questions asks for the address of an online shop. For
- * stores that don't sell online, this question counts as answered.
+ * Adds the status from the server to each requirement. The question about an online shop counts as answered for stores
+ * that don't sell online.
  */
 export const withStatuses = (
   requirements: readonly UpgradeRequirement[],

@@ -5,7 +5,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 const { STORE_PROFILE, STORE_NAME, ADDRESS, GSTIN } = storageKeys;
 
 /**
- * Stores the profile of the signed-in store on the device. The name, address and tax number are also stored separately.
+ * Saves the profile of the signed-in store on the phone. The name, address and tax number are also saved separately.
  * Only this function may write these values.
  */
 export const saveStoreProfile = (profile: StoreProfile) =>

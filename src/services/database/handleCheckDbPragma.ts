@@ -31,7 +31,7 @@ const takeStep = async (version: number) => {
 const upgradeToPersistedStore = async (stored: number, migrateCart: Check['migrateCart']) => {
   const steps = Object.keys(migrationSteps).map(Number);
   for (const version of steps) if (version > stored) await takeStep(version);
-  // Without these times, the app loads all messages and customers again.
+  // Clear these times, so that the app loads all messages and customers again.
   keyValueStore.multiSet([
     [storageKeys.MESSAGES_LAST_UPDATED_AT_APP, ''],
     [storageKeys.SUKIBOOK_LAST_UPDATED, ''],
@@ -61,7 +61,8 @@ export const handleCheckDbPragma = async ({ setDbMigrate, migrateCart }: Check =
     clearTimeout(timer);
     if (error || results.status === 'fail') throw new Error(message);
     if (results.data < newest) await upgradeToPersistedStore(results.data, migrateCart);
-    // Store the version here first. If the database can't store it, the next start still won't bring old data back.
+    // Store the version in `keyValueStore` first. If the database then can't store it, the next start still doesn't
+    // bring old data back.
     keyValueStore.set(databaseVersionKey, newest);
     if (results.data !== newest) await setPragmaVersion();
     release();

@@ -45,7 +45,8 @@ export const sqlSelectIsServiceable = (barangay: string, province: string, city:
 export const sqlDeleteLocalities = () => select('DELETE FROM locality');
 
 /**
- * `is_deleted` and `is_serviceable` come as texts, but might come as numbers or booleans. A 0 or false must become "0".
+ * The service usually sends `is_deleted` and `is_serviceable` as texts, but it may send numbers or booleans. A 0 or
+ * false must become "0".
  */
 const asText = (value: unknown) => String(typeof value === 'boolean' ? Number(value) : (value ?? ''));
 

@@ -45,8 +45,8 @@ const move = (key: string, value: unknown) => (keyValueStore.get(databaseVersion
 
 /**
  * The steps of an upgrade, by the version that each one leads to. If data now belongs outside the database, the step
- * first copies it there. The returned statements run together with the mark that the step is done, so a step that was
- * cut off can start again.
+ * first copies it there. The returned statements and the new version number are stored together, so a step that was cut
+ * off can start again.
  */
 export const migrationSteps: Readonly<Record<number, (schema: Schema) => Promise<readonly string[]>>> = {
   7: async () => {
@@ -118,7 +118,8 @@ export const migrationSteps: Readonly<Record<number, (schema: Schema) => Promise
 
   57: async ({ renewTables, schemaStatements }) => {
     await dbConfig.transaction(renewTables);
-    // The first step has copied the old file's profile. The file has to go, because its token must not stay readable.
+    // The first step has copied the profile from the old file. Delete the file, because its token must not stay
+    // readable.
     await oldDbConfig.remove();
     return [
       ...schemaStatements.DROP_RECOMMENDATIONS,

@@ -3,7 +3,7 @@ import type { SqlValue } from '@/platform/storage/database';
 import { dbConfig, oldDbConfig } from './databases';
 import { failure, success } from './sqlResultHelpers';
 
-/** The conditions for the rows to delete, for tables that keep their other rows. */
+/** Tables that keep some of their rows, each with the condition for the rows to delete. */
 const parts: Record<string, readonly [condition: string, ...values: SqlValue[]]> = {
   categories: ['merchant_id = ?', envConfig.ZT_DEFAULT_MERCHANT_ID],
   products: ['is_preloaded != 1'],
@@ -28,7 +28,7 @@ const purged = [
   'billers_categories',
   'frequently_used_billers',
   'topup_categories',
-  // The next owner must not see the customers and sales of this one.
+  // The next owner must not see the customers and sales of this owner.
   'suki',
   'suki_book',
   'eservice_transactions',
@@ -37,8 +37,8 @@ const purged = [
 /** Empties the tables of the account. Rows that came with the app stay. */
 export const sqlPurgeTables = async () => {
   try {
-    // This old file may still have a token. If an upgrade stopped halfway, the next one would sign the owner in again
-    // with it.
+    // This old file may still have a token. If an upgrade stopped halfway, the next upgrade would use this token to
+    // sign the owner in again.
     await oldDbConfig.remove().catch(() => {});
     await dbConfig.transaction(async (run) => {
       const places = purged.map(() => '?').join(', ');

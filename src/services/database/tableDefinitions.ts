@@ -190,7 +190,7 @@ export const listedTables = {
   ),
 } as const;
 
-/** The columns that inserts name, in their order. */
+/** The columns of each INSERT statement, in their order. */
 export const columnLists = {
   insert_products: [
     'id',

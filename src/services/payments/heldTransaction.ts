@@ -8,7 +8,7 @@ import { dispatch, followStore, read } from '@/core/state/store';
 import { recordError } from '@/platform/vendors/crashReports';
 import { transaction, transactionSlice } from '@/services/state/transactionSlice';
 
-/** A payment that the back end holds until its owner has proved it. */
+/** A payment that the back end holds until the owner has proved who they are. */
 interface HeldTransaction {
   endpoint: string;
   transactionType?: string;

@@ -30,7 +30,7 @@ const texts = createTexts({
   ],
 });
 
-/** The caller that asks for payments and is told their results. It is mostly a screen. */
+/** The caller that asks for payments and gets their results. Usually it is a screen. */
 export interface Payer<Answer, Details> {
   caller: { readonly callbacks: PaymentCallbacks<Answer, Details> };
   setPaying: (isPaying: boolean) => void;
@@ -38,7 +38,10 @@ export interface Payer<Answer, Details> {
 
 /** The latest payment of one kind to one payee. It may still be running. */
 interface Turn {
-  /** The caller that has asked last. There is none while the app looks up an earlier payment by itself. */
+  /**
+   * The caller that was the last to ask for this payment. There is none while the app looks up an earlier payment by
+   * itself.
+   */
   payer?: Payer<never, never>;
   /** Gets the result if there is no `payer`. */
   onSettled?: (outcome: PaymentOutcome<never, never>) => unknown;
@@ -59,7 +62,7 @@ onSignedOut(() => turns.clear());
 
 const keyOf = (kind: string, payee: string) => JSON.stringify([payingAccount(), kind, payee]);
 
-/** In milliseconds. The second tap of a double tap may come after a quick answer. */
+/** In milliseconds. A second tap within this time counts as a double tap, even if the service has already answered. */
 const doubleTap = 1000;
 /** In milliseconds. If the service doesn't know a request after this time, the request won't arrive any more. */
 export const longestDelay = 10 * 60_000;
@@ -176,7 +179,8 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   const beside: UnsettledPayment<Details>[] = [];
   for (const earlier of unsettledPayments<Details>(kind.name)) {
     if (!isPaidTo(earlier, purchase)) {
-      // The owner has changed the purchase since the first try, so it needs a new reference.
+      // If an earlier try has the same reference, the owner has changed the purchase since then. So the purchase needs
+      // a new reference.
       if (earlier.reference === reference) reference = generateOrderId();
       settle(kind, earlier);
       continue;
@@ -211,7 +215,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     const told = outcomeOf(isOpen ? { standing: 'notKnown', isMissing: true } : verdict, payment);
     if (told.standing !== 'notPaid') {
       // If the owner presses again, the app must look up the new payment, and not the earlier ones. So store each
-      // earlier payment under a payee of its own. The app then tells its result separately.
+      // earlier payment under a payee of its own. The app then tells the owner the result of each one separately.
       for (const earlier of beside) keepPayment(kind.name, { ...earlier, payee: earlier.reference });
     }
     return { ...told, isAnother: beside.length > 0 };
@@ -264,7 +268,7 @@ export const payOnce = async <Answer, Details>(
   const session = endedSessions();
   const outcome = await run(kind, purchase)
     .catch((error) => {
-      // The owner is on the way to sign in again.
+      // If the sign-in is lost, there is no result to tell.
       if (error instanceof SignInLost) return;
       recordError(error);
       const { reference = '', payee, amount } = purchase;

@@ -49,7 +49,7 @@ export interface PaymentOutcome<Answer, Details> {
   standing: Standing;
   payment: UnsettledPayment<Details>;
   answer?: Answer;
-  /** The owner had already asked for this payment before, so nothing new was sent. */
+  /** The owner had asked for this payment before, so nothing new was sent. */
   isEarlier: boolean;
   /**
    * The service has the earlier payment, and a second one is allowed. If the owner reads this and pays again, another
@@ -57,13 +57,16 @@ export interface PaymentOutcome<Answer, Details> {
    */
   isRepeatable?: boolean;
   /**
-   * The owner has asked for a second payment just like an earlier one, before the earlier result was told. Both were
-   * sent.
+   * The owner has asked for a second payment like an earlier one, before the app told the result of the earlier one.
+   * Both payments were sent.
    */
   isAnother?: boolean;
   /** Tells the owner why the payment isn't paid, or why its result isn't known. */
   text: string;
-  /** Why it isn't paid. "rejected" means that it failed the risk check, or that the owner didn't prove it. */
+  /**
+   * Why the payment isn't paid. "rejected" means that the payment failed the risk check, or that the owner didn't prove
+   * who they are.
+   */
   reason?: 'refused' | 'rejected' | 'failed' | 'notSent';
   refusal?: Refusal;
   /**
@@ -105,14 +108,17 @@ export type Purchase<Details> = {
    * at a time.
    */
   payee: string;
-  /** Earlier values of `payee`, for example from older versions of the app. Those payments may still be running. */
+  /**
+   * Earlier values of `payee`, for example from older versions of the app. Payments with these values may still be
+   * running.
+   */
   formerPayees?: readonly string[];
   /** For something that can be paid only once, such as a bill. A second press never means another payment. */
   isSingle?: boolean;
   amount: number;
   /**
-   * The purchase's own reference, if it already has one. If an earlier try may have been made, its reference is used
-   * again.
+   * The purchase's own reference, if it already has one. If an earlier try may still reach the service, the app uses
+   * the reference of that try instead.
    */
   reference?: string;
   /** The form whose draft is removed after this payment. Drafts of other open forms stay. */

@@ -3,7 +3,7 @@ import { gateNow, onSignedOut, sessionOperations } from '@/core/session';
 /** Payments whose callers wait for the result. */
 const out = new Set<object>();
 /**
- * After a sign-out, a payment that waits for a proof never gets a result. Without this, it would count as running
+ * After a sign-out, a payment that waits for a proof never gets a result. So forget it, or it would count as running
  * forever.
  */
 onSignedOut(() => out.clear());

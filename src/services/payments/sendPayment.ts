@@ -34,7 +34,10 @@ export const wordsFor = ({ standing, text }: Verdict<unknown>) => {
 
 const inDoubt = { standing: 'notKnown' } as const;
 
-/** Reads an answer by the rules of its kind. If they can't read it, the result isn't known. */
+/**
+ * Reads the state of a payment from the service's answer. If the answer doesn't show the state, the state is
+ * "notKnown".
+ */
 const judge = <Answer>(kind: Pick<PaymentKind<Answer>, 'standing'>, answer: Answer): Verdict<Answer> => {
   try {
     const standing = kind.standing(answer);

@@ -11,7 +11,7 @@ export interface UnsettledPayment<Details = unknown> {
   startedAt: number;
   /** A short code made from the payee. It stays on the phone after a sign-out, when `payee` is removed. */
   payeeMark?: string;
-  /** This field and all below are missing if the owner has signed out since. */
+  /** If the owner has signed out since the payment, `payee`, `amount` and `details` are missing. */
   payee?: string;
   amount?: number;
   details?: Details;
@@ -25,7 +25,10 @@ interface Mark {
   payeeMark?: string;
 }
 
-/** Makes a short mark from a payee. Nobody can find the payee by it, but it is long enough to tell payees apart. */
+/**
+ * Makes a short code from a payee. The code doesn't contain the payee's name or number, but it is long enough to tell
+ * payees apart.
+ */
 export const markOf = (payee = '') => {
   let mark = 0;
   for (const letter of payee) mark = (Math.imul(31, mark) + letter.charCodeAt(0)) | 0;

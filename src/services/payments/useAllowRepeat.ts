@@ -3,7 +3,9 @@ import { AppState } from 'react-native';
 import { useInFront } from '@/analytics/viewing/useInFront';
 import { repeatableReferences } from './unsettledPayments';
 
-/** In milliseconds. If the message closes sooner, or the phone is put away, the owner hasn't read it. */
+/**
+ * In milliseconds. If the message closes sooner, or the owner leaves the app sooner, the owner hasn't read the message.
+ */
 const readingTime = 1000;
 
 /**

@@ -4,8 +4,8 @@ import type { PaymentCallbacks, PaymentKind, Purchase } from './paymentKind';
 import { type Payer, payOnce } from './payOnce';
 
 /**
- * All payments are made with this hook. Call `pay` each time the owner taps, because the money moves only once. One of
- * the callbacks gets the result. `isPaying` is true until then.
+ * All payments are made with this hook. Call `pay` at each tap. A second tap doesn't pay twice. One of the callbacks
+ * gets the result. `isPaying` is true until then.
  */
 export const usePayment = <Answer, Details = undefined>(
   kind: PaymentKind<Answer, Details>,

@@ -7,7 +7,8 @@ import { unsettledPayments } from './unsettledPayments';
 declare const asked: unique symbol;
 
 /**
- * Proves that the page where the owner agreed to a sum had loaded all parts of it. Nothing can be paid without this.
+ * Proves that the page had loaded all parts of the sum when the owner agreed to it. Nothing can be paid without this
+ * proof.
  */
 export interface Terms {
   readonly [asked]: true;
@@ -27,7 +28,7 @@ export const askTerms = async (load: () => Promise<unknown>): Promise<Terms> => 
     await load();
     return terms;
   } catch (failure) {
-    // If there is an unsettled payment, an earlier press may have paid it. So don't say that nothing was sent.
+    // If there is an unsettled payment, it may be an earlier try that was sent. So don't say that nothing was sent.
     if (getSession().isTokenExpired && !unsettledPayments().length) tellNotSent();
     throw failure;
   }

@@ -6,7 +6,7 @@ import type { RestAnswer, RestBody } from './sending/sendRest';
 type Headers = Readonly<Record<string, string>>;
 
 export interface RestFailure {
-  /** The text for the owner. It is the service's own, if there is one. */
+  /** The message for the owner. It comes from the service, if the service has sent one. */
   text: string;
   /** Missing if no answer came. It is 200 if the service has answered that it failed. */
   status?: number;
@@ -57,7 +57,8 @@ export const onRestAPICompleted = <Data, Other>(outcome: Outcome<Data, Other>) =
     else onFailed?.(toRestFailure(err), otherData);
   } catch (error) {
     recordError(error);
-    // After a POST, the service has done its work. If owners were told of a failure here, they would ask for it again.
+    // After a POST, the service has done its work. If the app showed a failure here, the owner would send the same
+    // request again.
     if (response && requestType === 'GET') onFailed?.(toRestFailure(err), otherData);
   }
 };

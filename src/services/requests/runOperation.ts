@@ -14,7 +14,6 @@ const awaitedQueries = [...startUpQueries, 'GET_MPIN_STATUS'];
 const startUpTimeout = 10_000;
 
 interface Operation {
-  /** The document's text. */
   query: string;
   variables?: object;
   /** The operation's name in reports. */
@@ -89,7 +88,10 @@ export const forgetSharedAnswers = () => shared.clear();
 onSignedOut(forgetSharedAnswers);
 
 let isFollowing = false;
-/** The answer to a running request may be lost with the connection, so the next caller has to send it again. */
+/**
+ * If the connection is lost, the answer to a running request may be lost, too. So the next caller has to send the
+ * request again.
+ */
 const followLosses = () => {
   if (isFollowing) return;
   isFollowing = true;

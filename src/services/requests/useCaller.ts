@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 /**
- * Holds the component's latest callbacks for a request, because a request can outlive a render. It can also outlive the
- * screen, and then still calls them.
+ * Holds the component's latest callbacks. When a request ends, the component may have rendered again, so the request
+ * has to call the latest callbacks. It calls them even if the screen has closed.
  */
 export const useCaller = <Callbacks>(callbacks: Callbacks): { readonly callbacks: Callbacks } => {
   const [caller] = useState(() => ({ callbacks }));

@@ -5,11 +5,10 @@ import { sendSignedIn } from './sendSignedIn';
 import { useLoad } from './useLoad';
 
 interface Query {
-  /** The document's text. */
   query: string;
   /** The operation's name in reports. */
   location: string;
-  /** As for `runOperation`. */
+  /** The same as the `maxAge` of `runOperation`. */
   maxAge?: number;
 }
 

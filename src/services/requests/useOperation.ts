@@ -6,7 +6,6 @@ import { SignInLost } from './runSignedIn';
 import { useCaller } from './useCaller';
 
 export interface OperationOptions<Data, Variables> {
-  /** The document's text. */
   query: string;
   /** The operation's name in reports. */
   location: string;

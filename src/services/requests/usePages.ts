@@ -113,8 +113,8 @@ export const usePages = <Item extends object, Next = string | number>(
   return {
     items,
     status: status === 'loaded' ? further.status : status,
-    // A list reports its end again and again. If a page has failed, don't load it here, but wait for the owner or the
-    // connection.
+    // At its end, a list calls `loadMore` again and again. So if a page has failed, `loadMore` doesn't load it. The
+    // page loads when the owner tries again, or when the connection is back.
     loadMore: isLast ? undefined : () => void (further.status === 'loaded' && loadNext()),
     retry,
     remove: (id) => change({ removed: [...removed, id] }),

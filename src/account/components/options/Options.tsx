@@ -60,7 +60,7 @@ const Foot = () => {
 
 const drawRow = ({ item }: { item: AccountRow }) => <ListRow row={item} />;
 
-/** The whole tab as one list. */
+/** The whole account tab as one list. */
 export const Options = () => {
   const styles = useStyles();
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);

@@ -5,7 +5,7 @@ export type AccountRow =
   | { kind: 'heading'; label: string; section: string }
   | { kind: 'option'; label: string; option: AccountOptionEntry; isLastItem: boolean };
 
-/** The rows of the tab for a store. A heading without options is left out. */
+/** The rows that the account tab shows. A heading without options is left out. */
 export const shownOptions = (flags: Readonly<Record<string, unknown>>): AccountRow[] =>
   accountOptions.flatMap(({ label, section, options }) => {
     const shown = options.filter(

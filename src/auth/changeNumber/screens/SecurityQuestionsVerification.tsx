@@ -109,8 +109,8 @@ const SecurityQuestionsVerification = ({ route, navigation }: ScreenProps<'Secur
         {() => (
           <>
             <AnswerFields
-              // After a wrong answer, the fields are emptied. A new key draws them afresh, so that they don't show the
-              // error of a skipped field.
+              // After a wrong answer, the fields become empty. A new key replaces the fields, so that they don't show
+              // an error because they are empty.
               key={checks}
               questions={asked}
               answers={answers}

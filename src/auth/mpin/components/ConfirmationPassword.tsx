@@ -19,7 +19,10 @@ interface ConfirmationPasswordProps {
   sheetRef: RefObject<BottomSheet | null>;
   /** True if the MPIN is saved. */
   isConfirm?: boolean;
-  /** True if the service refused the MPIN. If `isConfirm` is false too, nobody knows whether the MPIN is saved. */
+  /**
+   * True if the service refused the MPIN. If `isConfirm` and `isRefused` are both false, the app doesn't know whether
+   * the MPIN is saved.
+   */
   isRefused?: boolean;
   onClickBack?: () => void;
   onPressTryAgain?: () => void;

@@ -6,7 +6,6 @@ import { CheckInfo } from './CheckInfo';
 
 const { title, subDetails } = REMIND_MPIN_SETUP_BOTTOMSHEET_DATA;
 
-/** The advantages of a 4-digit password. */
 export const MpinBenefits = () => {
   const styles = useStyles();
   return (

@@ -7,7 +7,7 @@ import { envConfig } from '@/core/settings/envConfig';
 
 /** Invites an owner without a 4-digit password to create one, if the server asks for this reminder. */
 export const RemindMPINSetupBottomSheet = () => {
-  // Check the open screens after each change, because `UpgradeProfile` may have opened or closed.
+  // Render again when the current screen changes, because `UpgradeProfile` may have opened or closed.
   useSelector(screensHistorySlice.selectors.currentScreen);
   const open = signedInContainer()?.getRootState()?.routes ?? [];
   const isGreeted = open.some(({ name }) => name === 'UpgradeProfile');

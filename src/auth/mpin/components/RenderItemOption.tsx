@@ -14,7 +14,6 @@ interface RenderItemOptionProps {
   onPressButton?: () => void;
 }
 
-/** A button with an icon, a label and a line that explains it. */
 export const RenderItemOption = ({ icon, label, subLabel, onPressButton }: RenderItemOptionProps) => {
   const styles = useStyles();
   return (

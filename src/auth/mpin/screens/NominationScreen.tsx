@@ -32,7 +32,7 @@ import {
 const current_screen_name = screenNames.MPIN.NominationScreen;
 const mpinLength = 4;
 
-/** Asks for a new MPIN. An owner who has forgotten the old one enters the new one again on the next screen. */
+/** Asks for a new MPIN. An owner who has forgotten the old MPIN has to enter the new MPIN again on the next screen. */
 const NominationScreen = ({ route, navigation }: ScreenProps<'NominationScreen'>) => {
   const { source, mobile, tryAgain, startTime } = route.params;
   const isSavedHere = isMPINSetup(source) || isMPINReset(source);

@@ -52,7 +52,7 @@ const PinConfirmation = ({ route, navigation }: ScreenProps<'PinConfirmation'>) 
     confirm_mpin(parameters);
     Toast({ message: PIN_CONFIRMATION_DATA.DEFAULT_SUCCESS, kind: 'good' });
     if (isLogin) {
-      // The owner isn't signed in yet, and has to log in again.
+      // The owner isn't signed in, and now has to log in with the new MPIN.
       dropMpinResetTokens();
       return logInAgain(true);
     }

@@ -12,7 +12,7 @@ import { customStyles } from '@/ui/styles/customStyles';
 import { createStyles } from '@/ui/theme/createStyles';
 import { SheetHeader } from './SheetHeader';
 
-/** The props that all sheets for a proof share. */
+/** The props of all sheets on which owners prove who they are. */
 export interface ProofProps {
   /** The parent opens the sheet with this ref. */
   sheetRef: RefObject<BottomSheet | null>;
@@ -21,7 +21,10 @@ export interface ProofProps {
   /** Runs when the owner has proved who they are. */
   onCompleted: () => void;
   onPressBackButton: () => void;
-  /** Closes the sheet. After `pause` milliseconds, it loads the ways to prove a payment again. */
+  /**
+   * Closes this sheet. After `pause` milliseconds, the app loads the ways in which the owner can prove who they are,
+   * and lists them.
+   */
   showVerificationOptionsBottomSheet: (pause: number) => void;
 }
 

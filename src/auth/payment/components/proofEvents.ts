@@ -16,7 +16,7 @@ import { BottomSheets } from '@/contract/names/analyticsNames';
 import { read } from '@/core/state/store';
 import { transactionSlice } from '@/services/state/transactionSlice';
 
-/** The name under which events report the reason for the proof: setting a password, or the payment that waits. */
+/** Why the owner has to prove who they are, as events report it: to set a password, or to make a payment. */
 export const currentUseCase = (source?: string) =>
   getAppSecurityUseCaseValue({ source, transactionType: read(transactionSlice.selectors.transactionType) });
 
@@ -39,7 +39,7 @@ export const reportAttempt = ({ source, hasPassed, ...attempt }: Attempt) =>
     },
   });
 
-/** These events spell the key for the screen differently. */
+/** These events use the key `current_screenName`. Other events use `current_screen_name`. */
 const currentScreenName = () => ({ current_screenName: screenHistory().currentScreen });
 
 export const reportMethods = (methods: LoginMethods, source?: string) => {

@@ -21,7 +21,7 @@ import { currentScreen } from './proofEvents';
 
 const ownNumber = () => String(keyValueStore.get(storageKeys.CONTACT_NO));
 
-/** Makes the payment ask for its proof again as soon as the MPIN screens are closed. */
+/** Once the MPIN screens are closed, the app asks the owner again to prove who they are for the payment. */
 const askAgainAfterwards = () => {
   const container = signedInContainer();
   if (!container) return;
@@ -32,7 +32,7 @@ const askAgainAfterwards = () => {
   });
 };
 
-/** Opens the MPIN screens. Until they close, the payment doesn't ask for its proof. */
+/** Opens the MPIN screens. Until they close, the app doesn't ask the owner to prove who they are for the payment. */
 const openMpinScreens = (first: RouteParams<'MPINStack'>) => {
   dispatch(transaction({ isAuthorizeTransaction: false }));
   navigate('MPINStack', first);

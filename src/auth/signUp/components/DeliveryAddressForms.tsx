@@ -9,7 +9,10 @@ import { LocalityPicker } from './LocalityPicker';
 import { type AddressFormState, pickersOf, useDeliveryAddressForms } from './useDeliveryAddressForms';
 
 interface DeliveryAddressFormsProps extends AddressFormState {
-  /** Both take the key of a field, and return the function that runs when its text changes or is cleared. */
+  /**
+   * `onChangeText` and `onClearText` take the key of a field. They return the function that runs when the owner changes
+   * or clears the field's text.
+   */
   onChangeText: (key: string) => (text: string) => void;
   onClearText: (key: string) => () => void;
   deliveryAddressFormId?: string;

@@ -8,7 +8,6 @@ interface SignUpHeaderProps {
   description2?: string;
 }
 
-/** The title and description of a step in the sign-up. */
 export const SignUpHeader = ({ title, description, description2 = '' }: SignUpHeaderProps) => {
   const styles = useStyles();
   return (

@@ -24,7 +24,6 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 import { navigateToSelfSignUpVerifyOTP } from './navigateToSelfSignUpVerifyOTP';
 
-/** Shown while the three channels are loading. */
 export const SelfSignUpSkeletonLoaders = () => <AuthMethodLoader totalItems={3} speed={1} />;
 
 const useCase = appSecurityUseCases.SignUp;

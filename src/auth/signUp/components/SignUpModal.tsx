@@ -38,7 +38,7 @@ interface SignUpModalProps {
   illustration?: string;
   /** True for a signed-in store that can only sell e-services. */
   eserveUnserviceable?: boolean;
-  /** True for any other signed-in store. The pop-up then has a back arrow instead of a cross. */
+  /** True for a signed-in store whose pop-up has a back arrow instead of a cross. */
   isCustom?: boolean;
   customButtonLabel?: string;
   showRightArrowIcon?: boolean;

@@ -3,7 +3,6 @@ import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
 
 const rows = [2, 2, 2, 2, 2, 1];
 
-/** Shown while the types of business are loading. */
 export const StoreFormatDisplaySkeleton = () => {
   const width = (useWindowDimensions().width - 52) / 2;
   return (

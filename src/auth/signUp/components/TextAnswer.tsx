@@ -14,7 +14,7 @@ const kinds: Readonly<Record<string, { placeholder: string; isNumeric?: true }>>
 };
 const unnamedKind = { placeholder: texts.ENTER_INPUT, isNumeric: undefined };
 
-/** A field for a text or a number. If the question asks for a number, any other text is ignored. */
+/** A field for a text or a number. If the question asks for a number, only digits count as an answer. */
 export const TextAnswer = ({ item, known = '', onAnswer, onFocus, refs }: AnswerProps) => {
   const theme = useTheme();
   const field = useRef<TextInput>(null);

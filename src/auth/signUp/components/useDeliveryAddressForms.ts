@@ -21,7 +21,7 @@ export interface AddressFormState {
   /** The keys of the fields, in their order on the screen. */
   inputs: readonly string[];
   values: AddressValues;
-  /** Changes these values, and keeps the others. */
+  /** Changes the given values. All other values stay as they are. */
   changeValues: (values: AddressValues) => void;
   /** True if the store has a point on the map. */
   hasCoordinates: boolean;
@@ -34,13 +34,16 @@ export interface AddressFormState {
   isCompleteStoreProfile?: boolean;
 }
 
-/** The keys of the pickers in an address. Each picker lists the places inside the one that was chosen above it. */
+/**
+ * The keys of the pickers in an address. Each picker lists the places inside the place that was chosen in the picker
+ * above.
+ */
 export const pickersOf = (isCompleteStoreProfile = false): readonly string[] =>
   isCompleteStoreProfile ? DROPDOWN_DELIVERY_DETAILS_CP : locationTexts.DROPDOWN_DELIVERY_DETAILS;
 
 /**
- * In milliseconds. A closing sheet first returns the focus to the earlier field, so the next field has to wait this
- * long.
+ * In milliseconds. A closing sheet first returns the focus to the earlier field. So the app waits this long before it
+ * focuses the next field.
  */
 const untilSheetIsGone = 300;
 

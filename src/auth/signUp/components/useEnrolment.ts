@@ -19,8 +19,8 @@ interface Enrolment {
 }
 
 /**
- * Creates the store of a sign-up after its code was right. A failed try may still have created the store, so the next
- * try first asks whether it exists.
+ * Creates the store of a sign-up once the owner has entered the right code. A failed try may still have created the
+ * store, so the next try first asks whether the store exists.
  */
 export const useEnrolment = ({ record, mobileNumber, onFailed, onStoreExists }: Enrolment) => {
   const isAccepted = useRef(false);

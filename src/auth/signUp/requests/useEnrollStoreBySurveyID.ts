@@ -53,7 +53,7 @@ export const useEnrollStoreBySurveyID = ({ onCompleted, onError, onSignInFailed 
   const [isRegistering, setRegistering] = useState(false);
   const { runEventFinishSignUp } = useFinishSignup();
   const completeLogin = useCompleteLogin(() => {
-    // Store again that this store is new, because the failed sign-in can delete the stored data.
+    // Save again that this store is new, because the failed sign-in can delete the saved data.
     keyValueStore.set(...asNew);
     setRegistering(false);
     onSignInFailed?.();
@@ -69,8 +69,8 @@ export const useEnrollStoreBySurveyID = ({ onCompleted, onError, onSignInFailed 
         resetOrderToolTips();
         Toast({ message: texts.ENROLLING_STORE, kind: 'note' });
         firebaseAuthSignIn().then(() => {
-          // Store this id together with the tokens. With the id alone, the next start would ask the owner to log in to
-          // a store that the phone doesn't know.
+          // Save this id together with the tokens. With the id alone, the next start would ask the owner to log in to a
+          // store that the phone doesn't know.
           keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, store.fmcg_account_id);
           completeLogin({ tokens: store, report: runEventFinishSignUp, marks: [asNew] });
         });

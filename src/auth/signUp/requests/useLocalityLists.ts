@@ -31,7 +31,7 @@ export const useLocalityLists = (province = '', city = '') => {
   const { queryData } = useGetLocalities({
     onCompleted: async (localities) => {
       if (!localities.length) return setFailed(true);
-      // If the device's table is still empty now, this device has no table, so keep the places in memory.
+      // If the device's table is still empty, the device can't store the places there. So keep the places in memory.
       if (!(await listPlaces()).length) {
         const entries = localities.map((locality) => ({ ...locality, barangay_value: locality.locality }));
         dispatch(setLocalitiesData(normalizeLocalities(entries)));
@@ -61,7 +61,7 @@ export const useLocalityLists = (province = '', city = '') => {
   const provinces = usePlaces(true, version);
   const hasPlaces = Boolean(provinces?.length);
   return {
-    // If there are no places, they are still loading.
+    // An empty list means that the places haven't loaded yet.
     provinces: hasPlaces ? provinces : undefined,
     cities: usePlaces(hasPlaces && province !== '', version, province),
     barangays: usePlaces(hasPlaces && city !== '', version, province, city),

@@ -19,7 +19,7 @@ interface SurveyUpdate {
   systemLongitude?: number | null;
   /** True if the owner joins the waiting list, because the service doesn't reach the store's place yet. */
   isWaitlisted?: boolean;
-  /** Where the store buys its goods until then. */
+  /** Where the store buys its goods now. */
   suppliers?: readonly string[];
 }
 

@@ -8,10 +8,10 @@ import { type RestAnswer, sendRest } from './sendRest';
 
 export interface APIRequest {
   requestType?: 'GET' | 'POST' | 'PATCH';
-  /** The service's address, as it stands in `envConfig`. */
+  /** The address of one of the services in `envConfig`. */
   baseURL: (typeof envConfig)[ServiceSetting];
   path: string;
-  /** The fields of the address for a GET, the body for all others. */
+  /** For a GET, the fields of the address. For all other requests, the body. */
   params?: unknown;
   isUrlEncoded?: boolean;
   contentType?: string;

@@ -18,9 +18,9 @@ const readDevice = async (isLate: () => boolean) => {
 };
 
 /**
- * Stores what the device-intelligence service says about this device, because security requests carry it. All requests
- * may have to wait for this, because it is a part of renewing the sign-in. So if the service takes too long, its last
- * answer stays.
+ * Stores the newest data from the device-intelligence service, because security requests contain this data. The app
+ * also does this before it renews the sign-in, and other requests wait for the renewal. So if the service takes too
+ * long, the app goes on with the stored data.
  */
 export const refreshDeviceIntelligence = () =>
   new Promise<void>((resolve, reject) => {

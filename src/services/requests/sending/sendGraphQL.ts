@@ -10,7 +10,6 @@ import { timed } from './postTTI';
 import { failureOf, sendHttp } from './sendHttp';
 
 export interface GraphQLRequest {
-  /** The document's text. */
   query: string;
   variables?: object;
   timeout?: number;

@@ -53,7 +53,7 @@ export const sendHttp = async ({ url, timeout, ...request }: HttpRequest): Promi
   try {
     const reply = await fetch(url, { ...request, credentials: 'omit', signal: abort.signal });
     const text = await reply.text();
-    // If an answer is cut short, a phone returns the first part as if it were all.
+    // If the time limit cuts an answer short, a phone returns the first part as if it were the whole answer.
     if (!abort.signal.aborted) return { status: reply.status, headers: headersOf(reply), text };
   } catch {
   } finally {

@@ -9,7 +9,7 @@ import { failureOf, type HttpAnswer, sendHttp } from './sendHttp';
 export interface RestBody<Data = unknown> {
   /** The request has arrived and was answered. */
   ok: boolean;
-  /** Whether the service itself says that it has worked. */
+  /** False if the service has answered that it could not do its work. */
   success?: boolean | null;
   message?: string;
   data?: Data;
