@@ -42,7 +42,7 @@ interface MadePayment {
   receiptNumber?: string;
   /** True if the payment was made earlier, and nothing was sent now. */
   isEarlier?: boolean;
-  /** True if the owner can make the same payment once more after reading this. */
+  /** True if the owner can make the same payment again, after this screen has told them about the earlier one. */
   isRepeatable?: boolean;
   /** True if this is a second payment, and the first one was the same. */
   isAnother?: boolean;

@@ -93,7 +93,7 @@ interface RiderTopUpParams {
 interface CopyDetails {
   firstDetails: { label: string; value: string };
   secondDetails: { label: string; value: string };
-  /** Tells the owner on the screen itself that a text was copied, and not by a toast. */
+  /** True if the screen itself shows that a text was copied. Otherwise, a toast shows it. */
   showSuccessToast?: boolean;
 }
 

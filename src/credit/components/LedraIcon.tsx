@@ -5,13 +5,13 @@ interface LedraIconProps {
   width?: number;
   height?: number;
   color?: string;
-  /** The colour of the round badge behind the mark. Without it, there is no badge. */
+  /** The colour of the round badge behind the logo. Without this colour, there is no badge. */
   backgroundColor?: string;
 }
 
 const corner = 'M8 6.5v11h8';
 
-/** The logo of store credit: a card with its mark, or the mark alone on a badge. @public */
+/** The logo of store credit. It has the shape of a card, or of a round badge if `backgroundColor` is set. @public */
 export const LedraIcon = ({ width = 24, height = 24, color = '', backgroundColor = '' }: LedraIconProps) => {
   const line = { fill: 'none', strokeWidth: 3, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
   if (!backgroundColor.trim()) {

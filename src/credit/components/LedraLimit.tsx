@@ -22,7 +22,6 @@ interface LedraLimitProps {
   isLocked?: boolean;
   isLockedTemporarily?: boolean;
   testID: string;
-  /** True if two limits are shown side by side. */
   hasTwoLimits?: boolean;
   isVisible?: boolean;
   screenName?: string;

@@ -15,8 +15,8 @@ interface BillOfPayment {
 }
 
 /**
- * Returns a test that finds the bill that the owner wanted to pay. The running bill has no number of its own, so the
- * test compares its transactions.
+ * Returns a function that recognises the bill that the owner wanted to pay. The running bill has no number of its own,
+ * so the function compares its transactions.
  */
 export const isBillOf = ({ billId, transactionIds: toBePaid }: BillOfPayment) => {
   const asked = isCurrentRunningBill(billId) ? transactionIds(toBePaid) : [];
@@ -26,7 +26,7 @@ export const isBillOf = ({ billId, transactionIds: toBePaid }: BillOfPayment) =>
       : String(id) === String(billId);
 };
 
-/** True if the app has up-to-date bills and this one isn't among them, because it was paid elsewhere. */
+/** True if the app's list of bills is up to date and doesn't contain this bill. Then the bill was paid elsewhere. */
 export const isBillGone = (bill: BillOfPayment) => {
   const { isListEmpty, failed, loading, billsSortedByDate } = read(outstandingBillsSlice.selectors.all);
   const isFresh = isListEmpty !== undefined && !failed && !loading;
@@ -34,9 +34,9 @@ export const isBillGone = (bill: BillOfPayment) => {
 };
 
 /**
- * Loads the bills again to find out how the payment of a bill has ended. A bill that is gone was paid. The running bill
- * may stay after a payment, because the store has bought more since then. So for that bill, only the transactions that
- * the owner wanted to pay count.
+ * Loads the bills again to find out how the payment of a bill has ended. If the bill is gone, it was paid. The running
+ * bill can still be there after a payment, because it also contains newer purchases. So for the running bill, the app
+ * only looks for the transactions that the owner wanted to pay.
  */
 export const billStatus = async (paid: BillOfPayment): Promise<Standing> => {
   const bills = await loadOutstandingBills();

@@ -45,7 +45,10 @@ const tellOffline = async (failure: unknown) => {
   throw failure;
 };
 
-/** Finds answers about limits that are out of date. A late answer may be from before a payment. */
+/**
+ * Tells whether an answer about credit limits is out of date. A slow answer may contain the limits from before a
+ * payment.
+ */
 export const trackLimitsRequest = answerOrder();
 
 const accountId = () => String(keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID));

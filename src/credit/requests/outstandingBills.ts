@@ -17,7 +17,10 @@ import { Toast } from '@/ui/overlays/Toast';
 type Bills = ReturnType<typeof outstandingBillsSlice.selectors.all>;
 const areKnown = ({ isListEmpty, failed }: Bills) => isListEmpty === false || (isListEmpty && !failed);
 
-/** Only the latest answer is used, because an earlier one may still contain a bill that was paid in the meantime. */
+/**
+ * The number of the latest request. The app ignores the answers to earlier requests, because they may still contain a
+ * bill that was paid in the meantime.
+ */
 let latest = 0;
 
 /**

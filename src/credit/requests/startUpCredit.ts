@@ -57,7 +57,7 @@ export const refreshLimits = (screenName: string) =>
     ? getCreditServiceLimits(ttiComponentNames.LEDRA_LIMITS_LOADING.IN_BACKGROUND, screenName)
     : loadCreditStanding();
 
-/** Loads the credit data that many screens show, at the app's start. */
+/** When the app starts, loads the credit data that many screens show. */
 export const loadCreditAtStart = (isAgain: boolean) => {
   const flags = read(featureFlagsSlice.selectors.featureFlags);
   const hasBills = isFeatureEnabled(flags, featureFlagKeys.IS_OUTSTANDING_BILLS_ENABLED);

@@ -52,8 +52,8 @@ export const useGetExpectedBillingDate = (callbacks: Callbacks) => {
 };
 
 /**
- * Loads the dates when the store would have to pay back a purchase, one for each option of the credit line. Without a
- * line, it loads nothing.
+ * Loads the dates when the store would have to pay back a purchase, one for each option of the credit line. Without
+ * `creditServiceName`, it loads nothing.
  */
 export const useBillingDates = (creditServiceName?: string | false, expectedConfirmationDate?: string) =>
   useLoadedRest<readonly ExpectedBillingDate[]>(

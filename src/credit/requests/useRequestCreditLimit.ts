@@ -30,8 +30,8 @@ const { GET_LIMITS, REQUEST_NEW_LIMIT } = restPaths.REQUEST_CREDIT_LINE;
 const account_id = () => keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
 
 /**
- * The limits that the store may ask to raise. This is only the limit of its line for stock, if that line is switched
- * on.
+ * Loads the limits that the store may ask to raise. Only the limit of the credit line for stock can be raised, and only
+ * if this line is switched on.
  */
 export const useGetCreditLimits = () => {
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);

@@ -5,7 +5,9 @@ import { roundNumberToTwoDecimals, tokaraRoundedDown } from '@/core/values/money
 import { sum, toNumber } from '@/core/values/numbers';
 import { getInterestTotalCreditPayment } from './getInterestTotalCreditPayment';
 
-/** Splits an amount into equal parts, cut to the centavo. The last part also gets the remaining centavos. */
+/**
+ * Splits an amount into equal parts, rounded down to the centavo. The last part also gets the centavos that are left.
+ */
 const splitAmount = (total: number, count: number): readonly number[] => {
   if (!(count > 0)) return [];
   const part = tokaraRoundedDown(total / count);

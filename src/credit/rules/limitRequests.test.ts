@@ -16,7 +16,7 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['2027-01-06', '2027-01-06'],
   ['2027-01-05 18:00:00', '2027-01-05 18:00:00'],
-  // This is today. The app has told the owner that they may ask again today.
+  // This is today's date. The app has told the owner that they may ask again on this day.
   ['2027-01-05', ''],
   ['2026-12-31', ''],
   [undefined, ''],

@@ -20,12 +20,12 @@ const requests = () => parseJSONArrayString<LimitRequest>(keyValueStore.get(key)
 const save = (list: readonly LimitRequest[]) => keyValueStore.set(key, toJSONStringify(list));
 const isOf = (line: Line) => (request: LimitRequest) => request.type === line.type && request.type_id === line.type_id;
 
-/** Saves the date when the store may ask for a higher limit of this line again. */
+/** Saves the date from which the store may ask again for a higher limit of this credit line. */
 export const updateCoolingPeriodDate = (request: LimitRequest) => save([...requests(), request]);
 
 /**
- * The date when the store may ask for a higher limit of this line again. It is empty if the store may ask now. Then the
- * saved date is removed, too.
+ * The date from which the store may ask again for a higher limit of this credit line. If the store may ask now, this
+ * returns an empty text and removes the saved date.
  */
 export const coolingPeriodEnd = (line: Line) => {
   const date = requests().find(isOf(line))?.next_allowed_date;

@@ -34,7 +34,7 @@ export const challengeTexts = createTexts({
   VIEW_BTM_SHEET_MEDIAN_PRICE_TEXT: ['Karaniwan', 'Usual'],
   EDIT_PRICE: ['Baguhin ang presyo mo', 'Change your price'],
 
-  // The list
+  // The list of products
   VL_INSTRUCTION_TEXT: ['Ilagay ang presyo mo para makita ang sa iba.', 'Add your price to see what others charge.'],
   SEARCH_A_PRODUCT: ['Maghanap ng produkto', 'Search a product'],
   YOUR_PRICE_TEXT: ['Presyo mo', 'Your price'],

@@ -24,7 +24,7 @@ export const texts = createTexts({
     'By joining you agree to give your customers the whole discount.',
   ],
 
-  // The home
+  // The home of the club
   GIVE_A_DISCOUNT: ['Bigyan ng discount ang suki mo', 'Give your customer a discount'],
   YOU_GET_IT_BACK: [`Babalik ito sa ${wallet} mo.`, `You get it back in your ${wallet}.`],
   CUSTOMER_NUMBER: ['Mobile number ng suki', "Customer's mobile number"],

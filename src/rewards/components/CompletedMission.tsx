@@ -10,7 +10,7 @@ import { cardRow } from '@/ui/styles/cardEdge';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Shows the mission that a payment has completed, on the result of this payment. */
+/** A part of the screen with the result of a payment. It shows the mission that the payment has completed. */
 export const CompletedMission = () => {
   const styles = useStyles();
   const { id } = useSelector(missionsSlice.selectors.recentlyCompletedMission);

@@ -17,13 +17,13 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface MissionBlockProps {
-  /** The place that shows it: a `VoucherSource`. */
+  /** A `VoucherSource`. It tells which part of the app shows the block. */
   source: string;
   /** The result of `getBlockMission`. */
   mission?: Partial<Mission>;
-  /** The link that it opens. */
+  /** The link that a press on the block opens. The default is the mission's own link. */
   redirect_to?: string;
-  /** Shows an arrow that leads to the store's top items. */
+  /** Shows an arrow. A press on the block then opens the store's top items, and not the link. */
   showRightArrow?: boolean;
   merchantId?: string;
   screenName: string;

@@ -18,7 +18,6 @@ interface MissionCardBottomProps {
   /** True on a small card, which has no button. */
   isMainPage: boolean;
   screenName: string;
-  /** The action of a press on the card. */
   onPressCard: () => void;
 }
 
@@ -54,7 +53,7 @@ export const MissionCardBottom = ({
     );
   }
   if (isMainPage) return <Text style={styles.note}>{endDate}</Text>;
-  // The owner can look at a prize wheel before it can be spun.
+  // A prize wheel has a button even before it can be spun, because the owner can already look at the wheel.
   if (state === 'soon' && !isWheel) return <Text style={[styles.soon, styles.middle]}>{stateLabels.soon}</Text>;
 
   const go = () => (isWheel && state === 'soon' ? onPressCard() : doMission(mission));

@@ -19,7 +19,7 @@ type Source = (typeof VoucherSource)[keyof typeof VoucherSource];
 export interface ProgressBarProps {
   source?: Source;
   progressPercentage?: number;
-  /** The text that says what is missing. If it is a number of 0 or less, the bar is hidden. */
+  /** The text about what the store still needs. If the text is empty or a number of 0 or less, there is no bar. */
   remaining?: string;
   progressBackgroundColor?: ColorValue;
   progressContainerColor?: ColorValue;
@@ -64,7 +64,7 @@ export const ProgressBar = ({
   const styles = useStyles();
   const isSimplified = useGetIsSimplifiedOrderingFlow();
   const width = trackWidth(source, useWindowDimensions().width, progressBarWidth);
-  // `Number` turns an empty text into 0, and words into NaN, which shows the bar.
+  // `Number` turns an empty text into 0, so the bar is hidden. It turns words into NaN, so the bar is shown.
   if (Number(remaining) <= 0) return null;
 
   const percentage = Math.min(100, Math.max(0, progressPercentage || 0));

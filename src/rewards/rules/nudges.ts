@@ -50,7 +50,10 @@ const rewardOf = ({ rewardType, rewardData, rewardName, targetPoints }: Partial<
     : texts.YOU_GOT(rewardName);
 };
 
-/** A warning about few coins comes first, because without coins the owner can't sell anything more. */
+/**
+ * Proposes the owner's next step after a payment. A warning about few coins comes first, because without coins the
+ * owner can't sell anything more.
+ */
 export const getEservNudgeData = (payment: AfterPayment): NudgeData => {
   const { tokara, mission = {}, recentlyCompletedMission: completed = {}, header, status, isFromRiskAuth } = payment;
   const nothing = { header, subHeader: '', showInsufficientWallet: false, showProgressBar: false, buttonText: '' };

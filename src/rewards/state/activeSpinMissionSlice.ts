@@ -5,7 +5,7 @@ import type { Mission } from '@/rewards/rules/missions';
 interface ActiveSpinMissionState {
   isVisible: boolean;
   activeMission: Mission | null;
-  /** True after an order. After the prize, the owner can then go on to ask a rider for a top-up. */
+  /** True if the wheel opened after an order. Then the owner can ask a rider for a top-up after the spin. */
   isTopupEnabled: boolean;
 }
 

@@ -16,7 +16,7 @@ interface EducationFrameProps {
   title: string;
   description?: string;
   testIds: { TITLE: string; DESCRIPTION?: string; CONTINUE: string };
-  /** If it is set, the header has a close icon instead of the back arrow. It runs after a press on this icon. */
+  /** Runs after a press on the close icon in the header. Without `onClose`, the header has a back arrow instead. */
   onClose?: () => void;
   onContinue: () => void;
   /** The background colours of the title. */

@@ -26,12 +26,11 @@ import { openSupplierScanner } from './openPaySuppliers';
 import { SupplierRow } from './SupplierRow';
 
 interface LedraAtOtherSuppliersProps {
-  /** The name of the screen that shows it. */
   current_screen_name: string;
 }
 
 /**
- * There may be hundreds of suppliers, so this many more are shown each time the owner scrolls near the end of the list.
+ * Each time the owner scrolls near the end of the list, this many more suppliers appear. There may be hundreds of them.
  */
 const step = 10;
 

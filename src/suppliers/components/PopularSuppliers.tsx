@@ -18,7 +18,6 @@ interface PopularSuppliersProps {
 /** This many suppliers fill the width of the screen. */
 const evenCount = 4;
 
-/** The best-known suppliers, side by side. */
 export const PopularSuppliers = ({ suppliers, onPress }: PopularSuppliersProps) => {
   const styles = useStyles();
   return (

@@ -22,8 +22,8 @@ const found = <Entry extends { name: string }>(list: readonly Entry[], searchTex
 };
 
 /**
- * The other suppliers, without those near the store. This compares names, because an id is only the supplier's position
- * in one of the lists.
+ * The suppliers in `others` that aren't in `near`. This compares their names, because an id is only the supplier's
+ * position in one of the two lists.
  */
 export const getUniqueOutboundSuppliers = (near: Suppliers, others: Suppliers) => {
   const names = new Set(near.map(({ merchant_name }) => merchant_name));

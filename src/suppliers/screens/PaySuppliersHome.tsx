@@ -59,7 +59,7 @@ type Row = ReturnType<typeof toRows<PaySupplier | BrivoSupplier>>[number];
 
 const keyOf = (row: Row, place: number) => ('heading' in row ? row.heading : `${row.supplier.type}-${place}`);
 
-/** `memo` makes sure that a letter in the search redraws only the suppliers that move. */
+/** While the owner types in the search field, `memo` redraws only the suppliers whose position changes. */
 const ListedSupplier = memo(({ supplier, index }: Extract<Row, { index: number }>) => (
   <SupplierRow
     name={supplier.name}
@@ -95,8 +95,8 @@ const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'
   );
   const loads = [loaded, ofBillers];
   const isOut = loads.some(({ status }) => status === 'loading');
-  // At first, all suppliers appear together. If some appeared later, they would push the others down under the owner's
-  // finger. When the list loads again, the old suppliers stay on screen.
+  // Show no suppliers until both lists have loaded or failed. Otherwise, late suppliers would push the others down
+  // under the owner's finger. When the lists load again, the old suppliers stay on screen.
   const [wasShown, setShown] = useState(false);
   if (!isOut && !wasShown && loads.some(({ status }) => status === 'loaded')) setShown(true);
   const isLoading = isOut && !wasShown;

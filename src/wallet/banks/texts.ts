@@ -25,7 +25,7 @@ export const bankTexts = createTexts({
   DATA_PRIVACY: ['Data privacy', 'Data privacy'],
   HOW_YOUR_DATA_IS_USED: ['Paano ginagamit ang data mo', 'How your data is used'],
 
-  // The result
+  // The results of linking, unlinking and top-ups
   LINKED: [(bank: string) => `Naka-link na ang ${bank} mo`, (bank: string) => `Your ${bank} account is linked`],
   LINKED_FOR_TOP_UP: [
     `Magagamit mo na ito para mag-top up ng ${BrivoWallet}.`,
@@ -61,7 +61,7 @@ export const bankTexts = createTexts({
   NOT_UNLINKED: ['Hindi naalis ang account', "The account wasn't unlinked"],
   NOT_UNLINKED_CONTENT: ['Naka-link pa rin ito. Subukan ulit mamaya.', 'It is still linked. Please try again later.'],
 
-  // Accounts
+  // Linked accounts
   UNLINK_TITLE: ['Alisin ang account', 'Unlink an account'],
   UNLINK: [(bank: string) => `Alisin ang ${bank}?`, (bank: string) => `Unlink ${bank}?`],
   UNLINK_BANK_ACCOUNT_BTM_SHEET_CONTENT: [

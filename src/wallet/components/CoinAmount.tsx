@@ -6,7 +6,10 @@ import { isDebit } from '@/wallet/rules/coinEntry';
 
 interface CoinAmountProps {
   entry: Partial<TokaraLedgerEntry>;
-  /** Shows no colours, and a sign only for coins that went out. The list of store-credit transactions does the same. */
+  /**
+   * Shows all amounts in the same colour, and a sign only for coins that went out. The list of store-credit
+   * transactions looks the same.
+   */
   isPlain?: boolean;
   testID?: string;
 }

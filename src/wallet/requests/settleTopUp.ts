@@ -20,8 +20,9 @@ const baseURL = envConfig.WALLETS_TOPUP_API_BASE_URL;
 const isCode = (value: unknown, code: number | string) => String(value) === String(code);
 
 /**
- * Reads the result of a top-up from the service's answer. At the success address, the service confirms that the owner
- * has paid. At the failure address, it confirms that they haven't. Returns nothing if the answer contains no result.
+ * Reads the result of a top-up from the service's answer. If the request went to the success address, the code for
+ * success means that the owner has paid. If it went to the failure address, the same code means that the owner hasn't
+ * paid. Returns nothing if the answer contains no result.
  */
 const endOf = ({ success, data, code }: RestBody, isSuccessAddress: boolean): TopUpEnd | undefined => {
   const isConfirmed = isCode(data, envConfig.HTTP_STATUS_CODE_SUCCESS);

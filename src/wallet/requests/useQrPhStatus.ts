@@ -20,7 +20,7 @@ const sendOrCheckStatus = async (state: QRApplicationState) => {
 };
 
 interface Options {
-  /** Once the status has loaded, replaces this screen with the screen for that status. */
+  /** When the status has loaded, replaces this screen with the screen for that status. */
   shouldNavigate?: boolean;
   loadingDefaultValue?: boolean;
   navigation?: Pick<Navigation, 'replace' | 'isFocused'>;

@@ -12,7 +12,6 @@ export const BANK_STATES = nameTable([
 ]);
 export type BankState = keyof typeof BANK_STATES;
 
-/** The icons for the screens about bank accounts. */
 export const BANK_ACCOUNT_ICON_NAMES = nameTable([
   'BANK',
   'LINK_ICON',

@@ -33,7 +33,7 @@ export const toStoredCategories = (categories: readonly TopUpCategory[]): Stored
     subHeadingImages: JSON.stringify(category.subheading_image ? category.subheading_image.split(',') : ''),
   }));
 
-/** The options of a group, whether they are parsed or still text. */
+/** The options of a group. If they are still JSON text, this parses them. */
 export const getTopUpOptions = (
   categories: readonly (StoredTopUpCategory | ReadTopUpCategory)[],
   categoryId: number,

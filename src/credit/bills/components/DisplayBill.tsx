@@ -30,7 +30,7 @@ interface DisplayBillProps {
   onBillPress?: (inAppId?: string, dueDate?: string) => void;
   onViewSummary?: (inAppId?: string, dueDate?: string) => void;
   testID: string;
-  /** Shows the due date first, because this bill is one part of an installment plan. */
+  /** True if the bill is one part of an installment plan. Then the due date is at the top of the card. */
   displayDueDate?: boolean;
 }
 
@@ -93,7 +93,7 @@ export const DisplayBill = ({
       )}
     </>
   );
-  // Don't disable the card, because screen readers would then call the button in it unavailable, too.
+  // Don't disable the card. Otherwise, screen readers would also call the button inside the card unavailable.
   if (isPaid || !onBillPress) return <View {...card}>{content}</View>;
   return (
     <TouchableOpacity {...card} activeOpacity={showSummary ? 1 : 0.9} onPress={() => onBillPress(inAppId, due_date)}>

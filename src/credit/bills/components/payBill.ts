@@ -11,7 +11,9 @@ import { billPurchase } from '@/credit/bills/rules/billPurchase';
 import { openBankPage } from '@/eservices/payment/components/endings';
 import { billLeftAtBank } from '@/eservices/payment/requests/creditBills';
 
-/** Opens the ways to pay a bill. If the owner has already begun to pay it at a bank, it opens the bank's page again. */
+/**
+ * Opens the ways to pay a bill. If the owner has already begun to pay the bill at a bank, the bank's page opens again.
+ */
 export const payBill = (bill: LedraBillRecord, current_screen_name: string) => {
   click_button({ parameters: { 'Button Name': ButtonNames.PAY_LEDRA_BILL, current_screen_name } });
   setTTIStartTime({ key: storageKeys.TTI_START_PAYMENT_ACTIVITY });

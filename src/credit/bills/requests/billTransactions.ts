@@ -27,7 +27,6 @@ export const billFilter = ({ id, credit_transaction_ids }: LedraBillRecord) => {
   };
 };
 
-/** The request for the purchases of a bill. */
 export const billTransactionsRequest = (bill: LedraBillRecord) => ({ ...service, params: billFilter(bill) });
 
 /** Loads one page of all store-credit transactions. */

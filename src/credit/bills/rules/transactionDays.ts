@@ -11,7 +11,7 @@ type BillEntry = DayOfBill | CreditTransactionRecord;
 export const isDay = (entry: BillEntry): entry is DayOfBill => 'dateKey' in entry;
 
 /**
- * Groups the purchases of a bill by day, the newest first. For a purchase without a date, the bill's due date counts.
+ * Groups the purchases of a bill by day, the newest first. A purchase without a date is listed on the bill's due date.
  */
 export const transactionDays = (
   transactions: readonly CreditTransactionRecord[],

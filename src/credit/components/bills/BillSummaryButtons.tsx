@@ -14,9 +14,7 @@ interface BillSummaryButtonsProps {
   testID?: string;
 }
 
-/**
- * The buttons to pay a bill and to report a problem. While a bill is still running, the owner can only pay it early.
- */
+/** The buttons to pay a bill and to report a problem. The running bill only has a button to pay early. */
 export const BillSummaryButtons = ({
   handleBillPayment,
   handleReportIssue,

@@ -56,7 +56,7 @@ const LoanCenter = ({ route: { params } }: ScreenProps<'LoanCenter'>) => {
   const nextDue = bills.overdueBills[0]?.due_date ?? '';
   const paymentState = getPaymentStatus(is_kyc_done, bills.unpaid, bills.overdueAmount ?? 0, nextDue);
   const areBillsUnknown = bills.loaded.status === 'failed';
-  // Stored lines are shown until the answer comes, and also if there is no answer.
+  // Show the stored credit lines until the answer comes, and also if there is no answer.
   const lines = creditServices.length
     ? ({ status: 'loaded', data: undefined, reload } as const)
     : ({ ...standing, reload } as const);

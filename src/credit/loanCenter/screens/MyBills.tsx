@@ -21,7 +21,7 @@ const MyBills = ({ route: { params } }: ScreenProps<'MyBills'>) => {
   const theme = useTheme();
   const { status = '' } = params;
   const { billsSortedByDate, isListEmpty, loaded } = useGetOutStandingBills();
-  // The owner may have paid a bill on another screen.
+  // Load the bills again, because the owner may have paid one on another screen.
   useOwnerReturn(loaded.reload);
   const { due, upcoming, hasOverdue } = useMemo(() => splitBills(billsSortedByDate, theme), [billsSortedByDate, theme]);
   const isOverdue = isWithOverdue(status, hasOverdue);

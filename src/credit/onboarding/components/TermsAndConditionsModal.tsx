@@ -35,8 +35,8 @@ interface TermsAndConditionsModalProps {
   /** The name of the screen below. */
   screenName?: string;
   /**
-   * When the owner began to read, because events report the reading time. The default is the moment when the dialog
-   * opens.
+   * The time when the owner began to read the terms. The default is the time when the dialog opens. An event reports
+   * how long the owner has read.
    */
   startTime?: number;
 }

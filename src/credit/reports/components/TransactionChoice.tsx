@@ -24,7 +24,7 @@ export interface ChoiceProps {
   testID: string;
 }
 
-/** Lets the owner choose the transactions of a bill that are wrong. */
+/** Lets the owner choose the wrong transactions of a bill. */
 export const TransactionChoice = ({
   creditInfoId,
   creditTransactionIds,

@@ -13,8 +13,8 @@ interface Ends {
 }
 
 /**
- * Sends reports about store credit, one at a time. If the service doesn't give a report a number, it hasn't accepted
- * it.
+ * Sends reports about store credit, one at a time. If the answer contains no number for the report, the service hasn't
+ * accepted the report.
  */
 export const useReportIssue = ({ onSent, onNotSent }: Ends) => {
   const { pending, waitFor } = usePending();

@@ -14,7 +14,7 @@ export interface IssueAnswers {
 
 export const noAnswers: IssueAnswers = { details: { amount: '', shipper_name: '', date: '' }, text: '', chosen: [] };
 
-/** Sorts the types of problems, so that those that need all details come first. */
+/** Sorts the types of problems. The types with a form for an amount, a name and a date come first. */
 export const orderIssueTypes = (types: readonly IssueTypeRecord[]) =>
   orderBy([...types], [({ app_screentype }) => Number(app_screentype !== issueTypes.DETAILS)]);
 

@@ -28,7 +28,6 @@ const formFields: readonly ReportField[] = [
 
 const leave = (isFromSummary: boolean) => (isFromSummary ? texts.BACK_TO_BILL : appStrings.GO_BACK_SMALL);
 
-/** The texts of the screens for reporting a problem with a bill. */
 export const LedraReportIssue = {
   header: appStrings.REPORT_AN_ISSUE,
   title: texts.WHAT_IS_WRONG,

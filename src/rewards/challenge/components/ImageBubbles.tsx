@@ -7,7 +7,6 @@ import { useTheme } from '@/ui/theme/themeContext';
 const longHair = 'M-16 3V-1A16 16 0 0 1 16 -1V15Q10 -6 2 -7Q-8 -7 -16 3Z';
 const shortHair = 'M-16 -1A16 16 0 0 1 16 -1Q8 -8 0 -8Q-8 -8 -16 -1Z';
 
-/** Owners of other stores. */
 const owners = (theme: Palette) => [
   { skin: '#C98A5E', shirt: theme.positiveBase, ground: theme.iconLightBG, hair: longHair, hairColor: fixed.brown },
   { skin: '#A96B43', shirt: theme.warningBase, ground: theme.accentBG, hair: shortHair, hairColor: '#3B1E00' },

@@ -22,7 +22,7 @@ interface PriceListProps {
   testIdPrefix: string;
 }
 
-/** Before a search, only the first products have a button to add a price. This is their number. */
+/** Until the owner searches, only this many products have a button to add a price. */
 const offered = 3;
 const popup_name = popUpNames.ValuroBottomSheet;
 

@@ -24,7 +24,7 @@ interface ValuroAddPriceProps {
   product: StoreSku | SpcProduct;
   /** The challenge that the price belongs to, if there is one. */
   type?: (typeof skuType)[keyof typeof skuType];
-  /** Gets the product with the prices in other stores. */
+  /** Runs when the price is saved. `product` then has the prices in other stores. */
   onProductUpdated: (product: SpcProduct) => void;
   isBottomSheet?: boolean;
   testIdPrefix?: string;

@@ -15,7 +15,7 @@ interface ValuroEditBottomSheetProps {
   sheetRef: RefObject<BottomSheet | null>;
   product?: SpcProduct;
   onProductUpdated: (product: SpcProduct) => void;
-  /** Runs only if the owner closes the sheet by its cross. */
+  /** Runs only if the owner closes the sheet by the close icon. */
   onClose?: () => void;
   screenName: string;
 }

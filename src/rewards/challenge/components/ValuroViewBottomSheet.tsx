@@ -34,7 +34,7 @@ interface ValuroViewBottomSheetProps {
   /** If it is missing, the owner can't change the price. */
   onPressEdit?: () => void;
   screenName: string;
-  /** Shows a cross that leads to the home of the challenge. */
+  /** Shows a close icon that opens the home of the challenge. */
   showRightIcon?: boolean;
   buttonTestID?: string;
 }

@@ -4,7 +4,7 @@ import { challengeTexts as texts } from '@/rewards/challenge/texts';
 import { createShortLink } from '@/rewards/requests/createShortLink';
 import { Toast } from '@/ui/overlays/Toast';
 
-/** Rewards that have a picture of their own in the shared link. */
+/** The rewards, in pesos, that have their own picture in the shared link. */
 const pictured = [20, 4, 2, 1, 0.5];
 
 const pictureOf = (amount: number) =>

@@ -10,7 +10,10 @@ export const CLAIM_REWARD = `
   mutation claimReward { response: claim_spc_reward { id name image description amount } }
 `;
 
-/** Loads the coins again each time the service answers with a reward, because an earlier answer may have been lost. */
+/**
+ * Asks for a reward. If there is one, the store's coins load again each time, because an earlier answer may have been
+ * lost.
+ */
 const ask = async (query: string, location: string) => {
   const { response } = await runOperation<{ response?: ChallengeReward }>({ query, location, mayAnswerNull: true });
   if (response) coinsChanged();

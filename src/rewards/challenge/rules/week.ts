@@ -3,7 +3,7 @@ import { serviceNow } from '@/core/serviceClock';
 import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate, toMonthDay } from '@/core/values/dates';
 
-/** From Sunday to Saturday: "June 02 - 08, 2024". */
+/** The current week from Sunday to Saturday, such as "June 02 - 08, 2024". */
 export const getFormattedCurrentWeek = (now = new Date(serviceNow())) => {
   const sunday = new Date(now.getFullYear(), now.getMonth(), now.getDate() - now.getDay());
   const saturday = new Date(now.getFullYear(), now.getMonth(), now.getDate() - now.getDay() + 6);

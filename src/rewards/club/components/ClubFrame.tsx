@@ -17,7 +17,6 @@ interface ClubFrameProps {
   children: ReactNode;
 }
 
-/** The frame of the club's screens. */
 export const ClubFrame = ({
   screenName,
   title = miraboPromos,

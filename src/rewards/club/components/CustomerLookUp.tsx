@@ -30,9 +30,9 @@ const report = (button: string) =>
   click_button({ parameters: { 'Button Name': button, current_screen_name: fromScreen } });
 
 interface CustomerLookUpProps {
-  /** The amount that the store can still give. */
+  /** How much the store can still give to its customers by promos. */
   storeLimit?: RedemptionLimit;
-  /** Runs if the store can't give anything more. */
+  /** Runs if the store can't give any more promos. */
   onLimitReached: () => void;
 }
 

@@ -71,7 +71,7 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.borderPrimary,
     backgroundColor: theme.highlight,
   },
-  // Less padding makes up for the thicker border, so the content doesn't move.
+  // The border is thicker here, so the padding is smaller. Otherwise, the content would move.
   chosen: { padding: 8, borderWidth: 2, borderColor: theme.primaryBase, backgroundColor: theme.primaryBG2Color },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   check: { marginBottom: 0 },

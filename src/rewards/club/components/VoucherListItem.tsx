@@ -15,7 +15,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface VoucherListItemProps {
   voucher: ClubCoupon;
-  /** Runs only when a coupon is chosen. The list itself has to clear the last choice. */
+  /** Runs when the owner chooses this coupon. The list must then deselect the other coupons. */
   updateCheckedList?: (id: string, isChecked: true, pesos: number) => void;
   /** Shows a round check box before the coupon. */
   roundCheck?: boolean;
@@ -79,7 +79,7 @@ const useStyles = createStyles((theme) => ({
     paddingHorizontal: 5,
     backgroundColor: theme.surface,
   },
-  // Less padding makes up for the thicker border, so the content doesn't move.
+  // The border is thicker here, so the padding is smaller. Otherwise, the content would move.
   chosen: {
     padding: 1,
     paddingHorizontal: 4,

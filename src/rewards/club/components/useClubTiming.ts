@@ -6,7 +6,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 type StartKey = Extract<keyof typeof storageKeys, `TTI_START_MIRABO_${string}`>;
 
 interface Opening {
-  /** The screen from which the owner came. It has stored the start time. */
+  /** The screen from which the owner came. That screen has stored the start time. */
   fromScreen?: string;
   screenName: string;
   component: keyof typeof ttiComponentNames.MIRABO_PROMOS;

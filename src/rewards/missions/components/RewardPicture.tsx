@@ -5,7 +5,7 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** A picture for the reward of the gold tier, which is an insurance. */
+/** A picture of the insurance that stores get as the reward of the gold tier. */
 export const RewardPicture = ({ height }: { height: number }) => {
   const styles = useStyles();
   const theme = useTheme();

@@ -52,7 +52,7 @@ const Row = ({ label, value, children }: { label: string; value?: string; childr
 const MissionDetails = ({ route: { params } }: ScreenProps<'MissionDetails'>) => {
   const styles = useStyles();
   const { ttiTimeStart } = params;
-  // The progress may have changed since the screen was opened.
+  // Look up the mission again, because its progress may have changed since the screen opened.
   const missions = useSelector(missionsSlice.selectors.missions);
   const mission = missions.find(({ id }) => id === params.mission.id) ?? params.mission;
   const doMission = useDoMission(screenName);

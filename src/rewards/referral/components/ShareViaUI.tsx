@@ -20,7 +20,6 @@ const testIDs = { SMS: ids.SMS_BTN, Messenger: ids.FB_BTN, Viber: ids.VIBER_BTN,
 interface ShareViaUIProps {
   referralCode?: string;
   onClose?: () => void;
-  /** The screen that shows the sheet, in events. */
   screenName: string;
 }
 

@@ -1,7 +1,9 @@
 import { envConfig } from '@/core/settings/envConfig';
 import { createShortLink } from '@/rewards/requests/createShortLink';
 
-/** Makes a short link to the app's page in the store for apps, with this owner's referral code. Empty if that fails. */
+/**
+ * Makes a short link to the app's download page, with this owner's referral code. Returns an empty text if that fails.
+ */
 export const buildDynamicReferralLink = (referralCode: string): Promise<string> =>
   createShortLink({
     title: `${envConfig.app} Referral`,

@@ -23,7 +23,10 @@ const testIDs = {
 
 /** The owner shares the store's referral link with other owners here. */
 const TellAFriendShareLinkScreen = ({ route: { params } }: ScreenProps<'TellAFriendShareLinkScreen'>) => {
-  /** How often the owner has copied the link. After each copy, the message is shown again for its full time. */
+  /**
+   * How often the owner has copied the link. The message about copying has this number as its key, so each copy shows
+   * the message for its full time.
+   */
   const [copies, setCopies] = useState(0);
   return (
     <SimpleTemplate screenName={screenName} testID={screenName} showCartButton={false}>

@@ -17,7 +17,7 @@ const storeId = () => String(keyValueStore.get(storageKeys.FMCG_STORE_ID));
 
 const baseURL = envConfig.REWARDS_BASE_URL;
 
-/** The reward that the store can claim now, and the store's claim if there is one. */
+/** The reward that the store can claim now. If the store has already claimed it, `claimedReward` contains the code. */
 export const getRewards = async (): Promise<StoreReward[]> => {
   handleHoursPassed();
   const path = `stores/${storeId()}/products/store-coupons`;
@@ -26,7 +26,7 @@ export const getRewards = async (): Promise<StoreReward[]> => {
   const reward = skus.find(({ isActive }) => isActive);
   if (!reward) return [];
   const params = { store_id: storeId(), sku: reward.id };
-  // An error here means that the store has no claim.
+  // If the service answers with an error, the store hasn't claimed the reward yet.
   const { data: claim } = await sendWithRawAnswer<ClaimedReward | null>({
     baseURL,
     path: TRANSACTIONS_GET_ACTIVE,

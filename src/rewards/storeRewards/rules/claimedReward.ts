@@ -4,7 +4,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { getUtcTime } from '@/core/values/dates';
 
 const key = storageKeys.CLAIMED_REWARD;
-/** In milliseconds. */
+/** The owner can use a claimed reward for this many milliseconds. */
 const lasts = 12 * 60 * 60 * 1000;
 
 export const keepClaim = (claim: ClaimedReward) => keyValueStore.set(key, JSON.stringify(claim));

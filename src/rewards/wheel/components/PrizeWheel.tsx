@@ -5,7 +5,7 @@ import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 
 const SpinTheWheel = fetchedAfterPaint(async () => (await import('./SpinTheWheel')).SpinTheWheel);
 
-/** Loads the code of the wheel only when one opens, because most starts have none. */
+/** Loads the code of the prize wheel only when a wheel opens, because the app usually starts without a wheel. */
 export const PrizeWheel = () => {
   const isOpen = useSelector(activeSpinMissionSlice.selectors.isVisible);
   const [wasOpen, setOpened] = useState(isOpen);

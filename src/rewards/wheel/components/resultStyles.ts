@@ -1,7 +1,6 @@
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Styles for the results of a spin. */
 export const useResultStyles = createStyles((theme) => ({
   result: { alignItems: 'center', gap: 12, paddingHorizontal: 20 },
   title: { ...Typography.boldText, ...TextSize.page, textAlign: 'center', color: theme.colorBGTextHigh },

@@ -88,7 +88,10 @@ export const useSpin = (mission: Mission, options: readonly RewardOption[]) => {
       }
     });
   const isSpinning = pending !== '' || isTurning;
-  /** Shows the prize at once, because an owner who leaves would never see it. Returns false if nothing spins. */
+  /**
+   * Runs when the owner wants to leave. Shows the prize at once, because the owner would never see it otherwise.
+   * Returns false if the wheel isn't spinning, or if this has already run.
+   */
   const hurry = () => {
     if (!isSpinning || isHurried.current) return false;
     isHurried.current = true;

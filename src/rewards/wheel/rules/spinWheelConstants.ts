@@ -9,7 +9,7 @@ export const SPIN_DURATION = 5000;
 /** The prize blinks for this many milliseconds after the wheel has stopped. */
 export const PRIZE_DURATION = 1500;
 export const PRIZE_EMPHASIS_INPUT_RANGE = [0, 250, 500, 750, 1000, PRIZE_DURATION] as const;
-/** The width of a bulb's edge at each time in `PRIZE_EMPHASIS_INPUT_RANGE`. */
+/** How much smaller a bulb gets on each side, at each time in `PRIZE_EMPHASIS_INPUT_RANGE`. */
 export const BULB_OUTPUT = [0, 2, 0, 2, 0, 2] as const;
 /** The pointer changes between these colours. */
 export const TINT_OUTPUT = [Colors.bluePalette.tiffanyBlue2, Colors.bluePalette.tiffanyBlue] as const;

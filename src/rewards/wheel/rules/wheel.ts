@@ -13,7 +13,10 @@ export interface RewardOption {
 
 type WheelColors = Pick<Palette, 'brightSun' | 'flamingo' | 'thunderBird' | 'persianGreen'>;
 
-/** The colours of the slices, in turn: the wheel's own, or a set in which neighbours always differ. */
+/**
+ * The colours that the slices get in turn. If the mission has no colours of its own, two neighbouring slices get
+ * different colours.
+ */
 export const segmentPalette = (options: readonly RewardOption[], theme: WheelColors): readonly string[] => {
   const own = options.flatMap(
     ({ meta }) => parseJSONObjectString<{ wheel_segment_color: string }>(meta).wheel_segment_color || [],
@@ -56,7 +59,9 @@ const times = course.map(({ time }) => time * SPIN_DURATION);
 
 export const turnPlan = (end: number) => ({ times, values: course.map(({ way }) => way * end) });
 
-/** Each edge that passes pushes the pointer aside. The pointer is upright again after half a slice. */
+/**
+ * The edge of a slice pushes the pointer aside when the edge passes. After half a slice, the pointer is upright again.
+ */
 export const pointerPlan = (end: number, count: number) => {
   const slice = ONE_TURN / count;
   const tilt = (angle: number) => {

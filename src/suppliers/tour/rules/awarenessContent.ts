@@ -26,7 +26,7 @@ export type TourPictureName =
 interface StepState {
   screenName: string;
   picture: TourPictureName;
-  /** The name in events of the button that leads to the next step. */
+  /** The button's name in events. The button leads to the next step. */
   button: string;
   testID: string;
   /** Tells the owner what to tap. Without it, a button at the foot leads to the next step. */

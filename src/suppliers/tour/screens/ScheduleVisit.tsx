@@ -75,7 +75,7 @@ const useStyles = createStyles((theme) => ({
     ...cardEdge(theme),
     ...Containers.rowBetweenCenter,
     minHeight: 56,
-    // The chosen option has a wider border and no margin, so nothing moves.
+    // The border of the chosen option is thicker by 1, so only the other options need this margin. Then nothing moves.
     margin: 1,
     paddingHorizontal: 12,
   },

@@ -23,7 +23,10 @@ interface SelectBankAccountsProps {
   handlePayment: () => void;
 }
 
-/** Two sheets: the owner chooses the account that pays, or a bank to link first. */
+/**
+ * Two sheets for paying from a linked account. In one sheet, the owner chooses the account. In the other one, they
+ * choose a bank to link.
+ */
 export const SelectBankAccounts = ({
   screenName: current_screen_name,
   linkedBanksSheetRef,

@@ -32,7 +32,9 @@ const BankLoginPage = ({ route: { params }, navigation }: ScreenProps<'BankLogin
   const bankName = bankInfo?.source?.name ?? '';
   const [isLeaving, setLeaving] = useState(false);
   const endOnce = useSingleEnd();
-  /** The owner may be logging in on this page, so a new day doesn't replace it. */
+  /**
+   * `useLoad` loads again on a new day. Keep the bank's page that is open, because the owner may be logging in there.
+   */
   const opened = useRef<BankLogin>(undefined);
   const login = useLoad(async () => {
     opened.current ??= await getBankLogin(bankInfo, bankAccountInfo);

@@ -39,7 +39,7 @@ const TokaraHistory = ({ route: { params }, navigation }: ScreenProps<'TokaraHis
   const filters = isNuro() ? NuroTransactionFilters : TokaraTransactionFilters;
   const history = useGetTKTransactionHistory(`${params?.previousScreenName} ${params?.ttiTimeStart}`);
   const { items, status } = history;
-  // The list may contain new entries. They change the balance, so load it again, too.
+  // The list may contain new entries, which change the balance. So load the balance again, too.
   useEffect(() => void getWallets(), []);
   const [{ filter, from }, choose] = useState<{ filter: CoinFilter; from: number }>({
     filter: params?.transactionFilter ?? filters.at(-1)!,

@@ -35,7 +35,10 @@ interface OtherWalletServicesProps {
   showSeparator?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   otherInfo?: {
-    /** The name of the wallet or of store credit. It is empty in the pay tab. */
+    /**
+     * Tells which screen shows the services. It is `WALLET_SOURCE`, the payment option of store credit, or empty in the
+     * pay tab.
+     */
     source?: string;
     isLedraVisible?: boolean;
     vudarur_limit?: number;

@@ -31,7 +31,10 @@ import { Section } from './Section';
 interface PayInAppProps {
   screenName?: string;
   showSeparator?: boolean;
-  /** The name of the wallet or of store credit. It is empty in the pay tab. */
+  /**
+   * Tells which screen shows the services. It is `WALLET_SOURCE`, the payment option of store credit, or empty in the
+   * pay tab.
+   */
   source?: string;
   title?: string;
 }

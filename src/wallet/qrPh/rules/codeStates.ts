@@ -34,7 +34,7 @@ interface StatusContent {
   isAsked?: boolean;
 }
 
-/** The texts and picture for the page about the application. */
+/** The texts and the picture for the page about the status of the standee. */
 export const renderStatusScreenTexts = (status: string): StatusContent => {
   if (isInProcessing(status)) {
     return {

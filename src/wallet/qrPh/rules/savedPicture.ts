@@ -1,8 +1,8 @@
 import { removeSpecialCharacters } from '@/core/values/textHelpers';
 
 /**
- * The file name for a saved picture. It keeps the ending of the picture's address, because phones refuse photos without
- * one.
+ * The file name for a saved picture. It keeps the ending of the picture's address, such as ".png", because phones
+ * refuse photos without an ending.
  */
 export const savedPictureName = (address: string | null, otherwise: string) => {
   const last = address?.split(/[?#]/)[0]?.split('/').pop() ?? '';

@@ -1,7 +1,7 @@
 import type { CollectionDate } from '@/contract/records/topUp';
 
 interface GroupedDates {
-  /** Days when a rider brings an order anyway. */
+  /** Days when the rider also brings an order. */
   typeAOptions?: CollectionDate[];
   typeBOptions?: CollectionDate[];
 }

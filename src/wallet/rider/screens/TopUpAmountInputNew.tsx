@@ -40,8 +40,8 @@ const { FAILED, COMPLETED_ERROR, REQUESTED } = UNPLANNED_TOPUP.UNPLANNED_TOPUP_S
 const failures: readonly (string | undefined)[] = [FAILED, COMPLETED_ERROR];
 
 /**
- * Loads the special terms for a rider who is in the store now. Most stores have none. Then, or if loading fails, the
- * usual terms apply. The fee usually comes from the rider's code.
+ * Loads the special terms for a rider who is in the store now. Most stores have none. If there are none, or if loading
+ * fails, the usual terms apply. The fee usually comes from the rider's code.
  */
 const askRiderInStore = () => getTermsAfterMissedRider().catch((): CollectionTerms => ({}));
 
@@ -84,7 +84,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
     if (pending || !asked.data?.isOver || !navigation.isFocused()) return;
     Toast({ message: texts.DAY_IS_OVER, isShort: false });
     navigation.goBack();
-    // Each answer counts, because an earlier one may have come while another screen was in front.
+    // Check each new answer, because an earlier answer is ignored if it came while another screen was in front.
   }, [asked.data]);
 
   const judged = judgeRiderAmount(amount, terms);

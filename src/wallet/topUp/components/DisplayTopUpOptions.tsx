@@ -30,9 +30,7 @@ interface DisplayTopUpOptionsProps {
   /** True while more sections are loading. */
   isLoading?: boolean;
   onTopUpPress: (item: TopUpItem) => void;
-  /** Shown above the first section. */
   header?: ReactNode;
-  /** Shown below the last section. */
   footer?: ReactNode;
   testID?: string;
 }

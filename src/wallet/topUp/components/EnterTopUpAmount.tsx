@@ -18,7 +18,6 @@ interface EnterTopUpAmountProps {
   showDecimals?: boolean;
   type?: RoundingMode;
   error?: boolean;
-  /** A colour of the theme. */
   errorColor?: string;
   /** Shown below the amount. */
   message?: string;

@@ -29,7 +29,7 @@ export const TopUpHeader = ({
       <Text style={styles.heading} accessibilityRole="header" {...getID(testIdHeading)}>
         {headingText}
       </Text>
-      {/* The balance may load late, so keep its line free. */}
+      {/* Keep an empty line for the balance, because the balance may load late. */}
       <Text style={styles.balance}>{showContent ? texts.CURRENT_TOKARA_BALANCE(String(tokara)) : ' '}</Text>
     </View>
   );

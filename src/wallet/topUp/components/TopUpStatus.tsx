@@ -16,7 +16,7 @@ interface TopUpStatusProps {
   /** The kind of result, for events. */
   category?: string;
   card: StatusCard;
-  /** The new balance, once it is known. */
+  /** The new balance, if it is known. */
   balance?: string;
   headerTitle?: string;
   summaryData?: readonly SummaryRow[];

@@ -33,7 +33,7 @@ import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 const screenName = screenNames.BankOTPPage;
 
-/** In milliseconds. If the page says that something went wrong, the app waits this long before it acts on that. */
+/** In milliseconds. If the page shows an error, the app closes the page after this time at the latest. */
 const patience = 3000;
 /** In milliseconds. The other app needs this time to come to the front. */
 const appSwitchTime = 1000;
@@ -77,7 +77,7 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
       if (isKnown) forgetPayment(reference);
       dispatch(setReloadActivities());
       creditChanged();
-      // If the bill wasn't paid, the owner can try again.
+      // If the bill wasn't paid, keep the purchase, so that the owner can try again.
       dispatch(startPurchase(isPaid ? {} : purchase));
       openResult({
         eServiceType: eService,
