@@ -6,9 +6,9 @@ const { createHash } = require('node:crypto');
  */
 const share = 1 / 2;
 /**
- * Other modules go into one script, `several`, if at least `smallShare` of the screens need them. If a screen needs
- * more than `much` of that script, it loads the script first. Otherwise the screen's own script has a copy of the
- * modules that it needs.
+ * If at least `smallShare` of the screens need a module, but fewer than `share`, the module goes into the script
+ * `several`. If a screen needs more than `much` of that script, the screen loads `several` first. Otherwise the
+ * screen's own script has a copy of the modules that it needs.
  */
 const smallShare = 1 / 18;
 const much = 1 / 6;
@@ -78,8 +78,9 @@ const addPaths = (module, paths) => {
 };
 
 /**
- * The browser compiles all code of a script with this line while it downloads. That is faster here, because most of
- * this code runs before the first screen. Without the line, the browser compiles each function only when it is called.
+ * If a script contains this line, the browser compiles all functions of the script while it downloads. That is faster
+ * here, because most of them run before the first screen. Without the line, the browser compiles each function only
+ * when it is called.
  */
 const compileAtOnce = '//# allFunctionsCalledOnLoad\n';
 

@@ -30,8 +30,8 @@ if (!(Number.isInteger(port) && port >= 0 && port < 65536))
   stop(`PORT is to be a number below 65536, not "${process.env.PORT}".`);
 
 /**
- * Makes a folder. If scripts can't write to it, ends with an error. The error names `setting`, a variable that chooses
- * another folder.
+ * Makes a folder. If scripts can't write to the folder, this process ends with an error. The error names `setting`, the
+ * environment variable that chooses another folder.
  */
 export const makeFolder = (folder, setting) => {
   try {

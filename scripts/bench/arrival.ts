@@ -20,7 +20,7 @@ export const longAnswers = {
 /** The app needs this many milliseconds to load everything except the answer that the test holds back. */
 const rest = 5000;
 
-/** Returns how long the app is busy without a pause while a long answer comes in, in milliseconds. */
+/** Returns the length of the app's longest task while a long answer comes in, in milliseconds. */
 export const visitAnswer = async (setting: Setting, list: LongList) => {
   const phone = await Phone.open(setting);
   const { page } = phone;

@@ -28,7 +28,10 @@ export const watchFor = (element: string) => {
 
 export interface Tap {
   button: string;
-  /** The elements that change after the tap, by the name of a mark. The mark is set when the owner sees the change. */
+  /**
+   * The name of a mark -> the selector of an element that the tap changes. The mark is set when the owner sees the
+   * change.
+   */
   changes: Readonly<Record<string, string>>;
 }
 

@@ -28,8 +28,8 @@ export interface LongList {
   /** Finds the list in the answer. */
   entriesOf: (body: Body) => Entry[];
   /**
-   * Finds an entry of the kind that the list shows. `fill` then copies only this entry. Without `isPattern`, it copies
-   * all entries.
+   * True for an entry of the kind that the list shows. `fill` copies only the first such entry. Without `isPattern`, it
+   * copies all entries.
    */
   isPattern?: (entry: Entry) => boolean;
   /** The fields that are different in each copy, such as the id. Each row shows the number of its copy. */
@@ -150,7 +150,7 @@ export const openList = async (setting: Setting, list: LongList) => {
   return phone;
 };
 
-/** Scrolls through a long list and searches it. Returns how long the app is busy without a pause, in milliseconds. */
+/** Scrolls through a long list and searches it. Returns the length of the app's longest task, in milliseconds. */
 export const visitList = async (setting: Setting, list: LongList) => {
   const { length, rows, search } = list;
   const phone = await openList(setting, list);

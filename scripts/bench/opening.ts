@@ -6,8 +6,8 @@ export const tabs = '[aria-selected]';
 /** Opens a page that can run the functions of `inPage.ts`. */
 export const newPage = async (browser: Browser, options?: BrowserContextOptions) => {
   const page = await browser.newPage(options);
-  // The compiler has added calls of `__name` to these functions. The page doesn't have it, so it gets one that does
-  // nothing.
+  // The compiler adds calls of a function `__name` to the code of `inPage.ts`. The page has no such function, so this
+  // line adds one.
   await page.addInitScript('globalThis.__name = (value) => value');
   return page;
 };

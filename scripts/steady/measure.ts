@@ -70,7 +70,8 @@ const run = async () => {
       await fillCart(page, sandbox, { '1101000': 60, '1101001': 2 });
       for (const step of steps) await step();
     };
-    // Opens the screen once before the measurement. The app remembers how much space the parts of a screen need.
+    // Open the screen once before the measurement, because the app then stores how much space the parts of the screen
+    // need.
     await goThere();
     await last();
     await comeToRest(page);
@@ -85,8 +86,8 @@ const run = async () => {
       await pause((await response.body()).length / paceOfCode);
       await route.fulfill({ response });
     });
-    // The compiler has added calls of `__name` to this function. The page doesn't have it, so it gets one that does
-    // nothing.
+    // The compiler adds calls of a function `__name` to `watchMoves`. The page has no such function, so this script
+    // adds one.
     const watch = `globalThis.__name = (value) => value; (${watchMoves})()`;
     await page.addInitScript(watch);
     if (presses.length) await page.evaluate(watch);

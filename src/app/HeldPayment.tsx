@@ -29,8 +29,8 @@ const pause = 1500;
 const authorize = () => dispatch(transaction({ isTransactionAuthorized: true }));
 
 /**
- * Asks the owner to prove a payment that the back end holds. If the owner leaves without a proof, `cancelTransaction`
- * tells the screen that has sent the payment.
+ * The back end holds some payments until the owner has proved them. This component asks for the proof. If the owner
+ * leaves without a proof, `cancelTransaction` tells the screen that has sent the payment.
  */
 export const HeldPayment = () => {
   const isHeld = useSelector(transactionSlice.selectors.isAuthorizeTransaction);

@@ -18,7 +18,8 @@ const frame = features.flatMap((feature) => feature.frame ?? []).map((load) => f
 
 const loads = {
   getProfile: async () => (await getProfile()) !== undefined,
-  // A further try doesn't load the activities again, because their lists would show a loader each time.
+  // If the app has to try again, it reloads the activities only if the coins have changed. Otherwise the lists of
+  // activities would show a loader at each try.
   getWallets: async (isAgain: boolean) => (await (isAgain ? refreshCoins() : getWallets())) !== undefined,
 };
 

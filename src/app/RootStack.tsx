@@ -73,8 +73,8 @@ const useStartUpChecks = () => {
     keyValueStore.multiRemove(getTTIFlagsToRemove());
     checkDatabase(() => {
       migrateProfileDetailsToKeyValueStore();
-      // The app opens before a very long upgrade of the database has ended. In that case, the session can only be read
-      // now.
+      // If an upgrade of the database takes very long, the app opens before the upgrade has ended. The session can then
+      // only be read now.
       if (getSession().isSignout) sessionOperations.bootAppCheckToken();
       setDatabasePending(false);
     });

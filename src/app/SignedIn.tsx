@@ -9,8 +9,8 @@ import { useFlags } from './start/useFlags';
 import { useMpinCheck } from './start/useMpinCheck';
 
 /**
- * The signed-in app or, if the owner still has to enter the MPIN, the screens for that. All requests that it waits for
- * are sent at the same time.
+ * Shows the signed-in app. If the owner still has to enter the MPIN, shows the screens for the MPIN first. All requests
+ * that the app waits for are sent at the same time.
  */
 export const SignedIn = ({ isShown }: { isShown: boolean }) => {
   const gate = useGate();

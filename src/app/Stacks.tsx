@@ -6,16 +6,13 @@ import { SignedIn } from './SignedIn';
 import { useRestoredSession } from './start/useCacheNativePreferences';
 
 /**
- * The shortest time from the opening of the app to the end of the splash, in milliseconds. A shorter splash would only
- * flicker. The effect below subtracts the time since the opening twice, because drawing the first screen will take
- * about as long again.
+ * In milliseconds. The splash stays at least this long after the opening of the app, because a shorter splash would
+ * only flicker.
  */
 const shortestStart = 300;
 
 interface Props {
-  /**
-   * False while the splash is shown. The screens are then drawn hidden, so that they are there when the splash goes.
-   */
+  /** False while the splash is shown. The app already draws its screens then, but hides them. */
   isShown: boolean;
   /** Called when the splash can close. */
   onReady: () => void;
@@ -30,6 +27,7 @@ export const Stacks = ({ isShown, onReady }: Props) => {
 
   useEffect(() => {
     if (isLoading) return;
+    // The time since the opening counts twice, because drawing the first screen will take about as long again.
     const timer = setTimeout(onReady, shortestStart - 2 * performance.now());
     return () => clearTimeout(timer);
   }, [isLoading]);

@@ -62,7 +62,7 @@ test('without an answer the known fee stays, the edition decides on the recordin
   expect(applied).toMatchObject({ fee: 30, sampled: true });
   expect(onCompleted).not.toHaveBeenCalled();
 
-  // A further failure doesn't decide again.
+  // If the request fails again, the app keeps its first decision about the recording.
   jest.spyOn(Math, 'random').mockReturnValue(0.5);
   await act(async () => emitAppEvent(refreshEvents.cart));
   expect(read(fullStorySlice.selectors.samplingStatus)).toBe(true);

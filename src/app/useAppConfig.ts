@@ -49,7 +49,8 @@ export const useAppConfig = ({ onCompleted }: { onCompleted?: (config?: RemoteAp
       onCompleted?.(config);
     },
     onError: () => {
-      // The app asks again and again. With a new draw each time, nearly every run without an answer would be recorded.
+      // After a failure, the app asks again and again. So decide only once. With a new decision after each failure,
+      // nearly every such run would be recorded.
       if (!hasFailed) drawSampling(isBrivo() ? 1 : 5);
       setFailed(true);
     },

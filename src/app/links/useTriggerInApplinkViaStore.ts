@@ -8,8 +8,8 @@ import { fetchLinkCommands, runLinkCommand } from './runLinkCommand';
 import { whenFrameReady } from './whenFrameReady';
 
 /**
- * The parameters that a `RedirectionRule` may pass to its command, by the rule's `from`. Rules with any other `from`
- * are ignored.
+ * The `from` of a `RedirectionRule` -> the parameters that the rule may pass to its command. Rules with any other
+ * `from` are ignored.
  */
 const handedOver: Readonly<Record<string, readonly LinkParameter[]>> = {
   pns: ['id', 'query', 'merchant_id'],

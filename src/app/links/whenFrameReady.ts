@@ -26,8 +26,8 @@ const isOn = (routes: readonly string[]) => routes.includes(signedInContainer()?
 const isPaying = () => isPaymentRunning() || isOn(paying);
 
 /**
- * The number of pauses that the app waits after a payment before a gate, such as the MPIN check, can replace the
- * screen. On a result screen it is much higher, so that the owner can read the result.
+ * After a payment, the app waits this many pauses before a gate, such as the MPIN check, can replace the screens. On a
+ * result screen the number is much higher, so that the owner can read the result.
  */
 const patience = () => (isOn(results) ? 120 : isOn(paying) ? 10 : 2);
 
@@ -49,7 +49,6 @@ export const PaymentResultGuard = () => {
 let waiting: (() => void) | undefined;
 let watch: ReturnType<typeof setInterval> | undefined;
 
-/** Runs the `open` that waits, if there is one. */
 export const runWaitingOpen = () => {
   clearInterval(watch);
   const open = waiting;

@@ -10,7 +10,10 @@ import type { FeatureScreenProps, LoadScreen } from './plans';
 import { ScreenWaiting } from './ScreenWaiting';
 import { loadedScreen, loadScreen } from './screenCode';
 
-/** Shown if a download has failed. It is also tried again by itself, as soon as the connection is back. */
+/**
+ * Shown if a screen's code couldn't be downloaded. As soon as the connection is back, the download starts again by
+ * itself.
+ */
 const DownloadFailed = ({ onTryAgain, onBack }: { onTryAgain: () => void; onBack?: () => void }) => {
   useRetryWithConnection(onTryAgain);
   return <ScreenLoadFailed onTryAgain={onTryAgain} onBack={onBack} />;

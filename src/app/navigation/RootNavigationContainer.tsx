@@ -51,7 +51,7 @@ const useGround = () => {
   return useMemo(() => ({ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: surface } }), [surface]);
 };
 
-/** Holds the navigators of a top-level stack. Only one of these is on screen at a time. */
+/** Holds the navigators of a top-level stack. Only one such container is on screen at a time. */
 export const RootNavigationContainer = ({ container, onReadyNavigation, children }: PropsWithChildren<Props>) => {
   const ground = useGround();
   const hold = useCallback(

@@ -23,7 +23,8 @@ type AnyState = State | PartialState<State>;
 const isTabs = ({ name }: { name: string }) => name === 'App';
 
 /**
- * If the owner goes back from the tabs to the screen below them, the tabs stay open. This puts them below that screen.
+ * If the owner goes back from the tabs to the screen below them, the tabs stay open. This function moves the tabs below
+ * that screen.
  */
 const withTabs = <T extends AnyState | null>(before: State, after: T): T => {
   const tabs = before.routes.find(isTabs);

@@ -12,7 +12,7 @@ export const loadScreen = async (load: LoadScreen) => {
   return Screen;
 };
 
-/** The first screen of a target. The target is a screen itself, or a stack. */
+/** A target is a screen or a stack. This returns the screen that opens first. */
 const firstScreenOf = (target: string): string => {
   const plan = stacks[target];
   return plan ? firstScreenOf(plan.routes[plan.firstRoute?.({}) ?? Object.keys(plan.routes)[0]!]!) : target;

@@ -3,17 +3,17 @@ import { useEffect, useState } from 'react';
 /** The longest times that an owner waits for the app, in milliseconds. A customer may be at the counter. */
 export const patience = {
   /**
-   * For new answers from the services, if the phone still has their answers from an earlier start. A new answer that
-   * comes later is used as soon as it is there.
+   * The longest wait for new answers, if the phone still has answers from an earlier start. A new answer that comes
+   * later is used as soon as it is there.
    */
   forNews: 1000,
-  /** For answers that the app needs before it opens. */
+  /** The longest wait for answers that the app needs before it opens. */
   withoutAnswer: 5000,
-  /** For the flags of a new owner, who would see a shop without goods if they were missing. */
+  /** The longest wait for the flags of a new owner. Without flags, the owner would see a shop without goods. */
   forFirstFlags: 12_000,
-  /** For an upgrade of the database. */
+  /** The longest wait for an upgrade of the database. */
   forUpgrade: 12_000,
-  /** The pause before the app asks a service again that has failed. */
+  /** If a service has failed, the app waits this long before it asks the service again. */
   untilNextTry: 30_000,
 };
 

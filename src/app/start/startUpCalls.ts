@@ -91,7 +91,7 @@ export const runStartUpCalls = ({ steps, flags, refreshToken }: Start) => {
     const untilItsTurn = calls.length > others.length ? untilNoTyping : untilIdle;
     if (calls.length) setTimeout(() => Promise.resolve(underWay.at(-atOnce)).then(untilItsTurn).then(runNext));
   };
-  // Start after the first screen is drawn, because the answers would delay it.
+  // Start after the first screen is drawn, because answers that come earlier would delay the drawing.
   afterPaint(runNext);
   return () => {
     isCalledOff = true;

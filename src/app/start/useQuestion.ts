@@ -31,7 +31,7 @@ export const useQuestion = (send: () => void, isDue: () => boolean) => {
     send();
   };
   const askLater = () => {
-    // An outdated question needs no pause, because the services haven't failed.
+    // If the question is outdated, the services haven't failed. So ask again without a pause.
     if (latest.current && !isCurrent(latest.current)) return ask();
     forget();
     const pause = patience.untilNextTry * 2 ** Math.min(failures.current++, 4);

@@ -31,7 +31,10 @@ const restored = (entry: FeatureSlice): SliceState | undefined => {
   return { ...initialState(entry), ...(entry.restore ? entry.restore(saved) : saved) };
 };
 
-/** The state that the last run of the app has saved. A broken record is left out, so its slice starts afresh. */
+/**
+ * The state that the last run of the app has saved. If the saved data of a slice is broken, the slice gets its initial
+ * state.
+ */
 export const restoreState = (state: readonly FeatureSlice[]): RootState => {
   const root: RootState = {};
   for (const entry of state) {
@@ -83,14 +86,14 @@ const saveSlice = (entry: FeatureSlice, store: Store, spare: readonly string[]) 
       })
       .catch(() => false);
   };
-  /** Writes the latest state, if that isn't done yet. Resolves to true if the device holds it. */
+  /** Writes the latest state if it isn't written yet. Resolves to true if the device has stored it. */
   const write = () => {
     if (timer !== undefined) isSaved = save();
     clearTimeout(timer);
     timer = text = undefined;
     return isSaved;
   };
-  /** Makes a long text, and writes it later in a task of its own, so that a tap can come in between. */
+  /** Makes a long text now, and writes it later in a separate task. The app can handle a tap between the two steps. */
   const writeInSteps = () => {
     if (timer === undefined) return;
     text = toText();
@@ -111,8 +114,8 @@ const saveSlice = (entry: FeatureSlice, store: Store, spare: readonly string[]) 
 };
 
 /**
- * Keeps the saved slices on the device up to date. `flush` writes all waiting changes at once, and names the slices
- * that found no room.
+ * Saves the slices on the device each time they change. `flush` writes all waiting changes at once. It returns the
+ * names of the slices that couldn't be written.
  */
 export const persistState = (state: readonly FeatureSlice[], store: Store) => {
   // These slices may be deleted to make room, because the services can send their data again.

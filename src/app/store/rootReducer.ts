@@ -4,7 +4,10 @@ import { signedOut } from '@/core/state/store';
 
 type RootState = Record<string, unknown>;
 
-/** All slices under their keys. When the owner signs out, those that hold an account's data start afresh. */
+/**
+ * All slices under their keys. When the owner signs out, the slices with an account's data get their initial state
+ * again.
+ */
 export const createRootReducer = (state: readonly FeatureSlice[]): Reducer<RootState> => {
   const combined = combineReducers(Object.fromEntries(state.map(({ slice }) => [slice.reducerPath, slice.reducer])));
   const lasting = state.filter(({ outlivesSignOut }) => outlivesSignOut).map(({ slice }) => slice.reducerPath);

@@ -62,7 +62,7 @@ const usePress = ({ navigation }: Pick<BottomTabBarProps, 'navigation'>) => {
 
     const press = (tab: TabName, isSevenAmDeals: boolean) => {
       startTabTTI(tab, shownTab(navigation.getState()) === tab);
-      // While products of an earlier order wait to be added, the owner is asked about them first.
+      // If the owner is choosing products of an earlier order, ask first whether to leave them.
       if (read(repeatOrderSlice.selectors.isRepeatOrderFlow)) {
         return dispatch(handleRepeatOrderRedirection({ routeToNavigate: tab, showRedirectionModal: true }));
       }

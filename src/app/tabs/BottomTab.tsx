@@ -23,7 +23,7 @@ const useStyles = createStyles((theme) => ({
 interface Props {
   tab: TabName;
   isFocused: boolean;
-  /** Colour of the open tab, when it isn't the theme's. */
+  /** The colour of the tab while it is open. By default it is the theme's colour. */
   color?: string;
   isSevenAmDeals?: boolean;
   isDisabled?: boolean;

@@ -62,7 +62,6 @@ const useNewStoreRedirect = () => {
  */
 const firstOf = (tabs: readonly TabName[]) => (tabs[0] === HOME && tabs.includes(PRODUCTS) ? PRODUCTS : tabs[0]);
 
-/** The tabs of the signed-in app. */
 export const BottomTabContainer = () => {
   const { tabs, isEserveFirst, storeType } = useTabs();
   const navigation = useNavigation();

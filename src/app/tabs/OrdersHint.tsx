@@ -8,7 +8,7 @@ import { texts } from './tabMenu';
 
 const { ORDER_TRACK_ACTIVITIES } = storageKeys;
 
-/** After an owner's first order, shows once in which tab to find it. */
+/** After the owner's first order, explains once in which tab the order is. */
 export const OrdersHint = ({ children }: { children: ReactNode }) => {
   const [isShown, setShown] = useState(false);
   const tellInFront = useTellInFront();

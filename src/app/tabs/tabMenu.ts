@@ -26,7 +26,6 @@ interface TabMenu {
   icon: string;
 }
 
-/** The title and the icon of each tab. */
 export const tabMenu: Readonly<Record<TabName, TabMenu>> = {
   Home: { title: texts.HOME, icon: iconNames.HOUSE },
   Products: { title: appStrings.ORDER, icon: iconNames.SHOP },

@@ -3,7 +3,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { ZTButton, type ZTButtonProps } from './ZTButton';
 
 interface LargeButtonProps extends ZTButtonProps {
-  /** Shows only words, without a fill. For the second button beside the main one. */
+  /** Draws the button without a background. For the second button beside the main one. */
   isPlain?: boolean;
 }
 

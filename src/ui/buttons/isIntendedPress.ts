@@ -10,8 +10,8 @@ export const markScreenShown = () => {
 };
 
 /**
- * True if the touch began before the screen appeared. A busy browser handles a touch late, and gives it to the element
- * that is under the finger by then. Phones give it to the element that was touched.
+ * True if the touch began before the screen appeared. A busy browser handles a touch late, so it can press an element
+ * of the new screen by mistake. Phones press the element that was touched.
  */
 const isOlder = ({ nativeEvent }: GestureResponderEvent) =>
   ((nativeEvent as { timeStamp?: number }).timeStamp ?? shownAt) < shownAt;

@@ -18,14 +18,14 @@ type OnPress = ((event: GestureResponderEvent) => unknown) | null;
 interface Pressing {
   onPress?: OnPress;
   /**
-   * Counts every press, even quick ones. Set it for keys and for plus and minus buttons. Checkboxes always count each
+   * Counts every press, even quick ones. Set this for keys, and for plus and minus buttons. Checkboxes count every
    * press by default.
    */
   countsEach?: boolean;
   ref?: Ref<View>;
 }
 
-/** Ignores a press until the one before it has ended and the screen shows its result. */
+/** Ignores a press until the last press has ended and the screen shows its result. */
 const useSinglePress = (onPress: OnPress = null) => {
   const isOut = useRef(false);
   return (event: GestureResponderEvent) => {

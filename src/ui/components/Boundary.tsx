@@ -2,9 +2,9 @@ import { Component, type PropsWithChildren, type ReactNode } from 'react';
 import { recordError } from '@/platform/vendors/crashReports';
 
 type Props = PropsWithChildren<{
-  /** The data that the children draw. If it changes after a fault, they are drawn again. */
+  /** The data that the children draw. If this data changes after a fault, the children are drawn again. */
   subject?: unknown;
-  /** Draws something in place of the children after a fault. Without it, nothing is drawn. */
+  /** Draws something in place of the children after a fault. Without this function, the place stays empty. */
   instead?: (tryAgain: () => void) => ReactNode;
   onFault?: () => void;
 }>;

@@ -16,7 +16,7 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** A photo in the form that uploads need. */
+/** A photo, with the data that an upload needs. */
 export interface PhotoFile {
   uri: string;
   name: string;

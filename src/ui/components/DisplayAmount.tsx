@@ -13,7 +13,9 @@ interface DisplayAmountProps {
   amount: number | string;
   /** A "debit" is money that leaves the wallet. */
   type?: AmountType;
-  /** The signs before the amount. A sign without a colour gets the colour of its type. */
+  /**
+   * The plus or minus sign before the amount. If a sign has no colour, it is green for "credit" and red for "debit".
+   */
   displaySign?: Signs;
   roundingType?: RoundingMode;
   loading?: boolean;

@@ -8,7 +8,7 @@ import { Typography } from '@/ui/styles/typography';
 import { useTheme } from '@/ui/theme/themeContext';
 
 interface IconLabelProps {
-  /** The name of an icon, or of an illustration with `useGenericIcon`. */
+  /** The name of an icon. If `useGenericIcon` is set, this is the name of an illustration. */
   source?: string | null;
   useGenericIcon?: boolean;
   size?: number;

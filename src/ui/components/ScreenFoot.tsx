@@ -4,7 +4,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface ScreenFootProps {
   children: ReactNode;
-  /** Draws a line above it, to separate it from a list. */
+  /** Draws a line above the foot, to separate the foot from a list. */
   isLined?: boolean;
 }
 

@@ -10,7 +10,6 @@ interface StatusChipProps {
   kind: StatusKind;
 }
 
-/** A status in one or two words. */
 export const StatusChip = ({ label, kind }: StatusChipProps) => (
   <Text style={[chip, { backgroundColor: grounds[kind] }]}>{label}</Text>
 );

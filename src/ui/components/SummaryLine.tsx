@@ -16,7 +16,6 @@ interface SummaryLineProps {
   testId?: string;
 }
 
-/** A row of a summary: a title and its value. */
 export const SummaryLine = ({
   title = '',
   description = '',

@@ -14,14 +14,12 @@ import { addDigits, removeLastDigit } from './codeEdits';
 export interface OTPViewProps {
   /** The positions in `otp`. A box is drawn for each. */
   otpArray?: readonly number[];
-  /** The characters so far. A position that is still empty holds an empty text. */
+  /** The characters so far. A position that is still empty holds ''. */
   otp?: readonly string[];
   /** Gets the digits that don't come from the screen's own keypad: typed, pasted, or filled in from a text message. */
   setOtp?: (update: (otp: string[]) => string[]) => void;
   keyboardType?: TextInputProps['keyboardType'];
-  /** Also opens the phone's keyboard. */
   showSoftInputOnFocus?: boolean;
-  /** Draws dots in place of the characters. */
   secureTextEntry?: boolean;
   isError?: boolean;
   errorText?: string | boolean;

@@ -14,9 +14,8 @@ interface RoundCheckBoxProps {
   onChecked?: (isChecked: boolean) => void;
   /** The id of the entry, sent with the event of the press. */
   id?: string | number;
-  /** Whether the caller counts the entry as chosen. */
   isSelected?: boolean;
-  /** False for a radio button. Then it only shows `isSelected`, and every press reports true. */
+  /** False for a radio button. A radio button only shows `isSelected`, and every press reports true. */
   canMultipleSelect?: boolean;
   isCheckedColor?: ColorValue;
   isUncheckedColor?: ColorValue;

@@ -17,7 +17,7 @@ interface ZTFakeTextInputProps extends FieldCaptions {
   error?: string;
   onPress?: () => void;
   isDisabled?: boolean;
-  /** True to ignore presses without looking disabled. */
+  /** If true, the field ignores presses, but doesn't look disabled. */
   ebitable?: boolean;
   leftComponent?: ComponentType<{ isFocused: boolean }>;
   rightComponent?: ComponentType<{ isFocused: boolean }>;

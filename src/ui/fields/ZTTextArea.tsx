@@ -7,7 +7,6 @@ import { fieldText } from './fieldText';
 import { useTouched } from './useTouched';
 
 interface ZTTextAreaProps extends FieldCaptions, Omit<TextInputProps, 'onFocus' | 'testID'> {
-  /** The platform's own field, to call its `focus` and `blur`. */
   ref?: Ref<TextInput>;
   isFocused?: boolean;
   isRequired?: boolean;

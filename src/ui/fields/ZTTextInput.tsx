@@ -14,7 +14,6 @@ import { useMaskedText } from './useMaskedText';
 import { useTouched } from './useTouched';
 
 export interface ZTTextInputProps extends FieldCaptions, Omit<TextInputProps, 'onFocus' | 'onBlur' | 'testID'> {
-  /** The platform's own field, to call its `focus` and `blur`. */
   ref?: Ref<TextInput>;
   /** Makes the field look as if it had the focus. */
   isFocused?: boolean;

@@ -14,8 +14,8 @@ const mobileNumber = isNuro() ? /^(?:0{0,2}91)?0?([6-9]\d{9})$/ : /^(?:0{0,2}63)
 const prefix = isNuro() ? /^0(?=[6-9])/ : /^(?:0{0,2}63)?0?(?=9)/;
 
 /**
- * Owners type and paste mobile numbers as 0917…, 63917…, +63 917… or 917…. This gives the digits in the form that the
- * mask has room for.
+ * Owners type and paste mobile numbers as 0917…, 63917…, +63 917… or 917…. This function returns the digits that fit
+ * the mask.
  */
 const digitsFor = (mask: string, text: string) => {
   const digits = digitsOf(text);

@@ -29,11 +29,11 @@ export interface HeaderProps
   theme?: HeaderThemeName;
   /** The screen's own colours. They replace those of `theme`. */
   customStyles?: HeaderTheme | null;
-  /** Leaves the left side out. */
+  /** Hides the left side of the header, with its back button. */
   hideBackButtonHandler?: boolean;
   hideMiddleSection?: boolean;
   emptyMiddleStyles?: StyleProp<ViewStyle>;
-  /** Shows a word beside the search field that ends the search. For headers without a back button. */
+  /** Shows "Cancel" beside the search field, to leave the search. For headers without a back button. */
   showCancel?: boolean;
   showChatButton?: boolean;
   chatIconColor?: ColorValue;

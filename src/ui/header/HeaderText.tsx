@@ -12,7 +12,6 @@ export interface HeaderTextProps {
   title?: string | number;
   headerTheme: HeaderTheme;
   fontSize?: number;
-  /** A second line under the title. */
   subHeader?: string;
   titleStyle?: StyleProp<TextStyle>;
   headerTextID?: string;

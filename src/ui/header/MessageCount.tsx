@@ -23,8 +23,8 @@ const Badge = ({ count, containerStyles }: { count: number; containerStyles?: St
 };
 
 /**
- * The number of unread messages, at the top right of the element that holds it. This also tells the host app the
- * number.
+ * The number of unread messages, at the top right of the element that holds it. This component also sends the number to
+ * the host app.
  */
 export const MessageCount = ({ containerStyles }: { containerStyles?: StyleProp<ViewStyle> }) => (
   <UnreadMessages>{(count) => <Badge count={Number(count)} containerStyles={containerStyles} />}</UnreadMessages>

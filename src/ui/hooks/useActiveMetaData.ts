@@ -8,7 +8,7 @@ import {
   updateActiveMetaData,
 } from '@/ui/state/activeMetaDataSlice';
 
-/** Publishes the data that describes the screen, as long as the screen has the focus. */
+/** Stores the data that describes this screen, as long as the screen has the focus. */
 export const useActiveMetaData = (metaData: ActiveMetaData = null) => {
   // Screens create a new object at each render, so only its content is compared.
   const content = JSON.stringify(metaData);
@@ -18,7 +18,7 @@ export const useActiveMetaData = (metaData: ActiveMetaData = null) => {
       if (current === null) return;
       dispatch(updateActiveMetaData(current));
       return () => {
-        // The next screen may have published its own data before this one lost the focus.
+        // The next screen may have stored its own data before this screen lost the focus.
         if (read(activeMetaDataSlice.selectors.all) === current) dispatch(clearActiveMetaData());
       };
     }, [current]),

@@ -4,7 +4,7 @@ import { Mark } from './mark';
 import type { DrawingProps } from './scene';
 import { storeMark } from './storeMark';
 
-/** The sign for all shops together. */
+/** The icon that stands for all shops together. */
 export const ZTAllShops = ({ width, height, iconStyle }: DrawingProps) => {
   const theme = useTheme();
   return (

@@ -2,7 +2,7 @@ import { Circle, G, Rect } from 'react-native-svg';
 import { useTheme } from '@/ui/theme/themeContext';
 import { type DrawingProps, fixed, Phone, Scene } from './scene';
 
-/** A phone with its switches. */
+/** A phone with switches on its screen. */
 export const ZTAppPermissions = (props: DrawingProps) => {
   const theme = useTheme();
   return (

@@ -2,7 +2,7 @@ import { Path, Rect } from 'react-native-svg';
 import { useTheme } from '@/ui/theme/themeContext';
 import { type DrawingProps, Scene } from './scene';
 
-/** A bank that the owner hasn't linked yet. */
+/** A bank with an exclamation mark, because the owner hasn't linked a bank account yet. */
 export const ZTBank = (props: DrawingProps) => {
   const theme = useTheme();
   return (

@@ -2,7 +2,7 @@ import { Circle, Path } from 'react-native-svg';
 import { useTheme } from '@/ui/theme/themeContext';
 import { type DrawingProps, fixed, Phone, Scene, signs } from './scene';
 
-/** A phone that can't reach anybody. */
+/** A phone without a connection. */
 export const ZTFailed = (props: DrawingProps) => {
   const theme = useTheme();
   return (

@@ -15,7 +15,7 @@ import { ZTSystemError } from './ZTSystemError';
 type Drawing = ComponentType<DrawingProps & { color?: string; primaryColor?: string; secondaryColor?: string }>;
 
 interface Row {
-  /** A drawing that is loaded with the app. It stands beside text, or must appear without a network. */
+  /** For a drawing that loads together with the app, because it stands beside text or must appear without a network. */
   drawing?: Drawing;
   /** Loads the drawing when it is first shown. All other drawings use this. */
   load?: () => Promise<Drawing>;
@@ -116,7 +116,7 @@ const useDrawing = (icon: string) => {
 };
 
 interface Props {
-  /** A value of `illustrationNames`; any other draws nothing. */
+  /** A value of `illustrationNames`. With any other text, nothing is drawn. */
   icon?: string;
   iconStyle?: WalletStyle;
   width?: number;

@@ -2,7 +2,7 @@ import { Circle, Path, Rect } from 'react-native-svg';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Mark } from './mark';
 
-/** The sign of store credit, for use beside amounts. */
+/** The icon of store credit, for use beside amounts. */
 export const ZTLedra = ({ width = 24, height = 24, color }: { width?: number; height?: number; color?: string }) => {
   const theme = useTheme();
   return (

@@ -2,7 +2,7 @@ import { Circle, Path, Rect } from 'react-native-svg';
 import { useTheme } from '@/ui/theme/themeContext';
 import { type DrawingProps, fixed, Scene } from './scene';
 
-/** Photos that the app may not open yet. */
+/** Photos with an exclamation mark, because the app isn't allowed to open them yet. */
 export const ZTPhotos = (props: DrawingProps) => {
   const theme = useTheme();
   return (

@@ -4,7 +4,7 @@ import { Mark } from './mark';
 import type { DrawingProps } from './scene';
 import { storeMark } from './storeMark';
 
-/** A shop that the owner still has to choose. */
+/** A shop with a question mark, because the owner still has to choose the shop. */
 export const ZTShopQuestion = ({ width, height, iconStyle }: DrawingProps) => {
   const theme = useTheme();
   return (

@@ -87,7 +87,7 @@ export const Scene = ({ width = 196, height = 124, iconStyle, viewBox, badge, ch
   );
 };
 
-/** Short strokes beside the disc that show joy. */
+/** Short lines beside the disc, as a sign of joy. */
 export const Sparks = () => (
   <Path d="M140 31L145.5 22M149.5 40.5L159 37.5" stroke={useTheme().accentText} strokeWidth={4} strokeLinecap="round" />
 );

@@ -25,7 +25,10 @@ interface KeypadButtonProps extends Partial<KeypadKey>, KeypadButtonStyles {
 }
 
 const words: Readonly<Record<string, string>> = testIdSuffixes.ZT_KEYPAD.MAPPED_IDS_TO_LABELS;
-/** Within this time after a touch, a press comes from the same touch and doesn't count again. In milliseconds. */
+/**
+ * In milliseconds. A touch on a key also causes a press. If a press comes within this time after a touch, it isn't
+ * counted again.
+ */
 const echo = 500;
 
 export const KeypadButton = ({
@@ -62,8 +65,8 @@ export const KeypadButton = ({
       }}
       onTouchEnd={(event) => {
         noteTouch(false);
-        // Without this, a browser would press the element that is now under the finger. That may belong to the next
-        // screen.
+        // Without this, a browser would press the element that is now under the finger. That element may belong to the
+        // next screen.
         event.preventDefault();
       }}
       onTouchCancel={() => noteTouch(false)}

@@ -5,7 +5,7 @@ export interface KeypadKey {
   done?: boolean;
 }
 
-/** The sign of the delete key on keypads, and its name on a keyboard. */
+/** The label of the delete key on the app's keypad, and the name of the same key on a keyboard. */
 export const backspace = '⌫';
 export const Backspace = 'Backspace';
 

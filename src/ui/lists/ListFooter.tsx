@@ -5,13 +5,13 @@ import { ZTEmptyList } from './ZTEmptyList';
 
 interface ListFooterProps {
   loading?: boolean;
-  /** Waits one second after loading before it shows the empty state. */
+  /** After the loading has ended, waits one more second before it shows the message for an empty list. */
   delay?: boolean;
   loadingMessage?: string;
   emptyMessage?: string;
 }
 
-/** Stands under a list. It shows a loader while the rows load, and then the empty state. */
+/** For a list without rows. It shows a loader while the rows load. If no rows come, it shows a message. */
 export const ListFooter = ({ loading = true, delay = true, loadingMessage, emptyMessage }: ListFooterProps) => {
   const [isWaiting, setWaiting] = useState(delay);
   useEffect(() => {

@@ -12,7 +12,6 @@ interface PageDotsProps {
   inactiveScale?: number;
 }
 
-/** Dots that show which page is in view. */
 export const PageDots = ({
   count,
   active,

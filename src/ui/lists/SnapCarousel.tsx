@@ -27,7 +27,6 @@ interface SnapCarouselProps<Item> {
   initialIndex?: number;
   /** The milliseconds that each slide stays. Without it, the slides move only when the owner swipes. */
   autoplayInterval?: number;
-  /** Whether the first slide comes again after the last. */
   loop?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;

@@ -21,7 +21,10 @@ export interface ZTFlatListProps<Item> extends Omit<FlatListProps<Item>, 'data'>
 
 const resolve = (Slot?: ComponentType | ReactElement | null) => (!Slot || isValidElement(Slot) ? Slot : <Slot />);
 
-/** Draws few rows at a time and two screens ahead, so that a cheap phone can draw them between two frames. */
+/**
+ * After the first rows, the list draws only two rows at a time, because a cheap phone can't draw more between two
+ * frames. It draws rows up to two screens ahead.
+ */
 const tuning = { initialNumToRender: 8, maxToRenderPerBatch: 2, updateCellsBatchingPeriod: 16, windowSize: 5 };
 
 /** Without this, the first tap on a row would only close the keyboard. */
@@ -32,14 +35,17 @@ interface CellProps<Item> extends ListRenderItemInfo<Item> {
   extraData: unknown;
 }
 
-/** When a list adds rows, it draws all its cells again. This keeps a cell as it is if its row hasn't changed. */
+/**
+ * When a list gets new rows, it would draw all its rows again. This component draws a row again only if the row has
+ * changed.
+ */
 const Cell = memo(<Item,>({ draw, extraData: _, ...row }: CellProps<Item>) => draw(row)) as <Item>(
   props: CellProps<Item>,
 ) => ReactElement;
 
 /**
- * In a browser, a list under another screen has no size. This ignores that, because the list would otherwise lose its
- * scroll position before the owner comes back.
+ * In a browser, a list has no size while another screen covers it. This component doesn't report that size, because the
+ * list would then lose its scroll position.
  */
 const CellFrame = ({ cellKey: _key, index: _index, item: _item, onLayout, ...frame }: CellRendererProps<unknown>) => (
   <View {...frame} onLayout={(event) => event.nativeEvent.layout.width > 0 && onLayout?.(event)} />

@@ -15,7 +15,6 @@ export interface LoadedViewProps<Data> {
   loaded: Loaded<Data>;
   /** The message after a failure. It says what couldn't be loaded. */
   failedText: string;
-  /** Shown while the data loads. */
   skeleton?: ReactNode;
   /** Set this for a small part of a page, if the page has its own picture and button. */
   isSmall?: boolean;

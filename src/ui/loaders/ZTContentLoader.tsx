@@ -7,7 +7,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 interface ZTContentLoaderProps {
   width?: number | `${number}%`;
   height?: number | `${number}%`;
-  /** Coordinates of the shapes: "left top width height". */
+  /** The area that contains the shapes, as "left top width height". */
   viewBox?: string;
   /** The seconds in which the highlight appears and disappears. */
   speed?: number;

@@ -15,8 +15,8 @@ interface ZTLoaderProps {
   containerStyles?: StyleProp<ViewStyle>;
   showModal?: boolean;
   /**
-   * Called by the phone's back button if `showModal` is set. Set it when data loads that the owner only wants to read,
-   * so that the owner can leave before the data has loaded.
+   * The phone's back button calls this function if `showModal` is set. Pass the function if the owner only wants to
+   * read the data. The owner can then leave while the data is still loading.
    */
   onCloseModal?: () => void;
   isVisible?: boolean;

@@ -13,7 +13,7 @@ export interface ZTRectContentLoaderProps {
   borderRadius?: number;
   containerStyles?: StyleProp<ViewStyle>;
   itemStyle?: StyleProp<ViewStyle>;
-  /** The style of every item except the last one. `itemStyle` comes after it. */
+  /** The style of every item except the last one. `itemStyle` overrides this style. */
   separatorStyle?: StyleProp<ViewStyle>;
   leftComponent?: ComponentType;
   rightComponent?: ComponentType;

@@ -33,8 +33,8 @@ export interface BottomSheetProps {
   dragIconColor?: ColorValue;
   dragIconStyle?: StyleProp<ViewStyle>;
   /**
-   * Called by the phone's back button and by Escape. Without it, they do the same as a press on the backdrop. If that
-   * press does nothing, they close the sheet.
+   * Called by the phone's back button and by the Escape key. Without this function, both do the same as a press on the
+   * backdrop. If such a press does nothing, both close the sheet.
    */
   onRequestClose?: () => void;
   /**
@@ -67,8 +67,8 @@ const styles = StyleSheet.create({
 });
 
 /**
- * The finger must move this far before the panel follows it. By then, a list under the finger has taken over the touch
- * if it can scroll.
+ * The panel follows the finger only after the finger has moved this far. By then, a list that can scroll has already
+ * taken over the touch.
  */
 const slack = 12;
 

@@ -28,7 +28,7 @@ export const showLoadingIfSlow = <Outcome>(work: Promise<Outcome>) => {
   return work.finally(() => clearTimeout(timer));
 };
 
-/** True if the phone has no network. Then a message tells the owner. */
+/** If the phone has no network, this shows a message and returns true. */
 export const warnIfOffline = async (isShort?: boolean) => {
   if ((await readNetworkState()).isConnected) return false;
   noNetworkToast(isShort);

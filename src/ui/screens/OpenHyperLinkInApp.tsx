@@ -151,7 +151,7 @@ const OpenHyperLinkInApp = ({ route, navigation }: Props) => {
           textStyles={[styles.title, page.customHeaderTitleStyles]}
         />
       )}
-      {/* The frame cuts off what sticks out, because some pages move their own top behind the header. */}
+      {/* Some pages move their top part behind the header. This frame cuts off that part. */}
       <View style={styles.frame}>{webView}</View>
     </SimpleTemplate>
   );

@@ -5,6 +5,6 @@ import { Containers } from './containers';
 export const cardEdge = (theme: Palette) =>
   ({ borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary }) as const;
 
-/** A card that shows one thing in a row: a picture or icon, its name, and its buttons. */
+/** The style of a card with a picture or icon, a name and buttons, all in one row. */
 export const cardRow = (theme: Palette) =>
   ({ ...cardEdge(theme), ...Containers.rowStartCenter, gap: 12, padding: 12 }) as const;

@@ -19,7 +19,7 @@ interface HeaderFrameProps extends ScreenReport {
   showHeader?: boolean;
   header: Omit<HeaderProps, 'screenName'>;
   otherViewScreenParams?: object;
-  /** If false, the app doesn't report that the owner has seen the screen. The metadata is published anyway. */
+  /** If false, the app doesn't report that the owner has seen the screen. `metaDataParam` is stored anyway. */
   isViewReported?: boolean;
   style: StyleProp<ViewStyle>;
   testID?: string;

@@ -48,7 +48,6 @@ export interface ProductTemplateProps extends ScreenReport, Pick<HeaderProps, He
   /** The style of the header's bar. */
   customStyles?: HeaderProps['shadowStyles'];
   otherViewScreenParams?: object;
-  /** Shows a loader in place of the content. */
   isLoading?: boolean;
   CustomLoadingComponent?: ComponentType | null;
   testID?: string;

@@ -44,7 +44,7 @@ export interface SimpleTemplateProps
   chatIconColor?: ColorValue;
   /** The header's own colours. They replace those of the theme. */
   customStyles?: HeaderTheme;
-  /** Gives the title the style of a left-aligned one. */
+  /** Gives the title the style of a left-aligned title. */
   customLeftHeader?: boolean;
   titleStyle?: StyleProp<TextStyle>;
   textContainerStyles?: StyleProp<ViewStyle>;

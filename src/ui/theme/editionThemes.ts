@@ -14,7 +14,6 @@ export const NURO = 'nuro';
 
 export const themePalettes = { defaultDark, defaultLight, keyAccounts, mesavo, brivo, yumbraLight, yumbraDark, nuro };
 
-/** The colours of each theme, by its id. */
 export const appThemes: Readonly<Record<string, Palette>> = {
   [DEFAULT_DARK]: defaultDark,
   [DEFAULT_LIGHT]: defaultLight,
@@ -47,7 +46,7 @@ export interface LoadingAnimation {
   loop: number;
 }
 export const defaultLoadingAnimation: LoadingAnimation = { dots: 3, loop: 1000 };
-/** Themes without an entry show the default one. */
+/** Themes without an entry use `defaultLoadingAnimation`. */
 export const loadingAnimations: Readonly<Record<string, LoadingAnimation>> = {
   [DEFAULT_DARK]: defaultLoadingAnimation,
   [DEFAULT_LIGHT]: defaultLoadingAnimation,

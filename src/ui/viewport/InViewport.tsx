@@ -10,7 +10,10 @@ interface InViewportProps extends ViewProps {
   preTriggerRatio?: number;
 }
 
-/** Tells when the owner can see its content, in the nearest `ViewportTracker` or in the window if there is none. */
+/**
+ * Calls `onEnter` when the owner can see the content. If the content is in a `ViewportTracker`, it has to be in the
+ * visible part of that tracker.
+ */
 export const InViewport = ({ onEnter, preTriggerRatio = 0, onLayout, ...view }: InViewportProps) => {
   const viewport = useContext(ViewportContext);
   const frame = useRef<View>(null);

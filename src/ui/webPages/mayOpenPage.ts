@@ -3,7 +3,9 @@ import { openInApp, openLink } from '@/platform/links/openLink';
 import { Toast } from '@/ui/overlays/Toast';
 import { getAppLink } from './appLink';
 
-/** Opens links that belong to another app in that app. True if the page may follow the link itself. */
+/**
+ * If a link belongs to another app, opens the link in that app. Returns true if the page may follow the link itself.
+ */
 export const mayOpenPage = (link: string) => {
   const app = getAppLink(link);
   if (!app) return true;

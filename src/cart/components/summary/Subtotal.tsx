@@ -30,7 +30,7 @@ interface SubtotalProps extends ChosenAmongCarts {
   hasExistingOrder?: boolean;
 }
 
-/** The sums of a supplier's cart, if the owner checks it out together with others. */
+/** The sums of one supplier's cart, if the owner checks out several suppliers' carts together. */
 export const Subtotal = ({
   merchant,
   freeDeliveryData,
