@@ -24,7 +24,6 @@ export const cardTexts = createTexts({
   PAGE_NOT_LOADED: ['Hindi makuha ang form para sa card.', "The card form couldn't be loaded."],
   PAY_ANOTHER_WAY: ['Magbayad sa ibang paraan', 'Pay another way'],
 
-  // Where the CVV is
   SAAN_MAKIKITA_ANG_CVV: ['Saan makikita ang CVV?', 'Where is the CVV?'],
   CVV_DESCRIPTION_INFO: [
     'Ito ang 3 numero sa likod ng card mo, sa tabi ng pirma.',
@@ -32,7 +31,6 @@ export const cardTexts = createTexts({
   ],
   GOT_IT: ['OK, nakuha ko', 'Got it'],
 
-  // Questions about cards
   FAQ_TITLE: ['Pagbayad gamit ang card', 'Paying by card'],
   FAQ_SUBTITLE: ['Mga madalas itanong', 'What owners ask most'],
   CC_FAQ_HEADER_1: ['Kailan sisingilin ang card ko?', 'When is my card charged?'],

@@ -30,7 +30,7 @@ export const confirmTexts = createTexts({
   PAY_WITH_TOKARA: [`Bayad sa ${productNames.Tokara}`, `Pay with ${productNames.Tokara}`],
   PAY_WITH_LEDRA: [`Bayad sa ${productNames.Ledra}`, `Pay with ${productNames.Ledra}`],
 
-  // Waiting and failing
+  // Shown if the cart is empty
   THE_CART_IS_EMPTY: ['Wala nang laman ang cart mo.', 'Your cart is empty.'],
   NO_PRODUCTS_TO_ORDER: ['Walang produktong maio-order.', 'There are no products to order.'],
 

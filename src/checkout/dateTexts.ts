@@ -9,7 +9,7 @@ export const dateTexts = createTexts({
   CHOOSE_A_DATE: ['Pumili ng petsa', 'Choose a date'],
   DELIVER_ON: [(date: string) => `I-deliver sa ${date}`, (date: string) => `Deliver on ${date}`],
 
-  // Waiting and failing
+  // While dates are loading, and if there are none
   LOADING_DELIVERY_DATES: ['Kinukuha ang mga petsa ng delivery…', 'Getting the delivery dates…'],
   CHECKING_AVAIL_PAYMENT_OPTIONS: ['Tinitingnan ang mga paraan ng bayad…', 'Checking the ways to pay…'],
   DATES_NOT_LOADED: ['Hindi makuha ang mga petsa ng delivery.', "The delivery dates couldn't be loaded."],

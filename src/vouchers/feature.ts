@@ -7,7 +7,8 @@ const loads = {
   getListCoupons: async (isAgain: boolean) => {
     const { loadCoupons } = await import('./requests/coupons/loadCoupons');
     if (!(await loadCoupons())) return false;
-    // If the first try failed, the promotions were stored without these coupons. Load the promotions again to add them.
+    // If the coupons couldn't be loaded at first, the promotions were stored without them. Load the promotions again to
+    // add the coupons.
     return !isAgain || import('./requests/loadPromotions').then(({ loadPromotions }) => loadPromotions());
   },
 };

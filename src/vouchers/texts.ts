@@ -35,7 +35,7 @@ export const texts = createTexts({
   MORE_SUPER_DEALS: ['Iba pang super deals', 'More super deals'],
   MY_SUPER_DEALS: ['Super deals ko', 'My super deals'],
 
-  // One deal
+  // The details of a deal
   DEAL: ['Deal', 'Deal'],
   DEAL_HAS_ENDED: ['Tapos na ang deal na ito.', 'This deal has ended.'],
   DEAL_NOT_LOADED: ['Hindi makuha ang deal.', 'The deal couldn’t be loaded.'],

@@ -28,7 +28,7 @@ const urgentSeconds = DELIVERY_DATE_RESERVATION_DATA.urgentDurationMs / 1000;
 const banner_id = customBannerIds.DEL_DATE_RESERVATION;
 
 const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
-/** Formats the time like "29m : 05s". Hours come first, if there are any. */
+/** For example "29m : 05s", or "01h : 29m : 05s" if there is an hour or more. */
 const toClock = (seconds: number) =>
   [
     seconds >= 3600 && `${twoDigits(seconds / 3600)}h`,

@@ -5,7 +5,7 @@ import { DeliveryDateReservationNudge, type DeliveryDateReservationNudgeProps } 
 
 interface DeliveryDateReservationNudgeWrapperProps
   extends Omit<DeliveryDateReservationNudgeProps, 'reservedDeliveryDates'> {
-  /** Shows only a date that is reserved with this supplier. */
+  /** If this is set, the nudge shows only a date that is reserved with this supplier. */
   merchantID?: string;
 }
 

@@ -46,7 +46,6 @@ interface EnterAmountHeadingProps {
   ledraAmount?: number;
   ledraMinCredit?: number;
   hasDailyAvailableLimit?: boolean;
-  /** The chosen way to use store credit. */
   selectedCreditOption?: Partial<CreditService>;
   serviceType?: string;
   hasPesosSymbol?: boolean;

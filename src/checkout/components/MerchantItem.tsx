@@ -22,7 +22,7 @@ interface MerchantItemProps {
   response?: PlacedOrder;
 }
 
-/** The order of one supplier, which was placed together with others. */
+/** One supplier's order. It was placed together with the orders from other suppliers. */
 export const MerchantItem = ({ merchantOrderItem: payload, response }: MerchantItemProps) => {
   const styles = useStyles();
   const { merchant_id, image, name, productList, deliveryDates } = payload;

@@ -31,8 +31,8 @@ const cardChecks: PaymentKind<Answer> = {
 };
 
 /**
- * Remembers an order whose card is still being checked. If the order is cancelled after all, the app tells the owner at
- * a later start.
+ * Remembers an order whose card is still being checked. If the bank refuses the card later, the order is cancelled, and
+ * the app tells the owner at a later start.
  */
 export const watchCardCheck = (orderId: string) =>
   keepPayment(cardChecks.name, { reference: orderId, startedAt: Date.now() });

@@ -1,6 +1,6 @@
 /**
- * Allows dates that another screen has loaded less than a minute ago. So the app usually loads them only once between
- * the cart and the choice of a date.
+ * With this option, a screen uses dates again that another screen has loaded less than a minute ago. So the app usually
+ * loads the dates only once during a checkout.
  */
 export const recentDates = { maxAge: 60_000 };
 

@@ -37,8 +37,8 @@ const linesRaisedAfterOrder = (lines: OrderedGoods['lines']) => {
 };
 
 /**
- * Removes the goods, the deal and the reserved date of a placed order from the cart. It must not change other
- * purchases.
+ * Removes the goods, the deal and the reserved date of a placed order from the cart. The owner may already be paying
+ * for something else, so this must not change the current purchase.
  */
 export const finishOrder = ({ merchantIds, lines }: OrderedGoods) => {
   if (merchantIds.includes(read(checkoutSlice.selectors.selectedTOCMerchantId))) dispatch(setSelectedTOCId(''));

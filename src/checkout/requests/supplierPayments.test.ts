@@ -9,7 +9,8 @@ const { kind } = supplierPaymentService({ serviceType: 'qr_payment' });
 const minute = 60_000;
 
 /**
- * Looks up a payment of this age. The service answers with these statuses one by one, and then repeats the last one.
+ * Looks up a payment that was sent `age` milliseconds ago. The service answers with these statuses one by one, and then
+ * repeats the last one.
  */
 const lookUp = async (statuses: (string | null | boolean | Error)[], age: number) => {
   const left = [...statuses];

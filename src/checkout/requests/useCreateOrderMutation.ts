@@ -30,7 +30,7 @@ interface Callbacks {
 }
 
 /**
- * If the placed order lacks goods that were asked for now, it is an earlier order. Then the details of this request are
+ * If the placed order lacks goods from this request, it is an earlier order. Then the details of this request are
  * removed, because only the answer tells what was ordered.
  */
 const asAnswered = (outcome: OrderOutcome): OrderOutcome => {

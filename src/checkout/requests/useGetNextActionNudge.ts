@@ -10,7 +10,7 @@ export interface Nudge extends Omit<MarketingToolRecord, 'other_variables'> {
 }
 
 /**
- * Loads the next step that the maker suggests, only once. There is no suggestion if `location` is missing or if the
+ * Loads a suggestion for the owner's next step, only once. There is no suggestion if `location` is missing or if the
  * answer takes too long. The rest of the screen waits for this answer, so that nothing moves under the owner's finger
  * later.
  */

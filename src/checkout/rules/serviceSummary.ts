@@ -32,7 +32,7 @@ interface ServicePurchase {
   selectedPayment?: SelectedPayment;
 }
 
-/** The rows with the sums of a load, a bill or a cash-in. */
+/** The rows with the sums of a phone load, a bill or a cash-in. */
 export const getSummaryDetails = ({
   eService,
   amountInfo = {},

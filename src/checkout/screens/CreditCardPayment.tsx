@@ -25,7 +25,8 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 const screenName = screenNames.PayWithCreditCard;
 /**
- * The form is part of the app. It opens under the address of the payment service, so that it can send the card there.
+ * The form for the card is part of the app. The app shows it under the address of the payment service, so that the form
+ * can send the card's data to that service.
  */
 const formAddress = envConfig.PAYMENTS_API_BASE_URL;
 

@@ -77,7 +77,7 @@ const StockPayment = ({ navigation }: ScreenProps<'OrderPayment'>) => {
   );
 };
 
-/** The last screen before money moves. */
+/** The screen where the owner checks an order, a payment to a supplier or a cash loan for the last time. */
 const OrderPayment = (props: ScreenProps<'OrderPayment'>) => {
   // Keep showing the same kind of payment, because the purchase may be cleared before this screen has closed.
   const [serviceType] = useState(usePaymentDetailsSelector().selectedMerchantData.serviceType);

@@ -96,7 +96,8 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
   });
   const { isPriorityDeliveryEnabled } = useGetDeliveryFeeModifiers({ ignoreAvailableDeliveryDates: true });
   const { pause } = useDelayedStep();
-  // Other purchases are checked on another screen, which loads the terms itself.
+  // Only services and bills for store credit are paid on this screen. For other purchases, the next screen loads the
+  // terms.
   const isPaidHere = isEservPayment(serviceType) || isLedraBillPayment(serviceType);
   const asked = usePurchaseTerms(isPaidHere && { ...purchase, selectedPayment: selected });
   const payBy = (means: { account?: Payee; credit?: PaymentInProgress } = {}) =>

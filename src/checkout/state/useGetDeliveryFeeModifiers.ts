@@ -11,7 +11,7 @@ const none: readonly DeliveryDate[] = [];
 
 interface Dates {
   availableDeliveryDates?: readonly DeliveryDate[];
-  /** True if only the flag decides about the priority fee. */
+  /** True if the feature flag alone decides about the priority fee, and the dates don't count. */
   ignoreAvailableDeliveryDates?: boolean;
 }
 

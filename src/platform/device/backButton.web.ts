@@ -18,8 +18,8 @@ const fillReserve = () => {
 const framesWithPage = new WeakSet<EventTarget>();
 
 /**
- * When a frame opens a second page, such as after a bank's form, the browser adds an entry of its own. Going back over
- * that entry doesn't reach the app, so the app adds new entries on top of it.
+ * When a frame opens a second page, for example after the owner has sent a bank's form, the browser adds an entry of
+ * its own. Going back over that entry doesn't reach the app, so the app adds new entries on top of it.
  */
 const onLoad = ({ target }: Event) => {
   if (!(target instanceof HTMLIFrameElement)) return;

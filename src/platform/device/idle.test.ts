@@ -33,7 +33,7 @@ test('loads code for a press first, then code for the open screen, then the rest
     await jest.advanceTimersByTimeAsync(1000);
   }
   expect(begun).toEqual(order.slice(0, -1));
-  // A part that never arrives delays the others only for a while.
+  // 'other tab' waits only a few seconds for 'tab', which never arrives.
   await jest.advanceTimersByTimeAsync(10_000);
   expect(begun).toEqual(order);
 });

@@ -18,7 +18,7 @@ const restOfTyping = () => lastLetter + betweenLetters - performance.now();
 // In a browser, a typed letter shows only when the app's own code is not running. A phone shows it at once.
 if ('document' in globalThis) {
   const note = ({ target }: Event) => {
-    // Other fields don't count, because an owner who fills in a form wants the next screen at once.
+    // Only search fields count, because an owner who fills in a form wants the next screen at once.
     if (target instanceof HTMLInputElement && target.enterKeyHint === 'search') lastLetter = performance.now();
   };
   for (const sign of ['focusin', 'input']) document.addEventListener(sign, note, true);
@@ -106,7 +106,7 @@ const fetchLater = async () => {
   isFetching = false;
 };
 
-/** Fetches code that shows nothing, after everything that the open screen shows. */
+/** Fetches code that draws nothing. It loads after everything that the open screen shows. */
 export const fetchInBackground = <Code>(fetchCode: () => Promise<Code>) =>
   new Promise<Code>((resolve, reject) => {
     later.unseen.push(() => fetchCode().then(resolve, reject));
@@ -114,8 +114,8 @@ export const fetchInBackground = <Code>(fetchCode: () => Promise<Code>) =>
   });
 
 /**
- * Fetches parts for the screens that the owner can open next. They load after everything else, but before those that
- * earlier screens asked for.
+ * Fetches parts for the screens that the owner can open next. They load when nothing else is loading. If an earlier
+ * screen also asked for parts, the new ones load first.
  */
 export const fetchNext = (parts: readonly Part[]) => {
   later.next.unshift(...parts);

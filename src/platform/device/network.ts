@@ -25,7 +25,7 @@ export const readNetworkState = async (): Promise<NetworkState> => {
   };
 };
 
-/** After this time a phone knows its network, or never will. In milliseconds. */
+/** If a phone doesn't know its network after this time, it never will. In milliseconds. */
 const untilKnown = 1000;
 
 /**

@@ -1,4 +1,3 @@
-/** A person in the phone's own address book. */
 export interface PhoneContact {
   givenName?: string | null;
   familyName?: string | null;

@@ -1,6 +1,5 @@
 import { Linking } from 'react-native';
 
-/** The link that started the app. */
 export const getLaunchLink = () => Linking.getInitialURL();
 
 /** Calls `listener` with each link that the owner opens while the app runs. */

@@ -1,10 +1,8 @@
 export interface ShownNotification {
   id: string;
-  /** The data that came with the notification. */
   data: Readonly<Record<string, unknown>>;
 }
 
-/** The owner has pressed or dismissed a notification. */
 export interface NotificationEvent {
   type: 'press' | 'dismissed';
   notification: ShownNotification;

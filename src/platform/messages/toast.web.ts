@@ -1,7 +1,7 @@
 import { fontFamily } from '@/platform/views/fonts';
 import type { ToastOptions } from './toastOptions';
 
-/** At the top of the page, because buttons and the keyboard are at the bottom. */
+/** Banners appear at the top of the page, because buttons and the keyboard are at the bottom. */
 const place = `position:fixed;left:50%;top:calc(12px + env(safe-area-inset-top));transform:translateX(-50%);
   z-index:2147483647;box-sizing:border-box;width:min(calc(100% - 48px),440px);padding:14px 16px;border-radius:8px;
   display:flex;align-items:center;gap:12px;color:#FFFFFF;font:13px/18px ${fontFamily('Poppins-SemiBold')};
@@ -14,7 +14,7 @@ const kinds = {
 };
 
 let shown: HTMLElement | undefined;
-/** The time at which the owner has read the last message of the kind "bad". */
+/** A new "note" waits until this time, so that the owner can read the last "bad" message. */
 let readAt = 0;
 
 /**

@@ -1,7 +1,10 @@
 /** The folder in which the browser's database driver keeps its files. */
 const folder = 'expo-sqlite';
 
-/** Whether an earlier visit has left a database. This looks for its folder, so that the large driver needn't load. */
+/**
+ * Whether an earlier visit has left a database. This only looks for the folder, so the large driver doesn't have to
+ * load.
+ */
 export const hasDatabases = () =>
   navigator.storage
     ?.getDirectory()

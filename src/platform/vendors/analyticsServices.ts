@@ -1,9 +1,8 @@
 import { runtimeSettings } from '@/platform/host/runtimeSettings';
 
 /**
- * Stand-ins for the outside services for marketing, analytics, session recording and crash reports. The app can't reach
- * those services without the maker's keys. So it only keeps the latest calls on the device, for tests, browser flows
- * and developers.
+ * This file replaces the outside services for marketing, analytics, session recording and crash reports, because the
+ * app has no keys for them. It only keeps the latest calls on the device, for tests, browser flows and developers.
  */
 interface HandedOver {
   operation: string;

@@ -25,7 +25,7 @@ const describe = (error: unknown) => {
   return report;
 };
 
-/** Reports a failure that the user isn't shown. */
+/** Reports a failure without telling the user. */
 export const recordError = (error: unknown) =>
   withoutThrowing(() => {
     if (process.env.NODE_ENV === 'development') console.warn(error);

@@ -17,8 +17,8 @@ const windowOf = (frame: HTMLIFrameElement | null): PageWindow | undefined => {
 const isCopy = (page: Window) => page.location.href === 'about:srcdoc';
 
 /**
- * A browser sends no headers for a frame, so pages that need headers are fetched. `Referer` doesn't count, because
- * pages can't set it.
+ * A browser sends no headers for a frame, so the app itself fetches pages that need headers. `Referer` doesn't count,
+ * because pages can't set it.
  */
 const needsFetching = (headers: WebViewProps['headers'] = {}) =>
   Object.keys(headers).some((name) => name.toLowerCase() !== 'referer');

@@ -3,7 +3,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { originOf } from '@/platform/links/originOf';
 
 export interface WebViewHandle {
-  /** Runs a script in the page. */
   run: (script: string) => void;
   /** Sends the page a "message" event. Does nothing if the open page has another origin. */
   post: (message: string, origin: string) => void;
@@ -30,7 +29,7 @@ export type WebViewProps = Listening & {
   /** The content of a page that comes with the app. It is shown as if it came from `address`. */
   html?: string;
   headers?: Readonly<Record<string, string>>;
-  /** Data that the pages store is lost when the view closes. */
+  /** If this is true, the data that the pages store is lost when the view closes. */
   isPrivate?: boolean;
   sharesCookies?: boolean;
   playsInline?: boolean;

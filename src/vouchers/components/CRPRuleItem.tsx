@@ -27,7 +27,7 @@ interface CRPRuleItemProps {
   voucher: VoucherRecord;
 }
 
-/** One rule of a promotion: what the owner must order, and how far the cart is. */
+/** One rule of a promotion: what the owner must order, and how much of it is in the cart. */
 export const CRPRuleItem = ({ rule, showRulesOperator = false, voucher }: CRPRuleItemProps) => {
   const styles = useStyles();
   const { progress = 0, rule_description, rule_redirection_link: link, rules_operator } = rule;

@@ -50,7 +50,6 @@ interface VouchersProps {
   isBonveraVoucher?: boolean;
   /** Shows only the missions with this metric, which belong to one e-service. Coupons are still shown. */
   eserviceSubSource?: string;
-  /** The number of rows in the carousel. */
   rowsRequired?: number;
   /** The colour behind the notches of the cards. */
   cornerBgColor?: ColorValue;

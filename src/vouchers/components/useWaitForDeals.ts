@@ -10,7 +10,7 @@ import { loadPromotions } from '@/vouchers/requests/loadPromotions';
  * tells the owner.
  */
 export const useWaitForDeals = (openOrder: () => unknown) => {
-  // The owner may change the cart while the deals load.
+  // Run the latest `openOrder`, because the owner may change the cart while the deals load.
   const caller = useCaller({ openOrder });
   const { pending, waitFor } = usePending();
   const openAfterDeals = () => {

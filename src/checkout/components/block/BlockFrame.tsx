@@ -37,6 +37,6 @@ export const BlockFrame = ({ payload, isAllowed, viewCart, tick, children }: Blo
 
 const useStyles = createStyles((theme) => ({
   card: { ...cardEdge(theme), gap: 12, padding: 12, backgroundColor: theme.surface },
-  // The border is one point thicker and the padding one point smaller, so the content stays in place.
+  // A thicker border needs a smaller padding, so that the content stays in place.
   ticked: { padding: 11, borderWidth: 2, borderColor: theme.primaryBase },
 }));

@@ -15,7 +15,7 @@ type Dates = readonly DeliveryDate[];
 
 const chosenIn = (dates: Dates) => dates.find(({ selected }) => selected)?.date;
 
-/** Keeps only the dates that are open for a supplier's order, with one of them chosen. */
+/** Loads the dates on which the supplier can deliver an order, and stores them in the order with one of them chosen. */
 export const useCartDates = (payload: MerchantOrderPayload, onPayloadChanged: (change: PayloadChange) => void) => {
   const { merchant_id, deliveryDates: known, amount, crpDiscount, with_existing_order } = payload;
   const answer = useLoaded<{ response?: Dates | null }>(

@@ -18,7 +18,6 @@ interface CreditCardFAQsProps {
   setOpen: (isOpen: boolean) => void;
 }
 
-/** Answers to questions about paying by card. */
 export const CreditCardFAQs = ({ isBottomSheet = false, setOpen }: CreditCardFAQsProps) => {
   const styles = useStyles();
   const learnMore = () => {

@@ -54,7 +54,7 @@ export const cardPage = (theme: Palette) => `<!doctype html>
   };
   var digits = function (name) { return form[name].value.replace(/\\D/g, ''); };
 
-  // Checks the digits of a card number. The last digit must fit the others.
+  // Checks the length of a card number and its last digit, which is calculated from the other digits.
   var isNumber = function (number) {
     var sum = 0;
     for (var i = 0; i < number.length; i++) {

@@ -71,8 +71,8 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
     closeBottomSheetByRef(sheet, 100);
     setTicked(undefined);
     setConfirmed({ ofPlans: isPlan, option: chosen });
-    // For a service, the owner first has to see the fee in the summary, and then presses the pay button. A plan has its
-    // own summary, so it continues at once.
+    // If the owner is paying for a service, don't continue yet. The owner must first see the fee in the summary and
+    // then press the pay button. A plan has its own summary, so the app continues at once.
     if (isPlan || !isEservPayment(serviceType)) handleNavigationToLedraPayment(chosen);
   };
 

@@ -23,7 +23,7 @@ import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDev
 
 interface Handler {
   navigation: Navigation;
-  /** True if the owner began the load on the shop's home. */
+  /** True if the purchase began in `QuickLoad`, the short list of mobile networks. */
   fromQuickLoad?: boolean;
 }
 

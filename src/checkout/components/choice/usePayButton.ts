@@ -73,14 +73,15 @@ export const usePayButton = ({ navigation, totalAmount, deliveryFeeData, fromQui
     });
   };
 
-  /** A payment from a bank needs an account, and a payment with store credit needs one of the credit's options. */
+  /** Set `account` if a bank account pays, and `credit` if store credit pays. */
   const pay = (
     chosen: SelectedPayment,
     { terms, account, credit }: { terms?: Terms; account?: Payee; credit?: PaymentInProgress },
   ) => {
     const purchase = currentPurchase();
     const payment = getSerializablePayment(paymentForAmount(chosen, totalAmount));
-    // For each order, the owner enters again how much of a balance to use.
+    // For an order, remove the amount that the owner typed before. If the new way to pay needs an amount, the next
+    // screen asks for it.
     const amountInfo = isMerchantsPayment(purchase.serviceType) ? { totalAmount } : purchase.amountInfo;
     changePurchase({ ...nothingChosen, ...credit, selectedPayment: payment, deliveryFeeData, amountInfo });
 

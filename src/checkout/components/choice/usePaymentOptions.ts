@@ -75,6 +75,6 @@ export const usePaymentOptions = (purchase: PaymentInProgress, totalAmount: numb
       isCreditRefused,
     ],
   );
-  // Other payments don't depend on the payment service, so there is nothing to load.
+  // Only orders and QR payments need data from the payment service. Other purchases have nothing to load.
   return { options, offer, status: isOrder || isQR ? status : 'loaded', reload };
 };

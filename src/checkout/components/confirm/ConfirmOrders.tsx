@@ -34,8 +34,8 @@ export const ConfirmOrders = ({ context: { merchantId, orderPayload = none }, na
   const orders = useCurrentOrders(orderPayload);
   const chosen = orders.filter(({ isSelected, merchant_id }) => isSelected && merchant_id);
   const payloads = withCreditFees(chosen, useSelector(creditServicesSlice.selectors.creditServices));
-  // Load the credit if the owner chose it for any of these orders. An order may have changed to cash because the credit
-  // was too low, and loading the credit again may show that there is enough.
+  // Load the credit if the owner chose credit for any order. Such an order may have changed to cash because the credit
+  // was too low. The loaded credit may be enough.
   const isByCredit = orderPayload.some(isOnCredit);
   const credit = useTerms(loadCreditStanding, isByCredit && 'credit');
   const { placeOrders, loading } = usePlaceOrders(payloads);

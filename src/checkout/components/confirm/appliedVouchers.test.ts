@@ -15,8 +15,8 @@ test("the coins listed for each promotion of an order add up to the order's coin
     totalRebateFromPromo: 0.99,
   };
   const rows = appliedVouchers([order], payment).map((row) => [row.voucher_code, row.totalRebateFromPromo]);
-  // The 0.995 regular coins and the 0.50 without a code share a row. The order's coins are 4.00, without those of the
-  // card.
+  // The last row is the sum of two: 0.995 regular coins, and 0.50 coins from the promotion without a code. Without the
+  // coins for the card, the order gives 4.00 coins.
   expect(rows).toEqual([
     ['CARD1', 0.99],
     ['CART1', 2.5],

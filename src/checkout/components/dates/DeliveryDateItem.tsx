@@ -127,7 +127,7 @@ const useStyles = createStyles((theme) => ({
     marginBottom: 8,
     paddingVertical: 7,
   },
-  // The border is one point thicker and the padding one point smaller, so the content stays in place.
+  // A thicker border needs a smaller padding, so that the content stays in place.
   chosen: {
     paddingVertical: 6,
     paddingHorizontal: 11,

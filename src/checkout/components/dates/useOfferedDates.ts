@@ -72,7 +72,7 @@ export const useOfferedDates = ({ merchantId, listed, areListedOld = false, hasE
 
 /**
  * Tells if the day that was chosen for an order is over or has a new fee. In both cases, the service would refuse the
- * order again.
+ * order.
  */
 export const useChangedDay = ({
   merchantId = '',

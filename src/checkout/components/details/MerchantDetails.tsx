@@ -11,7 +11,9 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface MerchantDetailsProps {
   eService?: string;
   merchant?: Partial<MerchantRecord> | Payee;
-  /** Aligns the parts of the row at their top, and not in the middle. The amount is shown in both cases. */
+  /**
+   * Aligns the parts of the row at the top instead of the middle. The amount is always shown, even if this is false.
+   */
   displayAmount?: boolean;
   amount?: number;
   /** The name of the balance that can pay this amount of an order. */

@@ -17,7 +17,7 @@ interface PaymentSummaryProps {
   selectedCreditOption?: Partial<CreditService>;
 }
 
-/** The sums of a load, a bill or a cash-in, with their fees. */
+/** The sums of a phone load, a bill or a cash-in, with their fees. */
 export const PaymentSummary = ({ title = '', ...chosen }: PaymentSummaryProps) => {
   const styles = useStyles();
   const { selectedMerchantData: purchase } = usePaymentDetailsSelector();

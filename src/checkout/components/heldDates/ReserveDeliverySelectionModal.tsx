@@ -40,8 +40,8 @@ interface SelectionModalProps {
 const popup_name = popUpNames.DEL_DATE_RESERVATION;
 
 /**
- * The delivery dates of the supplier with the first place in the ranking. Suppliers whose goods the app's maker
- * delivers come before all others.
+ * The delivery dates of one supplier: the first in the ranking among those whose goods the app's maker delivers. If
+ * there is no such supplier, it is the first of all suppliers.
  */
 const useReservableDates = () => {
   const merchants = useShared(DataContext, (data) => data.merchants);

@@ -155,7 +155,7 @@ export const Option = ({ paymentOption, subOptions = [], selectedId, onPress, ch
 
 const useStyles = createStyles((theme) => ({
   card: { ...cardEdge(theme), paddingHorizontal: 12 },
-  // The border is one point thicker and the padding one point smaller, so the content stays in place.
+  // A thicker border needs a smaller padding, so that the content stays in place.
   chosen: {
     marginVertical: -1,
     paddingHorizontal: 11,

@@ -42,7 +42,7 @@ interface PaymentSummaryProps
   creditAvailed?: number | string;
   comment?: string;
   totalProcessingFee?: number;
-  /** The fee of a card while the owner is still choosing it. After a card is accepted, the purchase has the fee. */
+  /** The card fee before a card is accepted. After that, the fee comes from the purchase. */
   cardFee?: Pick<NonNullable<PaymentInProgress['creditCardInfo']>, 'processingFeeType' | 'profileFeeRate'>;
 }
 

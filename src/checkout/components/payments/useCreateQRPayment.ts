@@ -27,7 +27,10 @@ interface Agreed {
   terms: Terms;
 }
 
-/** Closes the screens of the purchase first, because the owner could pay a second time there. */
+/**
+ * Opens the screen with the result. First it closes the screens of the purchase, because the owner could pay a second
+ * time there.
+ */
 const openResult = <N extends 'PaymentSuccess' | 'PaymentProcessing'>(screen: N, params: Screens[N]) => {
   navigate('App');
   navigate('PaymentDetailsStack', { screen, params });

@@ -15,7 +15,7 @@ import { isZentaroFulFillment } from '@/goods/rules/merchants/merchantHelpers';
 
 const current_screen_name = screenNames.ConfirmPaymentActivity;
 
-/** The sums that are paid by credit, by coins and in other ways. Both events below report them. */
+/** The sums that are paid by credit, by coins and in other ways. */
 const payments = (order: MerchantOrderPayload, purchase: PaymentInProgress, fee: number) => {
   const { selectedPayment = {}, amountInfo } = purchase;
   const modeValue = amountInfo?.modeValue ?? 0;

@@ -71,7 +71,9 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
     onNotKnown: (outcome) => (outcome.answer ? card.ask(outcome) : openConnectionIssue(true)),
   });
 
-  /** A card is accepted for one order only, and its fee depends on the order's total. */
+  /**
+   * Asks for the card again, because a card is accepted for one order only, and its fee depends on the order's total.
+   */
   const askForCard = ({ figures }: CurrentOrder) => {
     changePurchase({ amountInfo: { totalAmount: figures.due } });
     Toast({ message: texts.ENTER_CARD_AGAIN, isShort: false });

@@ -7,7 +7,6 @@ import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** The coins that an order brings back. */
 export const EarnedCoins = ({ coins }: { coins: number }) => {
   const styles = useStyles();
   if (!(coins > 0)) return null;

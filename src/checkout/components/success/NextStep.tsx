@@ -47,9 +47,9 @@ const Proposal = ({ topUp, hasRider, nudge }: NextStepProps & { nudge: Nudge }) 
 };
 
 /**
- * Shown after an order: a completed mission, the next step that the maker suggests, coins for cash that the rider
- * collects, and `children`. All parts appear together, so nothing moves under a finger, and no part opens another
- * screen before the owner has seen the rest.
+ * Shown after an order: a completed mission, a suggestion for the next step, an offer to buy coins from the rider, and
+ * `children`. All parts appear together, so nothing moves under a finger, and no part opens another screen before the
+ * owner has seen the rest.
  */
 export const NextStep = ({ children, ...props }: NextStepProps & { children?: ReactNode }) => {
   const { nextActionNudge, loadingNextAction } = useGetNextActionNudge(screenNames.OrderCompleteActivity);

@@ -18,8 +18,8 @@ export const withdrawDeals = (promotionIds: readonly (string | undefined)[]) => 
 };
 
 /**
- * Opens the prize wheel if the order has earned it. After the wheel, the owner can ask the rider to collect cash for
- * coins. Without a wheel, this is offered at once.
+ * Opens the prize wheel if the order has earned it. After the wheel, the app offers coins that the owner can buy from
+ * the rider with cash. If there is no wheel, the app offers the coins at once.
  */
 export const rewardOrder = () => {
   const lastOrderPlacedAt = new Date().toISOString();

@@ -15,8 +15,8 @@ import { navigateToCategorizedActivityList } from '@/orders/components/navigateT
 import { emitOrderTrackAccount } from '@/orders/rules/orderTrackingEmitters';
 import { afterPaint } from '@/platform/device/idle';
 
-// Each function here closes the screens of the purchase first, because the owner could order the same goods again
-// there.
+// Each function here that opens another screen first closes the screens of the purchase, because the owner could order
+// the same goods again there.
 
 /** The time in milliseconds that the service needs after an order to book its coins and credit. */
 const bookingTime = 10_000;
@@ -36,18 +36,18 @@ const leaveFor = (open: () => unknown) => {
   setTimeout(creditChanged, bookingTime);
   resetToApp();
   open();
-  // The tabs are new, so the tour starts after they are rendered.
+  // Start the tour only after the new tabs are rendered.
   afterPaint(startOrderTour);
 };
 
-/** Opens the home. If the store has only one supplier, this is the supplier's shop. */
+/** Opens the home. If the store has only one supplier, the supplier's shop opens instead. */
 export const leaveForHome = () =>
   leaveFor(() => {
     const merchant = onlyMerchant();
     if (merchant) navigateToMerchantHome({ merchant });
   });
 
-/** Opens the catalog of stores that order from several suppliers at once. */
+/** Opens the catalog for stores that can order from several suppliers at once. */
 export const leaveForCatalog = () => leaveFor(() => navigate('Products', { screen: 'Vudarur' }));
 
 export const openOrders = () => {

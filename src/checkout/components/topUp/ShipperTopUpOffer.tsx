@@ -23,8 +23,8 @@ const hide = () => {
 };
 
 /**
- * Offers coins for cash that the rider collects. The offer ends after a successful request, or when the owner leaves
- * the screen.
+ * Offers coins that the owner can buy from the rider with cash. The offer ends after a successful request, or when the
+ * owner leaves the screen.
  */
 export const ShipperTopUpOffer = ({ topUp }: { topUp: ShipperTopUp }) => {
   const styles = useStyles();

@@ -31,7 +31,7 @@ interface TokaraInputProps {
 const current_screen_name = screenNames.OrderCompleteActivity;
 const banner_type = bannerTypes.TOKARA_TOPUP;
 
-/** Asks how much cash the rider should collect for coins. */
+/** Asks the owner for how much cash they want to buy coins from the rider. */
 export const TokaraInput = ({
   bannerImage,
   onRequestTopUp,

@@ -10,10 +10,10 @@ import { getTopUpRequestData } from '@/wallet/rules/getTopUpRequestData';
 
 type Result = 'made' | 'failed' | 'notKnown';
 
-/** Asks the rider who delivers an order to collect cash for coins. */
+/** Lets the owner buy coins with cash from the rider who delivers an order. */
 export const useShipperTopUp = (deliveryDate?: string) => {
   const [hasBegun, setHasBegun] = useState(false);
-  // The prize wheel covers the offer and then leads to it, so the owner is busy from the moment the wheel opens.
+  // The prize wheel opens over the offer and then leads to it. So the owner counts as busy as soon as the wheel opens.
   const isWheelOpen = useSelector(activeSpinMissionSlice.selectors.isVisible);
   useEffect(() => {
     if (isWheelOpen) setHasBegun(true);

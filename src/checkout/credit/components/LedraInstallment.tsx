@@ -43,7 +43,7 @@ interface LedraInstallmentProps {
   asked?: AskedTerms;
   /** Runs when the owner chooses the plan. */
   handleNavigation: (terms: Terms) => void;
-  /** The label of the button, if it does more than choose the plan. */
+  /** The label of the button. Set it if a press on the button does more than choose the plan. */
   buttonText?: string;
   onLayout?: (event: LayoutChangeEvent) => void;
 }

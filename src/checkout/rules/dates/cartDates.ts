@@ -15,8 +15,8 @@ interface Choice {
 }
 
 /**
- * The open dates of a supplier, with one of them chosen: the date that was chosen before, or else the supplier's
- * earliest date, or else the first free date.
+ * The dates on which a supplier can deliver, with one of them chosen. It is the date that was chosen before, or else
+ * the supplier's earliest date, or else the first date that isn't blocked.
  */
 export const getCartDates = (dates: Dates, { chosen, merchant, isBlocked }: Choice): DeliveryDate[] => {
   const open = dates.filter(({ status }) => isAvailable(status));

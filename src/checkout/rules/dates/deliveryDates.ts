@@ -36,7 +36,8 @@ export const withDateText = (date: DeliveryDate, index: number): DeliveryDate =>
 });
 
 /**
- * The dates as a list shows them. A reserved date is chosen if its reservation is still running and the date is open.
+ * The dates as a list shows them. A reserved date is chosen if its reservation is still running and the supplier can
+ * still deliver on that date.
  */
 export const mapDeliveryDates = (dates: Dates, reservation?: DeliveryReservation | null): DeliveryDate[] => {
   const held = reservation && Date.now() < Number(reservation.endTime) && reservation.reservedDeliveryDate.date;

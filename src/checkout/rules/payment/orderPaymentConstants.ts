@@ -160,7 +160,7 @@ export const PRE_ORDER_PAYMENT_MODAL = {
   EDIT_CART: texts.EDIT_CART,
 };
 
-// Orders that have been placed
+// Texts for orders that have been placed
 
 export const MODE_OF_PAYMENT_LABELS = {
   COD: texts.CASH_ON_DELIVERY,

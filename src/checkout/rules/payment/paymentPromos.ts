@@ -70,7 +70,7 @@ export const bindPaymentsToMerchantProfiles = ({
 const worthOf = (promo: Promo, amount: unknown) =>
   computeTOCRebates({ voucherAppliedStatus: 2, amount, promo, ignoreMaxDiscount: true });
 
-/** "2%" or "2.50%" for a percentage, pesos for the rest. */
+/** "2%" or "2.50%" if the promotion is a percentage. Otherwise, it is an amount in pesos. */
 const rateOf = ({ rebate_type, rebate_value }: VoucherRecord) => {
   const value = toNumber(rebate_value);
   if (isAbsoluteRebate(rebate_type)) return getFormattedPesos(value);

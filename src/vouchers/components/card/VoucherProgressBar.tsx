@@ -26,8 +26,8 @@ const RuleProgressView = ({ rule }: { rule: CrpRuleProgress }) => {
 };
 
 /**
- * The first two rules. The cart shows one below the other. Other screens show them side by side, with the word that
- * joins them.
+ * The first two rules. The cart shows one below the other. Other screens show them side by side, with a word such as
+ * "and" between them.
  */
 const TwoRules = ({ rules, isStacked }: { rules: readonly CrpRuleProgress[]; isStacked: boolean }) => {
   const styles = useStyles();

@@ -18,8 +18,8 @@ interface TOCCheckoutBottomSheetProps {
 }
 
 /**
- * The offer for a quick checkout as a sheet, for vouchers that ask why the owner wants to wait. Only the buttons close
- * the sheet.
+ * A sheet that offers a voucher for a quick checkout. It is used if the voucher also has questions about why the owner
+ * wants to wait. Only the buttons close the sheet.
  */
 export const TOCCheckoutBottomSheet = ({
   activeTOCCheckoutVoucher: voucher,

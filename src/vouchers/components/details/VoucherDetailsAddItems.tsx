@@ -31,7 +31,7 @@ const screenName = screenNames.Vouchers.VoucherDetailsActivity;
 /** This many products are shown until the owner asks for all. */
 const few = 3;
 
-/** Loads only products of the deal's own supplier, because others don't count. */
+/** Loads only products of the deal's own supplier, because products of other suppliers don't count for the deal. */
 const loadSuggested = async (merchantId?: string) => {
   const { items } = await loadProducts({
     input: GET_PRODUCTS_INPUT_PARAMS.MOTHER_PRODUCT_ID,

@@ -20,7 +20,7 @@ interface AllSuperDealsProps extends Row {
   /** Gets the id of the chosen deal, or '-1' if the owner wants none. */
   setSelectedTOCVoucherId?: (id: string) => void;
   renderListHeaderComponent?: ComponentProps<typeof ZTFlatList>['ListHeaderComponent'];
-  /** False while more deals may load. An empty list doesn't mean yet that there are no deals. */
+  /** False while more deals may load. Until this is true, an empty list doesn't mean that there are no deals. */
   isComplete?: boolean;
 }
 

@@ -24,7 +24,9 @@ import { resolveQuantityFromCart, resolveQuantityFromSelectedProductsContext } f
 
 const none: readonly VoucherRecord[] = [];
 
-/** The coupons for services that match a filter. Lists of deals are shown without them until they are loaded. */
+/**
+ * The coupons for services that match a filter. Until the coupons are loaded, lists of deals are shown without them.
+ */
 const useServiceCoupons = (filter?: CouponFilter) => {
   const {
     data = none,

@@ -14,7 +14,7 @@ interface TelcoRebate {
   onFailed?: (failure: RestFailure) => void;
 }
 
-/** Loads the rebate for a load product. There is one for each way to pay. @public */
+/** Gets the rebate for a phone load. Each way to pay has its own rebate. @public */
 export const useGetTelcoRebate = ({ onCompleted, onFailed }: TelcoRebate) => {
   const { getData } = useRestAPIs<{ vlora?: Rebate; pmora?: Rebate }>({
     onCompleted: ({ data }) =>

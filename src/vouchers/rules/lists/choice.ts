@@ -21,8 +21,8 @@ export const selectableDeals = (entries: readonly DealEntry[]) =>
     });
 
 /**
- * Updates the choice after the cart has changed. If the owner wants no deal, that stays. If the chosen deal isn't
- * possible any more, the first possible one replaces it.
+ * Updates the choice after the cart has changed. If the owner chose to have no deal, the choice stays. If the chosen
+ * deal isn't possible any more, the first possible deal replaces it.
  */
 export const choiceAfterCartChange = (choice: string, entries: readonly DealEntry[]) => {
   const choices = choicesOf(entries).map(({ promotion_id = noDeal }) => promotion_id);

@@ -5,7 +5,7 @@ interface Products {
   productsWithPromos: readonly ProductRecord[];
 }
 
-/** The products with their quantities in the cart, but without their packs. */
+/** The products with their quantities in the cart. Their packs (`wholesaleItems`) are removed. */
 export const resolveQuantityFromCart = ({
   productsWithPromos,
   objProductList,

@@ -6,7 +6,7 @@ import { type DealEntry, isHeading, isMission, isVoucher } from './entries';
 
 const { ALL, VUDARUR, DURIDU, MY_MISSIONS } = VOUCHER_TAB_KEYS;
 
-/** True if the deal is for load and bills, and not for stock. */
+/** True if the deal is for services such as phone load and bills, and not for stock. */
 export const isForServices = (entry: DealEntry) =>
   (isMission(entry) && isDUriduMission(entry.classification)) ||
   (isVoucher(entry) && isTalonOneEServCoupon(entry.flow));

@@ -69,7 +69,10 @@ export const generateTextWithBullets = (details = '') =>
     .map((line) => `• ${line}`)
     .join('\n');
 
-/** The link for the voucher's button. If there is only one cart rule, the rule's own link comes first. */
+/**
+ * The link for the voucher's button. If the voucher has only one cart rule, and the rule has its own link, that link is
+ * used.
+ */
 export const getVoucherRedirectionLink = (voucher: Voucher) => {
   const { crpRules = [], redirection_link } = voucher;
   const own = isCRPVoucher(voucher) && crpRules.length === 1 ? crpRules[0]?.rule_redirection_link : undefined;

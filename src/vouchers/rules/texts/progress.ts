@@ -21,7 +21,10 @@ interface VoucherProgress {
   remainingTargetValue: number | '';
 }
 
-/** The progress towards a voucher without cart rules. If the voucher is for products, the shown product decides. */
+/**
+ * The progress towards a voucher without cart rules. If the voucher is for products, the progress of the shown product
+ * counts.
+ */
 export const getRegularVoucherProgressTargetText = ({
   voucher,
   selectedProduct = {},
