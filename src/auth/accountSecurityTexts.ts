@@ -19,7 +19,7 @@ export const accountSecurityTexts = createTexts({
   ],
   QUESTIONS_FAILED: ['Hindi makuha ang mga tanong.', 'The questions couldn’t be loaded.'],
 
-  // The old number
+  // Finding the account by its old number
   NAGPALIT_AKO_NG_NUMBER: ['Nagpalit ka ba ng number?', 'Did you change your number?'],
   I_TYPE_ANG_NUMBER_NA_GAMIT_NG_IYONG_ACCOUNT: [
     'Ilagay ang dating number ng account mo.',
@@ -42,13 +42,13 @@ export const accountSecurityTexts = createTexts({
   ],
   PROVE_IT_IS_YOURS: ['Patunayan muna na sa iyo ang account.', 'First, please prove that this account is yours.'],
 
-  // The answers with which owners prove who they are
+  // The screen that checks the owner's answers
   SECURITY_QUESTIONS: ['Patunayan na ikaw ito', 'Prove it’s you'],
   TYPE_PREVIOUS_ANSWER: ['Ilagay ang mga sagot na ibinigay mo noon.', 'Enter the answers you gave before.'],
   WRONG_ANSWER: ['Mali ang sagot', 'Wrong answer'],
   ANSWERS_NOT_CHECKED: ['Hindi na-check ang mga sagot. Subukan ulit.', 'We couldn’t check your answers. Try again.'],
 
-  // The new number
+  // Entering the new number
   MAGPALIT_NG_NUMER: ['Ilagay ang bagong number', 'Enter your new number'],
   I_TYPE_ANG_BAGONG_NUMBER: ['Padadalhan namin ito ng OTP.', 'We’ll send it a code.'],
   OLD_MOBILE_NUMBER: ['Dating number', 'Old number'],

@@ -12,7 +12,7 @@ export const mpinTexts = createTexts({
   ENTRIES_GO: ['Mawawala ang anumang hindi mo pa na-save.', 'Anything you have not saved will be gone.'],
   ILAGAY_ANG_TAMANG_4_DIGIT_PASSWORD: ['Ilagay ang tamang 4-digit password.', 'Enter the correct 4-digit password.'],
 
-  // A new MPIN
+  // Choosing a new MPIN
   CREATE_4_DIGIT_PASSWORD: ['Gumawa ng 4-digit password', 'Create a 4-digit password'],
   MPIN_NOMINATION_NOTE_TEXT: [
     'Iwasan ang 1111 o 1234. Madali itong mahulaan.',
@@ -34,7 +34,7 @@ export const mpinTexts = createTexts({
   NEW_CODE_BY: ['Nagpadala kami ng bagong OTP sa', 'We sent you a new code by'],
   EXPIRE_AFTER_5_MINS: [`\nIlagay ito sa loob ng ${OTP_MINUTES} minuto.`, `\nEnter it within ${OTP_MINUTES} minutes.`],
 
-  // Help
+  // Getting help by phone
   PARA_SA_KARAGDAGANG_TANONG: ['May tanong ka? Tumawag sa ', 'Any questions? Call '],
   ANTAYIN_ANG_TAWAG_NG_CALL_CENTER_REPRESENTATIVE: [
     'Hintayin ang tawag ng call center',

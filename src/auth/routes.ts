@@ -2,9 +2,12 @@ import type { StoreFormat } from '@/contract/records/storeFormat';
 import type { NoParams, StartTime } from '@/core/routes';
 import type { StoreForm } from '@/core/values/storeRegistration';
 
-/** The owner's answers about a new store so far. Each step passes them on, and the server stores them as a survey. */
+/**
+ * The owner's answers about a new store. Each screen of the sign-up passes them to the next one, and the server stores
+ * them as a survey.
+ */
 export interface SignUpRecord extends StoreForm {
-  // The app doesn't save these fields on the server.
+  // Only the app uses the next two fields. The server doesn't store them.
   full_name?: string;
   store_category_id?: string;
   /** The delivery cluster that reaches the store. */

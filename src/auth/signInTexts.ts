@@ -6,7 +6,7 @@ export const signInTexts = createTexts({
   // The first screen
   GUMAWA_NG_ACCOUNT: ['Gumawa ng account', 'Create an account'],
 
-  // The account to sign in to
+  // The screen that asks for the account
   LOGIN_TO: ['Mag-log in sa', 'Log in to'],
   SIGN_IN_SCREEN_DEFAULT: ['Gamitin ang mobile number ng tindahan mo.', 'Use the mobile number of your store.'],
   SIGN_IN_SCREEN_TITLE: ['Gamitin ang mobile number ng account mo.', 'Use the mobile number of your account.'],
@@ -76,7 +76,7 @@ export const signInTexts = createTexts({
   INVALID_DATA: ['Walang laman ang QR code.', 'The QR code is empty.'],
   INVALID_CODE: ['Hindi ito QR code ng agent.', 'This isn’t an agent’s QR code.'],
 
-  // Help
+  // Getting help by phone
   HELP_IS_A_CALL_AWAY: [
     `Tawagan ang ${envConfig.app}. Tutulungan ka namin.`,
     `Call ${envConfig.app} and we’ll help you.`,

@@ -112,7 +112,7 @@ export const texts = createTexts({
   BINLOCK_MUNA_NAMIN_ANG_DEVICE_MO: ['Naka-block muna ang phone na ito', 'This phone is blocked for now'],
   TRY_TO_LOG_IN_AGAIN: ['Subukang mag-log in ulit mamaya', 'Try to log in again later'],
 
-  // The owner's profile
+  // Failed requests
   CHECK_NETWORK_CONNECTION: ['I-check ang internet mo at subukan ulit.', 'Check your internet and try again.'],
   NETWORK_ERROR_MESSAGE: ['Hindi ito natuloy.', "That didn't work."],
   OTP_FAILED_CACHING_STATE: ['Hindi makuha ang account mo:', 'Your account couldn’t be loaded:'],

@@ -1,6 +1,6 @@
-/** Missions that count pesos: the sales or payments of a service. */
+/** Missions that add up the pesos of a service's sales or payments. */
 export const MISSION_BLOCK_GMV_MISSIONS = ['TELCO_GMV', 'WALLETS_GMV', 'BILLS_GMV'] as const;
-/** Missions that count orders, sales or payments. */
+/** Missions that count how many orders, sales or payments there were. */
 export const MISSION_BLOCK_COUNT_MISSIONS = ['OA_ORDER_COUNT', 'BILLS_COUNT', 'TELCO_COUNT', 'WALLETS_COUNT'] as const;
 export const ESERV_MISSION_BLOCK_MISSIONS = [...MISSION_BLOCK_GMV_MISSIONS, ...MISSION_BLOCK_COUNT_MISSIONS] as const;
 

@@ -20,7 +20,9 @@ export const hardcodedTrendingItems = [
 
 export type TrendingBrand = (typeof hardcodedTrendingItems)[number];
 
-/** New owners choose from these brands what their store sells. Each brand has its best-known families of products. */
+/**
+ * The brands from which a new owner chooses what the store sells. Each brand has its best-known families of products.
+ */
 export const PRODUCT_BRANDS = [
   { label: 'Sabawan', relatedMotherProductIds: ['10000', '10001', '10010', '10011', '10020', '10031'] },
   { label: 'Kapehan', relatedMotherProductIds: ['10201', '10210', '10220', '10231'] },

@@ -1,4 +1,4 @@
-/** States of a parcel, by the order service's names. Only the app uses the last state. */
+/** States of a parcel, by the order service's names. `EXCLUSIVE_LOCAL_PENDING` exists only in the app. */
 export const ORDER_STATUSES = {
   PAYMENT_PENDING: 'PAYMENT_PENDING',
   PENDING: 'PENDING',
@@ -40,5 +40,5 @@ export const AVAILABLE = 'AVAILABLE';
 /** Events after which the app asks the owner for feedback on an order. */
 export const FEEDBACK_TYPES = { ORDER_PLACED: 'ORDER_PLACED', ORDER_DELIVERED: 'ORDER_DELIVERED' } as const;
 
-/** Sent when the owner closes one step of the tour of an order's details. The next step shows after that. */
+/** Sent when the owner closes one hint in the tour of an order's details. The next hint shows after that. */
 export const ONBOARD_ACCOUNT_ORDER_DETAILS_REFRESH = 'ONBOARD_ACCOUNT_ORDER_DETAILS_REFRESH';

@@ -1,4 +1,4 @@
-/** Kinds of ways to put coins into the wallet, by the service's ids. */
+/** Groups of ways to put coins into the wallet, by the service's ids. */
 export const TOPUP_CATEGORIES = {
   CASH_PAYMENT_KAY_SHIPPER: 1,
   EWALLETS: 2,

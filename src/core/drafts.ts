@@ -40,11 +40,11 @@ export const useDraftElsewhere = <T>(form: string, { read, restore, typed }: Hol
 
 /**
  * Like `useState`, for text that the owner types. If the sign-in ends or a link opens another screen, the text waits as
- * a draft until the owner opens the form again. `form` names the form and its subject, such as the customer, so that a
- * draft never shows for another one. If parts of a form have drafts of their own, begin their names with the form's
- * name: "debt 2" and "debt 2 note". When the owner leaves the form, all of them are removed. Never use this for codes
- * or passwords. Call the third returned value when the text is saved, even if the form has closed. It removes the
- * draft, so that nothing is saved twice.
+ * a draft until the owner opens the form again. `form` names the form and its subject, such as the customer, so that
+ * one customer's draft never shows for another customer. If parts of a form have drafts of their own, begin their names
+ * with the form's name: "debt 2" and "debt 2 note". When the owner leaves the form, all of them are removed. Never use
+ * this for codes or passwords. Call the third returned value when the text is saved, even if the form has closed. It
+ * removes the draft, so that nothing is saved twice.
  */
 export const useDraft = <T>(form: string, initial: T | (() => T)) => {
   const [typed, setTyped] = useState<T>(() => {

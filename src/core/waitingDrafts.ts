@@ -1,8 +1,8 @@
 import { endedSessions, gateNow, onSignedOut } from './session';
 
 /**
- * A draft waits for this many milliseconds. After that, the next customer may be there, and the owner could mistake the
- * draft for that customer's.
+ * In milliseconds. A draft expires after this time, because the owner may then serve another customer, and could take
+ * the old draft for that customer's.
  */
 const longestWait = 30 * 60_000;
 

@@ -32,7 +32,10 @@ interface NegativeFlowBottomSheetProps {
   screenName?: string;
 }
 
-/** Tells the owner that a number has no account. If this edition of the app has a sign-up, it offers to create one. */
+/**
+ * Tells the owner that a number has no account, or that it already has one. In an edition without a sign-up, the sheet
+ * has only the header and the cancel button.
+ */
 export const NegativeFlowBottomSheet = ({
   bottomSheetRef,
   onBtnPress,

@@ -6,7 +6,7 @@ type Update = (digits: string[]) => string[];
 
 interface Entry {
   digits: string[];
-  /** Why the service didn't accept the digits. The next press removes this text. */
+  /** The error message for the owner. The next press removes it. */
   errorText: string;
   /** True if the digits are wrong. The next press then clears them. */
   isRefused: boolean;
@@ -14,8 +14,8 @@ interface Entry {
 
 /**
  * The digits of a code or MPIN, from the screen's keypad, a paste or a text message. `onFilled` runs when the code is
- * complete. While it is running, it isn't called again. The returned functions always stay the same, so a press doesn't
- * redraw the keys.
+ * complete, but never twice at the same time. The returned functions always stay the same, so a press doesn't redraw
+ * the keys.
  */
 export const useDigitEntry = (length: number, onFilled: (code: string) => unknown) => {
   const [empty] = useState<Entry>(() => ({ digits: Array(length).fill(''), errorText: '', isRefused: false }));

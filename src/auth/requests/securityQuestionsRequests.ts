@@ -12,7 +12,7 @@ interface QuestionList {
   remaining_attempt?: number;
 }
 
-/** The two requests that work without a sign-in. They return false if they fail. */
+/** These requests also work before a sign-in. They return false if they fail. */
 export const securityQuestionsRequests = {
   /**
    * Loads the questions that an account has to answer. If `mobile` is set (with its leading 0), it loads the questions

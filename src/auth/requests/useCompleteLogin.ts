@@ -46,7 +46,7 @@ interface Login {
   marks: readonly (readonly [key: string, value: string | boolean])[];
 }
 
-/** Finishes a sign-in: removes the last account's data, then saves the new tokens. */
+/** Finishes a sign-in. It removes data of the earlier sign-in, saves the new tokens and then loads the profile. */
 export const useCompleteLogin = (onFailed: () => void) => {
   const { runGetBigProfile } = useCacheBigProfile(onFailed);
   const { callActivateApp } = useActivateApp({

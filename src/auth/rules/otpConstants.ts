@@ -14,13 +14,13 @@ export const OTP_REQUEST_TYPE = nameTable([
   'MPIN',
 ]);
 
-/** The ways to send a code to its owner. */
+/** The ways to send a one-time code to the owner. */
 export const OTP_DELIVERY_CHANNEL = nameTable(['call', 'sms', 'viber']);
 export type DeliveryChannel = keyof typeof OTP_DELIVERY_CHANNEL;
 
 interface DeliveryConfig {
   label: string;
-  /** Asks the owner to confirm before the code is sent. */
+  /** The texts of the dialog that asks the owner to confirm before the code is sent. */
   promptModalConfig?: { TITLE: string; PRIMARY_CTA: string; SECONDARY_CTA: string; INSTRUCTION: string };
 }
 

@@ -13,15 +13,13 @@ import { compareDates } from '@/core/values/dates';
 
 /**
  * The services' answers about this phone: whether it is blocked, whether the account knows it, and whether the owner
- * has to enter the MPIN. A missing answer never counts as "no". Each answer tells until when it is valid.
+ * has to enter the MPIN. Each answer has a time after which the app asks again.
  */
 
 const { CONTACT_NO, DEVICE_STATUS_ACCOUNT, DEVICE_STATUS_ASKED, DEVICE_STATUS_TIMESTAMP } = storageKeys;
 const { IS_DEVICE_BLOCKED, IS_DEVICE_WHITELISTED, IS_EXISTING_DEVICE, IS_NEW_DEVICE } = storageKeys;
 const { MPIN_HELD, MPIN_STATUS, MPIN_STATUS_ASKED, MPIN_TIMESTAMP } = storageKeys;
 const { ACTIVE, DEVICE_VERIFICATION_PENDING, RESET_REQUEST_PENDING } = MPIN_SETUP_STATUS;
-
-// Questions
 
 /** A question to the services about this phone. */
 export interface Question {
@@ -51,12 +49,10 @@ const isDue = (nextTime: string, asked: string) => {
   return Date.now() < askedAt || compareDates(Date.now() + behind, keyValueStore.get(nextTime));
 };
 
-// The phone
-
 export const deviceBlock = () => keyValueStore.getJSONObject<DeviceBlock>(IS_DEVICE_BLOCKED);
 export const isPhoneBlocked = () => deviceBlock().blocked === true;
 
-/** The last account that asked the services, and whether that account knows this phone. */
+/** The account for which the app last asked about this phone, and whether this account knows the phone. */
 interface AccountAnswer {
   mobile: string;
   isKnown: boolean;
@@ -65,14 +61,14 @@ const accountAnswer = () => keyValueStore.getJSONObject<AccountAnswer>(DEVICE_ST
 
 /**
  * True if the account with this number knows the phone. Only an answer after that account's sign-in counts, because
- * before a sign-in the services can't tell which account asks.
+ * before a sign-in the services can't tell which account uses the phone.
  */
 export const isPhoneKnown = (number: string) => {
   const { mobile, isKnown } = accountAnswer();
   return isKnown === true && mobile === lastTenDigits(number);
 };
 
-/** True if the signed-in account hasn't asked yet, or if the last answer has expired. */
+/** True if the app has no answer for the signed-in account yet, or if the answer has expired. */
 export const isDeviceStatusDue = () => {
   const mobile = signedInNumber();
   return (mobile !== '' && mobile !== accountAnswer().mobile) || isDue(DEVICE_STATUS_TIMESTAMP, DEVICE_STATUS_ASKED);
@@ -112,8 +108,6 @@ export const resetIsNewDeviceFlag = () => {
   discardPhoneAnswers();
 };
 
-// The MPIN on this phone
-
 export const storedMpinStatus = () => keyValueStore.getJSONObject<MpinStatus>(MPIN_STATUS);
 
 /**
@@ -122,7 +116,7 @@ export const storedMpinStatus = () => keyValueStore.getJSONObject<MpinStatus>(MP
  */
 const isHeldDuringCall = () => keyValueStore.getBoolean(MPIN_HELD) ?? !isPhoneKnown(signedInNumber());
 
-/** Tells whether the owner still has to enter the MPIN. The default is the stored status. */
+/** Tells whether the owner still has to enter the MPIN. Without an argument, the stored status decides. */
 export const mpinCheckOf = ({ status } = storedMpinStatus()): MpinCheck => {
   if (!status) return 'unknown';
   const isHeld = status === RESET_REQUEST_PENDING && isHeldDuringCall();
@@ -153,7 +147,7 @@ export const keepMpinStatus = (answer: MpinStatus, question: Question) => {
 
 const statusAlone = (status: string) => [MPIN_STATUS, JSON.stringify({ status })] as const;
 
-/** What the phone stores once the owner has proved the MPIN. */
+/** The values that the phone stores once the owner has proved the MPIN. */
 export const mpinProofMarks = [statusAlone(ACTIVE), [MPIN_HELD, false]] as const;
 
 /** Call it when the owner has entered the MPIN or set a new one, because that proves the owner on this phone. */

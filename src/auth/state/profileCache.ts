@@ -9,8 +9,8 @@ import { updateSavedStoreProfile } from '@/profile/rules/storedStore';
 const { CONTACT_NO, FMCG_ACCOUNT_ID, FMCG_STORE_ID, COOKIE, FMCG_COOKIE, FMCG_JWT_TOKEN, USER_NAME } = storageKeys;
 
 /**
- * Stores the fields that the app reads from a profile, which comes as JSON text. "{}" clears all of them except the
- * mobile number.
+ * Stores the fields that the app reads from a profile, which comes as JSON text. "{}" clears them, except the mobile
+ * number and the user name.
  */
 export const setProfile = ({ value }: { value: string }) => {
   if (value === '{}') {

@@ -243,7 +243,7 @@ export const sections = nameTable([
   'VIEW_TRANSACTIONS',
 ]);
 
-/** Actions that the owner confirms with a code. */
+/** Actions that the owner confirms with a code or the MPIN. */
 export const appSecurityUseCases = nameTable([
   'BillsPay',
   'CashIn',

@@ -267,7 +267,7 @@ export const storageKeys = nameTable([...timingStarts, ...others]);
 /** The key for the schema version of the device's database. */
 export const databaseVersionKey = 'DATABASE_VERSION';
 
-/** Keys that belong to the device and not to its account. Signing out keeps them. */
+/** Keys that belong to the device and not to its account. A sign-out doesn't remove their values. */
 export const deviceKeys: readonly string[] = [
   databaseVersionKey,
   storageKeys.DEVICE_ID,

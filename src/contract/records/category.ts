@@ -3,7 +3,7 @@ import type { Numeric } from './values';
 
 type CategoryNamespace = 'category' | 'mega_category' | 'sub_category';
 
-/** A category of the catalog. `namespace` says on which level it is. */
+/** A category of the catalog. `namespace` is its level. */
 export interface CategoryRecord {
   __typename?: string;
   id: string;

@@ -1,6 +1,6 @@
 import type { JsonText, Numeric } from './values';
 
-/** A promotion that the coupon service keeps. */
+/** A promotion from the coupon service. */
 export interface CouponRecord {
   code?: string;
   /** "active" if the coupon can be offered. */

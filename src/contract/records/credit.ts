@@ -14,7 +14,7 @@ export interface StoreCreditDetails {
   is_velora_blocked?: number;
   account_category_id?: number;
   allow_cli_inc_request?: string | boolean;
-  /** Weekdays on which bills are collected. */
+  /** The weekday on which bills are collected, such as "Friday". */
   collection_day?: string;
   billing_week?: string;
   next_collection_date?: string;

@@ -36,7 +36,7 @@ export interface ServiceOutcome {
   reference_number?: string;
   amount?: Numeric;
 
-  // Each of these fields is only for some services: load, bill, cash-in, remittance, store credit, cash loan
+  // Each field below is set by only some of the services.
   notASukiCustomer?: boolean;
   transaction_code?: string;
   /** True if the owner can open the receipt of the bill. */

@@ -119,7 +119,7 @@ export interface OnlineShopProduct {
 /** Any entry in a list of providers. Each kind has fields of its own. */
 export type EServiceProvider = LoadProvider | DigitalProvider | WalletProvider | OnlineShop | Biller;
 
-/** The last answer of an e-service, with the providers that the store can use. */
+/** The newest answer of an e-service, with the providers that the store can use. */
 export interface ServiceRecord<Response> {
   /** True if the app shows the service. */
   all_services?: boolean;

@@ -203,7 +203,7 @@ export interface OrderStatusDisplay {
   mainDetailsIcon?: string;
 }
 
-/** One part of a purchase that is paid back in parts. */
+/** One installment of a purchase with store credit. */
 export interface LedraInstallment {
   id?: number;
   label?: string;

@@ -54,7 +54,7 @@ interface StoreRecord {
   tierProgress?: LoyaltyStatus;
 }
 
-/** The profile as the server sends it and the device keeps it. */
+/** The profile as the server sends it and the device stores it. */
 export interface ProfileRecord {
   name?: string;
   fmcg_profile?: JsonText;

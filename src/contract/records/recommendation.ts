@@ -33,7 +33,7 @@ export interface RecommendationMeta {
   recommendation_merchant?: string;
 }
 
-/** A recommendation as the device keeps it. */
+/** A recommendation as the device stores it. */
 export interface RecommendationRecord extends RecommendationFacts {
   /** Each id in single quotes, with commas between them. */
   recommendation_value: string;

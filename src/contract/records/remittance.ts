@@ -86,9 +86,9 @@ export interface ProcessingFeeData {
   region_id?: Numeric;
   processingFee: number;
   percentage: number;
-  /** For the message to the receiver. */
+  /** The fee for the message to the receiver. */
   smsFee: number;
-  /** With both fees. */
+  /** The amount with both fees. */
   total: number;
 }
 
@@ -101,7 +101,7 @@ export interface RemittanceSelection {
   inputData?: RemittanceInput;
   processingFeeData?: ProcessingFeeData;
 
-  // The form that is open
+  // The form that the owner is filling in
   title?: string;
   group?: string;
   group_title?: string;

@@ -53,7 +53,7 @@ export interface TopUpCategory {
   subheading_image?: string;
 }
 
-/** A group as the app keeps it. `options` and `subHeadingImages` are the JSON texts of lists. */
+/** A group as the app stores it. `options` and `subHeadingImages` are the JSON texts of lists. */
 export interface StoredTopUpCategory {
   categoryId: number;
   categoryIsEnabled: boolean;
@@ -77,7 +77,7 @@ export interface RechargeType {
   max_limit: number;
   min_limit: number;
   processing_fee: number;
-  /** One of `FEE_TYPES`. The app takes it from the request for the rider, or from the day on which the rider comes. */
+  /** One of `FEE_TYPES`. The app copies it from the request for a rider, or from the day on which the rider comes. */
   fee_type?: string;
 }
 
@@ -167,7 +167,7 @@ export interface CollectionTerms {
 
 /** A request for a rider. Its data decide what the owner can still change. */
 export interface PendingTopUpDetails extends PendingTopUp, CollectionTerms {
-  /** One of `UNPLANNED_TOPUP_STATUS`. After the end of the request it is always "COMPLETED_ERROR". */
+  /** One of `UNPLANNED_TOPUP_STATUS`. If the request has ended, the status is always "COMPLETED_ERROR". */
   status?: string;
   recharge_type_id?: number;
   /** From this time, such as "16:00", a request for tomorrow can't be changed any more. */

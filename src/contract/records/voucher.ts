@@ -36,7 +36,7 @@ interface Campaign {
   status?: string;
   campaign_status?: string;
   is_deleted?: Numeric;
-  /** Promotions without a code only lower prices. */
+  /** A promotion without a code isn't shown as a voucher. */
   voucher_code?: string;
   voucher_value?: string;
   voucher_description?: string;

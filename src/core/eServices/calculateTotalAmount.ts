@@ -16,7 +16,7 @@ interface ServicePayment {
 /** Rounds to the centavo. A discount never makes the amount less than 0. */
 export const checkAmountDue = (amount: unknown) => Math.max(0, roundNumberToTwoDecimals(amount));
 
-/** What the store pays for a load, a bill or a cash-in. */
+/** The amount that the store pays for a load, a bill or a cash-in. */
 export const calculateTotalAmount = ({
   selectedPromo,
   principalAmount,

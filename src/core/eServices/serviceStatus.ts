@@ -5,7 +5,7 @@ export const SERVICE_STATUS = {
   BLOCKED: 'BLOCKED',
   OFFLINE: 'OFFLINE',
   NOT_ACTIVATED: 'NOT_ACTIVATED',
-  /** The partner app is missing. */
+  /** The partner's app isn't installed. */
   FETCHU: 'FETCHU',
   SERVICE_PROVIDER_UNAVAILABLE: 'SERVICE_PROVIDER_UNAVAILABLE',
 } as const;

@@ -23,7 +23,7 @@ const { ACCCESS_TOKEN, REFRESH_TOKEN, PROFILE_DETAILS, MERCHANTS, PRODUCT_CATALO
 /** The beginning of the keys that store what an owner has accepted for a wallet. The wallet's id follows. */
 const walletKeyPrefix = 'wallet_';
 
-/** Removes all data of the account from the device, the tokens first, so that the next account starts clean. */
+/** Removes the values that the device stores for the account, so that the next account starts clean. */
 export const forgetAccount = () =>
   keyValueStore.multiRemove([
     ACCCESS_TOKEN,

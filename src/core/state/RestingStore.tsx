@@ -3,8 +3,8 @@ import { type ReactNode, useContext, useMemo } from 'react';
 import { Provider, ReactReduxContext } from 'react-redux';
 
 /**
- * While another screen lies over this one, changes to the state don't redraw its components. They redraw when the
- * screen is back in front. This is for screens that are slow to draw and whose effects can wait.
+ * While another screen lies over this one, changes to the state don't redraw the components inside. They redraw when
+ * their screen is back in front. Use it for screens that are slow to draw and whose effects can wait.
  */
 export const RestingStore = ({ children }: { children: ReactNode }) => {
   const store = useContext(ReactReduxContext)?.store;

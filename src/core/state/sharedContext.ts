@@ -1,7 +1,10 @@
 import { useSyncExternalStore } from 'react';
 import { onSignedOut } from '@/core/session';
 
-/** A record that screens share while an account is signed in. At each sign-out, it gets its first values again. */
+/**
+ * A record that screens share while an account is signed in. At each sign-out, the record returns to its initial
+ * values.
+ */
 export const sharedContext = <T extends object>(initial: T) => {
   let current = initial;
   const followers = new Set<() => void>();

@@ -53,8 +53,6 @@ const universal = (date: DateInput, format?: string) => parse(dayjs.utc, date, f
 /** Gives an empty text if the date is invalid. */
 const write = (date: Dayjs, format: string) => (date.isValid() ? date.format(tokens(format)) : '');
 
-// Writing
-
 export const formatDate = (date: DateInput, format: string = yyyyMmDd, inputFormat?: string) =>
   write(local(date, inputFormat), format);
 export const toMonthDay = (date: DateInput) => formatDate(date, dateFormats.MMMD);
@@ -104,8 +102,6 @@ export const getUtcTime = (date: DateInput) => universal(date).valueOf();
 export const setUTCHours = (hours = 0, minutes = 0, seconds = 0, milliseconds = 0, date: DateInput = new Date()) =>
   new Date(universal(date).toDate().setUTCHours(hours, minutes, seconds, milliseconds));
 
-// Arithmetic
-
 export const getCurrentTimestamp = () => Date.now();
 export const getTimeFromDate = (date: DateInput) => local(date).valueOf();
 /** Whole seconds since 1970. */
@@ -141,8 +137,6 @@ export const getTimerValues = (secondsLeft: number) => ({
 
 export const THIRTY_MIN_UTC_TIME = 30 * 60 * 1000;
 
-// Tests
-
 export const isValidDate = (date: DateInput) => local(date).isValid();
 
 /** True if the date isn't before the limit, or if there is no limit. */
@@ -171,8 +165,6 @@ export const isDateBetween = (date: DateInput, start: DateInput, end: DateInput)
   getUtcTime(date) >= getUtcTime(start) && getUtcTime(date) <= getUtcTime(end);
 export const isInBetween = (start: DateInput, end: DateInput, date: DateInput = serviceNow()) =>
   isDateBetween(date, start, end);
-
-// Labels
 
 /** The labels for a message that was sent at this time: its day, and also its time if it was sent today. */
 export const getDifferenceInDates = (date: DateInput) => {

@@ -7,7 +7,7 @@ interface FreeDelivery {
   isZentaro?: boolean;
   deliveryDates?: readonly DeliveryDate[];
   isSimplifiedOrderingFlow?: boolean;
-  /** The merchant charges the fee for every order. Most merchants do, so this is the default. */
+  /** True if the merchant charges the fee for every order, even for a large one. */
   shippingFeeAlwaysOn?: boolean | number;
 }
 

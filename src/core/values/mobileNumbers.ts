@@ -35,7 +35,7 @@ export const isValidMobileNumberPrefix = (number: string) =>
 export const maskMobileNumberWithZeroPrefix = (number: string) =>
   `${isNuro() ? '06/07/08/09' : '09'}${getOnlyNumerals(number)[0] ?? ''}XXXXXXXX`;
 
-/** The ten digits of a number with a leading 0 or a two-digit country code; other numbers as they are. */
+/** The ten digits of a number that begins with 0 or 63. All other numbers keep all their digits. */
 export const get10DigitContact = (number: string) => {
   const numerals = number.replace(/\D/g, '');
   if (numerals.length === 11 && numerals.startsWith('0')) return numerals.slice(1);

@@ -14,7 +14,7 @@ interface DataRecord {
   /** True until the first list has come. */
   fetchingMerchants: boolean;
   isMerchantsLoading: boolean;
-  /** The last answer. */
+  /** The newest answer about suppliers. */
   merchantData: MerchantsAnswer | undefined;
   merchantError: unknown;
   /** True while the app loads the products of a restored cart again. */

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { vouchersSlice } from './vouchersSlice';
 
-/** True until the first answer about promotions has come. */
+/** True while the app still waits for the first answer about promotions. */
 export const useAreDealsLoading = () => {
   const isDone = useSelector(vouchersSlice.selectors.isDoneFetching);
   const isLoading = useSelector(vouchersSlice.selectors.vouchersLoading);

@@ -24,7 +24,7 @@ import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 const current_screen_name = screenNames.SignUpFlow.ChangePasswordActivity;
 const { RECOVERY_ACCOUNT, BUTTON, NO_ACCOUNT_SHEET } = testIds.RECOVERY_ACCOUNT_SCREEN;
 
-/** The first step for owners who no longer have the number of their account. */
+/** The first screen of the number change, for owners who no longer have the number of their account. */
 const ChangeNumber = ({ navigation }: ScreenProps<'ChangeNumber'>) => {
   const [mobileInput, setMobileInput] = useState('');
   const noAccountSheet = useRef<BottomSheet>(null);

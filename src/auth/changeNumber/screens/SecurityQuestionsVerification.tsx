@@ -62,7 +62,7 @@ const SecurityQuestionsVerification = ({ route, navigation }: ScreenProps<'Secur
       setChecks(triesLeft);
       return navigation.navigate('MPINStack', {
         screen: 'DeviceBlocked',
-        // Leave the number empty, because the owner may no longer have the old one.
+        // Leave `mobile` empty, because the owner may no longer have the old number.
         params: { Type: MPIN_BLOCKED_TYPES.REQUEST_FAILED, errorMessage: message, mobile: '' },
       });
     }
@@ -109,8 +109,8 @@ const SecurityQuestionsVerification = ({ route, navigation }: ScreenProps<'Secur
         {() => (
           <>
             <AnswerFields
-              // After a wrong answer, the fields become empty. A new key replaces the fields, so that they don't show
-              // an error because they are empty.
+              // After a wrong answer, the fields are emptied. The new key creates new fields, because the old ones
+              // would now show that an answer is missing.
               key={checks}
               questions={asked}
               answers={answers}

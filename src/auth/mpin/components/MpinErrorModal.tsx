@@ -13,7 +13,7 @@ interface MpinErrorModalProps {
   isAttemptExceeded?: boolean;
   /** The phone's back button calls this too. */
   onDismiss: () => void;
-  /** Leave this out if the owner can only go on with a new MPIN. */
+  /** Opens the other ways to sign in. Omit this callback if there are none. */
   onPressTryOther?: () => void;
   onPressReset?: () => void;
   popUpName?: string;

@@ -25,7 +25,7 @@ interface MpinSetupInvitationProps {
   isHeldBack: boolean;
 }
 
-/** Asks an owner once to create a 4-digit password, now or later. */
+/** Invites the owner to create a 4-digit password, now or later. */
 export const MpinSetupInvitation = ({ isHeldBack }: MpinSetupInvitationProps) => {
   const styles = useStyles();
   const [isOpen, setOpen] = useState(true);

@@ -18,7 +18,7 @@ interface VerifyPasswordProps {
   onPressConfirmMpin?: () => void;
 }
 
-/** Shows the owner the new MPIN once, before it is saved. */
+/** Shows the digits of the new MPIN, so that the owner can check them before the MPIN is saved. */
 export const VerifyPassword = ({ sheetRef, mPin, onClickEditButton, onPressConfirmMpin }: VerifyPasswordProps) => {
   const styles = useStyles();
   return (

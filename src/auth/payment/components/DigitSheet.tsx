@@ -50,7 +50,7 @@ interface DigitSheetProps extends Pick<ProofProps, 'sheetRef'> {
 
 const ignore = () => {};
 
-/** The sheet that takes a code or MPIN for a payment. */
+/** The sheet on which the owner enters a code or MPIN, to release a payment or to set a password. */
 export const DigitSheet = ({
   sheetRef,
   entry,

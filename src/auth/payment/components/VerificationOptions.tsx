@@ -29,7 +29,7 @@ interface VerificationOptionsProps {
   onPressForgotPassword: () => void;
   onPressGoHome: () => void;
   onClose: () => void;
-  /** The error that led back to this sheet. */
+  /** The message about the failure that led the owner back to this sheet. */
   errorModalMsg: string;
   setErrorModalMsg: (message: string) => void;
 }

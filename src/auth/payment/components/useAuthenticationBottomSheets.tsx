@@ -63,7 +63,7 @@ export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClose
     way();
   };
 
-  /** True after the owner has left. Then a late answer opens nothing. */
+  /** True after the owner has left the sheets. If an answer comes later, it opens no sheet. */
   const isLeft = useRef(false);
 
   const open = (sheet: typeof optionsSheet, pause: number) =>
@@ -88,7 +88,7 @@ export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClose
   const waitFor = async (message: string, work: () => Promise<unknown>) => {
     setPending(message);
     await work();
-    // If the sign-in is lost, no next step is planned. Leave then, because the app asks the owner to sign in.
+    // If no next step is planned now, the sign-in is lost. Close the sheets, because the app asks the owner to sign in.
     if (!isLeft.current && !next.isPlanned()) leave();
   };
 
@@ -152,7 +152,7 @@ export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClose
   const { isTokenExpired } = useAuthContext();
   const wasTokenExpired = useRef(isTokenExpired);
   useEffect(() => {
-    // Leave when the sign-in expires, so that no sheet covers the screen for signing in again.
+    // Close the sheets when the sign-in expires, because they would cover the screen for signing in again.
     if (wasTokenExpired.current !== isTokenExpired) leave();
     wasTokenExpired.current = isTokenExpired;
   }, [isTokenExpired]);

@@ -26,7 +26,9 @@ import { transactionSlice } from '@/services/state/transactionSlice';
 export const getAssessmentId = (source?: string) =>
   isMPINSetup(source) || isMPINReset(source) ? null : heldRiskId() || null;
 
-/** The variables about the owner, the reason and the device. Every request about a one-time code has them. */
+/**
+ * The variables about the owner, the purpose of the code and the device. Every request about a one-time code has them.
+ */
 export const codeRequestVariables = (source?: string) => ({
   storeUsername: keyValueStore.get(storageKeys.USER_NAME),
   transactionType:

@@ -10,7 +10,7 @@ interface SigninOptionProps {
   onPress?: () => void;
 }
 
-/** A link to the other way to sign in. */
+/** Switches between the two ways to sign in: by mobile number, or by user name. */
 export const SigninOption = ({ lable, lableStyles, customStyles, onPress }: SigninOptionProps) => {
   const styles = useStyles();
   return (

@@ -32,7 +32,7 @@ interface SignUpModalProps {
   title: string;
   subtitle?: string;
   note?: string;
-  /** True if the app doesn't serve this type of store yet, false if it doesn't serve the place. */
+  /** True if the app doesn't serve this type of store yet. The pop-up then has another picture by default. */
   isNonServiceable?: boolean;
   /** A key of `illustrationNames`. */
   illustration?: string;
@@ -45,7 +45,10 @@ interface SignUpModalProps {
   showHotline?: boolean;
   /** Runs on close. Without it, a signed-out owner goes to the first screen. */
   onCustomCloseModal?: () => void;
-  /** Runs when a signed-in owner presses the button. Without it, the button leads home. */
+  /**
+   * Runs when a signed-in owner presses the button. Without it, the button opens the home screen if the store may
+   * order.
+   */
   onCustomNavigation?: () => void;
 }
 

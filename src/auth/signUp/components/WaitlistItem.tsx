@@ -14,7 +14,7 @@ interface WaitlistItemProps {
   selectedItems: readonly string[];
 }
 
-/** A place where a store buys its goods. */
+/** A row for one place where a store buys its goods. The owner can tick it. */
 export const WaitlistItem = ({ item: { name, icon }, onSelectItem, selectedItems }: WaitlistItemProps) => {
   const styles = useStyles();
   const isSelected = selectedItems.includes(name);

@@ -3,7 +3,6 @@ import { appStrings } from '@/core/appStrings';
 import { APP_NAMES } from '@/core/productNames';
 import { isFirstApp } from '@/education/rules/isFirstApp';
 
-/** One field of a registration form. */
 export interface RegisterField {
   key: string;
   label?: string;

@@ -34,14 +34,14 @@ export const storeQuestions: readonly FormatQuestion[] = [
   },
 ];
 
-/** The id of each question, and the name under which a signed-in store keeps the answer. */
+/** The id of each question, and the name of its answer in the profile of a signed-in store. */
 const keptNames = Object.entries({
   online_shop_link: 'online_store_link',
   additional_information: 'anu_ano_ang_binebenta_mo',
   channel: 'paano_niyo_nalaman_ang_zentaro',
 });
 
-/** Joins the answers into one text, as a signed-in store keeps them. This text replaces the earlier one. */
+/** Joins the answers into one text for the profile of a signed-in store. This text replaces the earlier one. */
 export const toStoreInfo = (answers: Answers) =>
   toJSONStringify(Object.fromEntries(keptNames.map(([id, name]) => [name, answers[id]])));
 

@@ -5,7 +5,10 @@ import { isTOCCEligible } from '@/goods/rules/deals/checkoutVouchers';
 import { getPromotionTimers } from '@/goods/rules/deals/promotionTimers';
 import { netAmount } from './totals';
 
-/** The checkout voucher to offer: the first one that a cart has earned, with the suppliers sorted by their ids. */
+/**
+ * The checkout voucher that the app offers now. If several carts have earned one, the supplier with the lowest id comes
+ * first.
+ */
 export const earnedCheckoutVoucher = (
   entries: readonly CartProductEntry[],
   vouchers: readonly VoucherRecord[],

@@ -21,7 +21,7 @@ export const MODES = {
   FREE_DEL_ONLY: 'Free Del Only',
 } as const;
 
-/** The icon and text while the cart is below the minimum. */
+/** The icon and text while the cart is empty. */
 interface InitialDetail {
   icon: string;
   name: string;
@@ -78,7 +78,7 @@ export const getCartMOQStatus = (cartAmount: number, minimumOrderAmount: number)
 export const hasMetMinimumOrderAmount = ({ minimum_order }: Supplier, cartAmount: number) =>
   cartAmount >= toNumber(minimum_order);
 
-/** Goods that come with an open order don't need to reach the minimum. */
+/** Goods that are delivered together with an earlier order don't need to reach the minimum. */
 export const isCheckoutAllowed = (supplier: Supplier, cartAmount: number, hasExistingOrder = false) =>
   hasExistingOrder || cartAmount >= getMinimumOrderAmount(supplier);
 

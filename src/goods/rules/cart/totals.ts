@@ -14,7 +14,7 @@ const idMap = (ids: readonly (string | undefined)[]): IdMap => {
   return map;
 };
 
-/** Keeps the result for a list of lines, because a supplier's cart and its order both ask for it. */
+/** Calculates the figures of each list of lines only once, because several callers ask for the same list. */
 const once = <Figures>(workOut: (entries: Entries) => Figures) => {
   const known = new WeakMap<Entries, Figures>();
   return (entries: Entries): Figures => {

@@ -39,8 +39,8 @@ interface QualifyingCart {
 }
 
 /**
- * The voucher if it can be offered for a supplier's cart now, or null. Its countdown starts when a cart earns it for
- * the first time. After the countdown, this phone never offers the voucher again.
+ * The voucher if it can be offered for a supplier's cart now, or null. If the voucher has a countdown, it starts when a
+ * cart earns the voucher for the first time. After the countdown, the voucher isn't offered again.
  */
 export const isTOCCEligible = (voucher: VoucherRecord, cart: QualifyingCart, timers: Timers): VoucherRecord | null => {
   const { merchant_id, target_value, cart_age, promotion_id = '' } = voucher;

@@ -41,7 +41,7 @@ interface Deal {
 }
 
 /**
- * How far the cart is towards a voucher's target, in pesos, products or categories. It is 0 for targets in pieces,
+ * The cart's progress towards a voucher's target, in pesos, products or categories. It is 0 for targets in pieces,
  * because pieces don't count for whole carts.
  */
 export const cartProgressFor = (cart: Omit<DealCart, 'productList'>, metric?: string) => {

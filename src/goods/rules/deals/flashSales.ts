@@ -58,7 +58,7 @@ const getProductsWithPromoIds = (
   promotionIds: ReadonlySet<string>,
   isMeant = isFlashSalePromo,
 ) => {
-  // Most of the day there is no sale. Then the app needn't search through thousands of products.
+  // Stop here if there is no sale, because the search would go through thousands of products.
   if (!promotionIds.size) return [];
   const isUnder = (product: ProductRecord) =>
     promosOf(product).some(({ promotion_id = '' }) => promotionIds.has(promotion_id));
@@ -108,7 +108,7 @@ export const getNonFlashSalePromoProducts = (products: readonly ProductRecord[])
 /** The flash sale of a pack. If the pack also has a rebate, the sale is in `potentialDiscountPromo`. */
 const saleOf = (pack: ProductRecord) => promosOf(pack).find(isFlashSalePromo);
 
-/** The first pack of a product that is in a flash sale. */
+/** A product's first pack that is in a flash sale. */
 export const getFlashSaleProductFromAllConfigs = (product: ProductRecord) =>
   [product, ...(product.wholesaleItems ?? [])].find(saleOf);
 

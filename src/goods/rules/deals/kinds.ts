@@ -19,7 +19,7 @@ const holdsFor = (ruleType: string) => (voucher: Voucher) => voucher?.rule_type 
 export const isDiscountVoucher = gives(PromoType.DISCOUNT);
 export const isRebateVoucher = gives(PromoType.DYNAMIC_REBATE);
 export const isSponsoredVoucher = gives(PromoType.SPONSORED_PRODUCT);
-/** The voucher gives nothing. It removes its product from the lists. */
+/** The voucher gives nothing. It stops the sale of its product. */
 export const isHideVoucher = gives(PromoType.HIDE);
 /** True if the product isn't shown at all. If the voucher doesn't say so, the product is shown as out of stock. */
 export const isProductGone = (voucher: Voucher) =>
@@ -33,8 +33,8 @@ export const isSKUVoucher = holdsFor(RuleType.PRODUCT);
 /** A voucher for a supplier's whole cart. */
 export const isTOCVoucher = holdsFor(RuleType.TOTAL_ORDER_CART);
 /**
- * Also a voucher for a supplier's whole cart, but it is offered only for a short time, when the cart is large or old
- * enough.
+ * Also a voucher for a supplier's whole cart. It is offered only if the cart is large and old enough, and it can have a
+ * countdown.
  */
 export const isTOCCheckoutVoucher = holdsFor(RuleType.TOTAL_ORDER_CART_CHECKOUT);
 export const isPaymentOptionsVoucher = holdsFor(RuleType.PAYMENT_OPTION);
@@ -67,7 +67,7 @@ export const isVoucherApplied = (voucher: Voucher) => voucher?.voucherAppliedSta
 export const isPotentialPromoApplied = (promos?: readonly AppliedCrpPromo[] | null) =>
   promos?.some((promo) => !isHideVoucher(promo) && toNumber(promo.rebate_value) > 0) ?? false;
 
-// The list that shows the voucher
+// These tests take one of `VoucherSource`, the place in the app that shows the vouchers.
 const mainPages: readonly string[] = [
   VoucherSource.HOME,
   VoucherSource.MERCHANT_SELECTION,

@@ -11,8 +11,8 @@ import { isLive } from './isLive';
 import { isCRPVoucher, isVoucherApplied } from './kinds';
 
 /**
- * The valid voucher of a promotion, with its details. Promotions without a code only lower prices, so they aren't found
- * here.
+ * The valid voucher of a promotion, with its details. Promotions without a code aren't shown as vouchers, so this
+ * function doesn't find them.
  */
 export const getVoucher = (
   promotionId: string | number,

@@ -153,7 +153,7 @@ export interface CrpRewards {
   appliedCrpPromos: AppliedCrpPromo[];
 }
 
-/** The discounts and coins that a product gets from cart rules. Each reward says if the cart meets its rule. */
+/** The discounts and coins that a product gets from cart rules. Rules that the cart doesn't meet give nothing. */
 export const computeCRPRewards = ({
   crpPromosRewards,
   criteriaIds,

@@ -10,7 +10,7 @@ export const getMerchant = (id: string | undefined, merchants: readonly Merchant
 export const isZentaroFulFillment = (merchant?: Partial<MerchantRecord> | null) =>
   merchant?.fulfillmentType === envConfig.ZT_DEFAULT_MERCHANT_CODE;
 
-// The shop of the app's maker
+// These two tests are true for the shop of the app's maker.
 export const isZentaroFMCG = (code?: string) => code === envConfig.ZT_DEFAULT_MERCHANT_CODE;
 export const isZentaroFMCGById = (id?: string | number) => String(id) === envConfig.ZT_DEFAULT_MERCHANT_ID;
 
@@ -18,7 +18,7 @@ export const isZentaroFMCGById = (id?: string | number) => String(id) === envCon
 export const getZentaroMerchant = <M extends { id: string }>(merchants: readonly M[]) =>
   merchants.find(({ id }) => isZentaroFMCGById(id));
 
-/** True if the store has an open order with the supplier. */
+/** True if the supplier still has to deliver an earlier order to the store. */
 export const isMerchantWithExistingOrder = ({ with_existing_order }: Partial<MerchantRecord> = {}) =>
   Boolean(with_existing_order);
 

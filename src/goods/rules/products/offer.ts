@@ -56,8 +56,8 @@ const getPreComputedProductPromo = (promotion: VoucherRecord, price: number, ful
 };
 
 /**
- * The promotion that a product shows. Coins come before discounts. After that, the highest reward comes first, and then
- * the lowest target.
+ * The promotion that a product shows. Promotions that give coins come before discounts. After that, the highest reward
+ * comes first, and then the lowest target.
  */
 const getPotentialRebateVoucher = (promotions: readonly PromotionData[]): PromotionData =>
   firstOf(

@@ -80,7 +80,7 @@ const mostExpensive = sorter<ProductRecord>(['modifiedPrice', DESC]);
 export const getPotentialProduct = (packs: readonly ProductRecord[]): Partial<ProductRecord> =>
   mostExpensive(packs)[0] ?? {};
 
-// The cart
+// The order of the cart's lines
 
 const newest: Order<CartProductEntry> = [({ addedAt }) => toNumber(addedAt), DESC];
 /** @public */

@@ -16,7 +16,7 @@ export const dispatchPromoProducts = ({ products }: { products: readonly Product
   });
   const sorted = sortPromoProducts(deals);
   const shown = read(superDealsSlice.selectors.all);
-  // The lists stop loading even if there are no deals.
+  // Update the state even if there are no deals, because the update also ends the loading.
   if (shown.superDealsLoading || !isSame(shown.superDeals, sorted)) {
     dispatch(superDeals({ superDeals: sorted, superDealsLoading: false }));
   }

@@ -31,7 +31,10 @@ const idsOfFirstScreens = () =>
     ...defaultProducts.long,
   ]);
 
-/** Sorts the products of the first screens to the front, because these are shown before the others load again. */
+/**
+ * Puts the products of the first screens at the front, because the next start shows them before all products have
+ * loaded.
+ */
 export const withFirstProducts = ({ products, ...state }: ReturnType<typeof productsSlice.selectors.all>) => {
   const places = new Map<string | undefined, number>([...idsOfFirstScreens()].map((id, place) => [id, place]));
   const placeOf = ({ product_template_id, mother_product_id }: ProductRecord) =>

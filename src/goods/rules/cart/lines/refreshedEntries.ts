@@ -8,7 +8,10 @@ import { quantityLimits } from './lineQuantity';
 import { byProductId } from './processAddToCartData';
 import { isItemUptradeBundle } from './uptrade';
 
-/** A product that fails this check can't be put into the cart. If it is there already, the next refresh removes it. */
+/**
+ * A product that fails this check can't be put into the cart. If it is there already, the app removes it when the
+ * products of the cart load again.
+ */
 export const canBeOrdered = (product: ProductRecord) =>
   !isHidden(product) && !isDeletedProduct(product) && toNumber(product.max_qty) > 0;
 

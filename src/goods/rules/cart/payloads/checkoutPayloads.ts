@@ -90,8 +90,8 @@ const isAnotherDay = ({ deliveryDates }: PayloadChange, payload: MerchantOrderPa
 };
 
 /**
- * The payloads after one of them has changed. If its delivery day has changed, it is paid in cash again, because the
- * delivery fee may differ.
+ * The payloads after one of them has changed. If an order gets another delivery day, its payment changes back to cash,
+ * because the delivery fee may differ.
  */
 export const recalculateOrderPayload = (change: PayloadChange, payloads: Payloads): MerchantOrderPayload[] =>
   payloads.map((payload) =>

@@ -49,7 +49,9 @@ const shown = [
   'voucher_code',
 ] as const;
 
-/** True if the voucher can't be chosen from a list, because its details are missing or it only changes prices. */
+/**
+ * True if lists leave this voucher out, for example because its details are missing or because it only hides a product.
+ */
 export const isHideVoucherListing = (voucher: Partial<VoucherRecord> & { campaign?: string }) =>
   (isPromoFlowFMCG({ promo: voucher }) && shown.some((field) => isEmpty(voucher[field]))) ||
   (isEmpty(voucher.voucher_code) && isEmpty(voucher.campaign)) ||

@@ -35,6 +35,6 @@ export const getVouchersApplied = ({ sku = {}, isIncludeCRP, isIncludeSKUDiscoun
   };
 };
 
-/** The ids of a cart line's promotions, without cart rules and discounts. */
+/** The ids of the promotions that a cart line's product shows, for events. Cart rules aren't included. */
 export const getProductVouchersFromCart = ({ sku }: { sku: CartProductEntry }) =>
   getVouchersApplied({ sku: sku.productInfo });
