@@ -99,7 +99,7 @@ declare module '@/core/routes' {
     };
     UpgradeProfileScreen: {
       isNewStore?: boolean;
-      /** The screen lists the requirements for store credit. */
+      /** If true, the screen lists the requirements for store credit. */
       isLedraFlow?: boolean;
       /** A message that the screen shows for a few seconds after it opens. */
       message?: string;

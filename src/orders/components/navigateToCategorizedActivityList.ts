@@ -78,8 +78,8 @@ const narrowed = (record: ActivityCategoryRecord, filterIndex = 0): ActivityCate
 /** Opens the list of one kind of activity. It does nothing if the kind is unknown. */
 export const navigateToCategorizedActivityList = ({ filterIndex, ...list }: ActivityList) => {
   const isOfOrders = list.activityCategoryName === ACTIVITY_CATEGORY_CAMELCASE_NAMES.myOrders;
-  // If the kinds are unknown, the service for activities may be out of order. So open the list of orders, which comes
-  // from another service.
+  // If the kinds are unknown, the service for activities may have failed. So open the list of orders, which comes from
+  // another service.
   if (isOfOrders && !storedCategories().activitiesCategories.length) return navigate('Orders');
   const category = findCategory(list);
   if (category) onPressActivitiesShortcut({ ...list, subcategory: narrowed(category, filterIndex) });
