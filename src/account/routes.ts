@@ -51,7 +51,7 @@ export interface StoreDataObject extends Partial<Record<StoreDetail, string | nu
   /** Longitude and latitude. */
   point_x?: Numeric | null;
   point_y?: Numeric | null;
-  /** The delivery cluster that reaches the store. */
+  /** The id of the delivery cluster that covers the store. */
   cluster_id?: Numeric | null;
   /** The steps of the profile that the owner has completed, such as "storeAdress photo". */
   stepsCompleted?: string;

@@ -22,7 +22,7 @@ interface EarliestDeliveryProps {
   /** The delivery day to show if `merchant` has no `earliest_delivery_day`. */
   selectedDeliveryDate?: string;
   prefix?: string;
-  /** The extra fee for that day. */
+  /** The extra fee for a delivery on the shown day. */
   fee?: number;
   format?: string;
   /** Shown if the date can't be read. */
