@@ -51,7 +51,7 @@ export interface StoreDataObject extends Partial<Record<StoreDetail, string | nu
   /** Longitude and latitude. */
   point_x?: Numeric | null;
   point_y?: Numeric | null;
-  /** The delivery cluster that reaches the store. */
+  /** The id of the delivery cluster that covers the store. */
   cluster_id?: Numeric | null;
   /** The steps of the profile that the owner has completed, such as "storeAdress photo". */
   stepsCompleted?: string;
@@ -99,7 +99,7 @@ declare module '@/core/routes' {
     };
     UpgradeProfileScreen: {
       isNewStore?: boolean;
-      /** The screen lists the requirements for store credit. */
+      /** If true, the screen lists the requirements for store credit. */
       isLedraFlow?: boolean;
       /** A message that the screen shows for a few seconds after it opens. */
       message?: string;

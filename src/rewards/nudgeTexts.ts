@@ -1,7 +1,7 @@
 import { appStrings } from '@/core/appStrings';
 import { createTexts } from '@/core/texts';
 
-/** Texts on the result of a payment: the earnings, the next step, and the customer. */
+/** Texts for the screen after a payment: what the owner has earned, what to do next, and how to save the customer. */
 export const nudgeTexts = createTexts({
   YOU_EARNED: ['Kumita ka ng', 'You earned'],
   YOU_WILL_EARN: ['Kikita ka ng', 'You will earn'],

@@ -7,7 +7,10 @@ const navigateToPayOutboundMerchantList = () =>
 
 export const links = {
   navigateToPayOutboundMerchantList,
-  /** An owner who hasn't taken the tour sees the tour first. */
+  /**
+   * Opens the suppliers that the store can pay. An owner who hasn't taken the tour about paying suppliers sees that
+   * tour instead.
+   */
   navigateToPaySupplierEducation: () => {
     if (arePaySuppliersUnlocked()) navigateToPayOutboundMerchantList();
     else navigate('LD2AwarenessStack');

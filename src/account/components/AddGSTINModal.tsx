@@ -22,7 +22,7 @@ interface AddGSTINModalProps {
   onPressHide: () => void;
 }
 
-/** Asks an owner without a tax number to add it before ordering. */
+/** Asks the owner to add the store's tax number before ordering. */
 export const AddGSTINModal = ({ showModal, setShowModal, screenName, onAdd, onPressHide }: AddGSTINModalProps) => {
   const styles = useStyles();
   const [isLastTime, setLastTime] = useState(false);

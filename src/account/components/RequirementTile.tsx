@@ -22,7 +22,7 @@ interface AddedIcon {
   addIconStyles?: StyleProp<ViewStyle>;
 }
 
-/** The icon at the end of a row: a check if the value is filled in, otherwise an arrow. */
+/** The icon at the end of a row: a check mark if the value is filled in, otherwise an arrow. */
 export const renderAddedChevronIcon = ({ isAdded = false, ...icon }: AddedIcon) =>
   isAdded ? (
     <FAIcon icon={iconNames.CIRCLE_CHECK} size={13} color={icon.addedIconColor} style={icon.addedIconStyles} />

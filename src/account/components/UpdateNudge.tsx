@@ -55,7 +55,6 @@ const useStyles = createStyles((theme) => ({
 
 interface Props {
   type: NudgeType;
-  /** The screen's name in events. */
   screenName: string;
   merchantID?: string;
 }

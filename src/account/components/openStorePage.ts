@@ -5,8 +5,8 @@ import { openLink } from '@/platform/links/openLink';
 import { Toast } from '@/ui/overlays/Toast';
 
 /**
- * Opens this app's page in the app store, and closes this app. It waits a second first. In that second, the owner sees
- * that the button was pressed, and the app sends the event of the press.
+ * Opens this app's page in the app store, and then closes this app. Before that, it waits a second. In this second, the
+ * owner sees the pressed button, and the app sends the event of the press.
  */
 export const openStorePage = async () => {
   await new Promise((resolve) => setTimeout(resolve, 1000));

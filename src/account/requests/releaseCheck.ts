@@ -25,7 +25,8 @@ const checkStoreLiveVersion = async () => {
 };
 
 /**
- * Saves whether the app store has a newer version than the installed one. If the check fails, the last result stays.
+ * Saves whether the app store has a newer version than the installed one. If the check fails, the saved value doesn't
+ * change.
  */
 export const getReleasedAppVersion = async () => {
   const released = await checkStoreLiveVersion().catch(() => '');

@@ -10,7 +10,6 @@ import { ScreenFrame } from '@/ui/templates/ScreenFrame';
 
 const screenName = screenNames.AccountActivity;
 
-/** The first screen of the account tab. */
 const AccountHome = ({ route }: ScreenProps<'AccountHome'>) => {
   const { ttiTimeStart } = route.params;
   const { top } = useSafeAreaInsets();

@@ -42,7 +42,7 @@ const firstPin = ({ latitude = 0, longitude = 0 }: Partial<Point>): Point => {
   return known.find((point) => point.latitude && point.longitude) ?? locationTexts.INITIAL_REGION;
 };
 
-/** Asks the owner to put a pin on the store. The pin is saved only if the app delivers there. */
+/** Asks the owner to put a pin on the store. */
 const EditMapPin = ({ route, navigation }: ScreenProps<'EditMapPin'>) => {
   const { record, isIncompleteStoreProfile, isLedraLocationConfirmation, isDenied, timeStartTTI } = route.params;
   const styles = useStyles();
@@ -102,7 +102,7 @@ const EditMapPin = ({ route, navigation }: ScreenProps<'EditMapPin'>) => {
   const onSavePin = () => {
     click_button({ parameters: { 'Button Name': saveLabel, current_screen_name } });
     dispatch(updateMapLocation(pin));
-    // For a new store, the address screen checks whether the app delivers there. So this screen only passes on the pin.
+    // During the sign-up, the address screen checks whether the app delivers to the pin, so this screen doesn't.
     if (!isIncompleteStoreProfile) return navigation.goBack();
     waitFor('pin', savePin);
   };

@@ -66,7 +66,6 @@ export const renderProductBundleItem = (item: BundleItem & { size?: string }, th
   );
 };
 
-/** The products in a bundle. */
 export const DisplayBundleInclusions = ({
   bundle = {},
   containerStyles,

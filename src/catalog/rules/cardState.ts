@@ -11,7 +11,7 @@ interface Card {
   hasPriceMovement: boolean;
 }
 
-/** True if no pack can be ordered now. The caller leaves out packs that aren't sold any more. */
+/** True if no pack can be ordered now. The caller must first remove the packs that aren't sold any more. */
 export const areSoldOut = (variants: readonly ProductRecord[]) => variants.every(isHidden);
 
 /** Decides what the lower part of a card offers. If several states apply, the first one in this function counts. */

@@ -10,7 +10,8 @@ import { cartBonusCategory } from '@/goods/rules/categories/builtInCategories';
 import { GET_PRODUCTS_INPUT_PARAMS, PRODUCTS_LIST_SOURCE } from '@/goods/rules/productConstants';
 import { getCategoriesByIds } from './recommendations/categories';
 
-// The parameters that open the shelf and the catalog. All code that opens one of them must use these.
+// The parameters that open the shelf and the catalog. All code that opens one of these screens must use these
+// parameters.
 
 type Shelf = RouteParams<'ProductShelfUI'>;
 type Catalog = RouteParams<'ProductCatalog'>;

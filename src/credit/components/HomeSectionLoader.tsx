@@ -6,7 +6,7 @@ import { ZTRect } from '@/ui/loaders/ZTRect';
 const titleHeight = 32;
 const rowHeight = 65;
 
-/** A placeholder for a section of the home: its title, and a block with the height of `rows` rows. */
+/** A placeholder for a section of the home screen: its title, and a block with the height of `rows` rows. */
 export const HomeSectionLoader = ({ rows = 3 }: { rows?: number }) => (
   <View accessible accessibilityRole="progressbar" accessibilityLabel={appStrings.LOADING_MESSAGE}>
     <ZTContentLoader height={titleHeight + rows * rowHeight}>

@@ -29,7 +29,7 @@ interface OutstandingBillsProps {
   screenName?: string;
 }
 
-/** The bills of store credit that are overdue or due by tomorrow. A button opens the list of all bills. */
+/** The most urgent bills of store credit. A button opens the list of all bills. */
 export const OutstandingBills = ({ testID = '', screenName = '' }: OutstandingBillsProps) => {
   const styles = useStyles();
   const loading = useSelector(outstandingBillsSlice.selectors.loading);

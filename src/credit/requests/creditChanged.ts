@@ -5,8 +5,8 @@ import { loadOutstandingBills } from './outstandingBills';
 import { loadCreditStanding } from './startUpCredit';
 
 /**
- * Loads the store's coins again after a payment. If the store has credit, its credit lines and bills load again, too.
- * The payment may also have unlocked the credit.
+ * Loads the store's coins again after a payment. If the store has credit, its credit lines and bills load again, too,
+ * because the payment may have changed them or unlocked the credit.
  */
 export const creditChanged = () => {
   coinsChanged();

@@ -105,8 +105,8 @@ const saveStoreCreditDetails = (details: StoreCreditDetails) => {
 };
 
 /**
- * Loads the store's credit details, and with `withLines` also the credit lines. On the new home,
- * `getQrphAndLedraLimitsStats` loads both instead.
+ * Loads the store's credit details, and with `withLines` also the credit lines. In builds with the new home screen, it
+ * never loads the credit lines, because `getQrphAndLedraLimitsStats` does that.
  */
 export const getStoreCreditData = (withLines = false) => {
   dispatch(setReloadActivities());

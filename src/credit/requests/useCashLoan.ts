@@ -14,7 +14,7 @@ interface CashLoan {
   loading: boolean;
   configuration: CashLoanConfiguration & { isEligible: boolean };
   expectedBillingDates: readonly ExpectedBillingDate[];
-  /** True if the service is out of order. */
+  /** True if the loan service has failed with a server error. */
   isOutboundError: boolean;
 }
 

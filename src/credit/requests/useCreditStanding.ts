@@ -6,8 +6,8 @@ import { useLoad } from '@/services/requests/useLoad';
 import { loadCreditStanding } from './startUpCredit';
 
 /**
- * The store's credit details and credit lines. If no details are stored yet, it loads them, because the store may still
- * have credit.
+ * The store's credit details and credit lines. If the phone has no details, it loads them to find out whether the store
+ * has credit.
  */
 export const useCreditStanding = () => {
   // When the lines have loaded, the details are stored, too. Then this hook runs again and reads them.

@@ -36,7 +36,8 @@ const account_id = () => keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
 export const useGetCreditLimits = () => {
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
   const loaded = useLoad(async () => {
-    // The credit lines tell which ones are switched on. Load them if the app doesn't have them yet.
+    // This hook needs the credit lines to find out which limits can be raised. Load the lines if the app doesn't have
+    // them yet.
     if (!read(creditServicesSlice.selectors.creditServices).length) await loadCreditStanding();
     const { data } = await sendSignedIn<readonly CreditLineLimit[] | null>({
       baseURL: envConfig.VELORA_API_BASE_URL,

@@ -7,7 +7,7 @@ import { toBoolean } from '@/core/values/typeTests';
 import { getDailyAndOverallLimits } from './creditLines';
 import { getStoreCreditDetails } from './creditStanding';
 
-/** One of the two kinds of credit. The store pays it back at once, or in installments. */
+/** One of the two kinds of credit. The store pays it back in one amount, or in installments. */
 interface CreditKind extends RequiredLedraOption {
   isOverallLimitMaxed: boolean;
 }

@@ -5,7 +5,7 @@ import { toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
 import { getLedraAmounts, isLedraAvailableByService } from './creditLines';
 
-/** The store's credit details from the service's last answer. They are empty if the store has no credit. */
+/** The store's credit details from the service's latest answer. They are empty if the store has no credit. */
 export const getStoreCreditDetails = () =>
   keyValueStore.getJSONObject<StoreCreditDetails>(storageKeys.STORE_CREDIT_DETAILS) ?? {};
 

@@ -55,7 +55,6 @@ interface StateTexts {
   tips?: { header: string; details: readonly string[] };
 }
 
-/** The texts for the result of a request for a higher limit. */
 export const getRequestLimitStatusScreenTexts = (status: string, date = ''): StateTexts => {
   if (status === STATUS_TYPES.PROCESSING) {
     return {

@@ -17,7 +17,7 @@ interface Opening {
 
 interface Shortcut extends Opening {
   subcategory?: ActivityCategoryRecord;
-  /** Runs after a press on the last shortcut, which leads to all kinds. */
+  /** Runs after a press on the last shortcut, which leads to all kinds of activities. */
   seeMoreCallBack?: () => void;
 }
 
@@ -63,7 +63,7 @@ interface ActivityList extends Opening {
 
 const findCategory = ({ activityCategoryName, activitySubcategoryName }: ActivityList) => {
   const { activitiesCategories, activitiesSubCategories } = storedCategories();
-  // If the phone doesn't know the kinds yet, the name of the category is enough.
+  // If the phone doesn't know the kinds of activities yet, the name of the category is enough.
   if (!activitiesCategories.length) return { category: activityCategoryName };
   return activitySubcategoryName
     ? activitiesSubCategories.find(({ subcategory }) => subcategory?.replace(/\s/g, '') === activitySubcategoryName)
@@ -78,8 +78,8 @@ const narrowed = (record: ActivityCategoryRecord, filterIndex = 0): ActivityCate
 /** Opens the list of one kind of activity. It does nothing if the kind is unknown. */
 export const navigateToCategorizedActivityList = ({ filterIndex, ...list }: ActivityList) => {
   const isOfOrders = list.activityCategoryName === ACTIVITY_CATEGORY_CAMELCASE_NAMES.myOrders;
-  // If the kinds are unknown, the service for activities may be out of order. So open the list of orders, which comes
-  // from another service.
+  // If the phone doesn't know the kinds of activities, the service for activities may have failed. So open the list of
+  // orders, which comes from another service.
   if (isOfOrders && !storedCategories().activitiesCategories.length) return navigate('Orders');
   const category = findCategory(list);
   if (category) onPressActivitiesShortcut({ ...list, subcategory: narrowed(category, filterIndex) });

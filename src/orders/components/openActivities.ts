@@ -8,7 +8,6 @@ import { Toast } from '@/ui/overlays/Toast';
 export const navigateToActivityDashboard = (parameters: RouteParams<'ActivitiesDashboard'> = {}) =>
   navigate('ActivitiesDashboard', { ttiTimeStart: getCurrentTime(), ...parameters });
 
-/** The ids that can identify an activity. */
 interface ActivityIds {
   activityId?: string | number;
   /** The reference number that the owner sees. */

@@ -25,7 +25,7 @@ const loadPage = async (after = '') => {
     const { collection, cursor } = answered(response);
     return { items: collection ?? [], next: cursor };
   } catch (error) {
-    // Start the time again, because the next try is measured separately.
+    // Start both timers again, because the next try is measured separately.
     setTTIStartTimes({ startTimeKeys: [screenStart, requestStart] });
     throw error;
   }

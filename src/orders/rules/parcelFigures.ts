@@ -16,15 +16,15 @@ export interface ParcelFigures {
   /** The amount paid by coins, credit or card. */
   paid: number;
   atTheDoor: number;
-  /** The fee for using a card or credit. It isn't part of the other amounts. */
+  /** The fee for paying by card or credit. Of the other amounts, only `refund` can contain this fee. */
   paymentFee: number;
   /** The money that goes back to the card. */
   refund: number;
 }
 
 /**
- * The parcel's share of the savings. If it has no share of its own and is the order's only parcel, it gets all savings
- * of the order.
+ * The part of the order's savings that belongs to the parcel. If the service hasn't split the savings and the order has
+ * only one parcel, this parcel gets all of them.
  */
 const dealSavings = ({ meta }: ParcelRecord, { meta: orderMeta, parcels = [] }: OrderRecord) => {
   const own = parseJSONObjectString<OrderMeta>(meta).total_order_cart_promo_discount;

@@ -24,8 +24,8 @@ const inclusionsOf = (bundle: CashbackBundle, items: readonly ParcelItem[]): Par
   }));
 
 /**
- * Splits the ordered items into the lists that the screen shows. Items of a bundle with cashback are shown with the
- * bundle, so they aren't in the other list.
+ * Splits the ordered items into the lists that the screen shows. Items in a cashback bundle are listed with the bundle.
+ * If the owner has ordered more of such an item, `inStockParcelItems` has the rest.
  */
 export const parcelItems = (parcels: readonly ParcelRecord[] = []) => {
   const items = parcels.flatMap((parcel) => parcel.items ?? []);

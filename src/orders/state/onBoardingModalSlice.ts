@@ -1,6 +1,6 @@
 import { stateSlice } from '@/core/state/stateSlice';
 
-/** The order-tracking tip to show next. */
+/** The hint about tracking an order that the app shows next. */
 interface OnBoardingModalState {
   toDisplayModal?: string;
 }

@@ -1,7 +1,7 @@
 import type { CartProductEntry } from '@/contract/records/cart';
 import { stateSlice } from '@/core/state/stateSlice';
 
-/** A row of the previously ordered products; it has the shape of a cart entry. */
+/** A row in the list of previously ordered products. It has the same fields as an entry of the cart. */
 type PreviousOrderProduct = Partial<CartProductEntry> & { id?: string };
 
 /** The screen that the owner wants to open while the chosen products aren't in the cart yet. */

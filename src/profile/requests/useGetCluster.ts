@@ -27,5 +27,5 @@ export const useGetCluster = () => {
   return { getClusterDetails: () => queryData() };
 };
 
-/** Used at the start of the app. If this request fails, the start sends it again. */
+/** The request that the app sends when it starts. If the request fails, `useLoadsAtStart` sends it again. */
 export const getClusterDetails = () => runOperation<Answer>(operation).then(keep);

@@ -19,8 +19,8 @@ const operation = { query: GET_STORE_SERVICE_STATUSES, location: 'GET_STORE_SERV
 /** Stores the answer. An empty answer changes nothing and gives false. */
 const keep = ({ get_store_service_statuses: statuses }: Answer) => {
   if (!statuses || isEmpty(statuses)) return false;
-  // If the answer has no count of orders, there are none. The count must then be 0 in the state, because a missing
-  // count means that no answer has arrived yet.
+  // If the answer has no count of orders, the store has no orders. The count must then be 0 in the state, because a
+  // missing count means that no answer has arrived yet.
   const { FMCG_COUNT = 0 } = statuses;
   dispatch(updateStoreServiceStatuses({ storeServiceStatuses: { ...statuses, FMCG_COUNT } }));
   const flag = (isSet: boolean) => (isSet ? '1' : '0');
@@ -48,5 +48,5 @@ export const useGetStoreServiceStatuses = (callbacks: Callbacks = {}) => {
   return { getStoreServiceStatuses: () => queryData(), getStoreServiceStatusesLoading: loading };
 };
 
-/** Used at the start of the app. If this request fails, the start sends it again. */
+/** The request that the app sends when it starts. If the request fails, `useLoadsAtStart` sends it again. */
 export const getStoreServiceStatuses = () => runOperation<Answer>(operation).then(keep);

@@ -26,7 +26,7 @@ interface Options {
   isReloadProfile?: boolean;
 }
 
-/** A field of the request -> the name under which the device stores it. */
+/** The fields of the request, each with the name under which the device stores it. */
 const storedNames: Readonly<Record<string, keyof StoreProfile>> = {
   pointX: 'point_x',
   pointY: 'point_y',

@@ -1,11 +1,10 @@
 import { envConfig } from '@/core/settings/envConfig';
 import { placeTexts as texts } from '@/profile/placeTexts';
 
-/** One field of an address. */
 interface AddressField {
   label: string;
   placeholder: string;
-  /** Shown under the field if it is required but was left empty. */
+  /** Shown under the field if the field is required but empty. */
   bottomLabel: string;
   isRequired: boolean;
   /** Its position among the fields, from 0. */

@@ -15,7 +15,7 @@ interface Step {
 
 interface StepsProps {
   steps: readonly Step[];
-  /** The ids of the steps start with this. */
+  /** The test ids of the steps start with this. */
   testID: string;
   /** Shows the steps on the background colour of a warning. */
   isWarning?: boolean;

@@ -95,8 +95,8 @@ const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'
   );
   const loads = [loaded, ofBillers];
   const isOut = loads.some(({ status }) => status === 'loading');
-  // Show no suppliers until both lists have loaded or failed. Otherwise, late suppliers would push the others down
-  // under the owner's finger. When the lists load again, the old suppliers stay on screen.
+  // Show no suppliers until both lists have loaded or failed. Otherwise, suppliers that load later would push the
+  // others down under the owner's finger. When the lists load again, the old suppliers stay on screen.
   const [wasShown, setShown] = useState(false);
   if (!isOut && !wasShown && loads.some(({ status }) => status === 'loaded')) setShown(true);
   const isLoading = isOut && !wasShown;

@@ -54,7 +54,7 @@ export const BankPageView = ({
           script={script}
           mayOpen={mayOpen}
           onChange={({ url }) => {
-            // The view is blank before its first page opens, so ignore that address.
+            // Before the first page opens, the view is at "about:blank". Ignore this address.
             if (!url || url === 'about:blank') return;
             setShown(url);
             onAddress(url);

@@ -7,8 +7,8 @@ import { isDebit } from '@/wallet/rules/coinEntry';
 interface CoinAmountProps {
   entry: Partial<TokaraLedgerEntry>;
   /**
-   * Shows all amounts in the same colour, and a sign only for coins that went out. The list of store-credit
-   * transactions looks the same.
+   * Shows all amounts in the same colour. Coins that went out have a minus sign, but coins that came in have no plus
+   * sign. The list of store-credit transactions looks the same.
    */
   isPlain?: boolean;
   testID?: string;

@@ -30,7 +30,7 @@ const loadEntries = async (variables: { page: number; perPage: number }) => {
   return answered(answered(getLumoTokaraHistory).data);
 };
 
-/** The latest few entries of the coin history. */
+/** The three latest entries of the coin history. */
 export const useLatestCoins = () => useLoad(() => loadEntries({ page: 1, perPage: 3 }));
 
 /** The coin history in pages, the newest entries first. A new `key` starts again from the first page. */

@@ -26,7 +26,6 @@ export const useWalletOverview = () => {
   const isStatusDue = qrLoading.status && !qrStatus;
   return {
     coins,
-    /** `null` if the status is unknown. */
     status: hasStatusFailed && !qrStatus ? null : qrStatus,
     isQRPHEnabled,
     /** True only until data has loaded for the first time. Later, the old data stays on screen while new data loads. */

@@ -12,8 +12,8 @@ type PageStep = 'app' | 'processing' | 'failure' | 'success' | 'paid' | 'error';
 type Ends = Pick<ResponseUrls, 'success_redirect_url' | 'failure_redirect_url'>;
 
 /**
- * Compares the addresses without their first seven characters, because one address may begin with "http" and the other
- * one with "https".
+ * True if `address` contains the address `end`. The first seven characters of `end` don't count, because one address
+ * may begin with "http" and the other one with "https".
  */
 export const leadsTo = (address: string, end = '') => address.includes(end.slice(7));
 

@@ -64,7 +64,7 @@ const drawRow = ({ item }: { item: AccountRow }) => <ListRow row={item} />;
 export const Options = () => {
   const styles = useStyles();
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
-  // Some options are only shown for certain values of these two. Reading them here updates the rows when they change.
+  // Some options are shown or hidden by these two stored values. The rows are updated when one of the values changes.
   const loyaltyStatus = useStoredValue(storageKeys.LOYALTY_STATUS);
   const hasCustomers = useStoredValue(storageKeys.SHOW_END_CONSUMERS);
   const rows = useMemo(() => shownOptions(flags), [flags, loyaltyStatus, hasCustomers]);

@@ -9,7 +9,7 @@ import { AccountOption, type AccountOptionProps } from './AccountOption';
 
 const { IS_DONE_FOR_ACCOUNT_DELETE: mark } = storageKeys;
 
-/** Tells the owner to call the hotline, which takes the request. The app itself sends nothing. */
+/** Tells the owner to call the hotline to delete the account. The app itself sends no request. */
 export const RequestForAccountDeletion = (option: AccountOptionProps) => {
   const [isOpen, setOpen] = useState(false);
   const [isRequested, setRequested] = useState(() => keyValueStore.get(mark) === 'true');

@@ -38,7 +38,10 @@ export const openCoinHistory = () => navigate('TokaraStack', { screen: 'TokaraHi
 export const openCoinActivities = () =>
   isNuro() ? openCoinHistory() : openActivities(categories.myTokara, states.WALLET_FROM_MORE);
 
-/** Opens the merchandising page. The request's headers contain the owner's sign-in and data about the phone. */
+/**
+ * Opens the merchandising web page. The headers of the page's request contain the owner's sign-in and data about the
+ * phone.
+ */
 export const openMerchandising = () => {
   const open = () =>
     navigate('OpenHyperLinkInApp', {

@@ -5,7 +5,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { useTheme } from '@/ui/theme/themeContext';
 
 interface StatusIndicatorIconProps {
-  /** The icon for a requirement that the owner hasn't sent yet. */
+  /** The icon for a requirement that has no status yet. */
   iconName?: string;
   status?: string;
 }

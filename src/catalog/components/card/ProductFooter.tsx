@@ -54,7 +54,7 @@ interface ProductFooterProps {
   buttonTestId?: string;
   priceMovementCard?: Partial<ContentCardRecord>;
   priceMovementProduct?: Partial<ProductRecord>;
-  /** The tab of the search that is open. */
+  /** The search tab that the owner has chosen. */
   selectedTab?: string;
   screenName?: string;
   index?: number;

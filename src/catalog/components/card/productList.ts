@@ -3,7 +3,7 @@ import { CustomList } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
 import { isSuggestionBlockScreen } from '@/goods/rules/products/orders';
 
-/** The details of a list that its cards send with their events. */
+/** Details of a product list. The cards in the list send these details with their events. */
 interface ProductListDetails {
   /** The screen from which the list was opened. */
   fromScreen?: string;

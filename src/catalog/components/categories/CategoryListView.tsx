@@ -26,7 +26,6 @@ import { Category } from './Category';
 
 interface CategoryListViewProps {
   merchantId?: string;
-  /** If true, the categories of all suppliers are shown. */
   showCategoriesForAllMerchants?: boolean;
   /** One of `CATEGORIES_LIST_SOURCES`. */
   source?: string;

@@ -30,7 +30,6 @@ interface HorizontalProductListItemProps {
   toIndexTop?: () => void;
   shouldNavigateGoback?: boolean;
   isPushNavigation?: boolean;
-  /** Reports a press on a product that a search recommends. */
   runEventClickRecommendedProductInSearch?: SearchSender;
   screenName?: string;
   showOrderingMerchant?: boolean;

@@ -3,7 +3,7 @@ import { texts } from '@/catalog/texts';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** The heading above the products in a list that are out of stock. */
+/** The heading above the out-of-stock products in a list. */
 export const OOSListHeader = () => {
   const styles = useStyles();
   return (

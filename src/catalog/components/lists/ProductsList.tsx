@@ -51,7 +51,6 @@ interface ProductsListProps extends Pick<List, 'loaded' | 'empty'> {
   /** Runs when the countdown has ended. */
   onEnd?: () => void;
   isPushNavigation?: boolean;
-  /** Shows the vouchers above the products. */
   showVouchers?: boolean;
   /** Shown instead of the usual header, which has the banner and the name of the list. */
   customHeader?: ReactElement;

@@ -11,7 +11,7 @@ interface CategoryChipsProps {
 
 const all: CategoryTile = { id: '', name: texts.ALL };
 
-/** Buttons that reduce a supplier's products to one category. */
+/** Buttons for showing only one category of a supplier's products. */
 export const CategoryChips = ({ categories, chosenId = all.id, onChoose }: CategoryChipsProps) => (
   <ChoiceChips
     choices={[all, ...categories]}

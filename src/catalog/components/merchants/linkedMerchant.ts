@@ -7,11 +7,14 @@ import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
 import { activeMerchantSlice, updateActiveMerchant } from '@/goods/state/activeMerchantSlice';
 import { DataContext } from '@/goods/state/dataContext';
 
-/** The supplier with that id. Without an id, it is the shop of the app's maker. */
+/** The supplier with the id `merchant_id`. Without an id, it is the shop of the app's maker. */
 export const handleGetMerchant = ({ merchant_id }: { merchant_id?: string } = {}) =>
   getMerchant(isEmpty(merchant_id) ? envConfig.ZT_DEFAULT_MERCHANT_ID : merchant_id, DataContext.get().merchants);
 
-/** Makes the supplier with that id the active one. If the id is missing or unknown, the active supplier stays. */
+/**
+ * Makes the supplier with the id `merchant_id` the active one. If the id is missing or unknown, the active supplier
+ * doesn't change.
+ */
 const getUpdatedActiveMerchant = (merchant_id?: string) => {
   const active = read(activeMerchantSlice.selectors.merchant);
   const named = isEmpty(merchant_id) ? undefined : handleGetMerchant({ merchant_id });

@@ -19,10 +19,10 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 interface EarliestDeliveryProps {
   merchant?: Partial<MerchantRecord>;
-  /** Used if the supplier has no delivery day of its own. */
+  /** The delivery day to show if `merchant` has no `earliest_delivery_day`. */
   selectedDeliveryDate?: string;
   prefix?: string;
-  /** The extra fee for that day. */
+  /** The extra fee for a delivery on the shown day. */
   fee?: number;
   format?: string;
   /** Shown if the date can't be read. */

@@ -8,7 +8,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 interface MinusOrAddQuantityProps {
   quantity?: number;
-  /** The quantity can't go past this limit. It is the lowest for a minus button, and the highest for a plus button. */
+  /** The lowest quantity for a minus button, or the highest quantity for a plus button. */
   limit?: number;
   isDecrement?: boolean;
   onPress?: () => void;

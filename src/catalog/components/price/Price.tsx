@@ -14,7 +14,6 @@ import { DUOTONE_CIRCLE_ARROW_DOWN, DUOTONE_CIRCLE_ARROW_UP, doublePesos } from 
 interface PriceProps {
   product: Partial<ProductRecord>;
   isDisable?: boolean;
-  /** Replaces the default style of the price. */
   priceTextStyle?: StyleProp<TextStyle>;
   centavosStyles?: StyleProp<TextStyle>;
   /** Also shows the price before the discount, struck through. */

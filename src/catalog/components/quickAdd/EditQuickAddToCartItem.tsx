@@ -90,7 +90,8 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.surface,
   },
   chosen: { borderColor: theme.primaryBase },
-  // For a pack that is out of stock. Its buttons still work: a press shows what the owner can order instead.
+  // For a pack that is out of stock. Its buttons aren't disabled, because a press shows what the owner can order
+  // instead.
   dimmed: { opacity: 0.6 },
   soldOut: { color: theme.textLow },
   words: { flex: 1, alignItems: 'flex-start', gap: 2 },

@@ -110,7 +110,7 @@ export const QuantityAddMinus = ({
         onChangeText={type}
         onBlur={() => {
           accept(Number(text));
-          // If the field was left empty, it shows the chosen quantity again, even if this quantity hasn't changed.
+          // If the field is empty or contains 0, it shows the chosen quantity again.
           if (!Number(text)) setTyped(undefined);
           onBlur?.(text);
         }}

@@ -26,7 +26,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 interface RecommendedOOSModalProps {
   isVisible?: boolean;
   onCloseModal?: () => void;
-  /** Products that the owner can order instead. The best comes first. */
+  /** Products that the owner can order instead of the one that is out of stock. The best comes first. */
   recommendedItems?: readonly ProductRecord[];
   /** The product that is out of stock. */
   productId?: string;

@@ -55,7 +55,7 @@ interface FeaturedProductsCarouselProps {
   merchant: MerchantRecord;
   /** The products that the supplier features. */
   featuredList: readonly ProductRecord[];
-  /** True while these products are loading. */
+  /** True while the supplier's products are loading. */
   isWaiting?: boolean;
   testId: string;
   cardIndex?: number;

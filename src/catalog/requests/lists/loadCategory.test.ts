@@ -103,7 +103,7 @@ test('recommended products come first in their section, each only once, and only
     'a',
     'eggs: d',
     'milk: *c',
-    // Milk has no other products, so the next sub-category loads at once.
+    // Milk has no products except c, so this page already shows the next sub-category.
     'oil: b',
   ]);
 });

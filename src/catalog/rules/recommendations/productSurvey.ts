@@ -3,7 +3,7 @@ import { PRODUCT_BRANDS } from '@/contract/offeredBrands';
 import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
 
-/** Asks new owners which brands their stores sell. */
+/** The texts and brands for asking new owners which brands their stores sell. */
 export const SURVEY_SCREEN = {
   header: texts.SURVEY_SCREEN_HEADER,
   subHeader: texts.SURVEY_SCREEN_SUB_HEADER,

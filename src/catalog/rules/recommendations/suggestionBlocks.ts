@@ -25,7 +25,7 @@ export const suggestionBlockTypes = {
   VIEW_ALL: appStrings.VIEW_ALL,
 } as const;
 
-/** The list on the home screen that is made of these mother products. @public */
+/** The ids of the mother products in a list on the home screen, and texts for such lists. @public */
 export const customListConstants = {
   PRODUCT_MP_IDS: envConfig.production ? ['460', '84', '620'] : ['16', '3079', '611'],
   TYPE_NAME_VIEW_MORE: 'View More',

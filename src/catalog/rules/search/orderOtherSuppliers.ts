@@ -8,7 +8,7 @@ interface Offers {
   products: readonly ProductRecord[];
   /** The supplier of the card that the owner has pressed. */
   merchantId?: string;
-  /** The tab of the search that is open. */
+  /** The search tab that the owner has chosen. */
   selectedTab?: string;
 }
 

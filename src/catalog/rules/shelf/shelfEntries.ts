@@ -23,7 +23,7 @@ export interface SubCategoryEntry {
   bannerName?: string;
   /** The recommendation that the banner belongs to. */
   recoId?: string;
-  /** True if all its products are being restocked. */
+  /** True if all products of this sub-category are being restocked. */
   isZeroSKU?: boolean;
 }
 

@@ -10,7 +10,7 @@ interface Shelf {
   customLists: readonly CustomListEntry[];
   recommendations: Recommendations;
   merchantId: string;
-  /** True for stores with few suppliers. They see only the categories. */
+  /** True for stores with few suppliers. These stores see only the categories, not the lists. */
   isSimplified: boolean;
 }
 

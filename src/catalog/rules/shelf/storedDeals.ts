@@ -10,7 +10,9 @@ export interface Deals {
   vouchers: readonly VoucherRecord[];
 }
 
-/** Makes the lists of deals, by their source, from stored data. So the lists change with the promotions. */
+/**
+ * For each source of deals, a function that makes its list from stored data. So the list changes with the promotions.
+ */
 export const storedDeals: Readonly<Record<string, (deals: Deals) => readonly ProductRecord[]>> = {
   [PRODUCTS_LIST_SOURCE.SUPER_DEALS]: ({ superDeals }) => superDeals.filter((product) => !product.isTotalOutOfStock),
   [PRODUCTS_LIST_SOURCE.FLASH_SALE]: ({ vouchers, products }) =>

@@ -20,7 +20,7 @@ export const creditCards = (details: StoreCreditDetails, creditServices: readonl
     isLocked,
     isLockedTemporarily,
     isDeactivated: isPermanentlyBlocked(details.is_kyc_done),
-    /** True if the store's credit isn't locked. It may still be used up. */
+    /** True if the store's credit isn't locked, even if no credit is left. */
     canPay: !isLocked && !isLockedTemporarily,
     /** True if some credit is left. */
     isLedraVisible: !isLocked && (limits.vudarurLimit !== 0 || limits.duriduLimit !== 0),

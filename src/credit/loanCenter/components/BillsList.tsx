@@ -15,11 +15,13 @@ interface BillsListProps {
   dueBills?: readonly ShownBill[];
   upcomingBills?: readonly ShownBill[];
   isListEmpty?: boolean;
-  /** Renders what is shown above the bills that are due. */
+  /** Renders the part of the screen above the bills. */
   renderHeader: () => ReactNode;
 }
 
-/** The bills that are due, and below them the later ones. */
+/**
+ * The unpaid bills. Bills that are overdue or due within six days come first, and the others follow under a heading.
+ */
 export const BillsList = ({
   screenName = '',
   dueBills = [],

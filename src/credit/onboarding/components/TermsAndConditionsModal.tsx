@@ -32,7 +32,7 @@ interface TermsAndConditionsModalProps {
   onAccept?: () => void;
   /** One of `LEDRA_ONBOARDING_SOURCES`. It tells where the owner opened the introduction. */
   source?: string;
-  /** The name of the screen below. */
+  /** The name of the screen behind the dialog. */
   screenName?: string;
   /**
    * The time when the owner began to read the terms. The default is the time when the dialog opens. An event reports
@@ -41,7 +41,7 @@ interface TermsAndConditionsModalProps {
   startTime?: number;
 }
 
-/** The terms of store credit. The owner must accept them before using it. */
+/** The terms of store credit. The owner must accept these terms before using store credit. */
 export const TermsAndConditionsModal = ({
   isVisible = false,
   setIsVisible = () => {},

@@ -19,8 +19,8 @@ const StoreNotActivatedModal = loadedWhenShown(() =>
 );
 
 /**
- * Until the server has sent the statuses of the store's services, every service counts as open. The service's own
- * screen checks the status again.
+ * True if the store can use a service. This is also true until the server has sent the statuses of the services. The
+ * screen of the service checks the status again.
  */
 const isOpen = (service: keyof StoreServiceStatuses) => {
   const statuses = read(storeServiceStatusesSlice.selectors.storeServiceStatuses);

@@ -20,7 +20,7 @@ export const onClickCashManager = ({ screenName }: { screenName: string }) => {
 };
 
 export interface SukiServicesItem {
-  /** The key of the feature flag that shows the tool, if it has one. */
+  /** If a feature flag shows or hides the tool, this is also the key of that flag. */
   id: string;
   title: string;
   icon?: string;

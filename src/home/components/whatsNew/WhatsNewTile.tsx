@@ -32,7 +32,7 @@ const styles = StyleSheet.create({ tile: { aspectRatio: 160 / 204 } });
 
 interface WhatsNewTileProps {
   marketingTool: MarketingToolRecord;
-  /** Its position in the grid, starting at 0. */
+  /** The tile's position in the grid, starting at 0. */
   index: number;
   current_screen_name?: string;
 }

@@ -40,7 +40,7 @@ export const LeavingQuestion = ({
     } else {
       navigation.navigate('AccountHome');
       if (routeToNavigate === 'AccountHome') return;
-      // The tab bar reads this, and opens the tab.
+      // The tab bar reads the tab's name from the state, and then opens that tab.
       dispatch(handleRepeatOrderRedirection({ routeToNavigate, goToBottomTab: true, isRepeatOrderFlow: false }));
     }
   };

@@ -29,7 +29,7 @@ export const usePreviousProducts = (productIds: readonly string[]) => {
     () => list.filter(({ productInfo }) => !removedIds.includes(productInfo.id)),
     [list, removedIds],
   );
-  // Empty the stored list here, after the screen has opened. The press that leads here may fail to open the screen.
+  // Empty the stored list here and not at the press that leads here, because the press may fail to open the screen.
   useEffect(() => void dispatch(emptyProductsList()), []);
   useEffect(() => {
     if (data !== none) dispatch(addPreviousOrderProducts({ products: unchanged() }));

@@ -24,7 +24,8 @@ interface ActivitiesShortcutsProps {
 export const ActivitiesShortcuts = ({ screenName = '', testID = '', startTime }: ActivitiesShortcutsProps) => {
   const styles = useStyles();
   const { shortcuts } = useShownSubcategories();
-  // The app loads the kinds when it starts. If that has failed and the phone has no saved kinds, load them here.
+  // The app loads the kinds of activities when it starts. If that has failed and the phone has saved no kinds, load
+  // them here.
   const { status, reload } = useLoad(getActivityCategories, shortcuts.length === 0 && 'kinds');
   useViewComponentTTI({
     predicate: shortcuts.length > 0,

@@ -13,7 +13,6 @@ interface FilterSheetProps {
   filterList: readonly ActivityFilter[];
   bottomSheetID?: string;
   screenName?: string;
-  /** The label of the current filter. */
   activityFilterLabel?: string | null;
 }
 

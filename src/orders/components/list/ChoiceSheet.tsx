@@ -103,7 +103,7 @@ export const ChoiceSheet = <Choice extends { label?: string }>({
   );
 };
 
-/** Less than half of the window's height, but always enough for some choices. */
+/** A bit less than half of the window's height. In a small window, it is 380 points, so that some choices fit. */
 const height = Math.max(calculatedDimensions('window', 'height', 0.45), 380);
 
 const useStyles = createStyles((theme) => ({

@@ -23,7 +23,7 @@ interface OrderMainDetailsProps {
   cancellationDate?: string;
   /** The amount without the delivery fee. */
   totalAmount?: number;
-  /** The same amount, for a parcel that is delivered again. */
+  /** The amount for a parcel that is delivered again, without the delivery fee. */
   finalAmount?: number;
   deliveryCharges?: number;
   status?: OrderStatusDisplay;

@@ -9,7 +9,9 @@ import { dispatch } from '@/core/state/store';
 import { nextTourStep, type TourStep, tourMarks } from '@/orders/rules/tourStep';
 import { clearOnboardModal, updateOnboardModal } from '@/orders/state/onBoardingModalSlice';
 
-/** How far the screen scrolls to show a step. The buttons are at the end of the screen. */
+/**
+ * How far the screen scrolls to show a step, in points. 3000 scrolls to the end of the screen, where the buttons are.
+ */
 const offsets: { readonly [S in TourStep]?: number } = {
   [storageKeys.ORDER_TRACK_SHOW_ORDER_SUMMARY]: 160,
   [storageKeys.ORDER_TRACK_CANCEL_ORDER]: 3000,

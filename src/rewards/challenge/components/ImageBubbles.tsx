@@ -18,7 +18,7 @@ const owners = (theme: Palette) => [
 const size = 34;
 const step = 28;
 
-/** A row of store owners who stand close to each other. */
+/** A row of round pictures of store owners. The pictures overlap a little. */
 export const ImageBubbles = ({ numOfBubbles = 5 }: { numOfBubbles?: 3 | 5 }) => {
   const theme = useTheme();
   return (

@@ -30,7 +30,9 @@ interface ValuroCongratulationsProps {
 const { CLOSE, SHARE_ON_FACEBOOK } = ButtonNames.Valuro;
 const prefix = ids.WEEKLY_CHALLENGE_REWARD_BOTTOM_SHEET_PREFIX;
 
-/** Shows the coins that the owner got for entering the prices of a week. The owner can share this. */
+/**
+ * Shows the coins that the owner got for entering the prices of a week. The owner can share this success with others.
+ */
 export const ValuroCongratulations = ({
   sheetRef,
   reward = {},

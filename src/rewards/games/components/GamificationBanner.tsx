@@ -48,7 +48,10 @@ const Coins = () => {
   );
 };
 
-/** A banner on the home that opens a game. It reports its views only while the home is open. */
+/**
+ * A banner on the home screen. A press opens a game. The banner reports a view each time the home screen comes to the
+ * front.
+ */
 export const GamificationBanner = ({ screenName = '' }: { screenName?: string }) => {
   const styles = useStyles();
   const game = gameFor(useSelector(storeServiceStatusesSlice.selectors.qrphCount));

@@ -19,7 +19,6 @@ import { CheckListMissionsBanner } from './CheckListMissionsBanner';
 
 const screenName = screenNames.AccountActivity;
 
-/** The checklist of current missions on the account tab. */
 export const AccountCheckListMissionsCard = () => {
   const styles = useStyles();
   const missions = useSelector(missionsSlice.selectors.missions);

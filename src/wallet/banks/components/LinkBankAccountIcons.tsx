@@ -12,7 +12,6 @@ type IconName = keyof typeof BANK_ACCOUNT_ICON_NAMES;
 
 interface LinkBankAccountIconsProps {
   iconName: IconName;
-  /** The number on the icon of a step. */
   stepNumber?: string;
   color?: ColorValue;
 }

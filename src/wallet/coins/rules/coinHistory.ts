@@ -34,7 +34,7 @@ export const filterCoins = (entries: readonly TokaraLedgerEntry[], filter: CoinF
   return product ? entries.filter(({ uiGrouping }) => uiGrouping?.toLowerCase() === product) : entries;
 };
 
-/** True if all entries after this one are too old for the filter. */
+/** True if all entries after `last` are too old for the filter. */
 export const endsBefore = (filter: CoinFilter, last?: TokaraLedgerEntry) =>
   filter.isDateFilter && last !== undefined && getUtcTime(last.createdAt) < spanOf(filter).start;
 

@@ -3,7 +3,7 @@ import { toUnixDate } from '@/core/values/dates';
 import { texts } from '@/wallet/coins/texts';
 import type { DisputedEntry } from '@/wallet/routes';
 
-/** The reasons for reporting an entry. For the last one, the owner writes the reason. */
+/** The reasons for reporting an entry. An owner who chooses "other" writes the reason. */
 export const reasons = [
   { id: 1, type: texts.I_DID_NOT_DO_THIS_TRANSACTION },
   { id: 2, type: texts.WRONG_AMOUNT_SENT },

@@ -28,5 +28,5 @@ export const TokaraTransactionFilters: readonly CoinFilter[] = [
   all,
 ];
 
-/** The partner's points have no groups, so there is only one filter. */
+/** In the Nuro edition, the entries have no groups, so there is only one filter. */
 export const NuroTransactionFilters: readonly CoinFilter[] = [all];

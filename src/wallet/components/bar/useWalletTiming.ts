@@ -4,7 +4,8 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 
 /**
- * Reports how long the store's coins took to appear. The time counts from `startTime`, or else from opening the home.
+ * Reports how long the store's coins took to appear. The time counts from `startTime`, or else from opening the home
+ * screen.
  */
 export const useWalletTiming = (isLoaded: boolean, screenName?: string, startTime?: number) =>
   useViewComponentTTI({

@@ -74,8 +74,8 @@ const useCredit = () => {
   const [wasAnswered, setAnswered] = useState<boolean>();
   const hasAsked = useRef(false);
   useEffect(() => {
-    // The app also loads the limits when it starts, and that request may still be running. It can fail, so wait until
-    // it has ended, and then load the limits again.
+    // The app loads the limits when it starts. If that request is still running, wait until it has ended. Then load the
+    // limits again, because that request may have failed.
     if (isLoading || hasAsked.current) return;
     hasAsked.current = true;
     loadLimits().then(setAnswered);

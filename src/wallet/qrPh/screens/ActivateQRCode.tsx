@@ -11,7 +11,7 @@ import { AcceptQRModal } from '@/ui/modals/AcceptQRModal';
 import { QrPhFrame } from '@/wallet/qrPh/components/QrPhFrame';
 import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
 
-/** In milliseconds. The camera still sees the last code, so the app ignores codes during this time. */
+/** In milliseconds. After a scan, the camera still sees the same code, so the app ignores codes during this time. */
 const rest = 1500;
 
 /** Lets the owner scan the delivered standee. */

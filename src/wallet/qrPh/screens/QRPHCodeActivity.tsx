@@ -46,7 +46,10 @@ const idOf = (name: string) => ids.BASE + name;
 
 const report = (button_name: string) => click_button({ parameters: { button_name, current_screen_name: screenName } });
 
-/** Loads the pictures of the code. It also loads the standee's status, unless the last screen has just done that. */
+/**
+ * Loads the pictures of the code. It also loads the standee's status, unless the screen before this one has just done
+ * that.
+ */
 const loadCode = async (isStatusKnown: boolean) => {
   const status = isStatusKnown ? Promise.resolve() : getQrStatus();
   const [hasCode] = await Promise.all([getQrImages(), status.catch(recordFault)]);

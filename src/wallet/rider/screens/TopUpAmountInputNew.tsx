@@ -40,8 +40,8 @@ const { FAILED, COMPLETED_ERROR, REQUESTED } = UNPLANNED_TOPUP.UNPLANNED_TOPUP_S
 const failures: readonly (string | undefined)[] = [FAILED, COMPLETED_ERROR];
 
 /**
- * Loads the special terms for a rider who is in the store now. Most stores have none. If there are none, or if loading
- * fails, the usual terms apply. The fee usually comes from the rider's code.
+ * Loads the special terms for a rider who is in the store now. Most stores have none. Without special terms, or if
+ * loading fails, the usual terms apply.
  */
 const askRiderInStore = () => getTermsAfterMissedRider().catch((): CollectionTerms => ({}));
 

@@ -42,7 +42,10 @@ const TopUpTransactionStatusScreen = ({
   }, []);
 
   const openHome = () => navigate('Products', { screen: 'ProductHome' });
-  /** The ways to top up are usually open below. Going back to them closes all other screens of the request. */
+  /**
+   * The screen with the ways to top up is usually open below this one. Going back to it closes all screens of the
+   * request.
+   */
   const openMethods = () =>
     navigate('TokaraStack', { screen: 'BrivoWalletTopupMethods', params: { ttiTimeStart: getCurrentTime() } });
   const onPressClose = () => {

@@ -5,8 +5,8 @@
 export const waitingLimit = (pressedBack: boolean) => (pressedBack ? 63 : 15);
 
 /**
- * The seconds after the start when the app asks for the status. The first time is 3, and each pause is 2 seconds longer
- * than the last.
+ * The times when the app asks for the status, in seconds after the start: 3, 8, 15, 24 and so on. Each pause is two
+ * seconds longer than the one before.
  */
 const checkTimes = (limit: number) => {
   const times: number[] = [];

@@ -2,7 +2,6 @@ import type { TopUpOption } from '@/contract/records/topUp';
 
 type Instructions = Partial<Pick<TopUpOption, 'instructions1' | 'instructions2'>>;
 
-/** Splits a text into its steps. An empty text has none. */
 export const splitSteps = (text = '') => (text ? text.split('||') : []);
 
 /** All steps of a way to top up, in their order. */

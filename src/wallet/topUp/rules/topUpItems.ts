@@ -4,7 +4,6 @@ import { getProviderBank, isLinkActive } from '@/wallet/rules/bankAccounts';
 import type { TopUpItem } from '@/wallet/rules/topUpOptions';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
-/** A way to top up, or a linked account. */
 export type ListedItem = TopUpItem | LinkedBankAccount;
 
 interface Row {
