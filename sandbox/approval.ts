@@ -13,8 +13,8 @@ interface HeldPayment {
 const held = perWorld(() => new Map<string, HeldPayment>());
 
 /**
- * Runs the handler of a payment. If the owner has to approve the payment first, the answer has status 402, and the
- * payment is kept for `approvePayment`.
+ * Runs the handler of a payment. If the owner has to approve the payment first, the answer has status 402. The payment
+ * then waits until `approvePayment` makes it.
  */
 export const runOrHold = async (handler: RestHandler, call: RestCall, mustApprove: boolean) => {
   try {

@@ -8,7 +8,10 @@ import type { Store } from './world/store';
 import { day, hour, localDate } from './world/time';
 import { World } from './world/world';
 
-/** For tests. Opens a store in a new world, at ten in the morning, and returns functions that order from it. */
+/**
+ * For tests. Makes a new world in which it is ten in the morning. Returns one of its stores, and functions to order
+ * goods for this store.
+ */
 export const openShop = () => {
   const world = new World('order');
   world.clockAhead = day + 10 * hour - ((world.now() + 8 * hour) % day);

@@ -14,7 +14,7 @@ export type TroubleKind =
   | 'nullAnswer'
   /** The service refuses the request, as if the sign-in had expired. */
   | 'unauthenticated'
-  /** The service holds the payment until the owner approves it. */
+  /** The service makes the payment only after the owner has approved it. */
   | 'approve'
   /** The risk check refuses the payment. */
   | 'reject'

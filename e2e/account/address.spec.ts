@@ -82,7 +82,7 @@ test('an owner who shares no location chooses the place from lists', async ({ pa
   await page.getByLabel('Kalye').fill('Mabini');
   await choosePlaces(page, 'Bulacan', 'Marilao', 'Ibayo');
 
-  // The list of cities belongs to the chosen province. The search finds "Santa Rosa" by "santar".
+  // The owner sees only cities of the chosen province, and finds "Santa Rosa" by typing "santar".
   await page.getByRole('button', { name: 'Probinsya, Bulacan' }).tap();
   await page.getByRole('button', { name: 'Laguna', exact: true }).tap();
   await page.getByTestId('delivery-address-search-input').fill('santar');

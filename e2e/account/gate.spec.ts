@@ -74,7 +74,7 @@ test('an ended sign-in keeps strangers out, and keeps the cart until its owner h
   await expect(page).toHaveURL('about:blank');
   await page.goto('/');
 
-  // The owner cancels the sign-in twice: once after the right MPIN, and once after the right code.
+  // The sign-in fails after the right MPIN, and again after the right code. The owner presses "Cancel" both times.
   await sandbox.trouble('getBigProfile', 'serverError', { times: 2 });
   await page.getByTestId('mpin-button').tap();
   await expect(mpin(page)).toBeVisible();

@@ -260,8 +260,8 @@ test('an unclear load is shown as unclear until its result is known, and a push 
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
   await page.reload();
-  // The app asks for the result of the load at its start and in the list of services. Each place has its own text, and
-  // only the place that gets the result first shows its text.
+  // Two parts of the app ask for the result of the load: the start, and the list of services. Each part has its own
+  // text. Only the part that gets the result first shows its text.
   await expect(page.getByText(/^(Natuloy ang Regular 50|Pumasok na ang load)/).first()).toBeVisible();
 
   await openNetworks(page, 'GAMING');
@@ -365,7 +365,7 @@ test('a load on credit is sold once, and not at all if the owner goes back at on
   await openLoadPayment(page);
   await sandbox.trouble('v2/transaction/get-expected-billing-date-options', 'slow', { wait: 1500 });
   await page.getByTestId('payment-option-2').tap();
-  // There is no button to press until the app knows when the credit is due.
+  // The button appears only when the app has loaded the day on which the credit has to be paid back.
   await expect(page.getByTestId('payment-details-pay-btn')).toBeHidden();
   await payTwice(page);
   await page.goBack();

@@ -129,7 +129,7 @@ test('an owner chooses a deal on the way to the order, and can come back to that
   await expect(page.getByTestId('cart-add-items-btn').filter({ visible: true })).toBeVisible();
   await page.goBack();
   await expect(page.getByTestId('checkout-1')).toBeVisible();
-  // The list of carts uses the chosen deal, too.
+  // The owner has removed the deal, so the list of carts shows the price without it.
   await expect(page.getByText('₱2,465.15', { exact: true }).filter({ visible: true })).toBeVisible();
   await expect(page.getByText(/^Super Deals x/)).toBeHidden();
 });

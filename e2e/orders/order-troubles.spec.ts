@@ -74,7 +74,7 @@ for (const [fault, ...outcomes] of troubles) {
 
       if (operation === 'getOrders') await sandbox.trouble('orderCreate', 'answerLost');
       if (fault === 'offline') await goOfflineAt(page, operation);
-      // The answer takes five seconds, so that the page is closed before it comes, even on a busy machine.
+      // The answer takes five seconds. So the page is closed before the answer comes, even on a busy machine.
       else if (fault === 'closed') await sandbox.trouble(operation, 'slow', { wait: 5000 });
       else await sandbox.trouble(operation, fault, { wait: 1000 });
       const asked = (await sandbox.requests(operation)).length;

@@ -9,7 +9,7 @@ import { expect, test } from '../support/test';
 const rosa = 'rosa.sarisari';
 const mobile = '09171234567';
 
-/** Opens the screen with two test payments. The service holds each payment until the owner has approved it. */
+/** Opens the screen with two test payments. The service makes each payment only after the owner has approved it. */
 const openPayments = async (page: Page, sandbox: Sandbox) => {
   await sandbox.change({ settings: { TEST_PAYMENT: true } });
   await sandbox.changeStore(rosa, { verifyPaymentsFrom: 1, coins: 1000 });

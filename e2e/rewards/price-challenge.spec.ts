@@ -34,7 +34,7 @@ test('a store enters its first price, and gets coins once for the prices of a we
   await expect(page.getByText('Nanalo ka ng 20 piso sa Wallet mo!')).toBeVisible();
   expect((await sandbox.store(rosa)).coins).toBeCloseTo(coins + 20);
 
-  // After that, the app shows the home of the challenge with the new prices.
+  // After the owner closes the reward, the app shows the home of the challenge with the new prices.
   await page.getByTestId('weekly-challenge-reward-bottom-sheet-close-btn').tap();
   await expect(page.getByTestId('valuro-my-price-amount-txt')).toHaveCount(6);
 });

@@ -82,7 +82,7 @@ test('if cash and expenses cannot be loaded, the app does not show that there ar
   await startSignedIn(page, sandbox);
   await sandbox.trouble('get_store_cash', 'nullAnswer');
   await sandbox.trouble('get_store_cash', 'serverError');
-  // The home also asks for the expenses of today.
+  // Two requests for expenses have to fail, because the home also asks for the planned expenses of today.
   await sandbox.trouble('get_expenses_by_date', 'nullAnswer', { times: 2 });
   await page.goto('/?open=CashManagerHome');
   const noCash = page.getByText('Hindi makuha ang cash mo.');

@@ -175,7 +175,8 @@ test('if the ledger cannot be loaded, the app never says that nobody owes anythi
   const total = part(page, 'suki-utang-total-credit-txt');
   await expect(total).toHaveText('₱575.00');
 
-  // If the owner has only looked at a customer, the app keeps the old list when it can't load a new one.
+  // The owner only looks at a customer and changes nothing. So if the app can't load a new list after that, it shows
+  // the old one.
   await part(page, 'suki-utang-row').first().tap();
   await history(page, 'total-txt').waitFor();
   await sandbox.trouble('transactions', 'serverError');

@@ -30,7 +30,10 @@ const schema = `
   }
 `;
 
-/** Refuses callers who aren't signed in, because reading `call.store` fails for them. */
+/**
+ * Refuses callers who aren't signed in. Reading `call.store` does this, because it throws if there is no signed-in
+ * store.
+ */
 const signedIn =
   (answer: RestHandler): RestHandler =>
   (call) =>

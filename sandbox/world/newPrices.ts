@@ -2,7 +2,10 @@ import { perWorld, type World } from './world';
 
 const changes = perWorld(() => new Map<string, object>());
 
-/** Returns these terms with the prices and fees that a test has changed: `atNewPrice(world, 'credit-3', option)`. */
+/**
+ * Returns the terms of a service, with the prices and fees that a test has changed.
+ * For example `atNewPrice(world, 'credit-3', option)`.
+ */
 export const atNewPrice = <Terms extends object>(world: World, name: string, terms: Terms): Terms => ({
   ...terms,
   ...changes(world).get(name),

@@ -9,7 +9,7 @@ export const localDate = (moment: number) => localTime(moment).slice(0, 10);
 
 export const day = 24 * hour;
 
-/** The last midnight in the owner's time zone. */
+/** The midnight at the start of the day, in the owner's time zone. */
 export const startOfDay = (moment: number) => moment - ((moment + 8 * hour) % day);
 
 /** The weekday in the owner's time zone. 0 is Sunday. */

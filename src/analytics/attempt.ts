@@ -1,6 +1,6 @@
 import { recordError } from '@/platform/vendors/crashReports';
 
-/** Runs `work`, and reports an error instead of throwing it. False if there was an error. */
+/** Runs `work`, and reports an error instead of throwing it. Returns false if there was an error. */
 export const attempt = (work: () => void) => {
   try {
     work();

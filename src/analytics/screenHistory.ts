@@ -20,7 +20,7 @@ interface Merchant {
   name?: string;
 }
 
-/** The supplier whose shop is open. The catalog keeps it in the app's state. */
+/** The supplier whose products the owner is looking at. The catalog stores this supplier in the app's state. */
 export const activeMerchant = () =>
   read((state: { activeMerchant?: { merchant?: Merchant } }) => state.activeMerchant?.merchant) ?? {};
 

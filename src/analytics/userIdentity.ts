@@ -14,8 +14,8 @@ import { withoutSecrets } from './parameters';
 const { moEngage, fullStory, firebase } = analyticsServices;
 
 /**
- * Tells the services which account their events belong to. If one of them fails, the next call of `setUserAttributes`
- * tries again.
+ * Tells the analytics services which account the next events belong to. If one of these services fails, the next call
+ * of `setUserAttributes` tries again.
  */
 const handOverIdentity = (accountId: string) => {
   const isDone = [
@@ -26,7 +26,7 @@ const handOverIdentity = (accountId: string) => {
   if (isDone) keyValueStore.set(storageKeys.MOENGAGE_LOGGED_IN, 'true');
 };
 
-/** Makes the services forget the account, because another owner may sign in on this phone next. */
+/** Makes the analytics services forget the account, because another owner may sign in on this phone next. */
 export const forgetIdentity = () => {
   keyValueStore.deleteItem(storageKeys.MOENGAGE_LOGGED_IN);
   toMoEngage(() => moEngage.logout());
@@ -35,7 +35,7 @@ export const forgetIdentity = () => {
   smartechClearUserIdentity();
 };
 
-/** Sends data about the signed-in store to the services. A field that is null or undefined is left out. */
+/** Sends data about the signed-in store to the analytics services. A field that is null or undefined is left out. */
 export const setUserAttributes = ({ attributes = {} }: { attributes?: object }) => {
   toMoEngage(() => moEngage.setUserAttribute('app_name', envConfig.MOENGAGE_APP_NAME));
   const fields = Object.entries(withoutSecrets(attributes)).filter(([, value]) => value != null);
@@ -57,7 +57,9 @@ export const setUserAttributes = ({ attributes = {} }: { attributes?: object }) 
   attempt(() => hanselPutAttribute(given));
 };
 
-/** Starts the marketing service with the app, and makes all services forget the owner after a sign-out. */
+/**
+ * Starts the marketing service when the app starts. After a sign-out, it makes all analytics services forget the owner.
+ */
 export const useMoEngage = () => {
   useEffect(() => {
     toMoEngage(() => {

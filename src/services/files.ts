@@ -14,7 +14,8 @@ interface Download {
 }
 
 /**
- * Downloads a file. It appears at its path only when it is complete, because a file at this path counts as downloaded.
+ * Downloads a file. The file appears at `filePath` only when it is complete, because the app treats every file at this
+ * path as complete.
  */
 export const downloadFileFromUrl = async ({ fromUrl, filePath, onCompleted, onFailed, onProgress }: Download) => {
   const unfinished = `${filePath}.part`;

@@ -9,7 +9,7 @@ export interface Merchant {
   description: string;
   /** Delivery is free for orders of this sum or more. */
   minimum_order: number;
-  /** The smallest sum that can be ordered. If it is missing, this is `minimum_order`. */
+  /** The smallest sum that can be ordered. If this field is missing, `minimum_order` is the smallest sum. */
   allowed_checkout_amount?: number;
   shipping_fee: number;
   shipping_fee_always_on: boolean;
@@ -19,7 +19,7 @@ export interface Merchant {
   credit_service_key: string;
   /** The address of a web page that the app opens instead of the merchant's products. */
   page?: string;
-  /** How many days after the order the merchant can deliver at the earliest. */
+  /** The merchant delivers this many days after the order, or later. */
   deliversIn: number;
 }
 

@@ -96,7 +96,10 @@ const loadProviders: LoadProvider[] = loadSellers.map(([key, name, category, , s
   sample_format: sample,
 }));
 
-/** The providers with their text in the app's language. A test can change them, for example to take one down. */
+/**
+ * The providers with their text in the app's language. A test can change a provider, for example so that its network is
+ * down.
+ */
 export const loadProvidersOf = perWorld((world) =>
   loadProviders.map((provider, index) => ({ ...provider, subtext: inLanguage(world, loadSellers[index]?.[3] ?? '') })),
 );

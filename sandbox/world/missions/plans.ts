@@ -21,7 +21,7 @@ export interface MissionPlan {
   text: Words;
   metric: string;
   target: number;
-  /** The begin and the end, in days from the start of the world. */
+  /** The start and the end, in days from the start of the world. */
   from: number;
   until: number;
   reward: Prize;

@@ -16,7 +16,7 @@ export interface Spin {
 
 const spinsOf = perStore(() => new Map<string, Spin>());
 
-/** Spins a wheel. A second spin of the same wheel returns the first prize. */
+/** Spins a wheel. Each wheel can be spun only once, so a second call returns the same prize. */
 export const spin = (world: World, store: Store, id: string) => {
   const spins = spinsOf(world, store);
   const known = spins.get(id);

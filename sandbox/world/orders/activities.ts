@@ -21,7 +21,7 @@ const lately = [
   { subcategory: 'BILLS', provider_name: 'Bilis "Fiber"', product_offering: 'Bill', txn_amount: '999.00' },
 ];
 
-/** Repeats the payments above, one for each earlier day, so that the history has several pages. */
+/** Repeats the payments of `lately`, one for each earlier day, so that the history has several pages. */
 const earlier = Array.from({ length: 20 }, (_, index) => lately[index % lately.length]!);
 
 /**

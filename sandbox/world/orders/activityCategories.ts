@@ -30,8 +30,8 @@ const byStage = 'stage';
 const icon = (name: string) => JSON.stringify({ prefix: 'far', icon: name });
 
 /**
- * The kinds of history, in the order in which the app lists them. The app also shows the first kinds that have a
- * subcategory as shortcuts.
+ * The kinds of history, in the order in which the app lists them. Some kinds have a subcategory. The app also shows the
+ * first few of these as shortcuts.
  */
 const categories: readonly { category: string; subcategory?: string; label: Words; icon?: string }[] = [
   { category: kinds.myOrders, label: ['Mga order ko', 'My orders'] },

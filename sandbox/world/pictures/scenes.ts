@@ -107,7 +107,7 @@ export const serviceSigns: Readonly<Record<string, string>> = Object.fromEntries
 const sign = `<rect width="32" height="32" rx="8" fill="#D84009"/><path d="M6.5 17h19a2.375 2.375 0 0 1-4.75 0 2.375 2.375 0 0 1-4.75 0 2.375 2.375 0 0 1-4.75 0 2.375 2.375 0 0 1-4.75 0" fill="#FFC9B3"/>
 <path d="M8.5 12.5h15l2 4.6h-19z" fill="#fff"/><path d="M6.5 24.7h19" stroke="#fff" stroke-width="1.9" stroke-linecap="round"/>`;
 
-/** A board with two lines of text. It hangs in the stall of the picture below. */
+/** A board with two lines of text. It hangs in the stall that `landing` draws. */
 const board = (lines: readonly string[]) =>
   `<path d="M112 90v16m166-16v16" stroke="#C98A63" stroke-width="3"/><rect x="84" y="104" width="222" height="72" rx="10" fill="#fff"/>
 ${lines.map((line, index) => lettering(line, { x: 195, y: 126 + index * 28, width: 182, height: 17, colour: '#A93005' })).join('')}`;
@@ -136,8 +136,8 @@ const lightness = (colour: string) =>
   [1, 3, 5].reduce((sum, place) => sum + Number.parseInt(colour.slice(place, place + 2), 16), 0);
 
 /**
- * The logo of a brand: its name on one of the two colours of its packs. This is the colour on which the name is easier
- * to read.
+ * The logo of a brand: its name on one of the two colours of its packs. The chosen colour is the one on which the name
+ * is easier to read.
  */
 export const brandSign = ({ name, pack: { body, band, lettering: colour } }: Brand) => {
   const contrast = (ground: string) => Math.abs(lightness(ground) - lightness(colour));

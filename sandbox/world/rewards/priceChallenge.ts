@@ -40,7 +40,7 @@ const marginOf = ({ accountId }: Store, { id }: Product) =>
 
 const toQuarter = (amount: number) => Math.round(amount * 4) / 4;
 
-/** The prices that stores have entered for each product. At first the first store has entered none. */
+/** The prices that stores have entered for each product. At the start, the first store has entered no prices. */
 const pricesOf = perWorld((world) => {
   const known = new Map<string, Prices>();
   const stores = world.stores.slice(1).filter(({ orderCount }) => orderCount > 0);

@@ -5,7 +5,7 @@ import type { Store } from '../store';
 import { day, localDate, localTime, startOfDay, weekdayOf } from '../time';
 import type { World } from '../world';
 
-/** What the store takes in on each day of the week, from Monday on. */
+/** The store's income on each day of the week, from Monday on. */
 const takings = [2840.5, 3120, 2655.25, 3480, 4215.75, 5360, 4890];
 const seededWeeks = 8;
 

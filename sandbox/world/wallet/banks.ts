@@ -35,7 +35,7 @@ export const banks: readonly Bank[] = [
   bank(16, 'Perlas Rural Bank', { isVisible: false }),
 ];
 
-/** Each bank has two ids. This is the one in the list of ways to pay. */
+/** Each bank has two ids. This id is for the list of ways to pay. */
 const sourceId = ({ id }: Bank) => 100 + id;
 
 export const bankPaymentOptions = banks.map(

@@ -6,8 +6,8 @@ import { perStore, type World } from '../world';
 const { PENDING, PROCESSING, ON_THE_WAY, DELIVERED } = QRApplicationStates;
 
 /**
- * The state that follows each state, and the time until then. First the code is made, and then a rider brings a standee
- * with the code.
+ * How long each state lasts, and which state follows. First the code is made, and then a rider brings a standee with
+ * the code.
  */
 const next: Partial<Record<QRApplicationState, [after: number, state: QRApplicationState]>> = {
   [PENDING]: [hour / 12, PROCESSING],

@@ -3,7 +3,7 @@ import { type FacebookEvent, fbStandardEvents, postFbEvent } from '@/analytics/d
 import { type EventName, eventNames } from '@/analytics/eventNames';
 import { leanplumTrackEvent } from '@/analytics/sendEvent';
 
-/** The argument of most senders. Each parameter keeps its name in the event. */
+/** The argument of most senders. The event uses the same names for the parameters. */
 export interface EventCall {
   parameters?: object;
 }

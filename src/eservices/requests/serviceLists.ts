@@ -79,8 +79,8 @@ type Form = Pick<Biller, 'id' | 'form_fields'>;
 
 let topForms: Promise<readonly Form[] | undefined> | undefined;
 /**
- * Loads the forms of the most used billers, once for both lists of billers. If that fails, each form loads when the
- * owner opens it.
+ * Loads the forms of the most used billers. The two lists of billers share this request. If it fails, each form loads
+ * when the owner opens it.
  */
 const getTopForms = () => {
   const request = { baseURL: billers.API_BASE_URL_V2, path: billers.ENDPOINTS.GET_FORM_FIELDS };

@@ -11,9 +11,7 @@ import { toBoolean } from '@/core/values/typeTests';
 /** True if the provider identifies its customers by mobile number, and false if it has its own accounts. */
 export const isByMobileNumber = ({ is_mobile_number }: Payee = {}) => toBoolean(is_mobile_number ?? true);
 
-/**
- * True if an entry without its leading 0 is a mobile number. The prefix decides, because a landline has ten digits too.
- */
+/** True for a mobile number without its leading 0. The first digits decide, because a landline has ten digits too. */
 export const isMobileNumber = (entry: string) =>
   isValidMobileNumberPrefix(prefixMobileNumberWith0(removeFormatForMobileNumber(entry)));
 

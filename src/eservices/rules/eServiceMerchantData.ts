@@ -292,7 +292,10 @@ export const ESERVICE_MERCHANT_DATA = {
   },
 } as const;
 
-/** An entry of the table above, for code that works with any service. Each service has only some of these fields. */
+/**
+ * An entry of `ESERVICE_MERCHANT_DATA`, for code that works with any service. Each service has only some of these
+ * fields.
+ */
 export type ServiceEntry = Readonly<Record<string, unknown>> & {
   readonly SERVICE_NAME?: string;
   readonly USE_CASE?: { readonly DEFAULT: string };

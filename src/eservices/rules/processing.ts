@@ -88,5 +88,5 @@ export const getProviderName = (eServiceType: string): string => {
   return service.LEANPLUM_ESERVICE_NAME || service.USE_CASE?.DEFAULT || '';
 };
 
-/** Tells events that a load began on the home of the shop. */
+/** For events. Marks a sale of load that began on the home of the shop. */
 export const isFromQuickLoad = (fromQuickLoad?: boolean) => (fromQuickLoad ? states.QUICK_LOAD : '');

@@ -9,7 +9,7 @@ import type {
 import type { RemittancePartners } from '@/contract/records/remittance';
 import { stateSlice } from '@/core/state/stateSlice';
 
-/** The last answer of each service, by service key. A service that has never answered is missing. */
+/** The latest answer of each service, by service key. A service that has never answered is missing. */
 export interface EServicesStatus {
   telco?: ServiceRecord<{ list?: readonly LoadProvider[] }>;
   /** `isBillersEnabled` is true if the store can pay at least one biller. */

@@ -32,7 +32,7 @@ export const CONFIG_CONTENT_CARD_TYPES = {
   CONFIG_CONTENT_CARD: 'CONFIG_CONTENT_CARD',
 } as const;
 
-/** The line under a product. If the text is empty, there is no line. */
+/** The line of text under a product. If the text is empty, there is no line. */
 interface ContentCardData {
   formattedText: string;
   type: keyof typeof CONFIG_CONTENT_CARD_TYPES | '';

@@ -3,7 +3,8 @@ import { stateSlice } from '@/core/state/stateSlice';
 
 interface ContentCardsState {
   /**
-   * The cards that are in neither of the two lists below, such as price changes, flash sales and early-morning deals.
+   * All cards that are in neither `configContentCards` nor `supplierContentCards`, such as price changes, flash sales
+   * and early-morning deals.
    */
   contentCards: readonly ContentCardRecord[];
   configContentCards: readonly ContentCardRecord[];

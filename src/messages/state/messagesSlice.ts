@@ -28,7 +28,10 @@ const initialState: MessagesState = { messages: [], messageCount: 0 };
 
 export const isUnread = ({ is_read }: InboxMessageRecord) => is_read !== '1';
 
-/** Puts new messages before the stored ones. If a message comes again, it replaces its old copy, but stays read. */
+/**
+ * Puts new messages before the stored ones. If a message comes again, the new copy replaces the old one. A message that
+ * the owner has read stays read.
+ */
 const putBefore = (stored: MessagesState['messages'], fetched: MessagesState['messages']) => {
   const read = new Map(stored.filter((message) => !isUnread(message)).map((message) => [String(message.id), message]));
   const fetchedIds = new Set(fetched.map(({ id }) => String(id)));

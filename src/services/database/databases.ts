@@ -5,7 +5,7 @@ import { createDatabase, type Run } from './createDatabase';
 
 const loadSchema = () => import('./schema');
 
-/** The file in which the first versions kept the owner's profile. */
+/** The file in which the first versions stored the owner's profile. */
 export const oldDbConfig = createDatabase('ZtStoreline.db', async (run) => {
   const { tableDefinitions } = await loadSchema();
   await run(tableDefinitions.CREATE_PROFILE_TABLE);
@@ -17,7 +17,10 @@ const hasOldProfile = () =>
     return rows.length > 0 && (await run('SELECT id FROM profile LIMIT 1')).rows.length > 0;
   });
 
-/** The last version that had only the old file. If there is an old file, the new one is upgraded from this version. */
+/**
+ * The last version that used only the old file. If the phone still has a profile in that file, a new database counts as
+ * this version, so that the upgrade copies the profile.
+ */
 const oldFileVersion = 6;
 
 const fillNew = async (run: Run) => {

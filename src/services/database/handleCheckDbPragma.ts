@@ -15,9 +15,12 @@ interface Check {
 }
 
 const newest = envConfig.SQLITE_PRAGMA_USER_VERSION;
-/** Marks an upgrade that isn't complete. The newest version is only stored when all steps are done. */
+/**
+ * The highest version that the database can have before all steps of an upgrade are done. So the next start sees that
+ * the upgrade isn't complete.
+ */
 const unfinished = newest - 1;
-/** From this version on, the cart is only in the app's state. */
+/** Before this version, the database stored the cart. Now the cart is only in the app's state. */
 const cartVersion = 57;
 
 const takeStep = async (version: number) => {
@@ -61,8 +64,8 @@ export const handleCheckDbPragma = async ({ setDbMigrate, migrateCart }: Check =
     clearTimeout(timer);
     if (error || results.status === 'fail') throw new Error(message);
     if (results.data < newest) await upgradeToPersistedStore(results.data, migrateCart);
-    // Store the version in `keyValueStore` first. If the database then can't store it, the next start still doesn't
-    // bring old data back.
+    // Store the version in `keyValueStore` first. If the database then can't store it, the next start repeats the last
+    // step. The version in `keyValueStore` stops this step from bringing old data back.
     keyValueStore.set(databaseVersionKey, newest);
     if (results.data !== newest) await setPragmaVersion();
     release();

@@ -37,7 +37,7 @@ export const handleGetAllCategories = async () => {
 /** @public */
 export const sqlSelectTransactions = () => select('SELECT * FROM eservice_transactions');
 
-/** The newest search for each word, the last one first. @public */
+/** The latest search for each word, the most recent word first. @public */
 export const selectRecentSearches = () =>
   select('SELECT * FROM recent_searches GROUP BY search_key HAVING id == MAX(id) ORDER BY id DESC LIMIT 10;');
 

@@ -30,7 +30,10 @@ export const sqlSelectBarangaysOfCityOfProvince = (
     place,
   );
 
-/** Reads `is_serviceable` of a locality. If the result doesn't have this field, the answer isn't known. */
+/**
+ * Reads `is_serviceable` of a locality. The result doesn't have this field if the phone doesn't know the locality, or
+ * can't read the database.
+ */
 export const sqlSelectIsServiceable = (barangay: string, province: string, city: string) =>
   dbConfig
     .transaction((run) =>

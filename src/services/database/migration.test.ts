@@ -84,7 +84,7 @@ const start = (settings = {}) => {
 };
 type App = ReturnType<typeof start>;
 
-/** Makes a phone on which this version was used last, by an owner who was signed in. */
+/** Sets up a phone on which this version was the last one used. The owner was signed in. */
 const leaveVersion = async (version: number) => {
   const { keyValueStore } = start();
   keyValueStore.clearAll();

@@ -40,13 +40,15 @@ const adopt = (key: string, value: unknown) => {
   if (!keyValueStore.get(key)) store(key, value);
 };
 
-/** If an earlier upgrade has stopped, the app may have stored newer values since then. These values stay. */
+/**
+ * An earlier upgrade may have stopped in this step. If the app has stored newer values since then, don't replace them.
+ */
 const move = (key: string, value: unknown) => (keyValueStore.get(databaseVersionKey) ? adopt : store)(key, value);
 
 /**
  * The steps of an upgrade, by the version that each one leads to. If data now belongs outside the database, the step
- * first copies it there. The returned statements and the new version number are stored together, so a step that was cut
- * off can start again.
+ * first copies it there. The returned statements run in one transaction with the change of the version number, so a
+ * step that was cut off can start again.
  */
 export const migrationSteps: Readonly<Record<number, (schema: Schema) => Promise<readonly string[]>>> = {
   7: async () => {
@@ -85,8 +87,8 @@ export const migrationSteps: Readonly<Record<number, (schema: Schema) => Promise
 
   49: async ({ schemaStatements }) => {
     nativeBridge.nativeGetMessagesLastUpdatedAt((time) => {
-      // The app loads only messages that are newer than the stored time. After the upgrade, it has to load all messages
-      // again. So if the host app answers after the upgrade, don't store its time.
+      // The app loads only messages that are newer than the stored time. The upgrade clears this time at its end, so
+      // that all messages load again. If the host app answers after that, ignore its time.
       const isLate = keyValueStore.get(databaseVersionKey) === envConfig.SQLITE_PRAGMA_USER_VERSION;
       if (time && !isLate) keyValueStore.set(MESSAGES_LAST_UPDATED_AT_APP, time);
     });

@@ -1,4 +1,4 @@
-// Code that only a new or an older database needs. It is large, so it loads only if there is such a database.
+// Code that is needed only to make a new database or to upgrade an old one. It is large, so other starts don't load it.
 export { loadPackagedLocalities, renewTables } from './newestTables';
 export { preloadedProductSql } from './packagedData';
 export { schemaStatements } from './schemaStatements';

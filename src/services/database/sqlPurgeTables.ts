@@ -3,7 +3,7 @@ import type { SqlValue } from '@/platform/storage/database';
 import { dbConfig, oldDbConfig } from './databases';
 import { failure, success } from './sqlResultHelpers';
 
-/** Tables that keep some of their rows, each with the condition for the rows to delete. */
+/** Tables in which only some rows are deleted, each with the condition for these rows. */
 const parts: Record<string, readonly [condition: string, ...values: SqlValue[]]> = {
   categories: ['merchant_id = ?', envConfig.ZT_DEFAULT_MERCHANT_ID],
   products: ['is_preloaded != 1'],

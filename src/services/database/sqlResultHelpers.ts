@@ -1,7 +1,7 @@
 import { parseJSONArrayString } from '@/core/values/json';
 import type { Row, StatementResult } from '@/platform/storage/database';
 
-/** The result of a database operation. If the operation fails, it also returns such a result, and throws nothing. */
+/** The result of a database operation. If the operation has failed, `error` is true, and nothing is thrown. */
 export interface ResultRecord<T> {
   error: boolean;
   results: T;

@@ -17,7 +17,7 @@ export interface Answer {
 
 export const onSettled = jest.fn();
 export const lookUp = jest.fn<Promise<Answer | undefined>, [{ reference: string }]>();
-/** A kind of payment for unit tests. The test plays the service and the owner. */
+/** A kind of payment for unit tests. The test acts as the service and as the owner. */
 export const loads: PaymentKind<Answer> = {
   name: 'load',
   standing: ({ data }) => (({ DONE: 'paid', FAILED: 'notPaid' }) as const)[String(data!.status)] ?? 'notKnown',
@@ -34,7 +34,7 @@ export const purchase: Purchase<undefined> & { form: string } = {
   request: (reference: string) => ({ baseURL: envConfig.TELCO_API_BASE_URL, path: 'load', data: { reference } }),
 };
 
-/** A screen that pays, with lists of the results that it was told. */
+/** A screen that pays. Returns lists of the results that the screen gets. */
 export const screen = (kind = loads) => {
   const heard: string[] = [];
   const answers: (Answer | undefined)[] = [];

@@ -8,7 +8,7 @@ import { dispatch, followStore, read } from '@/core/state/store';
 import { recordError } from '@/platform/vendors/crashReports';
 import { transaction, transactionSlice } from '@/services/state/transactionSlice';
 
-/** A payment that the back end holds until the owner has proved who they are. */
+/** A payment that the back end makes only after the owner has proved who they are. */
 interface HeldTransaction {
   endpoint: string;
   transactionType?: string;
@@ -105,8 +105,8 @@ export const holdTransaction = (payment: HeldTransaction) => {
 };
 
 /**
- * The risk id of the current payment. A proof with this id releases the payment. If the device was full, the id is only
- * in the queue.
+ * The risk id of the current payment. A proof with this id releases the payment. If the device had no room to store the
+ * id, it is still in the queue.
  */
 export const heldRiskId = () => keyValueStore.get(X_RISK_ID) || queue[0]?.riskId;
 

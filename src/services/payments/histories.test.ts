@@ -2,7 +2,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { Answer } from './fakePayments';
 import type { PaymentKind, PaymentOutcome } from './paymentKind';
 
-/** In milliseconds. Late requests arrive within ten minutes. */
+/** In milliseconds. */
 const minute = 60_000;
 const realNow = Date.now;
 let passed = 0;
@@ -14,7 +14,7 @@ const chances = (seed: number) => () => {
   return seed / 2 ** 32;
 };
 
-/** Starts the app again, with the values that the phone has kept. */
+/** Starts the app again, with the values that the phone has stored. */
 const startApp = async (kept: readonly (readonly [string, unknown])[]) => {
   jest.resetModules();
   const { keyValueStore } = await import('@/core/keyValueStore');

@@ -54,8 +54,8 @@ interface Turn {
 }
 
 /**
- * The only guard against paying twice. It has one entry for each account, kind of payment and payee. The entries stay
- * when the paying screens close.
+ * Prevents double payments while the app runs. It has one entry for each account, kind of payment and payee. The
+ * entries stay when the paying screens close.
  */
 const turns = new Map<string, Turn>();
 onSignedOut(() => turns.clear());
@@ -125,8 +125,8 @@ const outcomeOf = <Answer, Details>(
 ): PaymentOutcome<Answer, Details> => ({ ...verdict, payment, isEarlier, text: wordsFor(verdict) });
 
 /**
- * Waits until the owner is in the app. A phone may end an app in the background, so a result only counts as known when
- * the owner can see it. Otherwise the next start tells it.
+ * Waits until the owner is in the app, because a result only counts as told when the owner can see it. If the phone
+ * ends the app in the background, the next start tells the result.
  */
 const whenOwnerIsBack = () =>
   new Promise<void>((resolve) => {
@@ -146,8 +146,8 @@ const settle = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payme
   const turn: Turn = { onSettled: kind.onSettled, askedAt: 0, isEarlier: true };
   turns.set(key, turn);
   const session = endedSessions();
-  // Compare the times before the lookup, because the owner may come back much later. A request that the service didn't
-  // have at the lookup may have arrived by then.
+  // Compare the times before the lookup, because the lookup ends only when the owner is back in the app. That can be
+  // much later than the service's answer.
   const couldArrive = Math.abs(Date.now() - payment.startedAt) <= longestDelay;
   const verdict = await lookUpPayment(kind, payment).finally(whenOwnerIsBack);
   if (session !== endedSessions()) return;
@@ -156,15 +156,15 @@ const settle = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payme
 };
 
 /**
- * Looks up the payments of a kind whose result isn't known. This runs at the start of the app, and when the kind's list
- * opens.
+ * Looks up the payments of a kind whose result isn't known. Call it at the start of the app, and when a screen for this
+ * kind of payment opens.
  */
 export const settlePayments = <Answer, Details>(kind: PaymentKind<Answer, Details>) =>
   Promise.all(unsettledPayments<Details>(kind.name).map((payment) => settle(kind, payment)));
 
 /**
- * Call it if a press on "pay" has sent nothing, because the sign-in had ended. It tells the owner this after the next
- * sign-in.
+ * Call it if a press on "pay" has sent nothing, because the sign-in had ended. After the next sign-in, a message tells
+ * the owner that nothing was sent.
  */
 export const tellNotSent = () => afterSignInAgain(() => showToast(texts.SIGN_IN_ENDED, { isShort: false }));
 

@@ -18,7 +18,7 @@ export interface Refusal {
 export interface PaymentKind<Answer, Details = undefined> {
   /** Unsettled payments are stored under this name, so never change it after a release. */
   name: string;
-  /** `transactionType` and `service` describe the payment to the service that lets owners prove it. */
+  /** `transactionType` and `service` tell the security service what is paid, when it asks the owner for a proof. */
   transactionType?: string;
   service?: string;
   /**
@@ -32,8 +32,8 @@ export interface PaymentKind<Answer, Details = undefined> {
    */
   isRefusal: (refusal: Refusal) => boolean;
   /**
-   * Asks the service for a payment by its reference. It gives nothing if the service doesn't have the payment. Use null
-   * for requests that move no money by themselves, such as a top-up. The phone doesn't store their references.
+   * Asks the service for a payment by its reference. Returns nothing if the service doesn't have the payment. Set null
+   * if the requests move no money by themselves, such as those for a top-up. The phone doesn't store their references.
    */
   lookUp: ((payment: UnsettledPayment<Details>) => Promise<Answer | undefined>) | null;
   /**
@@ -41,7 +41,7 @@ export interface PaymentKind<Answer, Details = undefined> {
    * approved. The service then has to cancel the earlier one.
    */
   isReplaceable?: (answer: Answer) => boolean;
-  /** Tells the owner how an earlier payment has ended, on any screen. */
+  /** Tells the owner how an earlier payment has ended. Any screen can be open at that moment. */
   onSettled: (outcome: PaymentOutcome<Answer, Details>) => void;
 }
 
@@ -57,8 +57,8 @@ export interface PaymentOutcome<Answer, Details> {
    */
   isRepeatable?: boolean;
   /**
-   * The owner has asked for a second payment like an earlier one, before the app told the result of the earlier one.
-   * Both payments were sent.
+   * The owner has paid a second time before the app could tell the result of the first payment. Both payments were
+   * sent.
    */
   isAnother?: boolean;
   /** Tells the owner why the payment isn't paid, or why its result isn't known. */

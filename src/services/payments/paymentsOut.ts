@@ -14,8 +14,8 @@ export const isPaymentRunning = () => out.size > 0;
 export const notePayment = () => {
   const payment = {};
   out.add(payment);
-  // If the app is open, keep it open until the owner has seen the result, even if the MPIN is needed in the meantime.
-  // If the owner still has to sign in or enter the MPIN, the payment must not open the app.
+  // An owner who is already in the app stays in it until the result shows, even if the MPIN is needed in the meantime.
+  // An owner who still has to sign in or enter the MPIN must not get into the app by this payment.
   if (gateNow() === 'open') sessionOperations.learn({ isPaying: true });
   return () => void out.delete(payment);
 };

@@ -48,7 +48,7 @@ const judge = <Answer>(kind: Pick<PaymentKind<Answer>, 'standing'>, answer: Answ
   }
 };
 
-/** Suspends the payment until its owner has proved it, or has left. */
+/** Asks the owner to prove the payment. Resolves when the owner has proved it, or has left without a proof. */
 const prove = (kind: AnyKind, endpoint: string, riskId?: string) =>
   new Promise<Verdict<never>>((resolve) => {
     holdTransaction({

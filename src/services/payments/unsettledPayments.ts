@@ -82,8 +82,8 @@ export const unsettledPayments = <Details>(kind?: string): UnsettledPayment<Deta
 };
 
 /**
- * A purchase keeps its reference while its result isn't known, so that another try is the same payment. Otherwise it
- * gets a new reference.
+ * If the result of a purchase isn't known, this returns the same reference again, so that another try counts as the
+ * same payment. Otherwise it returns a new reference.
  */
 export const referenceFor = ({ reference }: { reference?: string }) =>
   unsettledPayments().some((payment) => payment.reference === reference) ? reference : generateOrderId();
@@ -97,8 +97,9 @@ export const keepPayment = (kind: string, { reference, startedAt, ...described }
 };
 
 /**
- * Call it when the result of a payment is known, or when its reference may not be used again. A feature only needs it
- * if the payment's own answer didn't tell the result, and the feature has learnt the result later.
+ * Call it when the result of a payment is known, or when its reference may not be used again. If the payment's own
+ * answer has told the result, the app already does this. So a feature calls it only for a result that it has learnt in
+ * another way.
  */
 export const forgetPayment = (reference: string) => {
   const { marks, details } = without(reference);

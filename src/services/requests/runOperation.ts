@@ -22,9 +22,8 @@ interface Operation {
   /** For a mutation whose service may give an empty answer although it has worked. */
   mayAnswerNull?: boolean;
   /**
-   * For a query that several screens send one after another. If the last answer is younger than this many milliseconds
-   * and from the same day, the app uses it again. With 0, the query is always sent, but other screens may use its
-   * answer.
+   * For a query that several screens send. For this many milliseconds, but not after midnight, the app uses the last
+   * answer again instead of sending the query. With 0, this query is always sent, but other screens may use its answer.
    */
   maxAge?: number;
 }

@@ -34,7 +34,7 @@ interface SignedInRequest<Answer> {
   /** True if a failure says that the sign-in has expired. */
   isExpired: (failure: RequestFailure) => boolean;
   onFailure?: (failure: RequestFailure) => void;
-  /** The request moves money, so it is sent only once each time the owner asks for it. */
+  /** The request moves money, so the app sends it only once for each press of the owner. */
   movesMoney?: boolean;
   /** True if the request carries the sign-in. Only then does its answer tell whether the sign-in is valid. */
   isWithSignIn?: boolean;
@@ -51,7 +51,10 @@ const mostRuns = 3;
 let acceptedAt = 0;
 const trusted = 30_000;
 
-/** Sends a request. If the sign-in has expired, this renews it and sends the same request again, up to three times. */
+/**
+ * Sends a request. If the sign-in has expired, this renews it and tries again, up to three times in all. A request that
+ * moves money is never sent again.
+ */
 export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Promise<Answer> => {
   const { send, location, isExpired, onFailure, movesMoney, isWithSignIn = true, isOfDevice } = request;
   const session = endedSessions();
@@ -63,8 +66,8 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
   if (movesMoney) await checkBeforePayment();
   for (let run = 1; ; run++) {
     const renewal = renewalUnderWay();
-    // Don't wait if there is no renewal. Any `await` holds the request back until the page has done its other work,
-    // which takes longest at the start.
+    // Use `await` only if there is a renewal. Each `await` delays the request until the page has done its other work,
+    // and at the start that takes long.
     if (renewal) await renewal;
     stopOnceSignedOut();
     const token = isWithSignIn && getAccessToken();
@@ -105,8 +108,8 @@ export const WHO_AM_I = `
 `;
 
 /**
- * A payment isn't repeated. So this checks the connection before a payment is sent. It also checks the sign-in, unless
- * the back end has accepted it in the last 30 seconds.
+ * Checks the connection before a payment is sent, because a failed payment isn't sent again. Also checks the sign-in,
+ * unless the back end has accepted it in the last 30 seconds.
  */
 const checkBeforePayment = async () => {
   if (!(await readNetworkState()).isConnected) throw networkFailure(envConfig.DEFAULT_NO_NETWORK_MESSAGE);

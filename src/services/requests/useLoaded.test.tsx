@@ -62,7 +62,7 @@ test('a failure is tried again with the connection, and a failed reload keeps wh
   expect(await once(() => reconnect())).toEqual(['loaded', 'rice', false]);
   expect(await once(() => result.current.reload())).toEqual(['loaded', 'rice', false]);
   expect(await once(() => reconnect())).toEqual(['loaded', 'soap', false]);
-  // Nothing has failed since then, so nothing loads again.
+  // No load has failed since the last answer, so nothing loads again.
   expect([await once(() => reconnect()), answers]).toEqual([['loaded', 'soap', false], []]);
 });
 

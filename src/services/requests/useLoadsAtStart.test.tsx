@@ -7,7 +7,10 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
-/** Starts with loads that fail until the test mends them. Returns what was sent so far. */
+/**
+ * Sends three loads. Two of them fail until the test removes them from `broken`. `take` returns what was sent since its
+ * last call.
+ */
 const start = async () => {
   const sent: string[] = [];
   const broken = new Set(['deals', 'tier']);

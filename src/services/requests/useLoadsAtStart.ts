@@ -28,7 +28,7 @@ const sendAgain = async () => {
   if (isSending) return;
   isSending = true;
   for (const attempt of [...failed]) {
-    // In the meantime, another caller may have sent this load, or its component may have closed.
+    // While the other loads were being sent, another caller may have sent this one, or its component may have closed.
     if (!failed.has(attempt)) continue;
     const isLoaded = await attempt(true);
     failures = isLoaded ? 0 : failures + 1;

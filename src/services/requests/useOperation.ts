@@ -22,7 +22,7 @@ export interface OperationOptions<Data, Variables> {
 }
 
 interface MoreData<Data, Variables> {
-  /** They replace the variables of the same name from the latest run. */
+  /** These variables replace those of the same name from the latest run. */
   variables?: Partial<Variables>;
   /** Joins the new data to the data that is already there. */
   updateQuery: (data: Data | undefined, more: { fetchMoreResult: Data }) => Data;

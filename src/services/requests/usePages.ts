@@ -40,7 +40,7 @@ const nothingFurther = { pages: [], status: 'loaded', removed: [], renewed: [] }
 
 const isNone = (next: unknown): next is undefined | null | '' => next === undefined || next === null || next === '';
 
-/** Keeps each record once: at its first place, with its latest data. */
+/** If a record comes twice, it stays at its first position, but with its latest data. */
 const eachOnce = <Item extends object>(items: readonly Item[]) => [
   ...new Map(items.map((item) => [('id' in item && item.id) || item, item])).values(),
 ];

@@ -5,7 +5,6 @@ interface UnauthorizedState {
   /** Which service refused the sign-in. */
   code: string;
   otpExpiry: boolean;
-  /** The flow in which the owner is being authorised. */
   flow: string | undefined;
 }
 

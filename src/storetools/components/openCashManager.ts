@@ -16,7 +16,7 @@ const home = ['CashManagerHome', '', 'TTI_START_CASH_MANAGER_HOME'] as const;
 export const openCashManager = (fromScreen: string, { isHomeFirst = false, isLink = false } = {}) => {
   // A link doesn't clear a form that is open.
   if (!isLink) resetCashManagerContext();
-  // The home may still be open below, so its list has to load again.
+  // The home of the cash manager may already be open with an old list of expenses. So its list has to load again.
   emitAppEvent(appEventChannels.EVENT_RESET_CASH_MANAGER_EXPENSE_LIST);
   const unseen = firstScreens.find(([, seen]) => !keyValueStore.getBoolean(storageKeys[seen]));
   const [screen, , timing] = (!isHomeFirst && unseen) || home;

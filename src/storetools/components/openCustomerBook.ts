@@ -14,7 +14,9 @@ export type CustomerBook = keyof typeof startKeys;
 
 const noticeTime = 3000;
 
-/** Shows for a moment that the contacts can't be read, if the screen has a `SukiToast`. */
+/**
+ * Shows a short message that the app can't read the contacts. The message appears only on screens with a `SukiToast`.
+ */
 const showRefusal = () => {
   dispatch(setShowDeniedPermissionToast(true));
   setTimeout(() => dispatch(setShowDeniedPermissionToast(false)), noticeTime);

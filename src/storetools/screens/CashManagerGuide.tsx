@@ -9,7 +9,9 @@ import { STEPS } from '@/storetools/rules/cashManager/firstRun';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Explains how to use the cash manager. It opens before the first use, and later as help, without its button. */
+/**
+ * Explains how to use the cash manager. It opens before the first use. Later it opens as help, and then has no button.
+ */
 const CashManagerGuide = ({ route: { params }, navigation }: ScreenProps<'CashManagerGuide'>) => {
   const styles = useStyles();
   const { fromScreen, showPrimaryCTA = true } = params;

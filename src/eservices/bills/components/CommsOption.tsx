@@ -16,7 +16,7 @@ interface CommsOptionProps {
   commsOptionID?: string;
 }
 
-/** One way to send the receipt. Once it is ticked, it asks for the customer's number or address. */
+/** One way to send the receipt. If the owner ticks it, a field for the customer's number or address appears. */
 export const CommsOption = ({ item, position, onDataFilled, commsOptionID = '' }: CommsOptionProps) => {
   const styles = useStyles();
   const { comms_type, name, description, data_type, value, selected = false } = item;

@@ -52,7 +52,7 @@ export const logClickPopUpButtonEvent = (
     },
   });
 
-/** Reports which receipts the owner has chosen, once the bill is confirmed. */
+/** Reports which receipts the owner has chosen. Call it after the owner has confirmed the bill. */
 export const reportReceipts = ({ short_name, name }: Payee, options: readonly ReceiptOption[], bill: number) => {
   const about = { service, use_case, current_screen_name: screenNames.SendReceiptScreen };
   const provider = short_name || name;

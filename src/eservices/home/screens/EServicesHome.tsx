@@ -70,7 +70,7 @@ const useTiles = () => {
 /** In milliseconds. After this time, the tiles show even if some services haven't answered. */
 const patience = 5000;
 
-/** The tiles show once all of them are known. After that they stay, even while services are loaded again. */
+/** The tiles appear when all of them are known. After that they stay, even while services are loaded again. */
 const useAreTilesShown = (isWhole: boolean) => {
   const [areShown, setShown] = useState(isWhole);
   if (isWhole && !areShown) setShown(true);

@@ -12,7 +12,7 @@ interface InsufficientTelcoLoadModalProps {
   secondaryButtonClick: () => void;
 }
 
-/** Tells the owner that a code costs more than the store can spend. */
+/** Tells the owner that the store's coins aren't enough for the chosen code. */
 export const InsufficientTelcoLoadModal = ({
   isVisible,
   mainButtonClick,

@@ -16,7 +16,7 @@ export const isNumberComplete = (provider: Payee | undefined, entry: string) => 
   return number.length > 0 && number.length <= (provider?.sample_format?.length || Number.POSITIVE_INFINITY);
 };
 
-/** True if a complete number can belong to a customer of this provider. */
+/** Checks a complete number. True if a customer of this provider can have it. */
 export const isPossibleNumber = (provider: Payee | undefined, entry: string) =>
   !isByMobileNumber(provider) || Boolean(provider?.number_pattern) || isMobileNumber(entry);
 

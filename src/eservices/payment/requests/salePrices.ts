@@ -92,7 +92,10 @@ const prices: Readonly<Record<string, ((purchase: PaymentInProgress) => Promise<
   [eServiceTypes.DB_LEDRA]: creditBillSum,
 };
 
-/** These services calculate the sum themselves, so they don't notice an outdated price in the app. */
+/**
+ * These services accept a payment even if the owner has seen an old price, because they calculate the sum themselves.
+ * So the app loads the price again when the owner presses "pay".
+ */
 const ownSums: readonly string[] = [eServiceTypes.DB_DIGITAL, eServiceTypes.DB_FINANCE];
 
 export const isPricedByService = ({ eService = '' }: PaymentInProgress) => ownSums.includes(eService);

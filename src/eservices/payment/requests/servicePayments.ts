@@ -124,7 +124,7 @@ export const isRefusedByCode = ({ code }: Reason) => refusalCodes.includes(code)
 /** True if the service refused the coupon of the purchase. */
 export const isCouponRefused = ({ refusal }: ServicePaymentOutcome) => reasonOf(refusal).message === INVALID_VOUCHER;
 
-/** Tells the owner how a payment ended, on any screen. */
+/** Shows in a message how a payment ended. The message appears over any screen. */
 export const tellEnd = ({ standing, payment }: ServicePaymentOutcome) => {
   // The name is missing after a sign-out, and in another tab of the browser.
   const name = payment.details?.name || texts.YOUR_PAYMENT;

@@ -98,7 +98,10 @@ export const entriesOf = (input: RemittanceInput = {}): readonly RemittanceField
 
 export const amountOf = (input?: RemittanceInput) => entriesOf(input).find(({ key }) => key === FormFieldType.AMOUNT);
 
-/** The names of the empty fields, for this kind of remittance. */
+/**
+ * The names of the fields that the owner left empty, for events. The forms for sending and for receiving money have
+ * different fields.
+ */
 export const fieldsLeftBlank = (remittance: Remittance) => {
   const { formFlag } = isSent(remittance) ? SEND_MONEY : RECEIVE_MONEY;
   const placeOf = ({ key, group_key, subgroup_key }: RemittanceFieldView) => [group_key, subgroup_key, key].join('\n');

@@ -19,7 +19,7 @@ import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 
 const screenName = screenNames.Remittance.SubGroupScreen;
 
-/** Shows the parts of one group. */
+/** Shows the parts of one group of the partner's form, so that the owner can fill in each part. */
 const SubDetailsGrouping = ({ remittance, navigation }: RemittanceScreenProps<'SubDetailsGrouping'>) => {
   const { partner, flow, group = '', group_title = '', sub_group = [], inputData } = remittance;
   const missing = missingPart(remittance, group, sub_group);

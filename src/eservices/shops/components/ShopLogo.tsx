@@ -18,7 +18,7 @@ interface ShopLogoProps {
   size?: number;
 }
 
-/** The logo of a well-known shop. Other shops have none here. */
+/** The logo of a well-known shop. For any other shop, it draws nothing. */
 export const ShopLogo = ({ name, size }: ShopLogoProps) => {
   const shop = shopOf(name);
   if (!shop) return null;

@@ -29,7 +29,7 @@ interface CarouselProps {
   showPaginationInBottom?: boolean;
   /** The first banner to show. By default it is the one after the last banner that was seen. */
   initialIndex?: number;
-  /** The milliseconds that each banner stays. */
+  /** How many milliseconds each banner is shown. */
   autoplayInterval?: number;
 }
 

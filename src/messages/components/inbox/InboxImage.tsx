@@ -14,7 +14,7 @@ export interface InboxImageProps {
   onPress: () => void;
 }
 
-/** A message's picture. It gets its own proportions when it has loaded. */
+/** A message's picture. When the picture has loaded, its frame takes the picture's proportions. */
 export const InboxImage = ({ item, onPress }: InboxImageProps) => {
   const styles = useStyles();
   const { subject, text } = messageWords(item);

@@ -16,7 +16,7 @@ interface OnboardingBannerProps {
 
 const { LEDRA_SCAN_TO_PAY, CONTENT, BANNER } = ledraScreenTestIds.SCAN_TO_PAY;
 
-/** Explains how to pay by code. After the first time, it is only a picture. */
+/** Explains how to pay by code. For an owner who has done this before, it shows only a picture. */
 export const OnboardingBanner = ({ isOnboarded = false, leftHeader }: OnboardingBannerProps) => {
   const styles = useStyles();
   if (isOnboarded) {

@@ -18,7 +18,7 @@ interface SuppliersListProps {
   testID: string;
 }
 
-/** The suppliers that accept payments by code. The page around the list scrolls. */
+/** The suppliers that accept payments by code. This list doesn't scroll by itself, because the page around it does. */
 export const SuppliersList = ({ suppliers = [], isOnboarded = false, testID }: SuppliersListProps) => {
   const styles = useStyles();
   return (

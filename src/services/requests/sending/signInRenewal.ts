@@ -71,7 +71,7 @@ export const renewTokens = () => {
 /** Resolves when the current renewal has ended, even if it has failed. It is undefined if there is no renewal. */
 export const renewalUnderWay = () => renewal?.catch(() => undefined);
 
-/** Asks the owner to sign in again. After the login, the owner is back in the app. */
+/** Asks the owner to sign in again. Does nothing if the owner has signed out, or was already asked. */
 export const askToSignIn = (failedAPI = '') => {
   const { isSignout, isTokenExpired } = getSession();
   if (isSignout || isTokenExpired) return;

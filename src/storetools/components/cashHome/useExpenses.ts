@@ -31,7 +31,7 @@ const EXPENSE_LIST_REQUEST_TYPE = {
 /** This many rows always fill a screen. */
 const screenful = 14;
 
-/** The expenses of the open tab, loaded day by day. They load again if an expense has changed. */
+/** The expenses of the selected tab, loaded day by day. They load again if an expense has changed. */
 export const useExpenses = () => {
   const type = useShared(CashManagerContext, ({ activeExpensesTab }) => activeExpensesTab);
   const [resets, setResets] = useState(0);

@@ -18,7 +18,7 @@ interface CashManagerHeaderRightIconsProps {
   isShowRotate?: boolean;
   onDeleteCallBack?: () => void;
   onRefreshCallBack?: () => void;
-  /** Runs instead of opening the guide. */
+  /** Runs on a press of the help button. By default, the button opens the guide. */
   onHelpCallBack?: () => void;
   screeName?: string;
   /** The test id of the help button. */

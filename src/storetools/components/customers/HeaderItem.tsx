@@ -9,7 +9,7 @@ interface HeaderItemProps {
   testId?: string;
 }
 
-/** A button that opens the other customer book. */
+/** A button in the header of the customer book. It opens the credit book. */
 export const HeaderItem = ({ onPress, title, testId = '' }: HeaderItemProps) => {
   const styles = useStyles();
   return (

@@ -10,7 +10,7 @@ interface SearchProps {
   testId?: string;
 }
 
-/** The search field over a list of customers. It keeps its own text. */
+/** The search field above a list of customers. The field stores the typed text itself. */
 export const Search = ({ onTextChange, placeholder, testId = '' }: SearchProps) => {
   const { lightBGLow } = useTheme();
   const [text, setText] = useState('');

@@ -6,7 +6,9 @@ import { sum } from '@/core/values/numbers';
 
 type Days = NonNullable<RevenueReport['report']>;
 
-/** The sum of the amounts that the days show. */
+/**
+ * The total of the week. It adds the rounded amounts, because these are the amounts that the owner sees for each day.
+ */
 export const totalOf = (days: Days) => sum(days.map(({ revenue }) => roundNumberToTwoDecimals(revenue)));
 
 /** "Dec 14 – 20", or "Nov 30 – Dec 06" if the month changes. Empty if there are no days. */
