@@ -35,7 +35,10 @@ const install = () => {
   return run('npx', 'playwright', 'install', 'chromium');
 };
 
-/** Installs a browser if there is none. Root gets it from the system's packages, and all others from Playwright. */
+/**
+ * Installs a browser if there is none. On Debian, root gets it from the system's packages. In all other cases, it comes
+ * from Playwright.
+ */
 export const ensureChromium = () => {
   const path = chromiumPath();
   if (path ? existsSync(path) : existsSync(chromium.executablePath()) || install()) return;

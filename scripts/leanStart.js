@@ -186,7 +186,7 @@ const shareOut = (common, scripts) => {
     filename: common.filename.replace('__common', `start${index + 2}`),
     source: compileAtOnce + write(modules, ''),
   }));
-  // The last script of the start needs these scripts, so the page has to load them before it.
+  // The last script of the start needs the scripts in `between`, so the page has to load those first.
   start.script.metadata.requires.push(...between.map(({ filename }) => filename));
 
   const others = [...between, ...added.map(({ script }) => script), several];

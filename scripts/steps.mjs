@@ -1,4 +1,4 @@
-// What several scripts need. This file uses no packages, so it also works before the first install.
+// Functions that several scripts use. This file needs no packages, so it also works before the first install.
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { accessSync, constants, existsSync, mkdirSync, readdirSync, readFileSync, watch, writeFileSync } from 'node:fs';

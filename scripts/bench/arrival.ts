@@ -3,7 +3,6 @@ import { asks, fill, isDrawn, type LongList, longLists, numbered } from './lists
 import { Phone, type Setting } from './phone';
 import { record } from './recording';
 
-/** Lists that come in one long answer. */
 export const longAnswers = {
   suppliers: longLists.suppliers,
   activities: longLists.activities,

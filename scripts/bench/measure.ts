@@ -19,7 +19,7 @@ const runs = Number(process.env.BENCH_RUNS ?? 7);
 /** How many milliseconds the app shows its splash screen. The empty app has none. */
 const splash = 300;
 
-/** Starts a sandbox on a free port. It serves the app in this folder. */
+/** Starts a sandbox on a free port. It serves the app that is in `folder`. */
 const serve = (folder?: string) =>
   new Promise<{ url: string; stop: () => void }>((resolve) => {
     const server = spawn(process.execPath, ['--import', 'tsx', 'sandbox/server.ts'], {

@@ -12,7 +12,7 @@ export const newPage = async (browser: Browser, options?: BrowserContextOptions)
   return page;
 };
 
-/** The browser needs this many milliseconds to close the last page. */
+/** The browser needs this many milliseconds to close the previous page. */
 const rest = 300;
 
 /** Returns a function that starts the app again, and waits until its first element can be seen. */

@@ -39,7 +39,7 @@ export class Pace {
     return median(this.rates.slice(-15));
   }
 
-  /** Measures again. One measurement can be wrong by 10%, so `rate` is the median of the last ones. */
+  /** Measures again. One measurement can be wrong by 10%, so `rate` is the median of the latest 15. */
   private async look(times: number) {
     for (let time = 0; time < times; time++) {
       const { yardstick, slow, open, rate } = this;

@@ -47,7 +47,7 @@ interface Way {
   go: () => Promise<unknown>;
   /** Matches the names of the scripts that `go` needs. Scripts that the browser already has don't count. */
   scripts: RegExp;
-  /** The number of requests that run one after the other, because each needs the answer to the last one. */
+  /** The number of requests that run one after the other, because each needs the answer to the previous one. */
   turns: number;
 }
 

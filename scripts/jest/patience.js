@@ -2,5 +2,5 @@
 // at once.
 require('@testing-library/react-native').configure({ asyncUtilTimeout: 60_000 });
 
-// The app ignores a press that comes too soon after the last one. In tests every press counts.
+// The app ignores a press that comes too soon after the previous one. In tests, every press counts.
 jest.mock('@/ui/buttons/isIntendedPress', () => ({ markScreenShown: () => {}, isIntendedPress: () => true }));

@@ -5,8 +5,8 @@ export const watchMoves = () => {
     middle: number;
   }
   /**
-   * Each place is stored under its element and under its name. A text can change while the element stays, and an
-   * element can be replaced by another one of the same name.
+   * The place of an element is stored under the element itself, and also under its name. A text can change while the
+   * element stays, and an element can be replaced by another one of the same name.
    */
   type Places = Map<Element | string, Place | undefined>;
   const firsts = new Map<Element | string, number>();
@@ -35,8 +35,8 @@ export const watchMoves = () => {
     for (const [part, place] of shown) {
       if (!place) continue;
       const { name, middle } = place;
-      // The first place counts only when the element stands still. A sheet that is opening, for example, has no place
-      // yet.
+      // The first place of an element is where it first stands still. So the buttons of a sheet count only once the
+      // sheet has opened.
       const first = firsts.get(part) ?? (before.get(part)?.middle === middle ? middle : undefined);
       if (first === undefined) continue;
       firsts.set(part, first);

@@ -73,8 +73,8 @@ const useStartUpChecks = () => {
     keyValueStore.multiRemove(getTTIFlagsToRemove());
     checkDatabase(() => {
       migrateProfileDetailsToKeyValueStore();
-      // If an upgrade of the database takes very long, the app opens before the upgrade has ended. The session can then
-      // only be read now.
+      // The upgrade can restore the sign-in of an earlier version. If the upgrade takes very long, the app has opened
+      // without that sign-in, so read it now.
       if (getSession().isSignout) sessionOperations.bootAppCheckToken();
       setDatabasePending(false);
     });

@@ -25,7 +25,7 @@ const useStyles = createStyles((theme) => ({
 
 const screenName = screenNames.ForceUpdate;
 
-/** Shown before the app if this build is too old. The owner can only go on to the app store. */
+/** Shown instead of the app if this build is too old. The owner can only open the app store. */
 export const ForceUpdate = () => {
   const styles = useStyles();
   useEffect(() => view_screen({ screenName, parameters: { current_screen_name: screenName } }), []);

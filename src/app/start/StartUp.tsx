@@ -28,8 +28,8 @@ const StepSource = ({ useSteps, steps }: Props & { useSteps: NonNullable<Feature
 const hooks = features.flatMap(({ useStartUp }) => useStartUp ?? []);
 
 /**
- * On a new day, renews the delivery dates, the cart's products and the wallets. `runStartUpCalls` loads the rest. Open
- * screens load their own data again, see `useLoad`.
+ * On a new day, renews the delivery dates, the cart's products and the wallets. `runStartUpCalls` loads the rest.
+ * Screens that are already open load their own data again, see `useLoad`.
  */
 const beginDay = () => {
   dispatch(setEarliestDeliveryDates([]));

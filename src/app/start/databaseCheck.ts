@@ -20,7 +20,8 @@ const bringUpToDate = async (setDbMigrate: () => void) => {
     setDbMigrate,
     migrateCart: async () => {
       await migrateCart();
-      // The error makes the next start repeat this step. Until then, the old cart stays where it is.
+      // If the cart couldn't be saved, this error stops the upgrade. The next start tries again. Until then, the
+      // database keeps the old cart.
       if ((await persistor.flush()).includes(myCartSlice.reducerPath)) throw new Error('No room for the cart');
     },
   });

@@ -1,6 +1,9 @@
 import { useEffect, useState } from 'react';
 
-/** The longest times that an owner waits for the app, in milliseconds. A customer may be at the counter. */
+/**
+ * The longest times that an owner waits for the app, in milliseconds. They are short, because a customer may be waiting
+ * at the counter.
+ */
 export const patience = {
   /**
    * The longest wait for new answers, if the phone still has answers from an earlier start. A new answer that comes

@@ -70,7 +70,7 @@ const start = () => {
   sessionOperations.learn({ isBlocked: false, mpin: 'asking' });
   return render(<Phone />);
 };
-/** Starts the app with these answers, closes it, and then moves the clock on. */
+/** Starts the app with these answers, closes it, and then moves the clock forward. */
 const startBefore = async (said: Said, minutesAgo: number, behind?: number) => {
   services(said, behind);
   const { unmount } = start();

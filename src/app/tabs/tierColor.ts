@@ -5,7 +5,10 @@ import type { Palette } from '@/ui/theme/palette';
 
 export const isGoldTier = (code?: string) => code === tier.GOLD.code;
 
-/** The colour of the account tab while it is open. It depends on the store's tier, and is empty for an unknown tier. */
+/**
+ * The colour of the account tab while it is open. Only the gold and the silver tier have one. For all others, this is
+ * empty.
+ */
 export const generateAccountTabColor = (code = '', theme: Partial<Palette> = {}) => {
   if (isGoldTier(code)) return tier.GOLD.tabColor;
   return code === tier.SILVER.code ? (theme.primaryBase ?? tier.SILVER.tabColor) : '';

@@ -17,10 +17,7 @@ const supplierOf = (merchantId: string) => getMerchant(merchantId, DataContext.g
 /** The delivery dates for the event of a checkout. The list is empty until they are loaded. */
 export const datesToReport = (merchantId: string) => known.get(supplierOf(merchantId)) ?? [];
 
-/**
- * Loads the delivery dates for the event of a checkout. It loads them once, even if several carts of the supplier are
- * open.
- */
+/** Loads the delivery dates for the event of a checkout. If they are already loaded or loading, it does nothing. */
 export const loadDatesToReport = async (merchantId: string) => {
   const supplier = supplierOf(merchantId);
   if (known.has(supplier)) return;

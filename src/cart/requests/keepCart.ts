@@ -137,7 +137,7 @@ export const keepCart = (refreshCart: () => unknown) => {
   const ends = [
     followStore(follow),
     DataContext.follow(follow),
-    // These two events mean that the service refused an order, because something in it is sold out or has a new price.
+    // The first event follows a refused order. The second one comes on a new day, and when the home is loaded again.
     subscribeAppEvent(refreshEvents.cart, refreshCart),
     subscribeAppEvent(productRefreshEvents.onRefreshProductsCart, refreshCart),
   ];

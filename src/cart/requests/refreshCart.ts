@@ -37,8 +37,8 @@ export const updatedPricesInCart = (products: readonly ProductRecord[], withdraw
 };
 
 /**
- * Updates the cart to the current prices: at the start, when the home is loaded again, and after a refused order.
- * Returns false if that failed. Until the first update has ended, the cart counts as loading.
+ * Updates the cart to the current prices. It runs at the start, on a new day, when the home is loaded again, and after
+ * a refused order. Returns false if the update failed. Until the first update has ended, the cart counts as loading.
  */
 export const refreshCart = async () => {
   let isFresh = true;

@@ -40,7 +40,6 @@ const toClock = (seconds: number) =>
 
 export interface DeliveryDateReservationNudgeProps {
   reservedDeliveryDates: DeliveryReservation;
-  /** Runs after any press on the nudge. */
   onPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
   leftContentStyles?: StyleProp<ViewStyle>;

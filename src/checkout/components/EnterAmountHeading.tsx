@@ -52,7 +52,7 @@ interface EnterAmountHeadingProps {
   disabled?: boolean;
   isRimbo?: boolean;
   paymentPromoOption?: VoucherRecord | null;
-  /** The purchase total, once it is known. */
+  /** The largest amount that can be typed. It is the total of the purchase, if that is known. */
   maxLimit?: number;
   bottomBackground?: ColorValue;
 }

@@ -16,7 +16,10 @@ interface Callbacks {
    * of the two has happened.
    */
   onCompleted?: (order: OrderRecord | null) => unknown;
-  /** Runs if the order couldn't be read, or if a parcel was cancelled. In the second case, `error` is null. */
+  /**
+   * Runs if the order couldn't be read, or if one parcel was cancelled while another one still waits for its payment.
+   * In the second case, `error` is null.
+   */
   onError?: (error: RequestFailure | null, order: OrderRecord | null) => unknown;
 }
 

@@ -9,7 +9,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 /** Shown if an order wasn't sent, or if no answer tells whether it was placed. */
 const ConnectionIssueScreen = ({ navigation, route: { params } }: ScreenProps<'ConnectionIssueScreen'>) => {
   const { isNotKnown, reason = texts.NO_CONNECTION, connectionIssuePlaceOrderAgain } = params;
-  /** Try again from the screen below, because that screen shows the order's sums. */
+  /** Goes back to the previous screen and tries again there, because that screen shows the order's sums. */
   const tryAgain = () => {
     if (!navigation.isFocused()) return;
     navigation.goBack();

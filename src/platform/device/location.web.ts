@@ -11,7 +11,7 @@ export const isLocationGranted = async () => {
 
 let latest: { position: Position; foundAt: number } | undefined;
 
-/** The last position is kept, because a browser that is asked again at once may never answer. */
+/** The latest position is stored, because a browser that is asked again at once may never answer. */
 export const getCurrentPosition = async ({ timeout, maximumAge }: PositionRequest) => {
   if (latest && Date.now() - latest.foundAt <= maximumAge) return latest.position;
   return new Promise<Position>((resolve, reject) =>

@@ -25,7 +25,10 @@ export const readNetworkState = async (): Promise<NetworkState> => {
   };
 };
 
-/** If a phone doesn't know its network after this time, it never will. In milliseconds. */
+/**
+ * The app waits this many milliseconds until the phone knows its network. After that, it assumes that there is a
+ * connection.
+ */
 const untilKnown = 1000;
 
 /**

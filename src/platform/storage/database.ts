@@ -28,7 +28,8 @@ export const openDatabaseFile = async (name: string): Promise<DatabaseFile> => {
         const result = await statement.executeAsync<Row>([...values]);
         return { rows: await result.getAllAsync(), rowsAffected: result.changes, insertId: result.lastInsertRowId };
       } finally {
-        // If the statement has failed, this fails too, and would hide the first error.
+        // After a failed statement, this call fails, too. Ignore its error, because it would hide the error of the
+        // statement.
         await statement.finalizeAsync().catch(() => {});
       }
     },

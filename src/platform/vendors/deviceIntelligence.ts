@@ -3,7 +3,6 @@ import { uniqueId } from '@/platform/device/uniqueId';
 
 /** The service that judges how much a device can be trusted. */
 interface DeviceIntelligence {
-  /** Whether the service has started. */
   isReady: () => Promise<boolean>;
   getSessionId: () => Promise<string>;
   /** The service's latest result, as an object or as JSON text. */

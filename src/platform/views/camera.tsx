@@ -14,7 +14,10 @@ interface CameraPreviewProps {
   photoWidth?: number;
   hasFlash?: boolean;
   onStart?: () => void;
-  /** The kinds of codes to read. Always pass the same array. Default: QR codes only. */
+  /**
+   * The kinds of codes to read. Default: QR codes only. Always pass the same array, because a new one sets up the
+   * scanner again.
+   */
   codeTypes?: readonly BarcodeType[];
   /** Called again and again with the codes that the camera sees. */
   onCodeScanned?: (codes: readonly { value: string }[]) => void;

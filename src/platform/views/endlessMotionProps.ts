@@ -5,7 +5,7 @@ export interface EndlessMotionProps extends ViewProps {
   property: 'opacity' | 'scale' | 'translateX';
   from: number;
   to: number;
-  /** The milliseconds from `from` to `to`. */
+  /** How long one movement takes, in milliseconds. */
   duration: number;
   /** Moves back to `from` in the same way. Otherwise it jumps back and starts again. */
   isSwinging?: boolean;

@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
-// @ts-expect-error It comes without types.
+// @ts-expect-error The library has no types for this file.
 import { VirtualizedListContextResetter } from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
 
 const Resetter: ComponentType<{ children: ReactNode }> = VirtualizedListContextResetter;

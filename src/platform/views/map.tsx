@@ -66,7 +66,7 @@ export const MapView = ({
   const pull = useRef(new Animated.ValueXY()).current;
   const place = places.at(-1);
 
-  /** Keeps the last picture below the new one, so that the map isn't empty while the new one loads. */
+  /** Keeps the previous picture under the new one, so that the map isn't empty while the new picture loads. */
   const show = (next: Place) => {
     pull.setValue({ x: 0, y: 0 });
     setPlaces((shown) => [...shown.slice(-1), next]);

@@ -9,6 +9,6 @@ interface MotionPlan {
 export interface PlannedMotionProps extends ViewProps {
   /** The property that changes. `rotate` is in degrees. */
   property: 'opacity' | 'scale' | 'rotate';
-  /** Without a plan, the view stands still. After the motion, it stays where it is. */
+  /** Without a plan, the view stands still. After the motion, the view stays as it was at the end. */
   plan?: MotionPlan;
 }

@@ -29,7 +29,7 @@ const withBase = (html: string, address: string) => {
   return html.replace(before, () => `${before}<base href="${address.replaceAll('"', '%22')}">`);
 };
 
-/** The rights of the pages in the frame. They must not open another page in place of the app. */
+/** The rights of the pages in the frame. Such a page must not replace the app with another page. */
 const freedoms = 'allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
 
 /**

@@ -4,7 +4,7 @@ import { originOf } from '@/platform/links/originOf';
 
 export interface WebViewHandle {
   run: (script: string) => void;
-  /** Sends the page a "message" event. Does nothing if the open page has another origin. */
+  /** Sends the page a "message" event. Does nothing if the page on screen has another origin. */
   post: (message: string, origin: string) => void;
 }
 

@@ -25,7 +25,7 @@ interface Pressing {
   ref?: Ref<View>;
 }
 
-/** Ignores a press until the last press has ended and the screen shows its result. */
+/** Ignores presses while the app still handles an earlier press, and until the screen shows the result. */
 const useSinglePress = (onPress: OnPress = null) => {
   const isOut = useRef(false);
   return (event: GestureResponderEvent) => {

@@ -15,7 +15,7 @@ export interface DateField {
   value?: string;
   default_value?: string;
   editable?: boolean;
-  /** Other data that the form keeps with the field. */
+  /** Other data that the form stores with the field. */
   [member: string]: unknown;
 }
 

@@ -32,7 +32,7 @@ export interface ZTQuantitySelectorProps extends Omit<ViewProps, 'onBlur'> {
 
 const asText = (quantity?: number) => String(quantity || 0);
 
-/** Minus, quantity, plus. The caller keeps the quantity and decides its rules. */
+/** Minus, quantity, plus. The caller stores the quantity, and decides which numbers are allowed. */
 export const ZTQuantitySelector = memo(
   ({
     quantity,

@@ -37,7 +37,7 @@ export interface ZTTextInputProps extends FieldCaptions, Omit<TextInputProps, 'o
   textInputID?: string;
 }
 
-/** The text field of all forms. The caller holds the value. */
+/** The text field of all forms. The caller stores the value. */
 export const ZTTextInput = ({
   ref,
   value,

@@ -20,7 +20,7 @@ type AnimatedStyle<S> = Animated.WithAnimatedValue<StyleProp<S>>;
 
 interface ZTHeaderProps {
   text?: string;
-  /** By default, a long title takes a second line only if the phone's text is enlarged. */
+  /** By default, a long title takes up to two lines. */
   numberOfLines?: number;
   /** Whether a press on back leaves the screen. This applies to the header's back button and to the phone's own. */
   isGoBackAllowed?: boolean;

@@ -3,7 +3,7 @@ import type { ColorValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 export interface CartButtonProps {
   showCartButton?: boolean;
-  /** Without `showCartButton`, draws an invisible button that takes the same room. */
+  /** Without `showCartButton`, draws an invisible button that is as large as the cart's button. */
   transparent?: boolean;
   cartSize?: number;
   iconColor?: ColorValue;

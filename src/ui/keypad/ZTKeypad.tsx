@@ -30,7 +30,7 @@ const reportOf = ({ value, done }: KeypadKey): KeypadReport => {
   return value === backspace ? { isDelete: true } : { character: value };
 };
 
-/** The app's own number keys. The caller keeps the text and decides what a press does to it. */
+/** The app's own number keys. The caller stores the text, and decides how a press changes it. */
 export const ZTKeypad = memo(
   ({
     onKeyPress,

@@ -46,7 +46,7 @@ test('a part that may still grow gets as much room as it took last time, until i
   expect(leastHeight()).toBe(60);
   rerender(draw(false));
   expect(leastHeight()).toBeUndefined();
-  // The part didn't grow after it was 40 high, so 40 is the height to keep.
+  // The content was 40 high at the end, so the phone stores 40.
   render(draw(true));
   expect(leastHeight()).toBe(40);
 });

@@ -28,13 +28,13 @@ interface KeptRoomProps {
   /** The height to use until the phone has stored one. */
   usualHeight?: number;
   style?: StyleProp<ViewStyle>;
-  /** The content. If there is none, no room is kept. */
+  /** The content. Without content, no space is reserved. */
   children?: ReactNode;
 }
 
 /**
- * Keeps space for content that loads late. The space is as high as the content was last time. Otherwise the elements
- * below would move while the owner wants to press them.
+ * Reserves space for content that is still loading. The space is as high as the content was last time. Without the
+ * space, the elements below would move while the owner wants to press them.
  */
 export const ReservedRoom = ({
   name,

@@ -25,7 +25,7 @@ interface ZTFlashMessageProps {
   numberOfLines?: number;
   autoClose?: boolean;
   delay?: number;
-  /** Puts the message at this place over its parent. */
+  /** If this style is set, the message covers a part of its parent, at this place. */
   containerStyle?: StyleProp<ViewStyle>;
   leftContainerStyle?: StyleProp<ViewStyle>;
   testId?: string;

@@ -5,7 +5,10 @@ import type { BottomSheet } from './BottomSheet';
 
 export type BottomSheetRef = RefObject<Pick<BottomSheet, 'show' | 'close' | 'setHeight'> | null>;
 
-/** Calls `callback` when a closing window has disappeared, because iOS can't show the next window before that. */
+/**
+ * Runs `callback`. On iOS, it runs after a closing window has disappeared, because iOS can't show the next window
+ * before that.
+ */
 export const triggerBottomSheetViewState = (callback: () => void, delay = 1000) => {
   setTimeout(callback, Platform.OS === 'ios' ? delay : 0);
 };

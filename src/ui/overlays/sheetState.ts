@@ -1,6 +1,6 @@
 import { createContext, useContext, useLayoutEffect, useState } from 'react';
 
-/** The values that an open sheet keeps for its content. */
+/** The values that a sheet stores for its content while the sheet is open. */
 export const SheetMemory = createContext<Map<string, unknown> | undefined>(undefined);
 
 /**

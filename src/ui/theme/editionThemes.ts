@@ -42,7 +42,7 @@ export const docsFolders: Readonly<Record<string, string>> = {
 /** Dots that rise in turn. The loader draws them in the colour of the theme. */
 export interface LoadingAnimation {
   dots: number;
-  /** Milliseconds until it starts again. */
+  /** The milliseconds until the movement starts again. */
   loop: number;
 }
 export const defaultLoadingAnimation: LoadingAnimation = { dots: 3, loop: 1000 };

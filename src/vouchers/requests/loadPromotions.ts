@@ -26,8 +26,8 @@ let latest: Promise<boolean> | undefined;
 
 /**
  * Runs a request for the current promotions, and stores them together with the coupons. After a failure it gives
- * `false`, and the known promotions stay. Once promotions are known, only the latest request counts, because an earlier
- * answer may contain a deal that was used in the meantime.
+ * `false`, and the stored promotions stay. Once there are stored promotions, only the latest request counts, because an
+ * earlier answer may contain a deal that was used in the meantime.
  */
 export const storePromotionsFrom = (
   ask: () => Promise<readonly PromotionRecord[] | null | undefined>,

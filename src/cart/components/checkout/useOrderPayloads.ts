@@ -98,8 +98,8 @@ export const useOrderPayloads = () => {
   const known = useCashNotice(orderPayload);
   const onPayloadChanged = useCallback(
     (change: PayloadChange) => {
-      // The owner who chooses cash needs no notice. But ticking a supplier can also change its order to cash, because
-      // other orders use the coins. Then the owner needs the notice.
+      // If the owner has chosen cash, no notice is needed. But ticking a supplier can also change its order to cash,
+      // because other orders use the coins. Then the owner gets a notice.
       if (isInCash(change) && !change.isSelected) known.current = recalculateOrderPayload(change, known.current);
       setHeld((now) => ({
         ...now,

@@ -28,7 +28,7 @@ interface ItemInCartProps {
   /** Set by a screen that has its own list of products. The owner then changes this list and not the cart. */
   setProductsList?: SetProductsList;
   removeFromCartAction?: (productId: string) => void;
-  /** Runs if the owner keeps a product that was below its minimum. */
+  /** Runs if the owner doesn't remove a product whose quantity was too low. The quantity is then the minimum. */
   cancelRemoveFromCartAction?: (productId: string) => void;
   currentScreen?: string;
   /** The `VoucherSource` of the list. */

@@ -15,7 +15,7 @@ interface MinQtyWarningProps {
   showWarning: boolean;
 }
 
-/** Warns that a product is below its minimum. The warning appears only once each time the cart is opened. */
+/** Warns that a product is below its minimum. Each time the cart is opened, the warning appears at most once. */
 export const MinQtyWarning = ({ screenName = screenNames.KartActivity, showWarning }: MinQtyWarningProps) => {
   const styles = useStyles();
   const wasShown = useRef(false);

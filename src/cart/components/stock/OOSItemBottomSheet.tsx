@@ -39,7 +39,7 @@ interface OOSItemBottomSheetProps {
   merchantId: string;
   /** Runs when the sheet has closed. The caller can then stop rendering it. */
   onClose: () => void;
-  /** Runs if the owner wants to order the goods that are left in the cart. */
+  /** Runs if the owner wants to order the other goods in the cart. */
   onCheckOut: () => void;
 }
 

@@ -22,7 +22,7 @@ interface BlockHeadProps {
   tick?: ReactNode;
 }
 
-/** The supplier of these goods, their number and their total price. */
+/** The supplier of an order, with the number of products and their total price. */
 export const BlockHead = ({ payload, onEdit, tick }: BlockHeadProps) => {
   const styles = useStyles();
   const { id, name, image, productList } = payload;

@@ -80,7 +80,10 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
     isCredit,
     isLoading: isCredit && dates.status === 'loading',
     hasFailed: isCredit && dates.status === 'failed',
-    /** If there are several options, the owner chooses one first. Otherwise, `onPay` runs at once. */
+    /**
+     * If the owner still has to choose one of several options, this opens the list of options. Otherwise, it runs
+     * `onPay` at once.
+     */
     ledraSelectPaymentDate: () => {
       if (options.length > 1 && !own) openSheet();
       else if (option.credit_service_option_id !== undefined) handleNavigationToLedraPayment(option);

@@ -34,7 +34,7 @@ export const usePaymentOptions = (purchase: PaymentInProgress, totalAmount: numb
   const promos = isOrder ? paymentOptionsVouchers : outboundPaymentOptionsVouchers;
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
   const ofMerchant = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants));
-  // All providers of a service use the same credit service. Each supplier has its own.
+  // All providers of a service use the same credit service. Each supplier has its own credit service.
   const creditServiceKey = isEservPayment(serviceType)
     ? entryOf(purchase.eService).CREDIT_SERVICE_KEY
     : (isOrder ? ofMerchant : selectedMerchant)?.credit_service_key;

@@ -17,7 +17,7 @@ const screenName = screenNames.ConfirmOrderActivity;
 
 interface ConfirmFrameProps {
   children: ReactNode;
-  /** True if no goods are left in the cart. */
+  /** True if the cart has no goods for this order. */
   isEmpty: boolean;
   merchantId?: string;
   onEditCart: () => void;

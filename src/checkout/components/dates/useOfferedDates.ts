@@ -48,7 +48,8 @@ export const useOfferedDates = ({ merchantId, listed, areListedOld = false, hasE
   const { refetchDeliveryDays } = useGetDeliveryDates({
     handleOnCompleGetDeliveryDate: show,
     handleOnErrorGetDeliveryDate: () => {
-      // Check the last dates again, because a date may have passed, or the owner may have turned it down.
+      // Show the dates that were loaded before. Check them again, because a date may have passed, or the owner may have
+      // declined one.
       if (last.current.length) offer(last.current);
       setStatus('failed');
     },

@@ -41,7 +41,7 @@ export const MerchantDetails = ({
     title: titleOf(eService),
     label: name || merchant_name,
   });
-  // Nothing is due until the owner has entered an amount.
+  // There is nothing to pay until the owner has entered an amount.
   const toPay = amount > 0 ? `${texts.TO_PAY}:  ` : '';
   return (
     <OrderingMerchant

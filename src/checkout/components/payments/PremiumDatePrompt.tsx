@@ -61,7 +61,7 @@ export const PremiumDatePrompt = ({
     handleConfirmPaymentPressed();
   };
   const turnDown = (mark: string) => {
-    // Store that the owner turned this date down today, so that the list of dates leaves it out.
+    // Store that the owner declined this date today, so that the list of dates leaves it out.
     keyValueStore.set(mark, currentUtcDate());
     if (read(myCartSlice.selectors.reservedDeliveryDates)?.reservedDeliveryDate.date === selectedDeliveryDate) {
       dispatch(removeReservedDeliveryDate());

@@ -39,7 +39,7 @@ export const reportConfirmation = (order: MerchantOrderPayload, purchase: Paymen
   confirm_payment_details({ parameters });
 };
 
-/** Reports a refused order. The success screen reports the placed ones. */
+/** Reports a refused order. The success screen reports placed orders. */
 export const reportRefusedOrder = (order: MerchantOrderPayload, purchase: PaymentInProgress) => {
   const parameters = {
     ...payments(order, purchase, order.deliveryFee),

@@ -42,7 +42,7 @@ export const getNextDayCutoffTime = (cutOffTime = '') =>
 
 /** Today or tomorrow. The app can offer these dates even if the supplier doesn't list them. */
 interface SoonDate {
-  /** The storage key for the time at which the owner turned this date down. */
+  /** The storage key for the time at which the owner declined this date. */
   mark: string;
   cutOff: string;
   isThatDay: (date: string) => boolean;
@@ -63,7 +63,7 @@ const tomorrow = (cutOff: string): SoonDate => ({
 
 const day = (moment: string) => toUtcDate(moment, dateFormats.yyyyMmDd);
 
-/** A date that the owner turned down is offered again on the next day in universal time (UTC). */
+/** A date that the owner declined is offered again on the next day in universal time (UTC). */
 const isTurnedDown = (mark: string) => {
   const moment = String(keyValueStore.get(mark));
   if (!moment) return false;

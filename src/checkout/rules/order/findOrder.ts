@@ -4,7 +4,7 @@ import { getTimeFromDate } from '@/core/values/dates';
 import { parseJSONObjectString } from '@/core/values/json';
 import { generateCreateOrderItems, goodsKey } from '@/goods/rules/cart/payloads/orderItems';
 
-/** The known data of an order that was sent. After a sign-out, the payloads are missing. */
+/** The data that the phone has about an order that was sent. After a sign-out, the payloads are missing. */
 interface SentOrder {
   reference: string;
   startedAt: number;

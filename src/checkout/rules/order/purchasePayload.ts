@@ -13,7 +13,7 @@ import { withDeals } from './withDeals';
 interface Order {
   purchase: PaymentInProgress;
   merchant: MerchantRecord;
-  /** The cart's products from that supplier. */
+  /** The supplier's products in the cart. */
   productList: readonly CartProductEntry[];
   vouchers: HeldVouchers;
 }

@@ -173,7 +173,7 @@ export const MODE_OF_PAYMENT_LABELS = {
 export const MY_ORDER_TABS = [texts.ALL_ORDERS, texts.PENDING_ORDERS, texts.DELIVERED_ORDERS] as const;
 export const ORDER_LIST_EMPTY = texts.NO_ORDERS;
 
-/** The questions that the owner answers before choosing a reason for cancelling. */
+/** If an order was paid by card, the app asks this question before the owner cancels the order. */
 export const CANCEL_ORDER_DETAILS_CONFIGS = {
   PAID_BY_CREDIT_CARD: {
     BOTTOM_SHEET: {

@@ -22,7 +22,10 @@ export const isPaymentUsingBank = is(PAYMENT_MODES.BANK);
 export const isPaymentTypeUsingLedra = is(PaymentOptionTypes.LEDRA);
 export const isCreditCardPayment = is(PaymentOptionTypes.CC);
 
-/** True for the bill of store credit that is still open. No due date is shown for this bill. */
+/**
+ * True for the current bill of store credit, to which new purchases are still added. No due date is shown for this
+ * bill.
+ */
 export const isCurrentRunningBill = (billId?: number | string) => String(billId) === '-1';
 
 /** True if the order wasn't placed because its card didn't pay. The next try then starts with the card. */

@@ -21,7 +21,7 @@ export interface TOCPromoRewardsProps {
   activeTOCCheckoutVoucher?: VoucherRecord | null;
   /** Shows the button that leads to the checkout. */
   showFooter?: boolean;
-  /** Shown above that button. */
+  /** Shown above the button that leads to the checkout. */
   children?: ReactNode;
   header?: ReactNode;
   checkoutButtonStyle?: StyleProp<ViewStyle>;

@@ -9,8 +9,8 @@ export const choicesOf = (entries: readonly DealEntry[]) =>
   entries.filter(isVoucher).filter((voucher) => allowTOCVoucher(voucher) && isVoucherApplied(voucher));
 
 /**
- * The entries that help the owner to choose a deal. Missions and deals that apply by themselves are left out, and so
- * are headings without deals.
+ * The entries that help the owner to choose a deal. This leaves out missions, deals that already apply by themselves,
+ * and headings without deals.
  */
 export const selectableDeals = (entries: readonly DealEntry[]) =>
   entries

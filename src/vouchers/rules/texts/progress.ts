@@ -56,7 +56,7 @@ export const getRegularVoucherProgressTargetText = ({
   };
 };
 
-/** How much a rule still needs. If the cart needs all products of the rule, their targets are added up. */
+/** How much a rule still needs. If the rule asks for all of its products, their targets are added up. */
 const missingOf = ({ progress = 0, rule_operator, ids = [] }: CrpRuleProgress) => {
   const targets = ids.map(({ target_value }) => target_value);
   const target = rule_operator === 'OR' ? (targets[0] ?? 0) : targets.reduce((total, one) => total + one, 0);
