@@ -23,8 +23,7 @@ test("a partner's edition orders at the sum that it shows, without cart rules an
   sandbox,
 }) => {
   await sandbox.change({ settings: { edition: 'nuro' } });
-  // In other editions, this cart would get 3% off its ₱1,120 for goods of the brand Bakita, because it also has enough
-  // goods of the brands Kapehan and Gatasa.
+  // In other editions, this cart gets 3% off its goods of the brand Bakita.
   await openWaysToPay(page, sandbox, { 1102010: 60, 2107001: 1, 1108010: 20 }, { day: 1 });
   await choosePayment(page, 1);
   await expect(page.getByText('₹1,714.00').filter({ visible: true }).first()).toBeVisible();

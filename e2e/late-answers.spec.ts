@@ -38,8 +38,7 @@ test('back ends the wait for the delivery dates, and their late answer opens not
   await answer;
   await chooseDate.tap();
   await expect(page.getByTestId('delivery-date-1')).toBeVisible();
-  // The late answer to the first press didn't open the dates a second time, so one press of the back button closes
-  // them.
+  // The late answer hasn't opened the dates a second time. So one press of the back button closes them.
   await page.goBack();
   await expect(chooseDate).toBeVisible();
 });

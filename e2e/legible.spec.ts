@@ -9,8 +9,8 @@ import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
 /**
- * The size of the window, such as 360x640. If it is taller than a phone, the pictures also show what an owner would
- * have to scroll to. Without a size, these tests don't run, because they take minutes.
+ * The size of the window, such as 360x640. A taller window also shows the parts that an owner must scroll to. Without a
+ * size, these slow tests don't run.
  */
 const [width = 0, height = 0] = (process.env.STORELINE_LEGIBLE ?? '').split('x').map(Number);
 const shares = 6;

@@ -104,8 +104,7 @@ for (const [name, run] of seed ? Object.entries(errands) : []) {
   test(`${name} goes as far as the answers allow, without any error`, async ({ page, sandbox }) => {
     const faults = await start(page, sandbox);
     page.setDefaultTimeout(8000);
-    // `run` can stop early because a text is missing from the untidy answers. That is allowed, and only the faults on
-    // the page count.
+    // `run` may fail because the untidy answers lack a text. Only the faults on the page count.
     await run(page, sandbox).catch(() => {});
     expect([...faults, ...faultsIn(await words(page))]).toEqual([]);
   });

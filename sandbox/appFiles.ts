@@ -57,8 +57,8 @@ const isFile = (path: string) => /\.\w+$/.test(path);
 /** Sends the app's page with the settings of the browser's world. A browser without a world gets a new one. */
 const page = async (c: Context) => {
   const known = worldIdOf(c.req.raw);
-  // The sandbox stores a new world only when the app sends its first request. Otherwise visitors who only open the page
-  // could push out worlds that are in use.
+  // The sandbox stores a new world only at the app's first request. Otherwise visitors who only open the page could
+  // push out worlds that are in use.
   const world = known ? worldNamed(known) : new World(randomUUID().slice(0, 8));
   const html = bundler
     ? await (await fetch(bundler, { headers: { accept: 'text/html' } })).text()
@@ -78,8 +78,7 @@ export const serveApp = async (c: Context) => {
     const { body, status, headers } = await fetch(bundler + path + search, {
       headers: { 'accept-encoding': 'identity' },
     });
-    // These headers say that the connection stays open. That is true of the bundler, but the sandbox closes each
-    // connection after one answer.
+    // These headers would keep the connection open, but the sandbox closes it after each answer.
     const passedOn = new Headers(headers);
     passedOn.delete('connection');
     passedOn.delete('keep-alive');

@@ -13,8 +13,8 @@ interface HeldPayment {
 const held = perWorld(() => new Map<string, HeldPayment>());
 
 /**
- * Runs the handler of a payment. If the owner has to approve the payment first, the answer has status 402. The payment
- * then waits until `approvePayment` makes it.
+ * Makes a payment. If the owner has to approve it first, the answer has status 402, and `approvePayment` makes the
+ * payment later.
  */
 export const runOrHold = async (handler: RestHandler, call: RestCall, mustApprove: boolean) => {
   try {
@@ -31,8 +31,8 @@ export const runOrHold = async (handler: RestHandler, call: RestCall, mustApprov
 };
 
 /**
- * Makes a payment that was waiting for approval, but only once, and only for its owner. The app doesn't send the
- * payment again. If the payment fails, for example because the balance is now too low, the owner can approve it again.
+ * Makes a payment that was waiting for approval, but only once, and only for its owner. If the payment fails, the owner
+ * can approve it again.
  */
 export const approvePayment = async (world: World, username: string, id: string) => {
   const payment = held(world).get(id);

@@ -45,9 +45,8 @@ const goalFlags: readonly string[] = [
 ];
 
 /**
- * Places an order for these goods. `goods` has the number of pieces for each id. Returns the sums that the app shows
- * and the sums of the service. `coins` is how many coins pay for the order. `ended` is a promotion that ends before the
- * service gets the order.
+ * Places an order. Returns the sums that the app shows, and the sums of the service. `goods` has the number of pieces
+ * for each id. `ended` is a promotion that ends before the service gets the order.
  */
 const placed = (
   goods: Record<string, number>,

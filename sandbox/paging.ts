@@ -1,7 +1,7 @@
 /** One page of a list. `cursor` asks for the next page, and is empty on the last page. */
 export const pageAfter = <T extends { id?: unknown }>(list: readonly T[], first: number, after?: string | null) => {
-  // The cursor holds the position and the id of the last row that was sent. If earlier rows were removed since then,
-  // the position is wrong, but the id still finds the right row.
+  // The cursor holds the position and the id of the last row that was sent. If the position has changed since then, the
+  // id still finds the row.
   const [place = '', last] = (after ?? '').split(/ (.*)/);
   const found = list.findIndex(({ id }) => String(id) === last);
   const start = found < 0 ? Number(place) - (last ? 1 : 0) : found + 1;

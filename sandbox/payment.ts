@@ -40,8 +40,8 @@ export const payment =
       if (name) known.set(key, result);
       return result;
     } catch (error) {
-      // A refusal is saved, so that the same reference is refused again. It isn't saved if the owner had approved the
-      // payment, because then the owner can approve it again, for example with more coins.
+      // Save a refusal, so that the same reference is refused again. But a payment that needs approval can be approved
+      // again after a refusal, so its refusal isn't saved.
       if (name && error instanceof Refusal && !call.approved) known.set(key, error);
       throw error;
     }

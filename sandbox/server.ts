@@ -15,8 +15,8 @@ const server = serve({ fetch: createApp().fetch, port, hostname }, (address) => 
   const owner = { name, mobile, mpin, code: usualCode };
   tell({ url: `http://localhost:${address.port}`, isOpen: !/^(127\.|localhost$|::1$)/.test(hostname), owner });
 });
-// If a browser reuses a connection and loses it, the browser sends the request again, even for a payment. So each
-// connection takes only one request.
+// If a browser loses a reused connection, it sends its request again, even a payment. So each connection takes only one
+// request.
 Object.assign(server, { maxRequestsPerSocket: 1 });
 server.on('error', (error: NodeJS.ErrnoException) => tell({ error: error.code ?? error.message }));
 passUpgrades(server);

@@ -44,10 +44,7 @@ export interface Call {
   approved: boolean;
   /** The address under which the caller has reached the sandbox, without a slash at the end. */
   origin: string;
-  /**
-   * The address below which the app finds the services. It is `origin`, with the path of the world if the request names
-   * one.
-   */
+  /** The address of the services for the app. It is `origin`, and the path of the world if the request names one. */
   base: string;
 }
 

@@ -65,8 +65,8 @@ export const waitInTrouble = (world: World, caller: AbortSignal, milliseconds: n
   });
 
 /**
- * Finds the trouble that a test has set for a request with one of these names. Each trouble is only for a certain
- * number of requests, so this also counts the request.
+ * Finds the trouble that a test has set for this request. Counts the request, because trouble ends after a number of
+ * requests.
  */
 export const takeTrouble = (world: World, names: string[]): Trouble | undefined => {
   const trouble = ordered(world).find(({ operation, times = 0 }) => times > 0 && ['*', ...names].includes(operation));

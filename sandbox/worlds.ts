@@ -5,8 +5,8 @@ const worlds = new Map<string, World>();
 const mostKept = 200;
 
 /**
- * Finds a world by its name. If there is no such world, makes it. If there are too many worlds, removes the one that
- * hasn't been used for the longest time.
+ * Finds or makes the world with this name. If there are too many worlds, removes the one that hasn't been used for the
+ * longest time.
  */
 export const worldNamed = (id: string) => {
   const world = worlds.get(id) ?? new World(id);

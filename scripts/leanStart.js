@@ -1,16 +1,16 @@
 const { createHash } = require('node:crypto');
 
 /**
- * If at least this share of the screens need a module, the app loads the module at the start. This isn't a fixed number
- * of screens, because then each new screen could make the start larger.
+ * If at least this share of the screens need a module, it loads at the start. With a fixed number of screens, each new
+ * screen could make the start larger.
  */
 const share = 1 / 2;
-/**
- * If at least `smallShare` of the screens need a module, but fewer than `share`, the module goes into the script
- * `several`. If a screen needs more than `much` of that script, the screen loads `several` first. Otherwise the
- * screen's own script has a copy of the modules that it needs.
- */
+/** Of the other modules, those that at least this share of the screens need go into the script `several`. */
 const smallShare = 1 / 18;
+/**
+ * If a screen needs more than this share of `several`, it loads `several` first. Otherwise the screen's own script has
+ * copies of the modules that it needs.
+ */
 const much = 1 / 6;
 
 const parseModule = (text) => {
@@ -78,9 +78,8 @@ const addPaths = (module, paths) => {
 };
 
 /**
- * If a script contains this line, the browser compiles all functions of the script while it downloads. That is faster
- * here, because most of them run before the first screen. Without the line, the browser compiles each function only
- * when it is called.
+ * With this line, the browser compiles all functions of a script while it downloads. That is faster here, because most
+ * of them run before the first screen.
  */
 const compileAtOnce = '//# allFunctionsCalledOnLoad\n';
 
@@ -104,9 +103,9 @@ const divide = (modules) => {
 };
 
 /**
- * This function runs in the browser, before the app. The app asks for one script or, if that script needs `several`,
- * for both. The function downloads both at once, and runs them in order. If that fails, it tries once more. After the
- * first screen, it also downloads `several`, because most screens need it.
+ * Runs in the browser before the app. The app asks for one script or, if that script needs `several`, for both. This
+ * function downloads both at once, and runs them in order. If that fails, it tries once more. Then it also downloads
+ * `several`, because most screens need it.
  */
 const loadInTurn = (several) => {
   let load;
@@ -120,8 +119,7 @@ const loadInTurn = (several) => {
     const all = paths.split(' ');
     for (const path of all) askFor(path);
     const loadOne = (path) => load(path).catch(() => load(path));
-    // The first script must not start inside `then`. There it would have to wait until the app's long first task is
-    // over.
+    // Load the first script here and not inside `then`, because there it would wait for the app's long first task.
     const loaded = all.slice(1).reduce((last, path) => last.then(() => loadOne(path)), loadOne(all[0]));
     loaded.then(
       () => askFor(several),
@@ -199,9 +197,8 @@ const shareOut = (common, scripts) => {
 };
 
 /**
- * Browsers keep a script forever under its name. So if any script changes, all scripts get new names. The start
- * contains all these names. Names with the same ending compress better, so each script keeps only six characters of its
- * own before that ending.
+ * Browsers keep a script forever under its name. So if any script changes, all names get a new ending. All names have
+ * the same ending, so that the list of names in the start compresses better.
  */
 const renameAll = (artifacts) => {
   const hash = createHash('md5');
@@ -216,9 +213,9 @@ const renameAll = (artifacts) => {
 };
 
 /**
- * Changes the scripts that Expo makes for the browser. Expo puts all code that two or more screens share into a script
- * that loads at the start. Here, only code that many screens need stays in it. The rest loads with the screens. Some
- * modules are in several scripts, but each runs only once.
+ * Changes the scripts that Expo makes for the browser. Expo loads all shared code at the start. Here, only code that
+ * many screens need loads then. The rest loads with the screens. Some modules are in several scripts, but each runs
+ * only once.
  */
 const withLeanStart =
   (serialize) =>
@@ -227,8 +224,7 @@ const withLeanStart =
     const scripts = output.artifacts?.filter(({ type }) => type === 'js') ?? [];
     const common = scripts.find(({ filename }) => filename.includes('/__common-'));
     if (!common) {
-      // Without the script `__common`, nothing can be moved. The app would still work, but it would load everything at
-      // the start. So the build fails.
+      // Without the script `__common`, the app would load everything at the start. So the build fails.
       if (scripts.some(({ metadata }) => metadata.isAsync))
         throw new Error('The bundler wrote no __common script. See docs/browser-build.md.');
       return output;

@@ -1,5 +1,5 @@
-// Makes the start of the Android app, its dialogs and its system bars dark or light like the app's own screens,
-// whatever the phone is set to.
+// Makes the Android app's start, dialogs and system bars dark or light like its screens. The phone's own setting
+// doesn't count.
 const { AndroidConfig, withAndroidStyles, withMainApplication } = require('expo/config-plugins');
 
 const modes = { dark: 'YES', light: 'NO' };

@@ -30,8 +30,7 @@ export default {
     save_supplier_note: (note: Note, { world, store }: Call) => {
       const notes = notesOf(world, store);
       if (!note.text.trim()) throw new Refusal(['Walang laman ang tala.', 'The note is empty.']);
-      // If a note with this id is saved already, the app is sending the same note again. The owner may have changed its
-      // text, so the new text replaces the old one.
+      // The app may send the same note again with a changed text. The new text then replaces the old one.
       const saved = notes.find(({ id }) => id === note.id);
       if (saved) saved.text = note.text;
       else notes.unshift(note);

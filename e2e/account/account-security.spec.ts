@@ -94,7 +94,7 @@ test('after the last wrong answer, the number cannot be changed', async ({ page 
   await answer(page, 'muning');
   await expect(page.getByText('Naubos na ang mga subok. Tumawag sa hotline.')).toBeVisible();
   await expect(page.getByTestId('new-number-input')).toBeHidden();
-  // The owner may no longer have this number, so the app doesn't offer to call it.
+  // The owner may no longer have this number, so support can't call the owner there.
   await expect(page.getByText('Tawagan ako')).toBeHidden();
   await expect(page.getByTestId('call-hotline-btn')).toBeVisible();
 });

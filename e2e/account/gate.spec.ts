@@ -37,23 +37,17 @@ const expectHeld = async (page: Page, screen: ReturnType<typeof mpin>) => {
   await expect(tab(page)).toBeHidden();
 };
 
-/** Tells the app that the host app has changed the store's profile. So the app loads the profile again. */
+/** Makes the app load the store's profile again. */
 const askForProfile = (page: Page) =>
   page.evaluate(() => dispatchEvent(new CustomEvent('storeline:host', { detail: { code: 2 } })));
 
-/**
- * Lets the sign-in expire. Then makes the app send a request, because the app notices the expired sign-in only when a
- * request is refused.
- */
+/** Lets the sign-in expire. Then makes the app send a request, because only a refused request tells the app. */
 const endSignIn = async (page: Page, sandbox: Sandbox) => {
   await sandbox.forward(31 * day);
   await askForProfile(page);
 };
 
-/**
- * Presses back on the app's first screen. The browser then opens the previous page. That page is the app, too, so the
- * app starts again.
- */
+/** Presses back on the first screen. The browser's previous page is also the app, so the app starts again. */
 const leaveAndReturn = (page: Page) => Promise.all([page.waitForEvent('load'), page.goBack()]);
 
 test.beforeEach(({ sandbox }) => sandbox.change({ settings: { DEFAULT_LANGUAGE: 'eng' } }));
@@ -151,16 +145,15 @@ test('an owner who has to enter the MPIN gets in only with it, not by a call, a 
   await enterNew();
   await expect(page.getByTestId('mpin-try-again-btn')).toBeVisible();
   await expect(page.getByTestId('mpin-skip-btn')).toBeHidden();
-  // The sign-in expires before the owner tries again. So the app can't save the new MPIN, and the owner has to sign in
-  // again.
+  // The sign-in expires before the owner tries again. So the app can't save the new MPIN.
   await sandbox.forward(31 * day);
   await page.getByTestId('mpin-try-again-btn').tap();
   await enterNew();
   await enterSentCode(page, sandbox);
   await expect(mpin(page)).toBeVisible();
 
-  // The account has never been used on this phone, so the owner can only ask for a call. Anybody who holds the phone
-  // could ask for the call, so the app must still ask for the MPIN after that.
+  // The account is new on this phone, so the owner can only ask for a call. A stranger could do that too, so the app
+  // must still ask for the MPIN.
   const device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', existing: false, whitelisted: false };
   await sandbox.change({ device });
   await page.clock.setFixedTime(Date.now() + 16 * 60_000);

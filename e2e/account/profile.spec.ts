@@ -69,7 +69,7 @@ test('a store adds its address, photo and pin, and then its order from two suppl
   await page.getByTestId('location-allow-btn').tap();
   await page.getByTestId('map-pin-save-btn').tap();
 
-  // If the app can't check whether a supplier delivers to this address, it must not say that no supplier does.
+  // This check of the address fails. So the app must not say that no supplier delivers there.
   await sandbox.trouble('locality', 'serverError');
   await confirm(page).tap();
   await expect(page.getByTestId('toast')).toContainText('Subukan ulit');

@@ -117,7 +117,7 @@ for (const [place, route, params, button, price] of [
 }
 
 test('the lists of a supplier are there before the deals', async ({ page, sandbox }) => {
-  // From 7 to 9, the app shows the morning deals in place of these deals. So the test runs at ten.
+  // Between 7 and 9 the app shows other deals here. So the test runs at ten.
   await setClocks(page, sandbox, tomorrowAt('10:00'));
   await startSignedIn(page, sandbox);
   await sandbox.trouble('getSuggestionBlock', 'slow', { wait: 60_000 });

@@ -260,8 +260,7 @@ test('an unclear load is shown as unclear until its result is known, and a push 
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
   await page.reload();
-  // Two parts of the app ask for the result of the load: the start, and the list of services. Each part has its own
-  // text. Only the part that gets the result first shows its text.
+  // The app's start and the list of services both ask for the result. The one that gets it first shows its own text.
   await expect(page.getByText(/^(Natuloy ang Regular 50|Pumasok na ang load)/).first()).toBeVisible();
 
   await openNetworks(page, 'GAMING');
@@ -365,7 +364,7 @@ test('a load on credit is sold once, and not at all if the owner goes back at on
   await openLoadPayment(page);
   await sandbox.trouble('v2/transaction/get-expected-billing-date-options', 'slow', { wait: 1500 });
   await page.getByTestId('payment-option-2').tap();
-  // The button appears only when the app has loaded the day on which the credit has to be paid back.
+  // The button appears only after the due date of the credit has loaded.
   await expect(page.getByTestId('payment-details-pay-btn')).toBeHidden();
   await payTwice(page);
   await page.goBack();

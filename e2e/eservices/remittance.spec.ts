@@ -163,8 +163,8 @@ test('money is sent once, and the owner is told the result after a lost answer, 
   expect(await coinsOf(sandbox)).toBe(3392);
   expect(await sandbox.requests('POST send')).toHaveLength(3);
 
-  // The service answers that it doesn't know the payment. But the payment may have been made, so the next try has to
-  // send the same reference. Otherwise the store could pay twice.
+  // The service doesn't find the payment, but may still have made it. So the next attempt must send the same reference.
+  // Otherwise the store could pay twice.
   for (const [trouble, coins] of [
     ['serverError', 2876],
     ['answerLost', 2360],

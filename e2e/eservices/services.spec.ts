@@ -62,7 +62,7 @@ test('the second half of a double tap presses nothing on the screen that the fir
     tap();
     return new Promise<void>((resolve) => setTimeout(() => resolve(tap()), 100));
   });
-  // The list of networks has opened, and one of them is now under the finger. The second tap must not have chosen it.
+  // The first tap has opened the list of networks. The second tap must not have chosen a network there.
   await page.getByTestId('telco-service-0-huni').tap();
   await expect(page.getByPlaceholder('917 123 4567')).toBeVisible();
 });

@@ -6,8 +6,7 @@ import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 /**
- * Opens a cart of 120 × ₱9.80, less 6%. For this sum of ₱1,105.44, the app offers ₱40 off if the owner checks out
- * within two minutes.
+ * Opens a cart of 120 × ₱9.80, less 6%, which is ₱1,105.44. The app offers ₱40 off for a checkout within two minutes.
  */
 const openWithOffer = async (page: Page, sandbox: Sandbox, address: string) => {
   // Gina's profile is complete, so the app doesn't ask for it.
@@ -37,8 +36,7 @@ const road: [screen: string, goOn: (page: Page) => Promise<unknown>][] = [
 test('a cart that is checked out in time costs less, as its offer says', async ({ page, sandbox }) => {
   await openWithOffer(page, sandbox, '/?open=OrderHome');
   await page.reload();
-  // Gina has an open order. A second order for the same day would have no delivery fee, but this order comes on another
-  // day.
+  // Gina's open order is for another day. So this order has its own delivery fee.
   await expect(page.getByText('₱49.00').filter({ visible: true })).toBeVisible();
   await page.getByTestId('checkout-1').tap();
   await expect(shown(page, '-₱40.00')).toBeVisible();

@@ -167,8 +167,7 @@ test('a rule that the goods of two suppliers meet lowers both the sum shown and 
   sandbox,
 }) => {
   await startSignedIn(page, sandbox);
-  // The cart gets 3% off its ₱1,120 for goods of the brand Bakita, because it also has ₱594 of the brand Kapehan and
-  // more than ₱300 of the brand Gatasa. These goods come from two suppliers.
+  // The goods of the brand Bakita (₱1,120) get 3% off, because the cart also has enough goods of two other brands.
   await fillCart(page, sandbox, { 1102010: 60, 2107001: 1, 1108010: 20 });
   await page.goto('/?open=OrderHome');
   const total = page.getByText('₱1,680.40').filter({ visible: true }).first();

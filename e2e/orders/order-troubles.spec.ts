@@ -8,10 +8,7 @@ import { expect, test } from '../support/test';
 const goods = { '1112000': 60 };
 const coins = 500;
 
-/**
- * What the owner reads after the trouble, and how many orders the service has at that moment. Each order has taken its
- * coins only once.
- */
+/** The text that the owner reads after the trouble, and the number of orders that the service then has. */
 interface Outcome {
   says: string;
   orders: number;

@@ -119,8 +119,8 @@ test('an order for a day that has filled up is refused, and leads to the days th
   sandbox,
 }) => {
   const before = await openPayment(page, sandbox);
-  // In the sandbox, a supplier's fourth delivery day is always full. The order is for the fifth day. A day later, this
-  // is the fourth day. The sign-in has expired by then, too, but the app renews it.
+  // The order is for the fifth delivery day. One day later, it is the fourth, which is always full in the sandbox. The
+  // app also has to renew its sign-in.
   await sandbox.forward(24 * 3_600_000);
   await confirm(page).tap();
   await page.waitForTimeout(1000);

@@ -54,7 +54,7 @@ test('delivered goods go back at the price that was paid, with one request', asy
   await expect(page.getByText(/^Order \d+/).first()).toBeVisible();
 });
 
-/** Delays the app's requests to send goods back. They go on when the test calls the function that this returns. */
+/** Delays the app's requests to send goods back. Returns a function that lets them go on. */
 const holdRequests = async (page: Page) => {
   let release = () => {};
   const isReleased = new Promise<void>((resolve) => {

@@ -23,9 +23,9 @@ interface Way {
   /** How many coins or how much credit the payment takes. For a top-up, the sum that its page asks for. */
   taken: number;
   /**
-   * Changes the price once more while the owner looks at it. Set this only if the service would accept the payment
-   * without a warning, because then the app has to warn the owner. `taken` is the sum that is paid in the end, and
-   * `told` is a text of the result.
+   * A second change of the price, while the owner looks at it. Set it only if the service would accept the payment
+   * without a warning. The app then has to warn the owner. `taken` is the final sum, and `told` is a text of the
+   * result.
    */
   late?: { price: object; taken: number; told: string };
 }

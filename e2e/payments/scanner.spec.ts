@@ -20,8 +20,8 @@ const openScanner = async (page: Page, qrUseCase?: string) => {
 };
 
 /**
- * Opens the list of suppliers by a link and not by a reload, because a reload would first ask for the results of
- * earlier payments. The app ignores a link that it has just followed, so `time` makes each link different.
+ * Opens the list of suppliers by a link, because a reload would also ask for the results of earlier payments. `time`
+ * makes each link different, because the app ignores the same link if it comes again.
  */
 const openSuppliers = (page: Page, time: string) =>
   page.evaluate(
@@ -94,7 +94,7 @@ test('after a code that was refused or could not be checked, the app reads the n
   await sandbox.trouble('get_merchant_details', 'serverError');
   await hold(page, '20100002');
   await expect(page.getByTestId('toast')).toBeVisible();
-  // The code is still in front of the camera, so the app reads it again. The code also contains the sum.
+  // The QR code is still in front of the camera, so the app reads it again. The QR code also contains the sum.
   await expect(page.getByText('₱1,250').first()).toBeVisible();
 });
 

@@ -13,8 +13,7 @@ test('the wheel after an order gives its prize once, though its first answer is 
   const coins = { type: 'REBATE', name: '₱20 Tokara', text: ['', ''], picture: 'coins', amount: 20 } as const;
   await sandbox.change({ wheels: true });
   await sandbox.update('missions', '7', { prizes: [coins, coins, coins] });
-  // By default, marketing tool 401 makes the app propose a top-up. This test turns that off, because the app must offer
-  // a top-up after the prize wheel even without the tool.
+  // The app must offer a top-up after the prize wheel even if marketing tool 401 doesn't ask for it.
   await sandbox.update('tools', '401', { other_variables: '{"next_action_nudge_type":"DRIP_QUESTION"}' });
   await openWaysToPay(page, sandbox);
   await choosePayment(page, 1);

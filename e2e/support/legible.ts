@@ -111,8 +111,7 @@ const read = ({ reach, largeLetters, longText }: Record<'reach' | 'largeLetters'
 };
 
 /**
- * Runs in an empty page. Gets a picture of the app with its text and one without, and finds text whose colour is too
- * close to the background.
+ * Runs in an empty page. Compares a picture of the app with one without its text, and finds text that is hard to see.
  */
 const compare = async ({ pictures, lines, width: pageWidth }: { pictures: string[]; lines: Line[]; width: number }) => {
   const load = async (picture: string) => {
@@ -184,15 +183,13 @@ const measure = async (page: Page, desk: Page, path?: string) => {
 };
 
 /**
- * Finds text that is hard to read and buttons that are too small on the open page. `desk` is an empty page in which the
- * pictures are compared.
+ * Finds text that is hard to read, and buttons that are too small. `desk` is an empty page that compares the pictures.
  */
 export const findIllegible = async (page: Page, desk: Page, path?: string) => {
   await page.waitForTimeout(1000);
   const first = await measure(page, desk, path);
   if (!first.faults.length) return first;
-  // The page may still have been loading at the first look. So only faults that are also there at the second look
-  // count.
+  // The page may still have been loading, so look again. Only faults that are found both times count.
   await page.waitForTimeout(2000);
   const second = await measure(page, desk, path);
   return { ...second, faults: second.faults.filter((fault) => first.faults.includes(fault)) };

@@ -74,7 +74,7 @@ test('the next owner who signs in on the same phone sees no account, code or ent
   page,
   sandbox,
 }) => {
-  // This owner has no linked accounts, no code for payments and no entries in the wallet.
+  // This owner has no linked accounts, no QR code for payments and no entries in the wallet.
   const { mobile } = await sandbox.changeStore('gina.ginto', { orderCount: 0, coins: 0, qrPh: null });
   await startSignedIn(page, sandbox, 'rosa.sarisari');
   await page.goto('/?open=LinkBankAccount');

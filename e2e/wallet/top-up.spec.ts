@@ -21,7 +21,7 @@ const openPage = async (page: Page, sandbox: Sandbox) => {
 
 const openForm = async (page: Page) => {
   await page.getByTestId('wallet-gcash-submenu').tap();
-  // If the store has a code for payments, the app first says that a top-up by this code is cheaper.
+  // The store has a QR code, so the app first says that a top-up by this QR code is cheaper.
   await expect(page.getByText('Mas mura sa QR Ph')).toBeVisible();
   await page.getByText('Ituloy sa GCash').tap();
   await page.getByTestId('topup-inputfield').tap();

@@ -19,8 +19,8 @@ interface Ticket {
 const ticketsOf = perStore((): Ticket[] => []);
 
 /**
- * The store and the topic of each form that was opened, by the form's id. The form sends this id back, and the id shows
- * which store it is. So the form needs no token.
+ * The store and the topic of each form that was opened, by the form's id. The form sends only this id back, so it needs
+ * no token.
  */
 const formsOf = perWorld(() => new Map<string, { store: Store; about: string }>());
 

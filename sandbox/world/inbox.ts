@@ -148,8 +148,8 @@ const keptMessages = perStore((world, store): InboxMessage[] =>
 );
 
 /**
- * The messages of a store, the newest first. If the store has asked for a message about a product, and the product is
- * back in stock, this first adds that message.
+ * The messages of a store, the newest first. First adds a message for each product that the store has waited for and
+ * that is back in stock.
  */
 export const inboxOf = (world: World, store: Store): InboxMessage[] => {
   const kept = keptMessages(world, store);

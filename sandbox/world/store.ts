@@ -60,7 +60,7 @@ export interface Store {
   /** The feature flags of this store that differ from the usual ones. */
   flags: Record<string, boolean>;
   services: Record<'QRPH' | 'TELCO' | 'LEDRA' | 'WALLETS' | 'FMCG' | 'ORDERS', ServiceStatus>;
-  /** The status of the store's own code for payments. Null if the store hasn't asked for a code. */
+  /** The status of the store's QR code for payments. Null if the store hasn't asked for one. */
   qrPh: QRApplicationState | null;
   /** The coins in the store's wallet, in pesos. */
   coins: number;

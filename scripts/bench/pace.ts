@@ -4,8 +4,8 @@ import { newPage, openingOf, tabs } from './opening';
 import { record } from './recording';
 
 /**
- * A cheap phone is busy for this many milliseconds when it opens the empty app again. The bench measures the machine
- * with the same app and not with a simple loop, because machines differ in how fast they start new code.
+ * A cheap phone is busy for this many milliseconds when it opens the empty app again. A simple loop would be a worse
+ * measure, because machines differ in how fast they start new code.
  */
 const onPhone = 200;
 

@@ -1,5 +1,5 @@
-// Takes the place of React Native in the tests of rules, which need no phone. It has only the few names that rules use,
-// so these tests start faster. It also takes the place of the navigation library, from which rules use nothing.
+// Replaces React Native in the tests of rules, so that these tests start faster. It has only the few names that rules
+// use. It also replaces the navigation library, from which rules use nothing.
 module.exports = {
   Platform: { OS: 'android', select: (choices) => choices.android ?? choices.default },
   Dimensions: { get: () => ({ width: 360, height: 740, scale: 2, fontScale: 1 }) },

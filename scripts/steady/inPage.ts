@@ -5,8 +5,8 @@ export const watchMoves = () => {
     middle: number;
   }
   /**
-   * The place of an element is stored under the element itself, and also under its name. A text can change while the
-   * element stays, and an element can be replaced by another one of the same name.
+   * Each place is stored under the element and also under its name. The element's text may change, or another element
+   * with the same name may replace it.
    */
   type Places = Map<Element | string, Place | undefined>;
   const firsts = new Map<Element | string, number>();

@@ -9,9 +9,8 @@ const toWholeRemittance = [...toRemittance.slice(0, -1), 'Sulong Remittance Cent
 const toSignature = [...toWholeRemittance, 'remittance-group-signature'];
 
 /**
- * Some screens can't be opened by an address. For each of them, this lists the screen to start from, and then the
- * buttons to press, by id or text. "field=words" types words into a field. The last press opens the screen. The cart
- * has goods in it.
+ * The way to each screen that has no address of its own. First comes the screen to start from, and then the buttons to
+ * press, by id or text. "field=words" types words into a field. The cart has goods in it.
  */
 export const ways: Readonly<Record<string, readonly string[]>> = {
   DeliveryDates: toPayment.slice(0, 2),

@@ -84,9 +84,8 @@ const passes = (product: Product, filter: ProductFilter) =>
 const pageSize = 10;
 
 /**
- * If the app asks for products by their ids, it gets all of them at once, even products that are no longer sold. Other
- * lists come in pages. The cursor holds the whole filter, because the request for the next page repeats only a part of
- * the filter.
+ * Products that the app asks for by id come all at once, even those that are no longer sold. Other lists come in pages.
+ * The cursor holds the whole filter, because the app repeats only a part of it.
  */
 const getProducts = ({ first, after, ...asked }: ProductFilter, { world, origin }: Call) => {
   const { start = 0, ...known } = after ? JSON.parse(atob(after)) : {};

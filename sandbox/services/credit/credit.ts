@@ -45,8 +45,8 @@ const storeInfo = (world: World, store: Store): StoreCreditDetails => {
 };
 
 /**
- * The text that says how long after a purchase the owner has to pay. The real time can be some days longer, because all
- * purchases that are due in the same week are on one bill.
+ * The text that says when the owner has to pay. The real time can be some days longer, because one bill has all
+ * purchases of a week.
  */
 const termOf = ({ credit_service_key, billing_waiting_period: days }: CreditServiceOption): Words =>
   credit_service_key === 'fmcg'

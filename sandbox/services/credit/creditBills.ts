@@ -67,8 +67,7 @@ const transaction = ({ accountId }: Store, use: CreditUse, part?: BilledPart): P
 const idsIn = (ids: unknown) => (Array.isArray(ids) ? ids.map(String) : (String(ids ?? '').match(/\d+/g) ?? []));
 
 /**
- * The bill that the request names. All bills that don't have a number yet share the same id. So the purchases in the
- * request tell which of these bills it is.
+ * Finds a bill by its id. Bills without a number all have the same id, so the purchases in the request tell them apart.
  */
 const billOf = ({ world, store, query }: RestCall) => {
   const ids = idsIn(query.credit_transaction_ids);

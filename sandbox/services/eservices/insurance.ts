@@ -35,10 +35,7 @@ const told = ({ world, store, base }: RestCall) => {
 
 const refuse = (...words: Words) => new Refusal(words);
 
-/**
- * Refuses a request that names another store, comes after the end of the period, or is from a store that hasn't earned
- * the insurance.
- */
+/** Refuses a request if it names another store, if the period is over, or if the store hasn't earned the insurance. */
 const checkStore = ({ world, store, body }: RestCall) => {
   const { earnedPoints, targetPoints } = loyaltyOf(world, store);
   const isEarned = { coming: earnedPoints >= targetPoints, open: store.tier === 'GOLD' };

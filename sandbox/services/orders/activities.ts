@@ -110,8 +110,7 @@ export default {
             (!query.category || activity.category === query.category) &&
             isAsked(activity, query[searchText], query[filterType]),
         );
-        // The requested category comes first, because the app looks only into the first template to see whether the
-        // category exists.
+        // The requested category comes first, because the app looks for it only in the first template.
         const names = Object.values(kinds).sort((a, b) => Number(b === query.category) - Number(a === query.category));
         return {
           data: found.slice(start, start + limit),

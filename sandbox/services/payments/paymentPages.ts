@@ -13,8 +13,8 @@ const service = servicePaths.WALLETS_TOPUP_API_BASE_URL;
 const [done, left] = ['v1/payment_done', 'v1/payment_left'];
 
 /**
- * After a payment on a bank's own pages, the address that leads back to the app needs an `exitUrl`. Without it, the app
- * would think that the bank is still processing the payment.
+ * A bank's own pages lead back to an address with an `exitUrl`. Without it, the app would think that the payment is
+ * still running.
  */
 const exit = (isPortal: boolean) => (isPortal ? '&exitUrl=app' : '');
 
@@ -82,8 +82,8 @@ const show = (call: RestCall) => {
 };
 
 /**
- * Handles the address to which the payment page leads at the end. If the owner has given up, this cancels the top-up.
- * The browser and the app can both request the address, and more than once.
+ * The payment page leads to this address at the end. If the owner has given up, this cancels the top-up. The browser
+ * and the app may both request the address, and more than once.
  */
 const end = (isDone: boolean) => (call: RestCall) => {
   const { world, query, headers } = call;

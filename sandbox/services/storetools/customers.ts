@@ -31,8 +31,8 @@ interface Names {
 }
 
 /**
- * The names of new customers, by phone number. Each customer gets a code to prove this number. `provedBy` is this code.
- * It is missing until the owner has entered the code.
+ * The names of new customers, by phone number. `provedBy` is the code that proves the number. It is missing until the
+ * owner has entered the code.
  */
 const registrationsOf = perStore(() => new Map<string, Names & { provedBy?: string }>());
 

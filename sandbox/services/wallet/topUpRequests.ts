@@ -78,7 +78,7 @@ const riders: Readonly<Record<string, number>> = { 'RIDER-7': 10 };
 const askRider = ({ world, store, body }: RestCall, amount: number) => {
   const { has_scheduled_delivery = true, rider_id, recharge_type_id } = body;
   const c_order_id = String(body.c_order_id);
-  // The app may send the same request again. Then return the first top-up without new checks, because its day may have
+  // If the app sends the same request again, return the first top-up. Don't check it again, because its day may have
   // passed or its fee may have changed.
   const known = topUpsOf(world, store).find((one) => one.c_order_id === c_order_id);
   if (known) return { ...known, status: 'REQUESTED' };

@@ -29,8 +29,8 @@ const wrongTries = 9;
 export const sentCodes = perWorld((): SentCode[] => []);
 
 /**
- * The purpose of a code for a store's customer: these words, and then the store's username. A customer can be the owner
- * of another store. Because the purposes differ, the customer's wrong tries don't block that owner's sign-in.
+ * The purpose of a code for a customer begins with these words. The customer may also be the owner of another store.
+ * Wrong tries for this purpose don't block that owner's sign-in.
  */
 export const customerPurpose = 'customer of ';
 

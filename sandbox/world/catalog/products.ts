@@ -15,8 +15,8 @@ export interface Product extends ServerProduct {
   display_name: string;
   price: number;
   /**
-   * How many pieces or packs can still be sold. The stock of a product is counted once for all its packs, so each order
-   * changes the stock of every pack.
+   * How many pieces or packs can still be sold. All packs of a product share one stock, so each order changes it for
+   * every pack.
    */
   stock: number;
   wholesale: Product[];

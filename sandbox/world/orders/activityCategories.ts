@@ -6,10 +6,7 @@ import type { World } from '../world';
 
 const { PENDING, IN_ZENTARO_FMCG_SYSTEM, APPROVED, DELIVERED, CANCELLED, CANCEL_CONFIRMED, REJECTED } = ORDER_STATUSES;
 
-/**
- * The filters for orders. The second filter shows the orders that can still be cancelled. The app opens this filter for
- * owners who want to cancel an order.
- */
+/** The filters for orders. If an owner wants to cancel an order, the app opens the second filter. */
 const orderStages: readonly { name: string; label: Words; holds: (status: OrderStatusKey) => boolean }[] = (() => {
   const placed: readonly OrderStatusKey[] = [PENDING, IN_ZENTARO_FMCG_SYSTEM, APPROVED];
   const cancelled: readonly OrderStatusKey[] = [CANCELLED, CANCEL_CONFIRMED, REJECTED];
@@ -29,10 +26,7 @@ const byStage = 'stage';
 
 const icon = (name: string) => JSON.stringify({ prefix: 'far', icon: name });
 
-/**
- * The kinds of history, in the order in which the app lists them. Some kinds have a subcategory. The app also shows the
- * first few of these as shortcuts.
- */
+/** The kinds of history, in the order of the app's list. The first few kinds with a subcategory are also shortcuts. */
 const categories: readonly { category: string; subcategory?: string; label: Words; icon?: string }[] = [
   { category: kinds.myOrders, label: ['Mga order ko', 'My orders'] },
   { category: kinds.myDUridu, label: ['Mga serbisyo', 'Services'] },

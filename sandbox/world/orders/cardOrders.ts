@@ -8,8 +8,8 @@ import { cancelParcel } from './cancelParcel';
 import { ordersOf } from './orders';
 
 /**
- * Updates the orders that wait for the bank of their card. If the bank has agreed, the order is placed. The order is
- * cancelled if the bank has refused the payment or takes too long, or if the store places another order.
+ * Updates the orders that wait for the bank of their card. If the bank agrees, the order is placed. If the bank refuses
+ * or takes too long, the order is cancelled. A new order of the store cancels the waiting ones, too.
  */
 export const settleCardOrders = (world: World, store: Store, isOrderingAgain = false) => {
   for (const order of ordersOf(world, store)) {

@@ -32,10 +32,7 @@ export const deliveryDaysOf = (world: World, store: Store, merchantId: string): 
   });
 };
 
-/**
- * The parcels that the supplier will deliver together with a new order for this day. Empty if the app doesn't offer
- * this day, because then the app couldn't tell the owner about these parcels.
- */
+/** The parcels that come together with a new order for this day. Empty if the app doesn't offer this day. */
 export const parcelsToJoin = (world: World, store: Store, merchantId: string, date: string) =>
   deliveryDaysOf(world, store, merchantId).some((one) => one.date === date)
     ? openParcels(world, store, merchantId).filter((one) => one.requested_delivery_date === date)

@@ -40,9 +40,9 @@ const promotionOfPack = (world: World, pack: Product, price: number) => {
 };
 
 /**
- * The coins for one line of an order, before rounding. If the line reaches a promotion's target, the promotion gives
- * coins for the goods up to the target. The other goods bring the usual coins, unless a cart rule gives coins for the
- * line.
+ * The coins for one line of an order, before rounding. If the line reaches a promotion's target, the goods up to the
+ * target give the promotion's coins. The other goods give the usual coins. If a cart rule gives coins for the line,
+ * there are no usual coins.
  */
 export const lineCoins = (world: World, { pack, bundled = 0, ...line }: Goods, fromCartRules = 0) => {
   const quantity = line.quantity - bundled;

@@ -79,8 +79,8 @@ export interface OrderRequest {
 }
 
 /**
- * The coins for a bundle. The app proposes the bundle for a certain product, and the store gets the coins only if the
- * order also has that product.
+ * The coins for a bundle. The app proposes each bundle for a certain product. The store gets the coins only if the
+ * order also has this product.
  */
 export const bundleCashback = 40;
 
@@ -131,8 +131,8 @@ const newParcel = (world: World, store: Store, request: ParcelRequest, placedAt:
 export const parcelMeta = ({ meta }: Pick<Parcel, 'meta'>): OrderMeta => JSON.parse(meta || '{}');
 
 /**
- * Puts an order together. The order has the prices that are current when it is placed. This function doesn't change the
- * stock or the store's balance, and doesn't save the order.
+ * Makes an order with the prices of the moment when it is placed. Doesn't save the order, and doesn't change the stock
+ * or the store's balance.
  */
 export const newOrder = (world: World, store: Store, request: OrderRequest): Order => {
   const { reference, parcels, placedAt = world.now(), id = world.newId(), cardPaymentId } = request;

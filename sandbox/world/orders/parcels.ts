@@ -58,8 +58,8 @@ export const settleParcels = (world: World, store: Store) => {
 };
 
 /**
- * Removes a sold-out product from a parcel, and refunds its price. If nothing else is in the parcel, cancels the
- * parcel. If the owner paid by card, the card's bank makes the refund, and not this function.
+ * Removes a sold-out product from a parcel, or cancels the parcel if nothing else is in it. Refunds the price, unless
+ * the owner paid by card, because then the card's bank makes the refund.
  */
 const dropSoldOut = (world: World, store: Store, order: Order, parcel: Parcel, productId: string) => {
   if (parcel.status === CANCELLED) return;

@@ -69,8 +69,7 @@ const takeGoods = (world: World, items: readonly NewOrderItem[]) => {
       for (const one of taken) move(one, 1);
       const name = pack?.display_name;
       const product = productOf(world, item.product_id);
-      // There are enough units for this line alone. But another line has packs of the same product, and there aren't
-      // enough units for both lines.
+      // Another line of the order has packs of the same product. There aren't enough units for both lines.
       if (product && taken.some(({ product_id }) => productOf(world, product_id) === product)) {
         throw notPaid(
           `${name}: ${product.stock} na lang, kasama ang nasa mga pack`,

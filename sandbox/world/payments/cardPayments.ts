@@ -40,8 +40,5 @@ export const openCardSession = (
   return session;
 };
 
-/**
- * The decisions of the cards' banks, by the id of the payment. An order is paid only if the bank has agreed, whatever
- * page the owner has seen.
- */
+/** The decisions of the cards' banks, by the id of the payment. An order is paid only if the bank has agreed. */
 export const cardVerdictsOf = perWorld(() => new Map<string, keyof typeof cardCheckStatus>());

@@ -28,7 +28,7 @@ interface Customer {
 
 type Offers = Readonly<Record<string, number>>;
 
-/** The first pack of this brand that costs at least four times what the coupon takes off. */
+/** The first pack of this brand that costs at least four times as much as the coupon is worth. */
 const packFor = (world: World, brand: string, pesos: number) =>
   productsOf(world)
     .filter(({ brand_name }) => brand_name === brand)

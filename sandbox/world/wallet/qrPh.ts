@@ -17,10 +17,7 @@ const next: Partial<Record<QRApplicationState, [after: number, state: QRApplicat
 
 const lastChange = perStore((world, store) => ({ state: store.qrPh, at: world.now() }));
 
-/**
- * The state of the store's own payment code. First updates the state, because some time has passed since the last
- * request.
- */
+/** The state of the store's QR code. First updates the state, because some time has passed since the last request. */
 export const qrPhOf = (world: World, store: Store) => {
   const last = lastChange(world, store);
   if (last.state !== store.qrPh) Object.assign(last, { state: store.qrPh, at: world.now() });

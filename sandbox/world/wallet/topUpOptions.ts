@@ -149,10 +149,7 @@ const groups: readonly (Omit<TopUpCategory, 'category_title' | 'category_subhead
 /** The path has no ".svg" at the end, because the app would draw an SVG in its own colours. */
 const logo = (origin: string, name: string) => `${origin}/pictures/initials/${slug(name)}`;
 
-/**
- * If the owner tops up by hand, no payment provider is involved. So these ways to top up have no id of a provider, and
- * get an id here.
- */
+/** Ways to top up by hand have no payment provider, and so no provider's id. They get their id here. */
 const idOf = (category: number, index: number) => category * 10 + index + 1;
 
 export const topUpCategories = (world: World, origin = ''): TopUpCategory[] => {

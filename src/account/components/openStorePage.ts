@@ -5,8 +5,8 @@ import { openLink } from '@/platform/links/openLink';
 import { Toast } from '@/ui/overlays/Toast';
 
 /**
- * Opens this app's page in the app store, and then closes this app. Before that, it waits a second. In this second, the
- * owner sees the pressed button, and the app sends the event of the press.
+ * Opens this app's page in the app store, and then closes this app. First waits a second, so that the owner sees the
+ * pressed button and the app can send its event.
  */
 export const openStorePage = async () => {
   await new Promise((resolve) => setTimeout(resolve, 1000));

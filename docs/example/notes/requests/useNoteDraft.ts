@@ -9,8 +9,8 @@ import { type Note, SAVE_NOTE } from './notes';
 const newDraft = () => ({ id: uniqueId(), text: '' });
 
 /**
- * Keeps the id of a note until the service confirms that it has saved the note. If the owner has to try again, the
- * second request has the same id, so the note isn't saved twice.
+ * Keeps the id of a note until the note is saved. If the owner tries again, the second request has the same id, so the
+ * note isn't saved twice.
  */
 export const useNoteDraft = (supplierId: string, onSaved: () => void) => {
   const [draft, setDraft] = useState(newDraft);

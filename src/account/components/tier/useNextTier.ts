@@ -11,11 +11,7 @@ import { nextTierOf, tierNameOf } from '@/profile/rules/tiers';
 import { upgradeProfileSlice } from '@/profile/state/upgradeProfileSlice';
 import { tierTexts } from '@/profile/tierTexts';
 
-/**
- * Gives the store's tier, and a function `open` that leads to the next tier. At first, `open` shows a screen that
- * explains the silver tier. Once the owner has seen that screen, `open` shows the form for the next tier. If the store
- * has the highest tier, `open` shows a screen that says so.
- */
+/** Gives the store's tier, and a function `open` that shows the next step towards a higher tier. */
 export const useNextTier = () => {
   const tier = useSelector(upgradeProfileSlice.selectors.tier);
   const { loading, leave, handleWebformMessage } = useUpdateAppStateOnAccountUpgrade({
