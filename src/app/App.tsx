@@ -30,8 +30,7 @@ const providers = [
 ];
 
 /**
- * The size of the window, without safe areas. A browser knows its safe areas only after something is drawn, and the
- * first screen doesn't wait for that.
+ * The size of the window. The safe areas are 0 here, because a browser knows them only after it has drawn something.
  */
 const metrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, ...Dimensions.get('window') },

@@ -21,16 +21,16 @@ declare module '@/core/feature' {
 }
 
 /**
- * In milliseconds. The screen that has sent the payment still changes for a moment, so the app waits this long before
- * it asks for the proof.
+ * In milliseconds. The screen that has sent the payment still changes for a moment, so wait before asking for the
+ * proof.
  */
 const pause = 1500;
 
 const authorize = () => dispatch(transaction({ isTransactionAuthorized: true }));
 
 /**
- * The back end holds some payments until the owner has proved them. This component asks for the proof. If the owner
- * leaves without a proof, `cancelTransaction` tells the screen that has sent the payment.
+ * Asks for the proof of a payment that the back end holds. If the owner leaves without a proof, `cancelTransaction`
+ * tells the screen that has sent the payment.
  */
 export const HeldPayment = () => {
   const isHeld = useSelector(transactionSlice.selectors.isAuthorizeTransaction);

@@ -40,10 +40,7 @@ const SignedInScreens = memo(({ flags, gate }: Inside) => {
   return <PrivateStackParent />;
 });
 
-/**
- * The whole signed-in app. It loads the data that its features start with, and shows the introduction to a new store
- * first.
- */
+/** The signed-in app. A new store sees the introduction first. */
 export const PrivateStack = ({ isShown, ...inside }: Inside & { isShown: boolean }) => {
   const isNewStore = toBoolean(keyValueStore.get(envConfig.IS_NEW_SELF_SIGNUP));
   useEffect(() => {

@@ -18,8 +18,8 @@ const frame = features.flatMap((feature) => feature.frame ?? []).map((load) => f
 
 const loads = {
   getProfile: async () => (await getProfile()) !== undefined,
-  // If the wallets couldn't be loaded, the app tries again and again. Each of these tries reloads the activities only
-  // if the coins have changed. Otherwise the lists of activities would show a loader each time.
+  // After a failure, the app loads the wallets again and again. `refreshCoins` doesn't reload the activities each time,
+  // so their lists don't show a loader.
   getWallets: async (isAgain: boolean) => (await (isAgain ? refreshCoins() : getWallets())) !== undefined,
 };
 

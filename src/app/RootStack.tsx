@@ -63,8 +63,8 @@ const useStartUpChecks = () => {
       }),
   });
 
-  // `askForAppConfig` has already sent this query, and the query can fail at any moment. A plain effect would run too
-  // late to handle that error.
+  // `askForAppConfig` has already sent this query. With a plain effect, the query could fail before its error is
+  // handled.
   useLayoutEffect(() => {
     getAppConfig();
   }, []);
@@ -73,8 +73,7 @@ const useStartUpChecks = () => {
     keyValueStore.multiRemove(getTTIFlagsToRemove());
     checkDatabase(() => {
       migrateProfileDetailsToKeyValueStore();
-      // The upgrade can restore the sign-in of an earlier version. If the upgrade takes very long, the app has opened
-      // without that sign-in, so read it now.
+      // The upgrade can restore the sign-in of an earlier version. The app may have opened without it, so read it now.
       if (getSession().isSignout) sessionOperations.bootAppCheckToken();
       setDatabasePending(false);
     });

@@ -8,14 +8,11 @@ import { PrivateStack } from './PrivateStack';
 import { useFlags } from './start/useFlags';
 import { useMpinCheck } from './start/useMpinCheck';
 
-/**
- * Shows the signed-in app. If the owner still has to enter the MPIN, shows the screens for the MPIN first. All requests
- * that the app waits for are sent at the same time.
- */
+/** Shows the signed-in app. An owner who still has to enter the MPIN sees the MPIN screens first. */
 export const SignedIn = ({ isShown }: { isShown: boolean }) => {
   const gate = useGate();
   const { askAgain } = useMpinCheck();
-  // If the app is still hidden, the owner signed in during an earlier run. That run has stored the flags on the phone.
+  // If the app is still hidden, the owner signed in during an earlier run, so the phone already has flags.
   const flags = useFlags({ areStoredGood: !isShown });
 
   if (gate === 'introduction' || gate === 'questions' || gate === 'open') {

@@ -5,10 +5,7 @@ import { PublicStack } from './navigation/PublicStack';
 import { SignedIn } from './SignedIn';
 import { useRestoredSession } from './start/useCacheNativePreferences';
 
-/**
- * In milliseconds. The splash stays at least this long after the opening of the app, because a shorter splash would
- * only flicker.
- */
+/** In milliseconds. The splash stays at least this long, because a shorter one would only flicker. */
 const shortestStart = 300;
 
 interface Props {
@@ -27,7 +24,7 @@ export const Stacks = ({ isShown, onReady }: Props) => {
 
   useEffect(() => {
     if (isLoading) return;
-    // The time since the opening counts twice, because drawing the first screen will take about as long again.
+    // Drawing the first screen takes about as long as the start until now. So that time counts twice.
     const timer = setTimeout(onReady, shortestStart - 2 * performance.now());
     return () => clearTimeout(timer);
   }, [isLoading]);

@@ -24,9 +24,8 @@ import { kitScreens } from './kitScreens';
 import { testPayment } from './testPayment';
 
 /**
- * All features of the app. A feature may only import from the features before it, and a test checks this. Nothing else
- * may depend on the order. If a feature needs data that another feature loads after the start, it has to wait for that
- * data.
+ * All features of the app. A feature may only import from the features before it. A test checks this. If a feature
+ * needs another feature's data at the start, it has to wait for that data.
  */
 export const features: readonly Feature[] = [
   profile,

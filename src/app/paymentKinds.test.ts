@@ -92,7 +92,8 @@ const cashLoan = (name: string): PaymentInProgress => ({
 });
 
 /**
- * Makes the payments one after the other. No service can tell the result of any payment. Returns how many were sent.
+ * Tries to make the payments, one after the other. The services never tell a result. Returns how many payments were
+ * sent.
  */
 const sent = async (payments: readonly Paid[]) => {
   const requests = fakeBackEnd(({ name }) => (name === 'pay' ? undefined : { body: { data: {} } }));
@@ -112,10 +113,7 @@ const { DB_TELCO, DB_WALLETS, DB_BILLERS, DB_DIGITAL, DB_FINANCE, DB_LEDRA } = e
 const scanToPay = { qrType: QRTypes.SCAN_TO_PAY };
 const named = (qrString: string) => ({ qr_type: OutboundQrTypes.DYNAMIC, qrString });
 
-/**
- * In each row, the third purchase repeats the first one. Its amount may differ, because a promo may be used up or a fee
- * may have changed.
- */
+/** In each row, the third purchase repeats the first one. Its amount may differ, because fees and promos change. */
 test.each<[string, typeof toSupplier, ...purchases: [PaymentInProgress, PaymentInProgress, PaymentInProgress]]>([
   ['load', byService(DB_TELCO), load('9170000001', 5), load('9170000002', 5), load('9170000001')],
   ['cash-in', byService(DB_WALLETS), cashIn('0917'), cashIn('0918'), cashIn('0917')],

@@ -67,7 +67,7 @@ test('without an answer the known fee stays, the edition decides on the recordin
   await act(async () => emitAppEvent(refreshEvents.cart));
   expect(read(fullStorySlice.selectors.samplingStatus)).toBe(true);
 
-  // If an order was refused because the fee was missing or had changed, the app loads the fee again.
+  // An order can be refused because the fee is missing or has changed. The app then loads the fee again.
   for (const priority_fee of [49, 59]) {
     answer.mockResolvedValue({ response: { app_config: { priority_fee } } });
     await act(async () => emitAppEvent(refreshEvents.cart));

@@ -49,8 +49,7 @@ export const useAppConfig = ({ onCompleted }: { onCompleted?: (config?: RemoteAp
       onCompleted?.(config);
     },
     onError: () => {
-      // After a failure, the app asks again and again. So decide only once. With a new decision after each failure,
-      // nearly every such run would be recorded.
+      // The app asks again after each failure. So decide only once. Otherwise nearly every such run would be recorded.
       if (!hasFailed) drawSampling(isBrivo() ? 1 : 5);
       setFailed(true);
     },
@@ -58,7 +57,7 @@ export const useAppConfig = ({ onCompleted }: { onCompleted?: (config?: RemoteAp
   const { getAppConfig } = useLoadsAtStart({
     getAppConfig: async () => Boolean((await queryData()).data?.response?.app_config),
   });
-  // If an order was refused because the fee was missing or had changed, load the fee again.
+  // An order can be refused because the fee is missing or has changed. So load the fee again.
   useAppEventListener({ eventName: refreshEvents.cart, callBack: getAppConfig });
   // Only the first try counts as loading, because nobody waits for a second one.
   return { getAppConfig, loading: loading && !hasFailed };

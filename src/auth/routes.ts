@@ -154,8 +154,8 @@ declare module '@/core/routes' {
       blockedUntil?: string;
       hasCallZentaroHotline?: boolean;
       /**
-       * The ten-digit number that the call centre can call. By default, it is the number that signed in last. If it is
-       * '', the owner can't ask for a call.
+       * The ten-digit number that the call centre can call. By default, it is the number that signed in last. If this
+       * is '', the owner can't ask for a call.
        */
       mobile?: string;
       Type?: string;

@@ -46,8 +46,8 @@ export const catalog: Feature = {
     useAppEventListener({ eventName: refreshEvents.merchants, callBack: steps.getMerchants });
     return {
       ...steps,
-      // Recommended products load after the promotions, because promotions change prices. If the promotions fail, the
-      // recommended products still load.
+      // Promotions change prices, so load them before the recommended products. If the promotions fail, the recommended
+      // products still load.
       getSuggestionBlock: () => steps.getSuggestionBlock().then(getRecommendations),
       startMerchantSelectionTTIs,
     };

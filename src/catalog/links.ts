@@ -30,8 +30,8 @@ const openCatalog = (params: RouteParams<'ProductCatalog'>) =>
 const openBrand = (brandId: string) => openCatalog(brandParameters(brandId));
 
 /**
- * Passes no suppliers, so that the shelf opens even if the category is unknown. The shelf then waits for missing data,
- * and replaces a category that doesn't exist any more.
+ * Passes no suppliers, so that the shelf opens at once, even if the category is unknown. The shelf then waits for
+ * missing data.
  */
 const openLinkedCategory = ({ customCategory = {}, ...place }: Parameters<typeof navigateToShelfUI>[0]) =>
   navigateToShelfUI({ ...place, customCategory, merchants: [], isFromDeeplink });

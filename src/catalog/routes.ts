@@ -92,10 +92,7 @@ declare module '@/core/routes' {
       /** More fields for the events about products that are put into the cart. */
       addToCartAdditionalParams?: Readonly<Record<string, unknown>>;
       productTemplateId?: string;
-      /**
-       * A link opens the product of this supplier. Without an id, it opens the product of the app's maker, if there is
-       * one.
-       */
+      /** The supplier whose product a link opens. If it is missing, this is the app's maker. */
       merchantId?: string;
       isFromDeeplink?: boolean;
     };

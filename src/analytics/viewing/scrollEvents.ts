@@ -12,8 +12,8 @@ interface ScrollEvent {
 const depthText = (depth: number) => String(Math.round(depth));
 
 /**
- * Calls `enter` when the screen gets the focus. When the screen loses the focus, it calls `leave` with the screen's
- * name. This name is read a moment after `enter`, because the screen history still has the previous screen before that.
+ * Calls `enter` when the screen gets the focus, and `leave` with the screen's name when it loses the focus. At first,
+ * the screen history still names the previous screen, so this reads the name a moment later.
  */
 const useVisits = (enter: () => void, leave: (screenName: string) => void) =>
   useScreenFocusEffect(

@@ -59,8 +59,8 @@ interface EngagedView {
 }
 
 /**
- * Reports a view once, after it has stayed completely inside its scrolling container for `delay` milliseconds. Call
- * `checkViewStatus` with the event's fields each time the container has scrolled.
+ * Reports a component once, after all of it has been visible for `delay` milliseconds. Call `checkViewStatus` with the
+ * event's fields after each scroll.
  */
 export const useEngagedViewEvent = ({
   containerRef,

@@ -2,8 +2,8 @@ import type { Link } from '@/core/links';
 import { parseAddress } from '@/core/values/addresses';
 
 /**
- * Paths of older links. `parseURL` turns those with "-" into the keys of their commands: "services-telco" becomes
- * "services_telco". All other paths already are the keys of their commands.
+ * Paths of older links. `parseURL` turns a path with "-" into the key of its command: "services-telco" becomes
+ * "services_telco".
  */
 export const deeplinkPaths = {
   SERVICES_BILL_PAYMENTS: 'services-bill-payments',

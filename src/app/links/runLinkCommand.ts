@@ -13,8 +13,8 @@ export const fetchLinkCommands = () => import('./deepLinkCommands');
 let latest: Link | undefined;
 
 /**
- * Runs a link's command as soon as its code is there. If several links wait, only the last one runs. If the owner has
- * opened another screen in the meantime, the link does nothing. If the command fails, the error is only recorded.
+ * Runs a link's command as soon as its code is loaded. If several links wait, only the last one runs. If the owner has
+ * opened another screen in the meantime, the link does nothing.
  */
 export const runLinkCommand = (key: LinkCommandKey, link: Link) => {
   const goOn = followLink(markPlace);

@@ -18,10 +18,7 @@ interface OutsideLink {
   initaiteKYC?: () => void;
 }
 
-/**
- * In milliseconds. If the same link comes again within this time, the owner has tapped it twice by mistake, so it is
- * ignored.
- */
+/** In milliseconds. If the same link comes again within this time, it was a double tap, so ignore it. */
 const doubleTap = 1000;
 
 /** Runs the command of a link from outside. If the link has no known command, the home opens. */

@@ -8,8 +8,8 @@ import { fetchLinkCommands, runLinkCommand } from './runLinkCommand';
 import { whenFrameReady } from './whenFrameReady';
 
 /**
- * The `from` of a `RedirectionRule` -> the parameters that the rule may pass to its command. Rules with any other
- * `from` are ignored.
+ * Maps the `from` of a `RedirectionRule` to the parameters that its command may get. Rules with any other `from` are
+ * ignored.
  */
 const handedOver: Readonly<Record<string, readonly LinkParameter[]>> = {
   pns: ['id', 'query', 'merchant_id'],
@@ -17,8 +17,8 @@ const handedOver: Readonly<Record<string, readonly LinkParameter[]>> = {
 };
 
 /**
- * Runs the link command that waits in the state. The state is cleared first, so that the command runs only once, even
- * if it fails.
+ * Runs the link command that waits in the state. It clears the state first, so that a command that fails doesn't run
+ * again.
  */
 export const handleInAppLinksRedirection = ({ redirectionRule }: { redirectionRule: RedirectionRule }) => {
   const { from = '', title = '' } = redirectionRule;

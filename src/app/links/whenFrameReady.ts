@@ -26,8 +26,8 @@ const isOn = (routes: readonly string[]) => routes.includes(signedInContainer()?
 const isPaying = () => isPaymentRunning() || isOn(paying);
 
 /**
- * After a payment, the app waits this many pauses before a gate, such as the MPIN check, can replace the screens. On a
- * result screen the number is much higher, so that the owner can read the result.
+ * After a payment, the app waits this many pauses before a gate, such as the MPIN check, can replace the screens. A
+ * result screen stays much longer, so that the owner can read it.
  */
 const patience = () => (isOn(results) ? 120 : isOn(paying) ? 10 : 2);
 
@@ -57,8 +57,8 @@ export const runWaitingOpen = () => {
 };
 
 /**
- * If a link or a message should open a screen during a payment, the screen has to wait until the payment has ended and
- * the owner has left the result.
+ * During a payment, a link or a message can't open a screen. The screen opens after the owner has left the payment's
+ * result.
  */
 const watchPayment = () => {
   let wasFree = false;
@@ -73,8 +73,8 @@ const watchPayment = () => {
 };
 
 /**
- * Opens something at once, or as soon as the signed-in screens are there and no payment is running. If several things
- * wait, only the last one opens.
+ * Opens something as soon as the signed-in screens are there and no payment is running. If several things wait, only
+ * the last one opens.
  */
 export const whenFrameReady = (open: () => void) => {
   if (isFrameReady() && !isPaying()) return open();

@@ -64,8 +64,7 @@ export const RootNavigationContainer = ({ container, onReadyNavigation, children
     [container],
   );
 
-  // The back button calls the newest listener first. This listener is added before those of the screens, so it is
-  // called after them.
+  // The back button calls the newest listener first. The screens add their listeners later, so this one is called last.
   useLayoutEffect(
     () =>
       onBackPress(() => {

@@ -22,10 +22,7 @@ type AnyState = State | PartialState<State>;
 
 const isTabs = ({ name }: { name: string }) => name === 'App';
 
-/**
- * If the owner goes back from the tabs to the screen below them, the tabs stay open. This function moves the tabs below
- * that screen.
- */
+/** Keeps the tabs open when the owner goes back from them. They move below all other screens. */
 const withTabs = <T extends AnyState | null>(before: State, after: T): T => {
   const tabs = before.routes.find(isTabs);
   if (!tabs || !after || after.routes.some(isTabs)) return after;
@@ -33,23 +30,21 @@ const withTabs = <T extends AnyState | null>(before: State, after: T): T => {
 };
 
 /**
- * If a link leads to an open screen, this brings that screen to the front. The screens that covered it stay open. But
- * if the link leads to a stack in which the owner has opened more screens, that stack stays where it is, and the link
- * opens a second one.
+ * Brings the open screen `name` to the front, because a link leads to it. But a stack in which the owner has opened
+ * more screens stays in its place. The link then opens that stack a second time.
  */
 const toFront = (state: State, name: string) => {
   const { routes } = state;
   const route = routes.findLast((open) => open.name === name);
   if (!route || route === routes.at(-1)) return state;
   if (!isTabs(route) && (route.state?.routes.length ?? 0) > 1) return state;
-  // The owner no longer needs the screens below the tabs, so drop them. Otherwise their number would grow with each
-  // link.
+  // Drop the screens below the tabs. Otherwise each link would add more of them.
   const kept = isTabs(route) ? routes.slice(routes.indexOf(route)) : routes;
   return withRoutes(state, [...kept.filter((open) => open !== route), route]);
 };
 
 /**
- * If the owner opens a screen from the tabs, drop the same screen below the tabs, because it may belong to a purchase
+ * Removes the screen `name` from below the tabs before the owner opens it again. The old one may belong to a purchase
  * that was given up.
  */
 const withoutCovered = (state: State, name: string) => {

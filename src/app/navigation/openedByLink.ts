@@ -18,9 +18,8 @@ export const markOpenedByLink = <T extends object | null>(before: State, after: 
 };
 
 /**
- * If a link has opened a screen, and the owner opens the screen `name` from there, an older copy of `name` can lie
- * below. This removes the copy, and everything that was opened from it, because the copy may be about another supplier
- * or customer.
+ * Removes an older copy of the screen `name` if a link has opened a screen above it. The copy may be about another
+ * supplier or customer. The screens that were opened from the copy are removed too.
  */
 export const withoutOldCopy = (state: State, name: string) => {
   const { routes } = state;
@@ -31,8 +30,8 @@ export const withoutOldCopy = (state: State, name: string) => {
 };
 
 /**
- * Changes how a feature's stack opens screens. Only links set `pop` to false. The stack then closes no screen, and
- * marks the new one as opened by a link.
+ * Changes how a feature's stack opens screens. `pop` is false if a link opens the screen. The stack then closes no
+ * screen, and marks the new one.
  */
 export const keepUnderLinks = <A extends NavigationAction>(original: Router<State, A>): Partial<Router<State, A>> => ({
   getStateForAction: (state, action, options) => {

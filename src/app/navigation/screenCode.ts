@@ -12,7 +12,7 @@ export const loadScreen = async (load: LoadScreen) => {
   return Screen;
 };
 
-/** A target is a screen or a stack. This returns the screen that opens first. */
+/** The screen that opens first. A target is a screen or a stack. */
 const firstScreenOf = (target: string): string => {
   const plan = stacks[target];
   return plan ? firstScreenOf(plan.routes[plan.firstRoute?.({}) ?? Object.keys(plan.routes)[0]!]!) : target;

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useCacheBigProfile } from '@/auth/requests/useCacheBigProfile';
 import { sessionOperations } from '@/core/session';
 
-/** Draws nothing. It loads the profile again. If the owner gives up after a failure, the owner has to sign in again. */
+/** Draws nothing. It loads the profile again. If this fails and the owner gives up, the owner has to sign in again. */
 export const ProfileRefresh = () => {
   const { runGetBigProfile } = useCacheBigProfile(() => sessionOperations.setTokenExpired(true));
   useEffect(() => {

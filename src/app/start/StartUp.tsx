@@ -28,8 +28,8 @@ const StepSource = ({ useSteps, steps }: Props & { useSteps: NonNullable<Feature
 const hooks = features.flatMap(({ useStartUp }) => useStartUp ?? []);
 
 /**
- * On a new day, renews the delivery dates, the cart's products and the wallets. `runStartUpCalls` loads the rest.
- * Screens that are already open load their own data again, see `useLoad`.
+ * On a new day, loads the delivery dates, the cart's products and the wallets again. `runStartUpCalls` loads the rest.
+ * Open screens load their own data again, see `useLoad`.
  */
 const beginDay = () => {
   dispatch(setEarliestDeliveryDates([]));
@@ -41,8 +41,8 @@ const { featureFlags } = featureFlagsSlice.selectors;
 const serviceFlags = [featureFlagKeys.ESERVICES, featureFlagKeys.PAY_YOUR_SUPPLIERS];
 
 /**
- * Loads the features' data once the flags are there, and again when the owner comes back to the app on another day.
- * Each feature's hook has a component of its own, so a change in one feature doesn't redraw the others.
+ * Loads the features' data once the flags are there, and again on each new day. Each feature's hook has a component of
+ * its own, so that a change in one feature doesn't redraw the others.
  */
 export const StartUp = memo(({ areFlagsLoaded }: { areFlagsLoaded: boolean }) => {
   const [steps] = useState<Partial<StartUpSteps>>({});

@@ -20,8 +20,8 @@ const bringUpToDate = async (setDbMigrate: () => void) => {
     setDbMigrate,
     migrateCart: async () => {
       await migrateCart();
-      // If the cart couldn't be saved, this error stops the upgrade. The next start tries again. Until then, the
-      // database keeps the old cart.
+      // If the cart couldn't be saved, this error stops the upgrade, and the database keeps the old cart. The next
+      // start tries again.
       if ((await persistor.flush()).includes(myCartSlice.reducerPath)) throw new Error('No room for the cart');
     },
   });
@@ -34,8 +34,8 @@ const forgetLocalities = async () => {
 };
 
 /**
- * Calls `onReady` once the database is up to date, or if it can't be updated. The start only waits if an older database
- * needs an upgrade. Otherwise the database opens when a screen first needs it.
+ * Calls `onReady` when the database is up to date, or if it can't be updated. The start only waits for the upgrade of
+ * an older database.
  */
 export const checkDatabase = async (onReady: () => void) => {
   if (!isKnownNewest()) {

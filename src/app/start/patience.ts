@@ -5,10 +5,7 @@ import { useEffect, useState } from 'react';
  * at the counter.
  */
 export const patience = {
-  /**
-   * The longest wait for new answers, if the phone still has answers from an earlier start. A new answer that comes
-   * later is used as soon as it is there.
-   */
+  /** The longest wait for new answers, if the phone still has old ones. A new answer that comes later is still used. */
   forNews: 1000,
   /** The longest wait for answers that the app needs before it opens. */
   withoutAnswer: 5000,

@@ -102,8 +102,8 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 /**
- * The services' answers at an earlier start, the minutes from then until now by the phone's clock, the answers now, the
- * questions that the app asks now, and the result as in `standing`.
+ * The columns: the services' answers at an earlier start, the minutes since then, the answers now, the questions that
+ * the app asks now, and the result of `standing`.
  */
 test.each<[string, Said | undefined, number, Said, string, string]>([
   ['a new phone in order', undefined, 0, fine, 'MPIN phone', 'open, code'],

@@ -24,10 +24,7 @@ const account: readonly PlainStep[] = [
   'getLumoAuthMe',
   'getTrendingBrands',
 ];
-/**
- * The first screen doesn't need these calls. They come last, so that a weak connection loads the first screen's data
- * sooner.
- */
+/** The first screen doesn't need these calls, so they come last. */
 const others: readonly PlainStep[] = [
   'getTopUp',
   'fetchMessages',
@@ -42,10 +39,7 @@ const others: readonly PlainStep[] = [
   'checkForPayBoundActivity',
 ];
 
-/**
- * How many calls run at once. More calls would delay the answer to a press, because a request that was sent can't be
- * held back.
- */
+/** How many calls run at once. With more calls, the request of a press would have to wait longer. */
 const atOnce = 3;
 
 interface Start {
@@ -55,9 +49,8 @@ interface Start {
 }
 
 /**
- * Starts the calls that load every feature's data, in their order. If one fails, the others go on. Each call starts in
- * a task of its own, so that the app can handle a tap between two calls. Returns a function that cancels the calls that
- * haven't started yet.
+ * Starts the calls that load every feature's data, in their order. If one fails, the others go on. The app can handle a
+ * tap between two calls. Returns a function that cancels the calls that haven't started yet.
  */
 export const runStartUpCalls = ({ steps, flags, refreshToken }: Start) => {
   const run = async (step: (() => unknown) | undefined) => {
@@ -84,7 +77,7 @@ export const runStartUpCalls = ({ steps, flags, refreshToken }: Start) => {
 
   let isCalledOff = false;
   const underWay: Promise<unknown>[] = [];
-  // The first call asks for the result of an unsettled order. It starts without waiting for anything.
+  // The first call asks for the result of an unsettled order, so it starts at once.
   const runNext = () => {
     if (isCalledOff) return;
     underWay.push(resultOrTimeout(Promise.resolve(calls.shift()?.())));

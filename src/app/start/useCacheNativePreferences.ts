@@ -14,8 +14,8 @@ export const useRestoredSession = () =>
   }, []);
 
 /**
- * Signs out a store whose profile isn't complete. If `isProfileDue` is true, the profile is about to be loaded again,
- * so the store stays signed in.
+ * Signs out a store whose profile isn't complete. If `isProfileDue` is true, the app is about to load the profile
+ * again, so the store stays signed in.
  */
 export const useCacheNativePreferences = () => {
   const isProfileDue = useStoredValue(storageKeys.OTP_REFRESHED) === 'TRUE';

@@ -5,8 +5,8 @@ import { getSession, sessionOperations, useSignIns } from '@/core/session';
 import { useQuestion } from './useQuestion';
 
 /**
- * Finds out whether the server has blocked this device. Returns true while the app has to wait for the answer. The app
- * uses the last answer until it is time to ask again, and also if the server can't answer.
+ * Asks the server whether it has blocked this device. Returns true while the app has to wait for the answer. If the
+ * server can't answer, the last answer still counts.
  */
 export const useDeviceStatus = () => {
   const signIns = useSignIns();

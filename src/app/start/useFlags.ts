@@ -41,8 +41,8 @@ export const useFlags = ({ areStoredGood }: { areStoredGood: boolean }): Flags =
       const [before, now] = isConnected ? (['offline', 'waiting'] as const) : (['waiting', 'offline'] as const);
       setFlags((known) => (known === before ? now : known));
       if (!isConnected) return;
-      // Set `fetchingLimits` only at the start, because nothing would reset it later. If the phone has stored limits,
-      // the new home shows those limits, so it doesn't need `fetchingLimits`.
+      // Set `fetchingLimits` only at the start, because nothing would reset it later. The new home doesn't need
+      // `fetchingLimits` if the phone has stored limits.
       const isUnknown = !envConfig.IS_NEW_HOME_SCREEN || !keyValueStore.get(storageKeys.STORE_CREDIT_DETAILS);
       if (isStart && isUnknown) dispatch(updateFetchingState({ fetchingLimits: true }));
       isStart = false;

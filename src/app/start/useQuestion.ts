@@ -6,12 +6,11 @@ import { useRetryWithConnection } from '@/services/requests/useRetryWithConnecti
 import { patience } from './patience';
 
 /**
- * Asks the services a question about this phone. If it fails, it is asked again when the connection is back. The first
- * request over a new connection often fails, too, so the question is also repeated after a pause. The pause doubles
- * with each failure, up to eight minutes.
+ * Asks the services a question about this phone. After a failure, it asks again when the connection is back, and also
+ * after a pause. The pause doubles with each failure, up to eight minutes.
  *
- * Phones keep an app open for days, so the answer can also expire between two starts. If `isDue` says so, the question
- * is asked again when the owner comes back to the app.
+ * Phones keep an app open for days, so an answer can get too old. If `isDue` returns true when the owner comes back to
+ * the app, the question is asked again.
  */
 export const useQuestion = (send: () => void, isDue: () => boolean) => {
   const latest = useRef<Question>(undefined);
@@ -31,7 +30,7 @@ export const useQuestion = (send: () => void, isDue: () => boolean) => {
     send();
   };
   const askLater = () => {
-    // If the question is outdated, the services haven't failed. So ask again without a pause.
+    // The question is outdated, but the services haven't failed. So ask again without a pause.
     if (latest.current && !isCurrent(latest.current)) return ask();
     forget();
     const pause = patience.untilNextTry * 2 ** Math.min(failures.current++, 4);
@@ -55,10 +54,7 @@ export const useQuestion = (send: () => void, isDue: () => boolean) => {
     isOut.current = false;
     return latest.current && isCurrent(latest.current) ? latest.current : undefined;
   };
-  /**
-   * Sends the question, unless it is already running. If the running question is outdated when it ends, `askLater`
-   * sends it again.
-   */
+  /** Sends the question, unless it is already running. */
   const askUnlessOut = () => {
     if (!isOut.current) ask();
   };

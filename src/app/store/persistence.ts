@@ -18,7 +18,7 @@ const storageKey = ({ slice }: FeatureSlice) => `root.${slice.reducerPath}`;
 
 /**
  * A text with more letters than this is long, such as a full product list. The app can't draw while it stores a long
- * text. So it first waits until the data has stopped changing and nobody taps.
+ * text. So it waits until the data has stopped changing and nobody taps.
  */
 const longText = 100_000;
 const pause = 2000;
@@ -32,7 +32,7 @@ const restored = (entry: FeatureSlice): SliceState | undefined => {
 };
 
 /**
- * The state that the last run of the app has saved. If the saved data of a slice is broken, the slice gets its initial
+ * The state that the last run of the app has saved. If a slice's saved data is broken, the slice gets its initial
  * state.
  */
 export const restoreState = (state: readonly FeatureSlice[]): RootState => {
@@ -50,8 +50,8 @@ export const restoreState = (state: readonly FeatureSlice[]): RootState => {
 };
 
 /**
- * Writes one saved slice whenever it changes, under its own key. If the device is full, the data under the `spare` keys
- * is deleted to make room.
+ * Writes one saved slice under its own key whenever the slice changes. If the device is full, the data under the
+ * `spare` keys is deleted.
  */
 const saveSlice = (entry: FeatureSlice, store: Store, spare: readonly string[]) => {
   const current = () => store.getState()[entry.slice.reducerPath] as SliceState;

@@ -4,10 +4,7 @@ import { signedOut } from '@/core/state/store';
 
 type RootState = Record<string, unknown>;
 
-/**
- * All slices under their keys. When the owner signs out, the slices with an account's data get their initial state
- * again.
- */
+/** All slices under their keys. A sign-out resets the slices that have an account's data. */
 export const createRootReducer = (state: readonly FeatureSlice[]): Reducer<RootState> => {
   const combined = combineReducers(Object.fromEntries(state.map(({ slice }) => [slice.reducerPath, slice.reducer])));
   const lasting = state.filter(({ outlivesSignOut }) => outlivesSignOut).map(({ slice }) => slice.reducerPath);

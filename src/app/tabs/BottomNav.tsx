@@ -39,7 +39,7 @@ const useStyles = createStyles((theme) => ({
   },
 }));
 
-/** These functions read the state at the moment of the press, so the tabs get the same functions at every redraw. */
+/** These functions read the state only when the owner presses a tab. So they stay the same at every redraw. */
 const usePress = ({ navigation }: Pick<BottomTabBarProps, 'navigation'>) => {
   const { isEserveFirst } = useIsEserveFirst();
   const [refusal, setRefusal] = useState<Refusal>();

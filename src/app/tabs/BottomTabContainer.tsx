@@ -57,8 +57,8 @@ const useNewStoreRedirect = () => {
 };
 
 /**
- * The tab that is open at the start. The home is a screen of the products tab, so that tab opens in place of the home
- * tab.
+ * The tab that is open at the start. The home is a screen of the products tab, so the products tab opens instead of the
+ * home tab.
  */
 const firstOf = (tabs: readonly TabName[]) => (tabs[0] === HOME && tabs.includes(PRODUCTS) ? PRODUCTS : tabs[0]);
 
@@ -84,7 +84,7 @@ export const BottomTabContainer = () => {
       initialRouteName={firstOf(tabs)}
       backBehavior="initialRoute"
       UNSTABLE_router={(original) => ({
-        // If a link has opened the tabs over another screen, the back button leads to that screen, and not to the first
+        // A link can open the tabs over another screen. The back button then leads to that screen, not to the first
         // tab.
         getStateForAction: (state, action, options) =>
           action.type === 'GO_BACK' && navigation.getState().routes[0]?.name !== 'App'

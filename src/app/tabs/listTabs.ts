@@ -4,8 +4,8 @@ import { TAB_NAMES } from '@/contract/tabs';
 const { HOME, PRODUCTS, SERVICES } = TAB_NAMES;
 
 /**
- * The tabs of a configuration, from left to right. If `isEserveFirst` is true, the services come first, then the
- * products, and there is no home tab.
+ * The tabs of a configuration, from left to right. If `isEserveFirst` is true, the services come first, and there is no
+ * home tab.
  */
 export const listTabs = ({ bottomTabs = {} }: Partial<PartnerConfig> = {}, isEserveFirst = false): TabName[] => {
   const entries = Object.values(bottomTabs).sort((a, b) => a.order - b.order || a.priority - b.priority);

@@ -5,10 +5,7 @@ import type { Palette } from '@/ui/theme/palette';
 
 export const isGoldTier = (code?: string) => code === tier.GOLD.code;
 
-/**
- * The colour of the account tab while it is open. Only the gold and the silver tier have one. For all others, this is
- * empty.
- */
+/** The colour of the open account tab for the gold and the silver tier. For all others, this is empty. */
 export const generateAccountTabColor = (code = '', theme: Partial<Palette> = {}) => {
   if (isGoldTier(code)) return tier.GOLD.tabColor;
   return code === tier.SILVER.code ? (theme.primaryBase ?? tier.SILVER.tabColor) : '';

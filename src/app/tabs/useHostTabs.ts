@@ -8,10 +8,7 @@ import { getWallets } from '@/profile/requests/userData';
 
 const { ACCOUNT, EXPRESS, MANAGE, MESSAGES, PRODUCTS, SERVICES } = TAB_NAMES;
 
-/**
- * True if the host app may open this tab. The account and the promotions are always allowed. Messages, express and
- * services are allowed if the app shows their tabs.
- */
+/** True if the host app may open this tab. */
 const mayOpen = (tab: unknown): tab is TabName => {
   const { bottomTabs } = AppConfigContext.get().vantiroConfig;
   const isVisible = Object.values(bottomTabs).some(({ name, visible }) => name === tab && visible);

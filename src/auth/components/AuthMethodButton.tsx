@@ -23,10 +23,7 @@ export interface AuthMethodButtonProps {
   blockedUntilTime?: string | null;
   disabledLabel?: string;
   customButtonStyles?: StyleProp<ViewStyle>;
-  /**
-   * One of MPIN_SOURCES. If the owner is setting or resetting an MPIN, a button without `show` isn't rendered.
-   * Otherwise every button is rendered.
-   */
+  /** One of MPIN_SOURCES. While the owner sets or resets an MPIN, buttons without `show` are hidden. */
   source?: string;
 }
 

@@ -19,7 +19,7 @@ interface CodeRefusalDialogProps {
 const { title, title_max_attempts, message_max_attempts } = verifyOtpTexts.VERIFY_OTP_ERROR_MODAL;
 const { VERIFY_OTP_TRY_AGAIN, VERIFY_OTP_TRY_OTHER_METHODS } = testIds.VERIFY_OTP_SCREEN;
 
-/** Tells the owner that a code was wrong. It offers another try or, after the last try, another way to get a code. */
+/** Tells the owner that a code was wrong. The owner can try again or, after the last try, get a code in another way. */
 export const CodeRefusalDialog = ({
   refusal,
   onTryAgain,

@@ -22,8 +22,7 @@ interface DigitScreenProps extends Omit<AuthFrameProps, 'footer' | 'keypad' | 't
    */
   pending?: string;
   /**
-   * The label of the button that sends the digits again. The button is only needed after a failure, because the app
-   * sends complete digits by itself.
+   * The label of the button that sends the digits again after a failure. The first time, the app sends them by itself.
    */
   submitLabel: string;
   /** Prefix of the ids of digits and keys. */

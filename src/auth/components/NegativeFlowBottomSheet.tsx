@@ -33,7 +33,7 @@ interface NegativeFlowBottomSheetProps {
 }
 
 /**
- * Tells the owner that a number has no account, or that it already has one. In an edition without a sign-up, the sheet
+ * Tells the owner that a number has no account, or that it already has one. If the edition has no sign-up, the sheet
  * has only the header and the cancel button.
  */
 export const NegativeFlowBottomSheet = ({

@@ -10,8 +10,8 @@ import { Ask } from '@/ui/modals/Ask';
 const hasCart = () => Object.keys(read(myCartSlice.selectors.objProductList)).length > 0;
 
 /**
- * Signs out, so that the owner can use another account. If this would lose the cart or unsaved entries, the owner has
- * to confirm first.
+ * Signs out, so that the owner can use another account. An owner who would lose the cart or unsaved entries has to
+ * confirm first.
  */
 export const OtherAccountButton = ({ testID }: { testID: string }) => {
   const [losses, setLosses] = useState<string>();

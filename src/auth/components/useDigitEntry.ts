@@ -13,9 +13,8 @@ interface Entry {
 }
 
 /**
- * The digits of a code or MPIN, from the screen's keypad, a paste or a text message. `onFilled` runs when the code is
- * complete, but never twice at the same time. The returned functions always stay the same, so a press doesn't redraw
- * the keys.
+ * The digits of a code or MPIN, from the screen's keypad, a paste or a text message. `onFilled` runs when all digits
+ * are there, but never twice at the same time. The returned functions never change, so a press doesn't redraw the keys.
  */
 export const useDigitEntry = (length: number, onFilled: (code: string) => unknown) => {
   const [empty] = useState<Entry>(() => ({ digits: Array(length).fill(''), errorText: '', isRefused: false }));

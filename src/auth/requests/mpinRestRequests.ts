@@ -38,9 +38,7 @@ export const verifyMPinByPhoneNumber = ({ mpin, mobileNumber, forceLogin = false
 
 const numberChange = 'TYPE_UPDATE_STORE_MOBILE_NUMBER';
 
-/**
- * Why a request failed. This is the body of the service's answer or, if there was none, a record that has only `error`.
- */
+/** Why a request failed: the body of the service's answer. If there was no answer, only `error` is set. */
 export interface NumberChangeFailure {
   error?: { message?: string };
   message?: string;
@@ -71,7 +69,7 @@ const post = async ({
   try {
     onCompleted?.(answer.data);
   } catch (error) {
-    // The service has sent the code or changed the number, so the owner must not see this error as a failure.
+    // The service has already sent the code or changed the number. So don't tell the owner about this error.
     recordError(error);
   }
 };

@@ -30,10 +30,7 @@ const enterApp = (accessToken: string, isByAgent: boolean) => {
   sessionOperations.signIn(accessToken);
 };
 
-/**
- * Deletes the new tokens if the sign-in can't be finished. If the phone has data of an expired session, this data
- * stays.
- */
+/** Deletes the new tokens if the sign-in can't be finished. Data of an expired session stays on the phone. */
 const dropSignIn = () => {
   if (getSession().isSignout) sessionOperations.signOut();
   keyValueStore.multiRemove([envConfig.ACCCESS_TOKEN, envConfig.REFRESH_TOKEN]);
@@ -57,8 +54,8 @@ const keepStore = ({ store, fmcg_account_id }: ProfileRecord) => {
 };
 
 /**
- * Loads and stores the profile of an owner who has just proved who they are, and signs the owner in. The proof can't be
- * used again, so only the load is repeated after a failure. `onFailed` runs if the owner gives up.
+ * Loads the profile of an owner who has just proved who they are, and signs the owner in. After a failure, only the
+ * load is repeated, because a proof can't be used twice. `onFailed` runs if the owner gives up.
  */
 export const useCacheBigProfile = (onFailed?: () => void) => {
   const giveUp = () => {

@@ -64,7 +64,7 @@ export const useCompleteLogin = (onFailed: () => void) => {
     }
     saveTokens(tokens);
     keyValueStore.deleteItem(storageKeys.IS_SIGNED_IN_BY_AGENT);
-    // `OTP_REFRESHED` makes the next start load the profile if the app closes before the profile is loaded.
+    // If the app closes before the profile is loaded, `OTP_REFRESHED` makes the next start load it.
     keyValueStore.multiSet([...marks, [storageKeys.OTP_REFRESHED, 'TRUE']]);
     const { isStoreExists, isActivated } = getSession();
     if (isStoreExists && !isActivated) callActivateApp();

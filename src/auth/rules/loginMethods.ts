@@ -61,8 +61,8 @@ const { FOR_NOMINATION, DEVICE_VERIFICATION_PENDING, DISABLED, RESET_REQUEST_PEN
 const unavailable: readonly unknown[] = [FOR_NOMINATION, DEVICE_VERIFICATION_PENDING, DISABLED, RESET_REQUEST_PENDING];
 
 /**
- * If the service lists this way to prove a number but doesn't say whether it is blocked, the owner may try it. The
- * service itself still refuses a blocked way.
+ * If the service lists this way but doesn't say whether it is blocked, the owner may try it. The service itself still
+ * refuses a blocked way.
  */
 const channel = (told?: Channel) => ({
   show: told?.status === AUTHORIZATION_DELIVERY_CHANNEL_STATUS.ACTIVE,

@@ -16,8 +16,8 @@ const { MPIN_ATTEMPT_EXCEEDED_BLOCK_TEXT_1: blockStarts, MPIN_ATTEMPT_EXCEEDED_B
   mpinMessageParts;
 
 /**
- * Finds the end of the block in the server's message about a blocked MPIN. It looks for the words of every language,
- * because the server may not use the app's language.
+ * Finds the end of the block in the server's message. It looks for the words of every language, because the server may
+ * not use the app's language.
  */
 const readBlockEnd = (message = '') => {
   const column = blockStarts.findIndex((start) => message.includes(start));

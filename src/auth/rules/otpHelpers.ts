@@ -37,7 +37,7 @@ export const getInvalidOTPReason = (channel?: string) => {
   return isOTPFromCall(channel) ? INVALID_OTP_VOICE_CALL : INVALID_OTP;
 };
 
-/** The number of tries left. In languages other than English, the text starts with what the owner should check. */
+/** The number of tries left. In languages other than English, the text first says what the owner should check. */
 export const generateInvalidOTPTrialsMessage = (left = 0, channel = '') =>
   `${isNonEnglish() ? getInvalidOTPReason(channel) : ''}\n\n${attemptsLeft(left)}`;
 

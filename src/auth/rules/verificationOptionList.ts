@@ -84,10 +84,7 @@ export const getMappedLoginMethods = ({ onSMSOTPPress, onViberOTPPress, onVoiceO
     onVoiceOTPPress,
   }).slice(1);
 
-/**
- * The ways in which the owner can prove who they are. If a way isn't offered, the list has `false` in its place.
- * Payments don't offer the voice call. Setting or resetting the MPIN doesn't offer the MPIN.
- */
+/** The ways in which the owner can prove who they are. A way that isn't offered is `false`. */
 export const getVerificationOptions = ({ source, ...input }: OptionsInput & { source?: string }) => {
   const [mpin, sms, viber, voice] = getLoginOptions(input);
   const isForMpin = isMPINSetup(source) || isMPINReset(source);

@@ -43,7 +43,7 @@ export const isCurrent = ({ changes }: Question) => changes === phoneChangeCount
 /** The phone's time when it asked the question, and how far its clock was behind the clock of the services. */
 const clockOf = ({ askedAt }: Question) => JSON.stringify({ askedAt, behind: serviceNow() - Date.now() });
 
-/** True if it is time to ask again, or if the phone's clock was set back to before the last question. */
+/** True if it is time to ask again. Also true if the phone's clock was set back after the last question. */
 const isDue = (nextTime: string, asked: string) => {
   const { askedAt = 0, behind = 0 } = keyValueStore.getJSONObject<{ askedAt: number; behind: number }>(asked);
   return Date.now() < askedAt || compareDates(Date.now() + behind, keyValueStore.get(nextTime));
@@ -60,8 +60,8 @@ interface AccountAnswer {
 const accountAnswer = () => keyValueStore.getJSONObject<AccountAnswer>(DEVICE_STATUS_ACCOUNT);
 
 /**
- * True if the account with this number knows the phone. Only an answer after that account's sign-in counts, because
- * before a sign-in the services can't tell which account uses the phone.
+ * True if the account with this number knows the phone. The services can only tell this after the account has signed
+ * in.
  */
 export const isPhoneKnown = (number: string) => {
   const { mobile, isKnown } = accountAnswer();
@@ -91,8 +91,8 @@ export const keepDeviceStatus = (answer: DeviceStatus, question: Question) => {
 };
 
 /**
- * Stores whether the check of an MPIN has blocked this phone. If the phone is blocked, the app asks the services again
- * when the owner comes back.
+ * Stores whether the check of an MPIN has blocked this phone. After a block, the app asks the services again when the
+ * owner comes back.
  */
 export const keepDeviceBlock = (block: DeviceBlock) => {
   if (block.blocked === undefined) return;
@@ -111,8 +111,8 @@ export const resetIsNewDeviceFlag = () => {
 export const storedMpinStatus = () => keyValueStore.getJSONObject<MpinStatus>(MPIN_STATUS);
 
 /**
- * True if an owner who has asked for a call still has to enter the MPIN. If the phone hasn't stored `MPIN_HELD`, only
- * owners on a phone that the account knows can skip the MPIN, because a thief who has the SIM can ask for a call, too.
+ * True if an owner who has asked for a call still has to enter the MPIN. If `MPIN_HELD` isn't stored, only a phone that
+ * the account knows is trusted. A thief who has the SIM can ask for a call, too.
  */
 const isHeldDuringCall = () => keyValueStore.getBoolean(MPIN_HELD) ?? !isPhoneKnown(signedInNumber());
 
@@ -124,8 +124,8 @@ export const mpinCheckOf = ({ status } = storedMpinStatus()): MpinCheck => {
 };
 
 /**
- * Checks again whether the MPIN is needed. Call it after an answer about the phone, because the answer may say that the
- * account knows the phone.
+ * Checks again whether the MPIN is needed. Call it after an answer about the phone, because the account may know the
+ * phone now.
  */
 export const recheckMpin = (check: MpinCheck) =>
   check === 'held' && storedMpinStatus().status === RESET_REQUEST_PENDING ? mpinCheckOf() : check;
@@ -133,7 +133,7 @@ export const recheckMpin = (check: MpinCheck) =>
 export const isMpinStatusDue = () => !storedMpinStatus().status || isDue(MPIN_TIMESTAMP, MPIN_STATUS_ASKED);
 
 export const keepMpinStatus = (answer: MpinStatus, question: Question) => {
-  // If the owner has asked for a call, the status no longer shows whether the MPIN is needed. So keep the stored
+  // After the owner has asked for a call, the status doesn't show whether the MPIN is needed. So keep the stored
   // `MPIN_HELD`.
   if (answer.status !== RESET_REQUEST_PENDING) {
     keyValueStore.set(MPIN_HELD, answer.status === DEVICE_VERIFICATION_PENDING);
@@ -150,7 +150,7 @@ const statusAlone = (status: string) => [MPIN_STATUS, JSON.stringify({ status })
 /** The values that the phone stores once the owner has proved the MPIN. */
 export const mpinProofMarks = [statusAlone(ACTIVE), [MPIN_HELD, false]] as const;
 
-/** Call it when the owner has entered the MPIN or set a new one, because that proves the owner on this phone. */
+/** Call it when the owner has entered the MPIN or set a new one. Both prove the owner on this phone. */
 export const keepMpinProof = () => {
   // A full phone may not store the new values, but it can always delete an old value.
   keyValueStore.deleteItem(MPIN_HELD);
@@ -165,8 +165,8 @@ export const awaitMpinReset = () =>
   keyValueStore.multiSet([statusAlone(DEVICE_VERIFICATION_PENDING), [MPIN_TIMESTAMP, '']]);
 
 /**
- * Call it at each sign-in, so that the app asks the services again about this phone. Until they answer, a phone that
- * the account knew before still counts as known.
+ * Call it at each sign-in, so that the app asks the services again about this phone. Until they answer, a known phone
+ * stays known.
  */
 export const forgetPhoneAnswers = () =>
   keyValueStore.multiRemove([DEVICE_STATUS_TIMESTAMP, MPIN_STATUS, MPIN_TIMESTAMP]);

@@ -9,8 +9,8 @@ import { updateSavedStoreProfile } from '@/profile/rules/storedStore';
 const { CONTACT_NO, FMCG_ACCOUNT_ID, FMCG_STORE_ID, COOKIE, FMCG_COOKIE, FMCG_JWT_TOKEN, USER_NAME } = storageKeys;
 
 /**
- * Stores the fields that the app reads from a profile, which comes as JSON text. "{}" clears them, except the mobile
- * number and the user name.
+ * Stores the fields that the app reads from a profile. The profile is JSON text. "{}" clears the fields, but keeps the
+ * mobile number and the user name.
  */
 export const setProfile = ({ value }: { value: string }) => {
   if (value === '{}') {
@@ -26,7 +26,7 @@ export const setProfile = ({ value }: { value: string }) => {
   keyValueStore.multiSet([
     // If the profile has no number, keep the one that the owner entered to sign in.
     [CONTACT_NO, account?.store?.contact_no],
-    // Requests that prove a payment or upload a photo contain this user name, so never keep the name of another
+    // Requests that prove a payment or upload a photo contain this user name. So never keep the name of another
     // account.
     [USER_NAME, account?.username ?? (isSameAccount ? undefined : '')],
     [FMCG_ACCOUNT_ID, profile.fmcg_account_id ?? ''],
@@ -74,8 +74,8 @@ export const saveAuthInfo = ({
     setProfile({ value });
     if (!accessToken) return fail('No access token saved');
     if (!isEmpty(setOtpRefresh)) {
-      // Delete the old value first, because a full phone can't store the new one. With the old value, the app would
-      // wait for the profile forever.
+      // Delete the old value first, because a full phone can't store the new one. The old value would make the app wait
+      // for the profile forever.
       keyValueStore.deleteItem(storageKeys.OTP_REFRESHED);
       keyValueStore.set(storageKeys.OTP_REFRESHED, 'FALSE');
     }

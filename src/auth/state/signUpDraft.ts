@@ -11,8 +11,8 @@ const kept = () => keyValueStore.getJSONObject(SIGN_UP_DRAFT);
 const isSignUp = () => gateNow() !== 'open';
 
 /**
- * The values of a sign-up form. They are stored on the phone until the sign-up ends or somebody signs in, so closing
- * the app doesn't lose them. A change only has to contain the changed values.
+ * The values of a sign-up form. The phone keeps them until the sign-up ends or somebody signs in. A change only has to
+ * contain the changed values.
  */
 export const useSignUpDraft = <T extends object>(form: string, begin: (kept?: T) => T) => {
   const [values, setValues] = useDraft(form, () => begin(isSignUp() ? (kept()[form] as T | undefined) : undefined));

@@ -8,8 +8,8 @@ import { runOperation } from '@/services/requests/runOperation';
 type Dates = readonly DeliveryDate[];
 
 /**
- * The loaded delivery dates for each supplier's record. After an order, the supplier has a new record, so its dates are
- * loaded again.
+ * The loaded delivery dates of each supplier. An order replaces the supplier's record, so the dates are then loaded
+ * again.
  */
 const known = new WeakMap<object, Dates>();
 const supplierOf = (merchantId: string) => getMerchant(merchantId, DataContext.get().merchants) ?? {};

@@ -19,8 +19,8 @@ import { longestWait } from '@/vouchers/requests/keepPromotions';
 import { sendCart } from './sendCart';
 
 /**
- * Stores which cart rules the cart meets. Progress towards each rule is not stored, because it changes all the time and
- * each stored change updates prices everywhere.
+ * Stores which cart rules the cart meets. It doesn't store the progress towards a rule, because each stored change
+ * updates prices everywhere.
  */
 export const evaluateCRPVouchers = () => {
   const productList = Object.values(read(myCartSlice.selectors.objProductList));
@@ -66,7 +66,7 @@ const cartReporter = () => {
 };
 
 /**
- * Checks the cart rules again when goods or quantities change. A new price doesn't count, because the rules themselves
+ * Checks the cart rules again when goods or quantities change. It ignores new prices, because the rules themselves
  * change prices.
  */
 const judge = () => {
@@ -105,7 +105,8 @@ const offerer = () => {
   const end = () => {
     const { activeTOCCheckoutVoucher: ended } = vouchers();
     offer();
-    // Show no notice if the timer ran a moment too early, or if an order is being placed, because its total is fixed.
+    // Show no notice if the timer ran a moment too early. Show none while an order is being placed either, because its
+    // total is fixed.
     if (vouchers().activeTOCCheckoutVoucher === ended || isPaymentRunning()) return;
     Toast({ message: offerTexts.OFFER_HAS_ENDED, kind: 'note' });
   };
@@ -124,7 +125,7 @@ export const keepCart = (refreshCart: () => unknown) => {
   const followers = [judge(), offer, cartReporter()];
   let isDue = false;
   let isOver = false;
-  // Treat changes in the same moment as one change, because an order takes its goods out of the cart in several steps.
+  // An order takes its goods out of the cart in several steps. So treat changes in the same moment as one change.
   const follow = () => {
     if (isDue) return;
     isDue = true;
@@ -137,7 +138,7 @@ export const keepCart = (refreshCart: () => unknown) => {
   const ends = [
     followStore(follow),
     DataContext.follow(follow),
-    // The first event follows a refused order. The second one comes on a new day, and when the home is loaded again.
+    // The first event follows a refused order. The second one follows a new day or a reload of the home.
     subscribeAppEvent(refreshEvents.cart, refreshCart),
     subscribeAppEvent(productRefreshEvents.onRefreshProductsCart, refreshCart),
   ];

@@ -12,8 +12,7 @@ import { vouchersSlice } from '@/goods/state/vouchersSlice';
 const currentCart = () => read(myCartSlice.selectors.objProductList);
 
 /**
- * Waits for the promotions, which load last at a start. Without them, the cart would lose its discounts for a while. A
- * failure also ends the wait.
+ * Waits for the promotions, which load last at a start. Without them, the cart would lose its discounts for a while.
  */
 const promotionsCame = () =>
   new Promise<void>((resolve) => {
@@ -26,10 +25,7 @@ const promotionsCame = () =>
     check();
   });
 
-/**
- * Removes goods that can't be ordered any more from the cart, and updates the prices of `products`. Other goods stay as
- * they are.
- */
+/** Updates the prices of `products` in the cart. Goods that can't be ordered any more are removed from the cart. */
 export const updatedPricesInCart = (products: readonly ProductRecord[], withdrawnIds: readonly string[] = []) => {
   const withdrawn = withdrawnEntries({ products, cartProducts: currentCart(), withdrawnIds });
   if (withdrawn.length > 0) dispatch(clearCart(withdrawn));
@@ -37,8 +33,8 @@ export const updatedPricesInCart = (products: readonly ProductRecord[], withdraw
 };
 
 /**
- * Updates the cart to the current prices. It runs at the start, on a new day, when the home is loaded again, and after
- * a refused order. Returns false if the update failed. Until the first update has ended, the cart counts as loading.
+ * Updates the cart to the current prices. Returns false if the update failed. Until the first update has ended, the
+ * cart counts as loading.
  */
 export const refreshCart = async () => {
   let isFresh = true;

@@ -24,10 +24,7 @@ const toItem = ({ productInfo }: CartProductEntry) => {
   return { merchant_id, product_template_id, quantity, price: getDiscountedPrice(price, discount) };
 };
 
-/**
- * Sends the whole cart to the service. If that fails, nothing is lost, because the next call sends the whole cart
- * again.
- */
+/** Sends the whole cart to the service. After a failure, the next call sends the whole cart again. */
 export const sendCart = async ({ cart, action, checkoutMerchantIds }: CartReport) => {
   const variables = { upsertCartItem: Object.values(cart).map(toItem), action, checkoutMerchantIds };
   try {

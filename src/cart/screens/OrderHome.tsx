@@ -22,10 +22,7 @@ import { useWaitForDeals } from '@/vouchers/components/useWaitForDeals';
 
 const screenName = screenNames.MyCart;
 
-/**
- * The carts of all suppliers. This screen doesn't render while another one covers it. It updates when the owner comes
- * back.
- */
+/** The carts of all suppliers. This screen doesn't render while another screen covers it. */
 const OrderHome = (props: ScreenProps<'OrderHome'>) => (
   <RestingStore>
     <AllCarts {...props} />

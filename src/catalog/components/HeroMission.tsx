@@ -36,16 +36,13 @@ interface HeroMissionProps {
   childrenContainerStyles?: StyleProp<ViewStyle>;
   showDelDateReservationNudge?: boolean;
   /**
-   * Set it on screens where the content below the card must not move. The card then has its full height from the start,
-   * even if a message loads late. If there is no message, the tile of top items fills the card.
+   * Set it on screens where the content below the card must not move. The card then always has its full height. If
+   * there is no message, the tile of top items fills the card.
    */
   keepsPlace?: boolean;
 }
 
-/**
- * Decides what the card says about a supplier's cart: an offer that ends soon, a reserved date, or what the cart needs
- * for its next reward.
- */
+/** Decides what the card says: an offer that ends soon, a reserved date, or what the cart needs for its next reward. */
 export const useHeroContent = (merchantId = '', screenName = '', hasReservation = true) => {
   const offered = useSelector(vouchersSlice.selectors.activeTOCCheckoutVoucher);
   const reserved = useSelector(myCartSlice.selectors.reservedDeliveryDates);
@@ -67,8 +64,8 @@ const CartBadge = () => {
 };
 
 /**
- * The card shows a tile for the owner's top items. Next to the tile, it shows a reserved delivery date, or what the
- * cart still needs for a reward.
+ * A card with a tile for the owner's top items. Next to the tile, it shows a reserved delivery date, or what the cart
+ * still needs for a reward.
  */
 export const HeroMission = ({
   containerStyles,

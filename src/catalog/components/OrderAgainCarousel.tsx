@@ -55,8 +55,7 @@ export const OrderAgainCarousel = ({
   const areDealsToCome = useAreDealsLoading();
   const { runEventViewCarousel } = view_carousel();
   const hasProducts = products.length > 0;
-  // If the products couldn't load, return before `ReservedRoom`. Otherwise `ReservedRoom` would store that there are no
-  // products.
+  // If the products couldn't load, return before `ReservedRoom`. It would store that there are no products.
   if (status === 'failed' && !hasProducts) return null;
   const viewMore = () => {
     click_button({

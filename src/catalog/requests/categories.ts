@@ -20,10 +20,7 @@ export const GET_CATEGORIES = `
 
 const { all } = productCategoriesSlice.selectors;
 
-/**
- * Loads the categories of all suppliers. The result is true if this worked. After a failure, the stored categories
- * stay.
- */
+/** Loads the categories of all suppliers. Returns true if this worked. If not, the stored categories stay. */
 export const getCategories = oneAtATime(async () => {
   if (read(all).timestamp === null) dispatch(productCategories({ loading: true }));
   try {

@@ -40,7 +40,7 @@ export const getEarliestDeliveryDates = async (merchantIds: readonly string[]) =
   const asked = merchantIds.map(String);
   pending = asked.filter((id) => !dated.has(id));
   await loadPending().catch(tellFailure);
-  // Suppliers whose date couldn't load get an entry without a date, so that no screen keeps waiting for it.
+  // If a supplier's date couldn't load, store an entry without a date. Otherwise screens would keep waiting for it.
   const known = new Set(stored().map(({ merchant_id }) => merchant_id));
   const missing = asked.filter((id) => !known.has(id)).map((merchant_id) => ({ merchant_id }));
   if (missing.length) dispatch(setEarliestDeliveryDates([...stored(), ...missing]));

@@ -34,8 +34,8 @@ const loadFeaturedLists = async (perPage: number, page = 1) => {
 };
 
 /**
- * All suppliers, each with the products that it features. These products load later, for `perPage` suppliers at a time,
- * so that the owner can choose a supplier at once.
+ * All suppliers, each with the products that it features. These products load later, for `perPage` suppliers at a time.
+ * So the owner can choose a supplier at once.
  */
 export const useGetFeaturedProductsList = ({ perPage }: { perPage: number }) => {
   const merchants = useGetMerchants();

@@ -28,8 +28,8 @@ const inOrder = (collection?: readonly ServerProduct[] | null) =>
   getAssortedProducts({ collection, sortingFn: sortProducts });
 
 /**
- * Searches the shop of one supplier. If the request names no supplier, the shop of the app's maker is searched. If that
- * shop has no results, the shop with the most results is searched.
+ * Searches the shop of one supplier. If the request names no supplier, it searches the shop of the app's maker. If that
+ * shop has no results, it searches the shop with the most results.
  */
 const searchShop = async ({ input, wanted, variables }: Search, next?: NextProducts): Promise<ProductsPage> => {
   const search = async (more?: SearchVariables) => {
@@ -57,8 +57,8 @@ const searchShop = async ({ input, wanted, variables }: Search, next?: NextProdu
 };
 
 /**
- * A page of products with current prices. Without `next` it is the first page. Use it as `usePages((next?:
- * NextProducts) => loadProducts(request, next), key)`.
+ * Loads a page of products with current prices. Without `next`, it is the first page. `usePages((next) =>
+ * loadProducts(request, next), key)` loads the pages of a list.
  */
 export const loadProducts = async (request: ProductsRequest, next?: NextProducts): Promise<ProductsPage> => {
   const { input, wanted, variables } = request;

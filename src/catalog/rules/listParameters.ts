@@ -10,8 +10,7 @@ import { cartBonusCategory } from '@/goods/rules/categories/builtInCategories';
 import { GET_PRODUCTS_INPUT_PARAMS, PRODUCTS_LIST_SOURCE } from '@/goods/rules/productConstants';
 import { getCategoriesByIds } from './recommendations/categories';
 
-// The parameters that open the shelf and the catalog. All code that opens one of these screens must use these
-// parameters.
+// The parameters that open the shelf and the catalog. Always use these to open one of the two.
 
 type Shelf = RouteParams<'ProductShelfUI'>;
 type Catalog = RouteParams<'ProductCatalog'>;

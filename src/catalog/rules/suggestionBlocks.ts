@@ -34,10 +34,7 @@ export const isViewAll = (entry: PageEntry): entry is typeof VIEW_ALL_ITEM => en
 
 const mostPages = 2;
 
-/**
- * The first products, on two pages at most. The second page ends with a link to all products, unless it has only one
- * product.
- */
+/** The first products, on two pages at most. The second page ends with a link to all products. */
 export const sliceArray = (products: readonly ProductRecord[], size: number): (readonly PageEntry[])[] =>
   Array.from({ length: Math.min(mostPages, Math.ceil(products.length / size)) }, (_, page) => {
     const own = products.slice(page * size, (page + 1) * size);

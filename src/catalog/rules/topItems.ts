@@ -19,7 +19,9 @@ const toRow = (product: ProductRecord, known?: CartProductEntry) => {
   return row;
 };
 
-/** The rows of the list with current prices, and with the quantities that the owner has set or that are in the cart. */
+/**
+ * The rows of the list, with current prices. A quantity that the owner has set here replaces the quantity in the cart.
+ */
 export const getTopItems = (products: readonly ProductRecord[], chosen: ChosenQuantities, cart: Entries) =>
   withChosenQuantities(products, chosen, cart).map((product) => toRow(product, cart[product.id]));
 

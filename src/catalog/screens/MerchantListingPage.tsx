@@ -36,8 +36,8 @@ const screenName = screenNames.MerchantListingPage;
 const { SCREEN_HEADER, MERCHANT_CARD } = catalogTestIds.MERCHANT_LISTING_PAGE;
 
 /**
- * If a supplier is active when this screen opens, it stops being the active one. The same happens each time the owner
- * returns to the screen.
+ * Deactivates the active supplier each time the owner comes to this screen. If no supplier was active when the screen
+ * opened, this does nothing.
  */
 const useNoActiveMerchant = () => {
   const [hadOne] = useState(() => Boolean(read(activeMerchantSlice.selectors.merchant).id));

@@ -1,8 +1,7 @@
 import { stateSlice } from '@/core/state/stateSlice';
 
 /**
- * The ids of the products that the store has ordered recently. The product that was ordered last comes first. The keys
- * are supplier ids, or "all".
+ * The ids of the products that the store has ordered recently, the latest first. The keys are supplier ids, or "all".
  */
 type OrderedBefore = Readonly<Record<string, readonly string[]>>;
 

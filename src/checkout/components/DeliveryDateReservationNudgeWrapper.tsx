@@ -10,8 +10,8 @@ interface DeliveryDateReservationNudgeWrapperProps
 }
 
 /**
- * Shows the reserved delivery date and when its reservation ends. It renders nothing if there is no reservation, or
- * while the voucher for a quick checkout is offered.
+ * Shows the reserved delivery date and when its reservation ends. It is hidden while the voucher for a quick checkout
+ * is offered.
  */
 export const DeliveryDateReservationNudgeWrapper = ({
   merchantID,

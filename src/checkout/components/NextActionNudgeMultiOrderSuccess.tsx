@@ -14,7 +14,7 @@ interface SeveralOrdersProps {
 
 /**
  * Finishes orders of several suppliers after they are placed. It removes used deals, reports the orders, and shows new
- * owners where to find their first order. The goods have already left the cart.
+ * owners where to find their first order.
  */
 export const recordOrders = (payloads: readonly MerchantOrderPayload[]) => {
   const deals = payloads.flatMap(({ selectedTOCVoucher: deal }) => (isTOCRebatePromo(deal) ? deal?.promotion_id : []));

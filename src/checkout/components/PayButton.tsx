@@ -13,8 +13,8 @@ interface PayButtonProps extends Omit<ComponentProps<typeof LargeButton>, 'onPre
 }
 
 /**
- * The button with which the owner agrees to a sum. It waits until the sum is loaded. If loading failed, a press tries
- * again.
+ * The button with which the owner agrees to a sum. It waits until the sum is loaded. If loading failed, a press loads
+ * the sum again.
  */
 export const PayButton = ({ asked, onPay, label, isLoading, isDisabled, ...button }: PayButtonProps) => {
   const styles = useStyles();

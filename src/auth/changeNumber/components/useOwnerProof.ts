@@ -5,8 +5,8 @@ import { useNavigation } from '@/core/useNavigation';
 import { Toast } from '@/ui/overlays/Toast';
 
 /**
- * Checks whether the owner has proved who they are. If not, the owner goes back to the start of the number change. The
- * check runs when the screen opens, and each time the returned function is called.
+ * Checks whether the owner has proved who they are. If not, the number change starts again. The check runs when the
+ * screen opens, and each time the returned function is called.
  */
 export const useOwnerProof = (oldNumber: string) => {
   const navigation = useNavigation();

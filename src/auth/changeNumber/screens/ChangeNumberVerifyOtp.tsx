@@ -43,8 +43,8 @@ const ChangeNumberVerifyOtp = ({ route, navigation }: ScreenProps<'ChangeNumberV
   const [isResendLocked, setResendLocked] = useState(true);
   const { pending, waitFor } = usePending();
 
-  // True if the service's answer was lost. The service may still have changed the number, so the next try first asks
-  // whether the old number has an account.
+  // True if the service's answer was lost. The number may have changed anyway. So the app first asks whether the old
+  // number still has an account.
   const isInDoubt = useRef(false);
   const isChanged = useRef(false);
   const { generateOTP: checkOldNumber } = useGenerateEditMobileOTP(({ response }) => {

@@ -16,7 +16,7 @@ const MPinHandler = ({ navigation }: ScreenProps<'MPinHandler'>) => {
     const gate = gateNow();
     const startTime = getCurrentTime();
     if (gate === 'blocked' || isPhoneBlocked()) {
-      // Without a sign-in, the stored number may belong to an earlier owner, so the app must not offer a call to it.
+      // If nobody is signed in, the stored phone number may be another person's. So the call centre must not call it.
       const { blockedNumber = getAccessToken() ? undefined : '' } = getSession();
       navigation.replace('DeviceBlocked', { ...toBlockedParams(deviceBlock(), blockedNumber), startTime });
     } else if (gate === 'held' || mpinCheckOf() === 'held') {

@@ -82,7 +82,7 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
   };
 
   const showBlock = () =>
-    // An owner who is changing the number may no longer have the old one, so don't offer a call to it.
+    // An owner who changes the number may no longer have the old one. So the call centre must not call it.
     sessionOperations.learn({ isBlocked: true, blockedNumber: isEditMobileNumber(source) ? '' : mobile });
   const blockedUntilWords = (until = '') =>
     texts.PASSWORD_BLOCKED_UNTIL(formatDate(until, dateFormats.MMMDhmmA) || until);

@@ -65,7 +65,7 @@ test.each([
   const shown = await open(MPinHandler);
   expect(shown()?.name).toBe(route);
   expect(getSession().mPinVerified).toBe(route === 'Opened');
-  // Without a sign-in, the app must not offer a call to the number of an earlier owner.
+  // If nobody is signed in, the stored phone number may be another person's. So the call centre must not call it.
   if (route === 'DeviceBlocked') expect(shown()?.params).toMatchObject({ mobile: '' });
 });
 
@@ -85,6 +85,6 @@ test.each([
     route,
     isNewDevice,
   ]);
-  // The owner may no longer have the old number, so the app must not offer a call to it.
+  // The owner may no longer have the old number. So the call centre must not call it.
   if (isBlocked) expect(getSession().blockedNumber).toBe('');
 });

@@ -21,10 +21,7 @@ export interface ProofProps {
   /** Runs when the owner has proved who they are. */
   onCompleted: () => void;
   onPressBackButton: () => void;
-  /**
-   * Closes this sheet. After `pause` milliseconds, the app loads the ways in which the owner can prove who they are,
-   * and lists them.
-   */
+  /** Closes this sheet. After `pause` milliseconds, it lists the ways in which the owner can prove who they are. */
   showVerificationOptionsBottomSheet: (pause: number) => void;
 }
 
@@ -34,8 +31,8 @@ interface DigitSheetProps extends Pick<ProofProps, 'sheetRef'> {
   subtitle: ReactNode;
   isMpin?: boolean;
   /**
-   * The message that is shown while the app sends the digits. Until it disappears, the owner can't close the sheet,
-   * because the digits may release a payment.
+   * The message that is shown while the app sends the digits. The owner can't close the sheet then, because the digits
+   * may release a payment.
    */
   pending: string;
   /** True after the last try. Then the owner can't enter digits any more. */

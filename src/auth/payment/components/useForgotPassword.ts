@@ -21,7 +21,7 @@ import { currentScreen } from './proofEvents';
 
 const ownNumber = () => String(keyValueStore.get(storageKeys.CONTACT_NO));
 
-/** Once the MPIN screens are closed, the app asks the owner again to prove who they are for the payment. */
+/** Asks the owner for the payment's proof again when the MPIN screens are closed. */
 const askAgainAfterwards = () => {
   const container = signedInContainer();
   if (!container) return;
@@ -32,7 +32,7 @@ const askAgainAfterwards = () => {
   });
 };
 
-/** Opens the MPIN screens. Until they close, the app doesn't ask the owner to prove who they are for the payment. */
+/** Opens the MPIN screens. The app asks for the payment's proof again when they are closed. */
 const openMpinScreens = (first: RouteParams<'MPINStack'>) => {
   dispatch(transaction({ isAuthorizeTransaction: false }));
   navigate('MPINStack', first);
@@ -40,8 +40,8 @@ const openMpinScreens = (first: RouteParams<'MPINStack'>) => {
 };
 
 /**
- * Helps an owner who has forgotten the MPIN while paying. On a phone that the account knows, a code by text leads to a
- * new MPIN. On any other phone the call centre calls, because a thief may have the SIM.
+ * Helps an owner who has forgotten the MPIN while paying. On a phone that the account knows, the owner gets a code by
+ * text. On any other phone, the call centre calls, because a thief may have the SIM.
  */
 export const useForgotPassword = (onFailed: (reason?: string) => void) => {
   const { pending, waitFor } = usePending();

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 /**
- * Runs the next step of a flow after a pause. A new step replaces the one that waits, and no step runs after the flow
- * has closed. So an old pause or a late answer can't change what the owner does now.
+ * Runs the next step of a flow after a pause. A new step replaces the one that waits. No step runs after the flow has
+ * closed.
  */
 export const useNextStep = () => {
   const [next] = useState(() => {

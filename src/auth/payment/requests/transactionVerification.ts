@@ -17,7 +17,7 @@ import { useZTMutation } from '@/services/requests/useZTMutation';
 import { transactionSlice } from '@/services/state/transactionSlice';
 
 // The functions that these hooks return take the `{ variables }` of their operation. If a check passes, the service
-// finishes the payment, so the app must never repeat a check by itself.
+// finishes the payment. So the app must never repeat a check by itself.
 
 /**
  * The id of the payment that a proof releases. It is null while the owner sets an MPIN, because that proof must not
@@ -60,8 +60,8 @@ interface CheckOptions {
 }
 
 /**
- * Returns an error handler. It calls `onRefused` only if the service refused the proof, because only then the payment
- * was surely not made. After other failures, the app must not report the payment as rejected.
+ * Returns an error handler. It calls `onRefused` only if the service refused the proof. After any other failure, the
+ * payment may have been made, so the app must not report it as rejected.
  */
 const judged =
   (
@@ -86,8 +86,8 @@ const handleUnclearAnswer = ({ onProofUnchecked }: CheckOptions) => {
 };
 
 /**
- * Marks the payment as uncertain while the service checks a proof. If the owner leaves then, the payment isn't reported
- * as rejected.
+ * Marks the payment as uncertain while the service checks a proof. If the owner leaves during this check, the app
+ * doesn't report the payment as rejected.
  */
 const inDoubt =
   <Check>(send: (check?: Check) => Promise<unknown>) =>

@@ -4,8 +4,7 @@ import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 
 /**
- * Runs an action only if the owner has accepted the terms. If not, it shows the terms, and the owner has to press
- * again.
+ * Runs an action if the owner has accepted the terms. Otherwise it shows the terms, and the owner has to press again.
  */
 export const useTermsGate = () => {
   const termsSheet = useRef<BottomSheet>(null);

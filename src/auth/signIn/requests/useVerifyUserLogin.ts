@@ -18,8 +18,8 @@ const describe = ({ networkError, graphQLErrors: [first] }: RequestFailure) => {
 };
 
 /**
- * Signs in with a user name and a password. With `stopAfterCallback`, it only checks them, and the caller has to
- * complete the sign-in. If `onErrorMessage` is null, a toast shows the error.
+ * Signs in with a user name and a password. If `stopAfterCallback` is true, the caller has to complete the sign-in. If
+ * `onErrorMessage` is null, a toast shows the error.
  */
 export const useVerifyUserLogin = (
   onErrorMessage: ((message: string) => void) | null = () => {},

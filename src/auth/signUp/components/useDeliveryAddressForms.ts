@@ -34,16 +34,13 @@ export interface AddressFormState {
   isCompleteStoreProfile?: boolean;
 }
 
-/**
- * The keys of the pickers in an address. Each picker lists the places inside the place that was chosen in the picker
- * above.
- */
+/** The keys of the pickers in an address. Each picker's list depends on the choice in the picker above it. */
 export const pickersOf = (isCompleteStoreProfile = false): readonly string[] =>
   isCompleteStoreProfile ? DROPDOWN_DELIVERY_DETAILS_CP : locationTexts.DROPDOWN_DELIVERY_DETAILS;
 
 /**
- * In milliseconds. A closing sheet first returns the focus to the earlier field. So the app waits this long before it
- * focuses the next field.
+ * In milliseconds. A closing sheet first returns the focus to the earlier field. So wait before focusing the next
+ * field.
  */
 const untilSheetIsGone = 300;
 
@@ -82,13 +79,13 @@ export const useDeliveryAddressForms = ({
     [barangayKey]: barangays,
   };
   const isUnknown = (key: string) => location[key] && !location[key].includes(values[key] ?? '');
-  // If a picker above this one has a value that isn't in its list, that picker opens first.
+  // If a picker above this one has an unknown value, that picker opens first.
   const activeList = pickers.slice(0, Math.max(0, pickers.indexOf(askedList))).find(isUnknown) ?? askedList;
 
   const isChosen = () =>
     pickers.some((key) => (latestValues.current[key] ?? '') !== (fromMap.current.places[key] ?? ''));
   useEffect(() => {
-    // The app looks up the pin's point in the device's own list of places, so wait until that list is loaded.
+    // The app looks up the pin's place in the phone's own list of places. So wait until that list is loaded.
     if (!provinces || !hasCoordinates || !isMapReady || (record as AddressValues)[provinceKey]) return;
     // When the pin moves, fill in the places of its new point, unless the owner has chosen other places.
     if (fromMap.current.point === userLocation || isChosen()) return;

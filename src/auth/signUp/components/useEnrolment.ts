@@ -19,8 +19,8 @@ interface Enrolment {
 }
 
 /**
- * Creates the store of a sign-up once the owner has entered the right code. A failed try may still have created the
- * store, so the next try first asks whether the store exists.
+ * Creates the store of a sign-up after the owner has entered the right code. If this fails, the store may still exist.
+ * So the next attempt first asks whether it exists.
  */
 export const useEnrolment = ({ record, mobileNumber, onFailed, onStoreExists }: Enrolment) => {
   const isAccepted = useRef(false);

@@ -15,7 +15,7 @@ interface Store {
 
 /**
  * Opens the screen for the store's address, with the map at the owner's position. If the app may not read the position,
- * it opens the screen that asks for the permission. If the owner has stopped waiting, nothing opens.
+ * it opens the screen that asks for the permission.
  */
 export const useLocationStep = () => {
   const navigation = useNavigation();

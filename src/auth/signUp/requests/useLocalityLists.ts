@@ -31,7 +31,7 @@ export const useLocalityLists = (province = '', city = '') => {
   const { queryData } = useGetLocalities({
     onCompleted: async (localities) => {
       if (!localities.length) return setFailed(true);
-      // If the device's table is still empty, the device can't store the places there. So keep the places in memory.
+      // If the phone's table is still empty, the phone can't store the places. So keep them in memory.
       if (!(await listPlaces()).length) {
         const entries = localities.map((locality) => ({ ...locality, barangay_value: locality.locality }));
         dispatch(setLocalitiesData(normalizeLocalities(entries)));

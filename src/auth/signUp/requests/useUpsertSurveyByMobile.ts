@@ -28,8 +28,8 @@ const withForm = (survey?: SurveyRecord | null) =>
   ({ ...survey, form_data: parseJSONObjectString(survey?.form_data) }) as SurveyRecord<SignUpRecord>;
 
 /**
- * Starts a sign-up, or continues an earlier one with the same number. An earlier value stays if the new record doesn't
- * have it.
+ * Starts a sign-up, or continues an earlier one with the same number. Earlier values stay unless the new record
+ * replaces them.
  */
 export const useUpsertSurveyByMobile = ({
   onCompletedUpdatingSurvey,

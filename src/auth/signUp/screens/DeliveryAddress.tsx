@@ -151,7 +151,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
     }
     const isChecked = hasCoordinates && !IS_MINIMAL_SIGNUP;
     const clusterID = isChecked ? await findCluster(point) : '';
-    // If the check of the pin has failed, save nothing, because nobody knows whether the service reaches the store.
+    // If the check of the pin has failed, save nothing. The service may not reach the store.
     if (clusterID === undefined) return;
     found.current = { isServed, isCovered: !isChecked || clusterID !== '' };
     reportStep();

@@ -6,8 +6,8 @@ import { dispatch, read } from '@/core/state/store';
 import { handleRepeatOrderRedirection, repeatOrderSlice } from '@/orders/state/repeatOrderSlice';
 
 /**
- * Opens the cart. If the owner is choosing products of an earlier order, the app first asks whether to leave them,
- * because the choice would be lost.
+ * Opens the cart. If the owner is choosing products of an earlier order, the app asks first, because the choice would
+ * be lost.
  */
 export const openCart = () => {
   setTTIStartTime({ key: storageKeys.TTI_START_MY_CART });

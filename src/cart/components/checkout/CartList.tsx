@@ -30,8 +30,8 @@ interface CartListProps {
 }
 
 /**
- * A supplier's order, or one of two other rows. 'none' is the row of an empty cart, with a button that leads to the
- * goods. 'undelivered' lists products whose suppliers don't deliver now.
+ * A supplier's order, or one of two other rows. 'none' is the row of an empty cart. 'undelivered' lists products whose
+ * suppliers don't deliver now.
  */
 type Row = MerchantOrderPayload | 'none' | 'undelivered';
 const none = ['none'] as const;

@@ -14,7 +14,7 @@ const { IS_DONE_COMPLETE_STORE_PROFILE, GSTIN, SHOW_ADD_GSTIN_POPUP } = storageK
 
 /**
  * True if the store's details are enough for a delivery, or if the owner has completed them before. In the Nuro
- * edition, the owner must also have entered the tax number or have been asked for it.
+ * edition, the app must also know the tax number, or have asked for it.
  */
 const isProfileComplete = ({ photo, cluster_id, store_address }: StoreDataObject) => {
   const isKnown = !isEmpty(photo) && isServed(cluster_id) && !isEmpty(store_address);

@@ -7,8 +7,8 @@ import { DataContext } from '@/goods/state/dataContext';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 
 /**
- * Returns a function that turns each supplier's products in the cart into an order. The new orders keep the owner's
- * choices from the `previous` ones.
+ * Returns a function that turns the cart into one order for each supplier. The new orders keep the owner's choices from
+ * the `previous` orders.
  */
 export const useMultiCartOrderPayload = () => {
   const cart = useSelector(myCartSlice.selectors.objProductList);

@@ -27,7 +27,7 @@ export const useCashNotice = (payloads: Payloads, chosen = payloads) => {
   const before = useRef(chosen);
   const isInFront = useFocusCheck();
   const tell = () => {
-    // While another screen is open, the payment of these orders may have caused the change. So wait until the owner is
+    // If another screen is open, it may be paying these orders, which changes them too. So wait until the owner is
     // back.
     if (!isInFront()) return;
     const others = before.current.filter((payload) => !isInCash(payload)).map(({ merchant_id }) => merchant_id);
@@ -46,10 +46,7 @@ interface Given extends Balances {
   deal: { id: string; merchantId: string };
 }
 
-/**
- * Applies the deals to the orders. A deal changes the sum to pay, so coins and credit are checked against the balances
- * again.
- */
+/** Applies the deals to the orders. Then it checks whether coins and credit still cover the new sums. */
 const settle = (payloads: Payloads, { vouchers, deal, ...balances }: Given): Payloads =>
   withinBalances(
     payloads.flatMap((payload) =>
@@ -75,8 +72,8 @@ const useOrderInputs = () => {
 };
 
 /**
- * Returns the orders that were made on the cart's screen, with current prices and deals. If a supplier's goods have
- * left the cart, its order stays as it was.
+ * Returns the orders that were made on the cart's screen, with current prices and deals. If the goods of an order have
+ * left the cart, the order stays as it was.
  */
 export const useCurrentOrders = (ordered: Payloads): Payloads => {
   const given = useOrderInputs();
@@ -98,8 +95,7 @@ export const useOrderPayloads = () => {
   const known = useCashNotice(orderPayload);
   const onPayloadChanged = useCallback(
     (change: PayloadChange) => {
-      // If the owner has chosen cash, no notice is needed. But ticking a supplier can also change its order to cash,
-      // because other orders use the coins. Then the owner gets a notice.
+      // Give no notice if the owner has chosen cash. But give one if the owner has only ticked the supplier.
       if (isInCash(change) && !change.isSelected) known.current = recalculateOrderPayload(change, known.current);
       setHeld((now) => ({
         ...now,

@@ -25,10 +25,10 @@ import { ProductDetails } from './ProductDetails';
 interface ItemInCartProps {
   item: CartProductEntry;
   index?: number;
-  /** Set by a screen that has its own list of products. The owner then changes this list and not the cart. */
+  /** Set by a screen that has its own list of products. The owner then changes this list, not the cart. */
   setProductsList?: SetProductsList;
   removeFromCartAction?: (productId: string) => void;
-  /** Runs if the owner doesn't remove a product whose quantity was too low. The quantity is then the minimum. */
+  /** Runs if the owner enters too low a quantity, but then keeps the product. Its quantity is then the minimum. */
   cancelRemoveFromCartAction?: (productId: string) => void;
   currentScreen?: string;
   /** The `VoucherSource` of the list. */

@@ -145,7 +145,7 @@ const useStyles = createStyles((theme) => ({
     marginBottom: -12,
   },
   bottom: { ...Containers.rowBetweenCenter, gap: 8 },
-  // The stepper leaves room for a text on its left. There is no text here, so this margin removes the room.
+  // The stepper leaves room for a text on its left. This margin removes the room, because there is no text here.
   stepper: { flexDirection: 'row', width: 132, marginLeft: -8 },
   compactQuantity: { fontSize: 15 },
   prices: { flex: 1, alignItems: 'flex-end' },

@@ -15,7 +15,7 @@ export interface UpdatedQuantityInCartProps {
   item: CartProductEntry;
   quantity: number;
   index?: number;
-  /** Set by a screen that has its own list of products. The owner then changes this list and not the cart. */
+  /** Set by a screen that has its own list of products. The owner then changes this list, not the cart. */
   setProductsList?: SetProductsList;
   currentScreen?: string;
   /** Asks the owner before the quantity falls below the minimum. */

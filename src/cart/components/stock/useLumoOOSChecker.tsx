@@ -25,7 +25,7 @@ interface StockCheck {
 
 /**
  * Checks the stock before the owner orders a supplier's cart. If goods are sold out, the owner decides in
- * `outOfStockSheet`, which the caller has to render.
+ * `outOfStockSheet`. The caller has to render this sheet.
  */
 export const useLumoOOSChecker = ({ merchantId, onOOSCheckerCompleted }: StockCheck) => {
   const { merchant } = useMerchant({ merchant_id: merchantId });
@@ -38,7 +38,7 @@ export const useLumoOOSChecker = ({ merchantId, onOOSCheckerCompleted }: StockCh
   });
   const [OOSProducts, setOOSProducts] = useState<readonly OutOfStockEntry[]>([]);
 
-  // Read the cart each time. It may change while the app waits for the answer, and when sold-out goods are removed.
+  // Read the cart each time, because it may change while the app waits for the answer.
   const cartLines = () =>
     Object.values(read(myCartSlice.selectors.objProductList)).filter(({ merchant_id }) => merchant_id === merchantId);
   const proceed = () => {

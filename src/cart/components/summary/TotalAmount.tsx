@@ -25,10 +25,7 @@ interface TotalAmountProps {
   screenName?: string;
 }
 
-/**
- * The total to pay for a supplier's cart. If the owner checks out one supplier at a time, notes above the total show
- * the delivery date and how to save the fee.
- */
+/** The total to pay for a supplier's cart. Notes above it can show the delivery date and how to save the fee. */
 export const TotalAmount = ({ payload, screenName = '' }: TotalAmountProps) => {
   const styles = useStyles();
   const isSimplified = useGetIsSimplifiedOrderingFlow();
@@ -61,7 +58,7 @@ const Notes = ({ payload, screenName }: Required<TotalAmountProps>) => {
     (productInfo.appliedCrpPromos ?? []).filter(({ discount }) => discount),
   );
   const deals = [...ofProducts, selectedTOCVoucher, ...appliedTOCCRPVouchers];
-  // Rewards without a promotion id don't count. They are goals that the order has reached, and not deals.
+  // Don't count rewards without a promotion id. They are goals that the order has reached, not deals.
   const count = new Set(deals.flatMap((deal) => deal?.promotion_id || [])).size;
   const isZentaro = isZentaroFulFillment(payload);
   const minOrderAmount = toNumber(payload.minimum_order);
@@ -81,8 +78,7 @@ const Notes = ({ payload, screenName }: Required<TotalAmountProps>) => {
       {isZentaro ? (
         <OrderFreeDeliveryNote
           isVisible
-          // An earlier order saves the fee only on some days. Until the owner chooses such a day, the total includes
-          // the fee.
+          // An earlier order saves the fee only on some delivery dates. If there still is a fee, ignore that order.
           hasExistingOrder={payload.with_existing_order && fees === 0}
           hasMetMinAmount={hasMetMinimumOrderAmount(payload, goods)}
           cartAmount={goods}

@@ -35,10 +35,7 @@ interface DiscoveryItemSkuProps {
   onClose?: () => void;
 }
 
-/**
- * After the owner has added a product, this sheet offers other products. If the owner orders them together with the
- * first one, they earn cashback.
- */
+/** Offers other products after the owner has added a product. Ordering them together earns cashback. */
 export const DiscoveryItemSku = ({
   visible = false,
   screenName,

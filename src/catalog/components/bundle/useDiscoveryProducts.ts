@@ -12,15 +12,15 @@ import { myCartSlice } from '@/goods/state/myCartSlice';
 import { useLoad } from '@/services/requests/useLoad';
 
 /**
- * A bundle contains the minimum quantity of each product. If a product's maximum is lower than that, it can't be in a
- * bundle.
+ * A bundle contains the minimum quantity of each product. So this minimum must not be higher than the product's
+ * maximum.
  */
 const canBeBundled = (product: ProductRecord) =>
   canBeOrdered(product) && toNumber(product.min_qty) <= toNumber(product.max_qty);
 
 /**
- * The products that the supplier offers with this product in a cashback bundle. If one of them can't be ordered, there
- * is no offer. If the cart already has a cashback bundle, there is no offer either.
+ * The products that the supplier offers with this product in a cashback bundle. There is no offer if one of them can't
+ * be ordered, or if the cart already has a cashback bundle.
  */
 export const useDiscoveryProducts = ({ id, merchant_id, mother_product_id = '' }: ProductRecord) => {
   const companions = ADD_TO_CART_UPTRADE_MP_IDS_MAPPING[mother_product_id] ?? [];

@@ -16,8 +16,8 @@ import { createStyles } from '@/ui/theme/createStyles';
 const Magnifier = () => <FAIcon icon={iconNames.MAGNIFYING_GLASS} size={16} color={useStyles().prompt.color} />;
 
 /**
- * The heading above the products on the home screen. It is shown even before they load, because its search button
- * already works.
+ * The heading above the products on the home screen. It is shown before they load, because its search button already
+ * works.
  */
 export const BuySectionTop = ({ screenName }: { screenName: string }) => {
   const styles = useStyles();

@@ -20,10 +20,7 @@ import { useLoad } from '@/services/requests/useLoad';
 const { ID, MOTHER_PRODUCT_ID } = GET_PRODUCTS_INPUT_PARAMS;
 
 interface Choice {
-  /**
-   * The id of the recommendation. If nothing is recommended, it is missing, and the home screen shows the products that
-   * most stores order.
-   */
+  /** The id of the recommendation. If it is missing, the home screen shows the products that most stores order. */
   recommendationId?: string;
   input: typeof ID | typeof MOTHER_PRODUCT_ID;
   wanted: readonly string[];
@@ -41,8 +38,8 @@ const load = async ({ input, wanted, merchantId }: Choice) => {
 };
 
 /**
- * Products for the home screen: recommended products that aren't in the cart yet, or else the products that most stores
- * order. They stay the same until the owner refreshes the home screen.
+ * Products for the home screen: recommended products that aren't in the cart yet. If there are none, these are the
+ * products that most stores order. They stay the same until the owner refreshes the home screen.
  */
 export const useBuyProducts = (screenName: string) => {
   const { ORDERS } = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);
@@ -69,7 +66,7 @@ export const useBuyProducts = (screenName: string) => {
   const products = useMemo(() => (choice ? findInStock(storedProducts, choice) : []), [choice, storedProducts]);
   const shown = choice ?? mostOrdered;
   const { status, reload } = useLoad(
-    // If no products are stored, the row is still empty, so these products load before other data.
+    // If no products are stored, the row is empty. So these products load before other data.
     () => (choice ? load(shown) : fetchUrgent(() => load(shown))),
     shown.wanted.join(),
   );

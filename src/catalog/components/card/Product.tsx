@@ -100,7 +100,7 @@ export const Product = memo(
     const [isExplaining, setIsExplaining] = useState(false);
     const [isNoticeShown, setIsNoticeShown] = useState(false);
     const { width } = useWindowDimensions();
-    // If this card was drawn before the deals loaded, its height stays the same when a deal appears on it.
+    // If this card was drawn before the deals loaded, its height doesn't change when a deal appears.
     const [wasEarly] = useState(useAreDealsLoading());
     const isEngaged = useRef<ReturnType<typeof setTimeout>>(undefined);
     useEffect(() => () => clearTimeout(isEngaged.current), []);
@@ -113,8 +113,8 @@ export const Product = memo(
     );
     const isOutOfStock = areSoldOut(variants);
     const isNarrow = screen === PRODUCT_SHELF;
-    // On a narrow card and for a sold-out product, the texts in the footer need the whole width. On the smallest
-    // phones, the button and a discount together also need the whole width.
+    // The texts in the footer need the whole width on a narrow card, for a sold-out product, and on the smallest
+    // phones.
     const isFooterWide = isNarrow || isOutOfStock || width < 360;
     const isHighlighted = highlightSponsoredProducts && isSearch && Boolean(product.is_sponsored);
 

@@ -16,7 +16,7 @@ import { TileGrid } from './TileGrid';
 interface CategoriesProps {
   /** The largest number of tiles. 0 means no limit. */
   limit?: number;
-  /** If true and there are more than `limit` categories, the last tile leads to the categories that don't fit. */
+  /** If true, the last tile leads to the categories beyond `limit`. */
   showViewMore?: boolean;
   itemsPerRow?: number;
   screenName?: string;

@@ -60,10 +60,7 @@ const SecondElement = ({ card, product }: { card: Partial<ContentCardRecord>; pr
   return dynamic_text ? <Text style={[chip, { color, backgroundColor }]}>{dynamic_text}</Text> : null;
 };
 
-/**
- * A message about the product whose details are open: its price has changed, it is on sale, or its supplier says
- * something about it.
- */
+/** A message about the open product, such as a new price, a sale, or a note from its supplier. */
 export const ContentCardView = memo(
   ({
     selectedProducts = none,

@@ -4,10 +4,7 @@ import type { ContentCardRecord } from '@/contract/records/marketingTool';
 import { useCountdown } from '@/ui/hooks/useCountdown';
 import { TextSize, Typography } from '@/ui/styles/typography';
 
-/**
- * The time until the offer of a card ends. The text has the card's background colour, and its background has the colour
- * of the card's heading.
- */
+/** The time until the offer of a card ends. */
 export const ContentCardsTimer = ({ contentcard = {} }: { contentcard?: Partial<ContentCardRecord> }) => {
   const text = writeTimeLeft(useCountdown(contentcard.end_time));
   const { card_bg_color: color, header_text_color: backgroundColor } = contentcard;

@@ -10,10 +10,7 @@ import { getBannersByLocation } from '@/marketing/rules/banners';
 import { bannersSlice } from '@/marketing/state/bannersSlice';
 import { ViewportContext } from '@/ui/viewport/viewport';
 
-/**
- * Banners from the app's maker, on a screen where an order starts. If the owner looks at them for a while, an event
- * reports this.
- */
+/** Banners from the app's maker, on a screen where an order starts. */
 export const LandingBanners = ({ screenName }: { screenName: string }) => {
   const all = useSelector(bannersSlice.selectors.banners);
   const banners = useMemo(() => getBannersByLocation(all, [screenName]), [all, screenName]);

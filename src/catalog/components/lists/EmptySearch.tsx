@@ -19,10 +19,7 @@ interface EmptySearchProps {
   description2?: string;
 }
 
-/**
- * Opens the super deals, which belong to the app's maker. If there are several suppliers and none is active, the app's
- * maker becomes the active supplier.
- */
+/** Opens the super deals. They belong to the app's maker, so it becomes the active supplier if there is none. */
 const showSuperDeals = () => {
   const { merchants } = DataContext.get();
   if (!read(activeMerchantSlice.selectors.merchant).id && merchants.length > 1) {

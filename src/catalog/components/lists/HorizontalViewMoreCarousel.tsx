@@ -40,10 +40,7 @@ interface HorizontalViewMoreCarouselProps<Item> {
 const sides = 14;
 const gap = 8;
 
-/**
- * Gives the positions of cards with the same width. The list needs these positions to jump past cards that aren't drawn
- * yet.
- */
+/** Gives the positions of cards with the same width. With these, the list can jump past cards that aren't drawn yet. */
 export const layoutOfCards = (width: number) => (_: unknown, index: number) => ({
   length: width + gap,
   offset: sides + (width + gap) * index,
@@ -141,8 +138,8 @@ const useStyles = createStyles((theme) => ({
   section: { gap: 8 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: sides },
   title: { ...Typography.boldText, ...TextSize.lead, flex: 1, color: theme.textHigh },
-  // The button itself must be high enough for a finger, so it reaches down to the cards. `hitSlop` wouldn't work,
-  // because the cards would get those presses.
+  // The button must be high enough for a finger, so it reaches down to the cards. With `hitSlop` instead, the cards
+  // would get those presses.
   action: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44, marginTop: -12, marginBottom: -8 },
   actionText: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textPrimary },
   rows: { gap, paddingHorizontal: sides },

@@ -108,7 +108,7 @@ export const ProductsList = ({
   const recommendations = useCategoryRecommendation(String(categoryId));
   const merchant = useSelector(activeMerchantSlice.selectors.merchant);
   const { runScrollScreen } = useScrollScreen();
-  // The pop-up about added products belongs to the list that was open before, so close the pop-up.
+  // The pop-up about added products belongs to the list that was open before, so close it.
   useEffect(() => {
     dispatch(updatePopUp({ showPopUp: false, popUpDetails: [] }));
   }, []);

@@ -101,8 +101,8 @@ export const ProductsVerticalList = ({
         viewabilityConfig={whole}
         onViewableItemsChanged={seen.follow}
         onScroll={scroll}
-        // The rows above the target may not be drawn yet. Then the list first jumps to where the target should be, and
-        // after that scrolls to the target itself.
+        // The rows above the target may not be drawn yet. If so, first jump to where the target should be. Then scroll
+        // to the target itself.
         onScrollToIndexFailed={({ index, averageItemLength }) => {
           list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
           setTimeout(() => list.current?.scrollToIndex({ index, animated: true }), settling);

@@ -48,7 +48,7 @@ export const VerticalRecommendedProducts = ({ merchantId = '', source = '' }: Ve
     [recommendations, isOfCart, merchantId],
   );
   const input = GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID;
-  // The products are shown only when all of them have loaded, because a product that comes later would move the others.
+  // Show the products only when all of them have loaded. A product that comes later would move the others.
   const isAsked = source !== '' && wanted.length > 0;
   const { status } = useLoad(
     () => loadProducts({ input, wanted, canBeStored: true, variables: { merchantId } }),

@@ -11,10 +11,7 @@ import { DataContext } from '@/goods/state/dataContext';
 export const handleGetMerchant = ({ merchant_id }: { merchant_id?: string } = {}) =>
   getMerchant(isEmpty(merchant_id) ? envConfig.ZT_DEFAULT_MERCHANT_ID : merchant_id, DataContext.get().merchants);
 
-/**
- * Makes the supplier with the id `merchant_id` the active one. If the id is missing or unknown, the active supplier
- * doesn't change.
- */
+/** Makes the supplier with the id `merchant_id` the active one. A missing or unknown id changes nothing. */
 const getUpdatedActiveMerchant = (merchant_id?: string) => {
   const active = read(activeMerchantSlice.selectors.merchant);
   const named = isEmpty(merchant_id) ? undefined : handleGetMerchant({ merchant_id });
@@ -26,8 +23,8 @@ const getUpdatedActiveMerchant = (merchant_id?: string) => {
 const patience = 5000;
 
 /**
- * Wraps a link's command that needs the suppliers. If the link starts the app, the command waits for them, but only for
- * a few seconds. The command gets the supplier that the link is about.
+ * Wraps a link's command that needs the suppliers. At the start, the command waits a few seconds for them. The command
+ * gets the supplier that the link is about.
  */
 export const withMerchants =
   (command: (link: Link, merchant: ReturnType<typeof getUpdatedActiveMerchant>) => void) => (link: Link) => {

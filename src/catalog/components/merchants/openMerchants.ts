@@ -28,8 +28,8 @@ const isSimplified = () => isFlagEnabled(SIMPLIFY_BROWSING) || isFlagEnabled(SIM
 const knownMerchants = () => DataContext.get().merchants;
 
 /**
- * Opens the web page of a supplier that has no categories. If the supplier has no web page, a message says that the
- * supplier sells nothing yet.
+ * Opens the web page of a supplier that has no categories. If there is no web page, a message says that the supplier
+ * sells nothing yet.
  */
 const openOutside = (merchant: MerchantRecord) => {
   if (merchant.user_link) handleRedirectToURL(merchant);
@@ -44,15 +44,15 @@ interface Shelf {
   categoryId?: string;
   subCategoryId?: string;
   /**
-   * The category to open. If it is missing, the first category opens. A link passes an empty object, and the shelf then
-   * finds the link's category.
+   * The category to open. By default, it is the first one. A link passes an empty object, and the shelf then finds the
+   * link's category.
    */
   customCategory?: Partial<CategoryRecord>;
 }
 
 /**
- * Opens the shelf with a supplier's products. If the supplier has no categories, its web page opens instead. While
- * suppliers or categories are loading, the shelf opens at once and waits for them.
+ * Opens the shelf with a supplier's products. If the supplier has no categories, its web page opens instead. If data is
+ * still loading, the shelf opens at once and waits for it.
  */
 export const navigateToShelfUI = ({
   merchant,
@@ -128,8 +128,8 @@ export const navigateToProductCategories = (merchant?: MerchantRecord) => {
 };
 
 /**
- * Handles a press on a supplier's tile. In stores with few suppliers, the supplier's categories open. In other stores,
- * the list of suppliers opens.
+ * Handles a press on a supplier's tile. Stores with few suppliers see that supplier's categories. Other stores see the
+ * list of suppliers.
  */
 export const navigateToMerchantsLanding = (merchant?: MerchantRecord) => {
   if (isSimplified()) navigateToProductCategories(merchant);

@@ -6,8 +6,8 @@ import { updateActiveMerchant } from '@/goods/state/activeMerchantSlice';
 import { DataContext } from '@/goods/state/dataContext';
 
 /**
- * If the owner hasn't chosen a supplier, the app's maker becomes the active one. If the store can't order from the
- * app's maker, the first supplier that sells in the app becomes active.
+ * Makes a supplier active if the owner hasn't chosen one. This is the app's maker. If the store can't order there, it
+ * is the first supplier that sells in the app.
  */
 export const useActivateZTFMCG = (merchantId = '') => {
   const usual = useShared(

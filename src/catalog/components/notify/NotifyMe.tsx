@@ -29,7 +29,7 @@ interface NotifyMeProps {
 }
 
 /**
- * The first press on this phone explains the button. After a later press, the service tells the owner when the product
+ * The first press on this phone explains the button. Later presses ask the service to tell the owner when the product
  * is back.
  */
 export const explainOrSubscribe = ({ explain, subscribe }: { explain: () => void; subscribe: () => void }) => {

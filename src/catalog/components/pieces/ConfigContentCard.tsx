@@ -16,7 +16,7 @@ import { Pill } from './Pill';
 
 interface ConfigContentCardProps {
   product?: Partial<ProductRecord>;
-  /** The chosen quantity. Where the owner can't choose one, the quantity in the cart is used. */
+  /** The chosen quantity. If it is missing, the quantity in the cart is used. */
   quantity?: number;
   /** If true, an event reports that the line is shown. */
   shouldTriggerViewEvent?: boolean;
@@ -25,10 +25,7 @@ interface ConfigContentCardProps {
   showContentCardData?: boolean;
   /** Shows the minimum quantity as long as the owner has chosen less. */
   showMinQty?: boolean;
-  /**
-   * If true, the line is shown only if it is there from the start, because a line that appears later would move the
-   * content below.
-   */
+  /** If true, a line that would appear later isn't shown, because it would move the content below. */
   keepsHeight?: boolean;
 }
 
@@ -110,8 +107,7 @@ export const ConfigContentCard = memo(
           styles.card,
           { backgroundColor: isPromoApplied ? theme.primaryBG2Color : theme.background },
           containerStyles,
-          // The card's own background must come last to replace the other backgrounds, because the card's text colour
-          // only fits its own background.
+          // Keep the card's own background last, because the card's text colour only fits that background.
           !!card_bg_color && { backgroundColor: card_bg_color },
         ]}
         textStyles={[

@@ -20,17 +20,14 @@ interface PriceProps {
   showSlashedPrice?: boolean;
   slashedPriceTextStyle?: StyleProp<TextStyle>;
   slashedPriceCentavosStyles?: StyleProp<TextStyle>;
-  /**
-   * Set it on cards that stand side by side. A discount that loads later then adds no line. The price before the
-   * discount is shown only if there is room for it.
-   */
+  /** Set it on cards that stand side by side. A discount that loads later then adds no line. */
   keepsHeight?: boolean;
   /** A word that follows the struck-through price. */
   slashedPriceNote?: string;
   showPesosForSlashedPrice?: boolean;
   /**
-   * Shows the price of the whole quantity, for a line of the cart. It doesn't include discounts of cart rules, because
-   * the cart shows them below its total.
+   * Shows the price of the whole quantity, for a line of the cart. Discounts of cart rules aren't included, because the
+   * cart shows them below its total.
    */
   multiplyQuantity?: boolean;
   /** The name of the pack, for example "box of 24". `formatPrefix` is the word before it. */

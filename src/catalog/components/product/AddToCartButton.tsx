@@ -62,7 +62,7 @@ export const AddToCartButton = ({
   const { discoveryProducts, isDiscoveryItem: isUptrade } = useDiscoveryProducts(product ?? noProduct);
   const [isDiscoveryWanted, setIsDiscoveryWanted] = useState(false);
 
-  // Leaves out packs that have sold out after they were put into the cart. Otherwise the other packs couldn't be added.
+  // Leave out packs that have sold out in the meantime. Otherwise the other packs couldn't be added.
   const chosen = products.filter((pack) => toNumber(pack.quantity) > 0 && canBeChosen(pack));
   const entries = Object.values(processAddToCartData({ products: chosen }));
   const count = sum(entries.map(({ quantity }) => quantity));

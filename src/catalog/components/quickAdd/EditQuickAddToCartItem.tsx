@@ -19,10 +19,7 @@ interface EditQuickAddToCartItemProps {
   /** One pack of the product. */
   product: ProductRecord;
   quantity: number;
-  /**
-   * The quantity that is in the cart already. The owner can lower it here, but can remove the product only on the cart
-   * screen.
-   */
+  /** The quantity that is in the cart already. To remove the product, the owner has to open the cart. */
   inCart?: number;
   /** Sets the quantities of all packs, by their ids. */
   setQuantities: Dispatch<SetStateAction<ChosenQuantities>>;
@@ -90,8 +87,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.surface,
   },
   chosen: { borderColor: theme.primaryBase },
-  // For a pack that is out of stock. Its buttons aren't disabled, because a press shows what the owner can order
-  // instead.
+  // A sold-out pack looks dimmed, but its buttons work. A press shows what the owner can order instead.
   dimmed: { opacity: 0.6 },
   soldOut: { color: theme.textLow },
   words: { flex: 1, alignItems: 'flex-start', gap: 2 },

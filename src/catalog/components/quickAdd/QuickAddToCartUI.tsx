@@ -63,17 +63,18 @@ export interface QuickAddToCartUIProps {
   productIndex?: number;
   productBlockId?: string;
   /**
-   * Runs when the sheet should close. It gets the saved entries by product id, or nothing if the owner has to answer a
-   * question before they are saved.
+   * Runs when the sheet should close. It gets the saved entries by product id. It gets nothing if the owner first has
+   * to answer a question.
    */
   onClose?: (saved?: Readonly<Record<string, CartProductEntry>>) => void;
-  /** Gets the chosen packs if the owner has to answer a question before they are saved. */
+  /** Gets the chosen packs if the owner first has to answer a question. */
   handleSelectedProducts?: (selected: readonly ProductRecord[]) => void;
   onOpenDripQ?: () => void;
 }
 
 /**
- * The quantities of the packs in the cart. A product with a single pack that isn't in the cart starts at its minimum.
+ * The quantities of the packs in the cart. If the product has only one pack and isn't in the cart, it starts at its
+ * minimum.
  */
 const firstQuantities = (packs: readonly ProductRecord[]): ChosenQuantities => {
   const cart = read(myCartSlice.selectors.objProductList);
@@ -82,7 +83,7 @@ const firstQuantities = (packs: readonly ProductRecord[]): ChosenQuantities => {
   return Object.fromEntries(packs.flatMap(({ id }) => (cart[id] ? [[id, cart[id].quantity]] : [])));
 };
 
-/** The packs that are still sold, with their current prices, because a deal may end while the sheet is open. */
+/** The packs that are still sold. Their prices stay current, because a deal may end while the sheet is open. */
 const usePacks = (product: ProductRecord) => {
   const [current = product] = usePricedProducts(useMemo(() => [product], [product]));
   return useMemo(() => getVariants(current).filter((pack) => !isDeletedProduct(pack)), [current]);

@@ -31,7 +31,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface KorvelSuggestedItemProps {
   item: ProductRecord;
-  /** True in a row that scrolls sideways. Three cards then fit on the screen. Otherwise, two cards fit. */
+  /** True in a row that scrolls sideways. Three cards then fit on the screen instead of two. */
   horizontal?: boolean;
   index?: number;
 }
@@ -96,7 +96,7 @@ export const KorvelSuggestedItem = ({ item, horizontal = false, index = 0 }: Kor
 
   return (
     <View style={[styles.card, { width: horizontal ? (width - 60) / 3 : (width - 70) / 2 }]}>
-      {/* A press on the picture is only reported and opens nothing. So for screen readers, the picture isn't a button. */}
+      {/* A press on the picture opens nothing. So for screen readers, the picture isn't a button. */}
       <Pressable accessible={false} focusable={false} onPress={tellPressed}>
         <ImageThumbnail
           type="products"

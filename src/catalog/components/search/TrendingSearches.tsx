@@ -27,8 +27,7 @@ interface TrendingSearchesProps {
 export const TrendingSearches = ({ onPress, renderHeader }: TrendingSearchesProps) => {
   const theme = useTheme();
   const styles = useStyles();
-  // At each start, the app chooses new brands. If it does so while this screen is open, the screen keeps the brands
-  // that it already shows.
+  // Each start chooses new brands. If they arrive while this screen is open, the screen keeps its brands.
   const chosen = useSelector(productsSlice.selectors.trendingBrands);
   const [brands, setBrands] = useState(chosen);
   if (!brands.length && chosen.length) setBrands(chosen);

@@ -53,8 +53,8 @@ export const CategoriesShelf = ({
   const lists = categories.filter(({ isFeaturedCustomList }) => isFeaturedCustomList);
   const seen = useRef<{ openId?: string; row: number }>(undefined);
   const place = categories.findIndex(({ id }) => id === openId);
-  // Keeps the open category visible. It may be far down, and lists that load later push it further down. A category
-  // that the owner has just pressed is already visible.
+  // Keep the open category visible, because lists that load later push it down. A category that the owner has just
+  // pressed is already visible.
   useLayoutEffect(() => {
     if (place < 0 || !list.current) return;
     const isTapped = seen.current !== undefined && seen.current.openId !== openId;
@@ -89,8 +89,7 @@ export const CategoriesShelf = ({
       ref={list}
       style={styles.column}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      // Lists that load late push the open category down. This height lets the column scroll down to it, even if there
-      // are only a few categories.
+      // Lists that load late push the open category down. With this height, the column can always scroll down to it.
       contentContainerStyle={{ minHeight: height + lists.length * tileHeight }}
       data={categories}
       renderItem={renderItem}

@@ -22,7 +22,7 @@ interface CustomCategoryModalProps {
   screenName?: string;
   isVisible: boolean;
   setVisible: (isVisible: boolean) => void;
-  // Each function runs after a press on its button, and opens the category or screen that the owner wanted.
+  // Each function runs after a press on its button, and opens what the owner wanted.
   onSubscribe?: () => void;
   onMaybeLater?: () => void;
 }
@@ -30,7 +30,7 @@ interface CustomCategoryModalProps {
 const { MESSENGER_DAILY_DEALS, MESSENGER_SCHEME: scheme } = envConfig;
 const chat = Platform.OS === 'android' ? MESSENGER_DAILY_DEALS.replace('https', 'fb-messenger') : MESSENGER_DAILY_DEALS;
 
-/** Shown when the owner leaves the daily deals. It offers a chat that tells the owner about the next deals. */
+/** Shown when the owner leaves the daily deals. It offers a chat with news about the next deals. */
 export const CustomCategoryModal = ({
   customListData: { id: custom_list_id },
   screenName: current_screen_name = '',

@@ -15,10 +15,7 @@ import { QuickCheckout } from './QuickCheckout';
 
 const openCart = () => navigate('Cart', { screen: 'OrderHome' });
 
-/**
- * Products that help the cart to reach its bonus. The bonus belongs to the app's maker, even on another supplier's
- * shelf.
- */
+/** Products that help the cart to reach its bonus. The bonus always belongs to the app's maker, on every shelf. */
 const findBonusProducts = () => {
   const { objProductList, cartBonusAmount } = readCartData(envConfig.ZT_DEFAULT_MERCHANT_ID);
   const isReached = cartBonusAmount >= CART_BONUS_CATEGORY.cartBonusTargetAmount;

@@ -36,10 +36,7 @@ interface Adding {
   onAdded: () => void;
 }
 
-/**
- * The owner has chosen these products in the sheet. This adds them to the cart, where a message says how many were
- * added.
- */
+/** Adds the products that the owner has chosen in the sheet. A message in the cart says how many were added. */
 export const addBeforeCheckout = ({ chosen, recommended, screenName, onAdded }: Adding) => {
   const categories = read(productCategoriesSlice.selectors.categories);
   for (const product of chosen) {

@@ -13,7 +13,7 @@ import { customListSlice } from '@/marketing/state/customListSlice';
 export const useGetCategoriesShelf = (merchantId = '') => {
   const loaded = useGetCategories();
   const customLists = useSelector(customListSlice.selectors.customList);
-  // Recommendations that load while the shelf is open are left out, because they would move the tiles under a finger.
+  // Leave out recommendations that load while the shelf is open. They would move the tiles under the owner's finger.
   const recommendations = useMemo(() => read(recommendationsSlice.selectors.recommendations), [merchantId]);
   const isSimplified = isFeatureEnabled(
     useSelector(featureFlagsSlice.selectors.featureFlags),

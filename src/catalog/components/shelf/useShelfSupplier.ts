@@ -21,8 +21,8 @@ import { canOpenWithoutPress } from '@/platform/links/openLink';
 type ShelfParams = RouteParams<'ProductShelfUI'>;
 
 /**
- * Finds the category and the supplier that a link names, when suppliers and categories have loaded. It also finds the
- * supplier of the cart bonus, because the list of the cart bonus doesn't name its supplier.
+ * Finds the category and the supplier that a link names, as soon as they have loaded. The list of the cart bonus names
+ * no supplier, so this finds its supplier too.
  */
 const useLinkedShelf = ({ categoryDetails, merchantId, categoryId }: ShelfParams) => {
   const merchants = useGetMerchants();
@@ -49,9 +49,11 @@ const useLinkedShelf = ({ categoryDetails, merchantId, categoryId }: ShelfParams
 };
 
 /**
- * Makes the supplier of the open category the active supplier, because the screen also shows the active supplier's
- * other categories and cart. `state` says if a link's category has loaded. `outside` is a supplier that sells only on
- * its own web page. `isSupplierToCome` is true if a supplier may still become active.
+ * Makes the supplier of the open category the active supplier. The screen also shows the active supplier's cart and
+ * other categories.
+ * - `state` says if a link's category has loaded.
+ * - `outside` is a supplier that sells only on its own web page.
+ * - `isSupplierToCome` is true if a supplier may still become active.
  */
 export const useShelfSupplier = (params: ShelfParams, navigation: Navigation) => {
   const { linked, isNeeded, merchants, state } = useLinkedShelf(params);
@@ -66,7 +68,8 @@ export const useShelfSupplier = (params: ShelfParams, navigation: Navigation) =>
     } else if (isNeeded && linked?.category && !outside) navigation.setParams(categoryParameters(linked.category));
   }, [linked, isNeeded, outside, navigation]);
 
-  // Lists with products of several suppliers, and the list of the cart bonus, keep the supplier that was active before.
+  // Two kinds of lists keep the active supplier: lists with products of several suppliers, and the list of the cart
+  // bonus.
   const { merchant_id } = (params.categoryDetails ?? {}) as Partial<CategoryTile>;
   const supplier = merchant_id ? getMerchant(merchant_id, merchants.data) : linked?.merchant;
   const isNamed = Boolean(merchant_id || params.merchantId || params.categoryId) || isNeeded;

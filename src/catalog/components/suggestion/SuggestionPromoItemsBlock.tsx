@@ -31,8 +31,8 @@ import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
 import { FlashSaleProduct } from './FlashSaleProduct';
 
 /**
- * The products in flash sales. With `isOnSale`, these are products with longer promotions instead. With
- * `isFromProductBlock`, the longer promotions are used only if there is no flash sale.
+ * The products in flash sales. `isOnSale` gives products with longer promotions instead. `isFromProductBlock` gives
+ * these only if there is no flash sale.
  */
 export const useSuggestionBlockPromoProducts = ({
   isOnSale = false,
@@ -48,8 +48,7 @@ export const useSuggestionBlockPromoProducts = ({
 interface SuggestionPromoItemsBlockProps {
   screenName: string;
   /**
-   * True if the server suggests this block. If there is no flash sale, the block then shows products with longer
-   * promotions.
+   * True if the server suggests this block. Without a flash sale, the block then shows products with longer promotions.
    */
   isFromProductBlock?: boolean;
   /** Called with true if the products are early-morning deals. */

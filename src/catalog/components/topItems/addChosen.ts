@@ -18,9 +18,7 @@ interface Adding {
   onAdded?: () => void;
 }
 
-/**
- * The owner has chosen these products in a list. This adds them to the cart, where a message says how many were added.
- */
+/** Adds the products that the owner has chosen in a list. A message in the cart says how many were added. */
 export const addChosen = ({ entries, title, screenName, onAdded }: Adding) => {
   const products = entries.map(({ productInfo }) => productInfo);
   const data = processAddToCartData({ products, objProductList: read(myCartSlice.selectors.objProductList) });

@@ -13,8 +13,8 @@ const noChanges: ChosenQuantities = {};
 const cartEntries = myCartSlice.selectors.objProductList;
 
 /**
- * Products that the owner can add to the cart. Each one has the quantity that the owner has set here, or else its
- * quantity in the cart.
+ * Products that the owner can add to the cart. Each has the quantity that the owner has set here. If there is none, it
+ * has the quantity in the cart.
  */
 export const useEntriesToAdd = (products: readonly ProductRecord[]) => {
   const cart = useSelector(cartEntries);

@@ -54,8 +54,8 @@ const loadSection = async (
 
 /**
  * Loads the next products of a category. On a shelf, each sub-category is a section. Products that are recommended in
- * the whole category come first, followed by the disclaimer. If an answer adds no product, the next request follows at
- * once, because a list asks for more only after it has grown.
+ * the whole category come first. If an answer adds no product, this asks again at once, because the list only asks
+ * after it has grown.
  */
 export const loadCategory = async (
   category: CategoryRecord,

@@ -55,10 +55,7 @@ const loadRanked = async (ids: readonly MarketingToolItem[], merchantId?: string
 
 const inStock = (products: readonly ProductRecord[]) => products.filter((product) => !product.isTotalOutOfStock);
 
-/**
- * A page of a list of products. For deals it is empty, because their lists are made from stored products and change
- * with the promotions.
- */
+/** A page of a list of products. Lists of deals get an empty page, because they are made from stored products. */
 export const loadList = async (list: WantedList, next?: ListPlace): Promise<ListPage> => {
   const { source, category, ids = [], brandId = '', merchantId, isShelf = false } = list;
   const all = (products: readonly ProductRecord[]): ListPage => ({ items: toEntries(products) });

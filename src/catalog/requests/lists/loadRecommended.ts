@@ -8,8 +8,8 @@ import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import { recordFault } from '@/services/requests/requestFailure';
 
 /**
- * The products that are recommended in a category or sub-category, and the stored recommendation that names them. If
- * the products can't load, the list continues without them.
+ * The products that are recommended in a category or sub-category, with their recommendation. If this fails, the list
+ * continues without them.
  */
 export const loadRecommended = async (
   { id, name = '' }: CategoryRecord,

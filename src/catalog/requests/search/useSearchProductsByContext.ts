@@ -8,7 +8,7 @@ const nobody: readonly MerchantHits[] = [];
 
 /**
  * The results of a search, page by page, and the suppliers with results. A new search replaces one that is still
- * loading. The suppliers stay the same if only the shop or the tab changes.
+ * loading.
  */
 export const useSearchProductsByContext = (search?: ProductSearch) => {
   const [merchants, setMerchants] = useState<Readonly<Record<string, readonly MerchantHits[]>>>({});

@@ -23,7 +23,7 @@ const pause = 300;
 
 /**
  * Suggested searches for the typed text: first brands, then the text itself. The brands load when the owner stops
- * typing for a moment. Until then, the earlier brands stay.
+ * typing for a moment.
  */
 export const useSearchSuggestions = (text: string) => {
   const words = text.trim();

@@ -33,9 +33,7 @@ export const customListConstants = {
   GET_BY_LABEL: texts.GET_BY,
 } as const;
 
-/**
- * Changes the block into a list like those of the app's maker, for the edition that shows the block among these lists.
- */
+/** Changes the block into a list like those of the app's maker. One edition shows the block among these lists. */
 export const translateProductBlockToCustomList = (
   block: NonNullable<SuggestionBlock['product_block']>,
 ): CustomListEntry => ({

@@ -37,8 +37,8 @@ interface StartedSearch {
 }
 
 /**
- * The search that a pressed row starts. If `entry` is empty, it is a search for the typed text. If nothing is typed
- * either, the result is undefined.
+ * The search that a pressed row starts. If `entry` is empty, it searches for the typed text. If nothing is typed, it
+ * returns undefined.
  */
 export const startSearch = (entry: SearchEntry, typed: string): StartedSearch | undefined => {
   const { id, name, search_key, search_by = searchBy.PRODUCT, isSearchForProducts } = entry;

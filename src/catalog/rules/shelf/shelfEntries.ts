@@ -63,10 +63,7 @@ export const emptySubCategoryEntry = ({ id, name = '' }: SubCategory): SubCatego
   isZeroSKU: true,
 });
 
-/**
- * Moves products that are out of stock to the end, under their own heading. When a later page loads, its products that
- * are in stock go above this heading.
- */
+/** Moves products that are out of stock to the end, under their own heading. */
 export const withOutOfStockLast = (entries: readonly ShelfListEntry[]): readonly ShelfListEntry[] => {
   const isOut = (entry: ShelfListEntry) => isProductEntry(entry) && isTotalSKUOOS(entry.product);
   const out = entries.filter(isOut);

@@ -10,9 +10,7 @@ export interface Deals {
   vouchers: readonly VoucherRecord[];
 }
 
-/**
- * For each source of deals, a function that makes its list from stored data. So the list changes with the promotions.
- */
+/** Makes each list of deals from stored data, so that the list changes with the promotions. */
 export const storedDeals: Readonly<Record<string, (deals: Deals) => readonly ProductRecord[]>> = {
   [PRODUCTS_LIST_SOURCE.SUPER_DEALS]: ({ superDeals }) => superDeals.filter((product) => !product.isTotalOutOfStock),
   [PRODUCTS_LIST_SOURCE.FLASH_SALE]: ({ vouchers, products }) =>

@@ -26,10 +26,7 @@ interface OrderCreditProps {
   /** The kind of credit that the owner picked. */
   selected: SelectedPayment;
   onPayloadChanged: (change: PayloadChange) => void;
-  /**
-   * Runs if the dates for paying back couldn't be loaded. Then the owner can choose another way to pay, or the same one
-   * again.
-   */
+  /** Runs if the dates for paying back couldn't be loaded. The owner can then choose a way to pay again. */
   onFailed: () => void;
   /** The parameters that each event of this choice has. */
   reported: object;

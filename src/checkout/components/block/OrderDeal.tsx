@@ -19,8 +19,8 @@ interface OrderDealProps {
 }
 
 /**
- * Shows the deal of a supplier's order and lets the owner change it. Before the order has earned a deal, it shows which
- * deals are possible.
+ * Shows the deal of a supplier's order and lets the owner change it. If the order has no deal yet, it shows the
+ * possible deals.
  */
 export const OrderDeal = ({ payload, onPayloadChanged }: OrderDealProps) => {
   const { merchant_id, promotion_id, selectedTOCVoucher } = payload;

@@ -40,7 +40,7 @@ export const useCartDates = (payload: MerchantOrderPayload, onPayloadChanged: (c
   useEffect(() => {
     if (listed) offer(listed);
   }, [listed]);
-  // Check the dates again, because a smaller cart may only be delivered together with an earlier order.
+  // Check the dates again when the cart changes. A smaller cart may only be delivered together with an earlier order.
   useEffect(() => {
     if (known.length) offer(known);
   }, [amount]);

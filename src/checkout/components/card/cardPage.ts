@@ -13,8 +13,8 @@ const field = (name: string, label: string, autocomplete: string, hint: string, 
   <p class="fault" id="${name}-fault" role="alert"></p>`;
 
 /**
- * The form for a card. It sends the card directly to the payment service. The app only gets the answer and the card's
- * number, and keeps four digits of the number.
+ * The form for a card. It sends the card directly to the payment service. The app also gets the card's number, but
+ * keeps only four digits of it.
  */
 export const cardPage = (theme: Palette) => `<!doctype html>
 <html><head><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1,maximum-scale=1">

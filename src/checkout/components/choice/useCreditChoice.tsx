@@ -48,7 +48,7 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
       getBillingDateByServiceId(dates.data, option?.credit_service_option_id)?.expected_billing_date ?? '',
   });
   const usual = options.find(({ is_default }) => is_default) ?? options[0];
-  // Look up the confirmed option again, because its cost may have changed, or it may no longer be offered.
+  // Look up the confirmed option again. Its cost may have changed, or it may no longer be offered.
   const own = options.find(
     ({ credit_service_option_id: id }) =>
       confirmed?.ofPlans === isPlan && id === confirmed.option.credit_service_option_id,
@@ -71,8 +71,8 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
     closeBottomSheetByRef(sheet, 100);
     setTicked(undefined);
     setConfirmed({ ofPlans: isPlan, option: chosen });
-    // If the owner is paying for a service, don't continue yet. The owner must first see the fee in the summary and
-    // then press the pay button. A plan has its own summary, so the app continues at once.
+    // For a service, the owner must first see the fee in the summary, and then press the pay button. A plan has its own
+    // summary, so continue at once.
     if (isPlan || !isEservPayment(serviceType)) handleNavigationToLedraPayment(chosen);
   };
 
@@ -80,10 +80,7 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
     isCredit,
     isLoading: isCredit && dates.status === 'loading',
     hasFailed: isCredit && dates.status === 'failed',
-    /**
-     * If the owner still has to choose one of several options, this opens the list of options. Otherwise, it runs
-     * `onPay` at once.
-     */
+    /** Opens the list of options if the owner still has to choose one. Otherwise, it runs `onPay`. */
     ledraSelectPaymentDate: () => {
       if (options.length > 1 && !own) openSheet();
       else if (option.credit_service_option_id !== undefined) handleNavigationToLedraPayment(option);

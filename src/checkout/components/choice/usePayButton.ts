@@ -80,8 +80,7 @@ export const usePayButton = ({ navigation, totalAmount, deliveryFeeData, fromQui
   ) => {
     const purchase = currentPurchase();
     const payment = getSerializablePayment(paymentForAmount(chosen, totalAmount));
-    // For an order, remove the amount that the owner typed before. If the new way to pay needs an amount, the next
-    // screen asks for it.
+    // For an order, remove the amount that the owner typed before. If the next screen needs an amount, it asks for it.
     const amountInfo = isMerchantsPayment(purchase.serviceType) ? { totalAmount } : purchase.amountInfo;
     changePurchase({ ...nothingChosen, ...credit, selectedPayment: payment, deliveryFeeData, amountInfo });
 

@@ -34,14 +34,13 @@ export const ConfirmOrders = ({ context: { merchantId, orderPayload = none }, na
   const orders = useCurrentOrders(orderPayload);
   const chosen = orders.filter(({ isSelected, merchant_id }) => isSelected && merchant_id);
   const payloads = withCreditFees(chosen, useSelector(creditServicesSlice.selectors.creditServices));
-  // Load the credit if the owner chose credit for any order. Such an order may have changed to cash because the credit
-  // was too low. The loaded credit may be enough.
+  // If the owner chose credit for any order, load the credit again. That order may have changed to cash because the old
+  // credit was too low.
   const isByCredit = orderPayload.some(isOnCredit);
   const credit = useTerms(loadCreditStanding, isByCredit && 'credit');
   const { placeOrders, loading } = usePlaceOrders(payloads);
   useHandleBackButtonClick({ loading });
-  // Give no notice while the orders are being placed, because their payment may have used the balance that now seems to
-  // be missing.
+  // Give no notice while the orders are being placed. Their payment may already have used the coins or the credit.
   useCashNotice(loading ? orderPayload : orders, orderPayload);
   const vouchers = appliedVouchers(payloads);
   return (

@@ -54,7 +54,7 @@ export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrd
   const selectedTOCId = useChosenDeal(merchantId, context.selectedTOCId);
   const order = useSupplierOrder({ ...context, selectedTOCId });
   const figures = useMemo(() => orderFigures(order), [order]);
-  // If goods sold out while the order was being placed, the cart may now be too small.
+  // Goods can sell out while the order is being placed. The cart may then be too small.
   const isEnough = isCheckoutAllowed(order, order.amount, context.hasExistingOrder || order.with_existing_order);
   const { runEventConfirmOrder } = useConfirmOrder();
   const { runFMCGConfirmOrder } = useFMCGConfirmOrder();
@@ -117,7 +117,7 @@ export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrd
     const { routes, index } = navigation.getState();
     const cart = { merchantId, merchantName };
     if (routes.some(({ name }) => name === 'OrderPerMerchant')) return navigation.navigate('OrderPerMerchant', cart);
-    // Close the list of deals, because it was made for the cart before the change.
+    // Close the list of deals, because it was made for the old cart.
     if (routes[index - 1]?.name === 'AllVouchers') navigation.pop();
     navigation.replace('OrderPerMerchant', cart);
   };

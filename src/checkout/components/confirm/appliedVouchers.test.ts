@@ -15,8 +15,7 @@ test("the coins listed for each promotion of an order add up to the order's coin
     totalRebateFromPromo: 0.99,
   };
   const rows = appliedVouchers([order], payment).map((row) => [row.voucher_code, row.totalRebateFromPromo]);
-  // The last row is the sum of two: 0.995 regular coins, and 0.50 coins from the promotion without a code. Without the
-  // coins for the card, the order gives 4.00 coins.
+  // The last row adds two sums: 0.995 regular coins, and 0.50 coins from the promotion without a code.
   expect(rows).toEqual([
     ['CARD1', 0.99],
     ['CART1', 2.5],

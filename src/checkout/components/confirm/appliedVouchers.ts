@@ -12,10 +12,7 @@ import { isSKUVoucher } from '@/goods/rules/deals/kinds';
 
 type Worth = 'totalDiscountFromPromo' | 'totalRebateFromPromo';
 
-/**
- * Splits a total among the vouchers, in line with their values. The last voucher gets the centavos that rounding
- * leaves.
- */
+/** Splits a total among the vouchers by their values. The last voucher gets the centavos that rounding leaves. */
 const inParts = (vouchers: readonly VoucherRecord[], together: number, worth: Worth) => {
   let left = together;
   return vouchers.map((voucher, index): VoucherRecord => {
@@ -27,10 +24,7 @@ const inParts = (vouchers: readonly VoucherRecord[], together: number, worth: Wo
   });
 };
 
-/**
- * The coins that the orders bring back, for each voucher. Coins of vouchers without a code are added to the regular
- * coins.
- */
+/** The coins that the orders bring back, for each voucher. Coins of vouchers without a code count as regular coins. */
 const inCoins = (vouchers: readonly VoucherRecord[], payloads: readonly MerchantOrderPayload[]) => {
   const named = vouchers.filter(({ voucher_code }) => voucher_code);
   const others = vouchers.filter(({ voucher_code }) => !voucher_code);

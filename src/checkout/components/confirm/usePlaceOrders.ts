@@ -19,10 +19,7 @@ import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { askTerms, type Terms } from '@/services/payments/useTerms';
 import { Toast } from '@/ui/overlays/Toast';
 
-/**
- * True if the cart still has these goods at the prices that were shown. Since then, the goods may have been ordered, or
- * their prices may have changed.
- */
+/** True if the cart still has these goods at the prices that were shown. */
 const isUnchangedInCart = (order: MerchantOrderPayload) => {
   const cart = read(myCartSlice.selectors.objProductList);
   const isInCart = ({ productInfo, quantity, amount }: CartProductEntry) => {

@@ -13,10 +13,7 @@ import { isAvailable } from '@/goods/rules/products/orders';
 const current_screen_name = screenNames.DeliveryDateSelectionActivity;
 const { with_priority_fee, free, normal } = ttiComponentNames.ORDER_DELIVERY;
 
-/**
- * The use case that events report. It depends on the special kinds of delivery that are offered, such as delivery
- * today.
- */
+/** The use case that events report. It depends on the kinds of delivery that are offered, such as delivery today. */
 export const getDeliveryUseCase = (modifiers: DeliveryFeeModifiers) => {
   const { isTodayOffered, isTomorrowOffered } = getSoonOffers(modifiers);
   if (modifiers.isPriorityDeliveryEnabled) {

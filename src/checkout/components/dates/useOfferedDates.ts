@@ -48,8 +48,8 @@ export const useOfferedDates = ({ merchantId, listed, areListedOld = false, hasE
   const { refetchDeliveryDays } = useGetDeliveryDates({
     handleOnCompleGetDeliveryDate: show,
     handleOnErrorGetDeliveryDate: () => {
-      // Show the dates that were loaded before. Check them again, because a date may have passed, or the owner may have
-      // declined one.
+      // Show the dates that were loaded before, but check them again. A date may have passed, or the owner may have
+      // declined it.
       if (last.current.length) offer(last.current);
       setStatus('failed');
     },

@@ -12,7 +12,8 @@ interface MerchantDetailsProps {
   eService?: string;
   merchant?: Partial<MerchantRecord> | Payee;
   /**
-   * Aligns the parts of the row at the top instead of the middle. The amount is always shown, even if this is false.
+   * Aligns the parts of the row at the top instead of the middle. The name is misleading, because the amount is always
+   * shown.
    */
   displayAmount?: boolean;
   amount?: number;
