@@ -19,8 +19,8 @@ const follow = (follower: () => void) => {
 type Pair = readonly [key: string, value: unknown];
 
 /**
- * Returns true if the value differs from the stored one. An unchanged value isn't written, because writing takes a
- * phone much longer than reading. When the app starts, most values are the same as at the last start.
+ * Returns true if the value differs from the stored one. An unchanged value isn't written, because phones write much
+ * more slowly than they read.
  */
 const write = ([key, value]: Pair) => {
   if (typeof value !== 'string' && typeof value !== 'number' && typeof value !== 'boolean') return false;

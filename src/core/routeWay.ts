@@ -31,8 +31,8 @@ export const connectTabs = (App: RouteTable[string]) => {
 const isTab = (name: string) => name in (stacks.App ?? {});
 
 /**
- * The routes from the top of the signed-in app down to `name`, on the shortest way. If several stacks have a route of
- * this name, callers outside these stacks have to name the stack, too.
+ * The shortest way from the top of the signed-in app down to the route `name`. Several stacks can have a route with
+ * this name. Then callers outside these stacks have to name the stack, too.
  */
 const wayTo = (name: string) => {
   const seen = new Set(['SignedIn']);
@@ -56,8 +56,8 @@ const stackBehind = (name: string) => {
 };
 
 /**
- * Makes each open stack go back to the screen if it is open there, instead of adding a copy. If a tab opens at one of
- * its inner screens, its first screen lies below.
+ * If a stack already has the screen open, it goes back to that screen and adds no copy. If a tab opens at one of its
+ * inner screens, the tab's first screen lies below.
  */
 const revisiting = (name: string, params?: NestedParams): object | undefined =>
   typeof params?.screen !== 'string'
