@@ -154,9 +154,9 @@ const openScreenKeys = () => {
 };
 
 /**
- * Call it before you wait for an answer. It returns a function that runs `goOn` only if the same screen is still open
- * and no payment has started since. If a link began the wait, `goOn` still runs as a link. If the app had no open
- * screen yet, any screen counts as the same one.
+ * Call it before you wait for an answer. It returns a function that runs `goOn` if the same screen is still open. If a
+ * payment has started since, `goOn` doesn't run. If a link began the wait, `goOn` still runs as a link. If no screen
+ * was open yet, any screen counts as the same one.
  */
 export const markPlace = () => {
   const isLink = isLinkFollowed;

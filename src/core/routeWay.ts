@@ -73,8 +73,8 @@ const isKnown = (name: string, params?: NestedParams): boolean =>
   wayTo(name) !== undefined || (typeof params?.screen === 'string' && isKnown(params.screen, params.params));
 
 /**
- * Finds the way to a route. `isReachable` tells which routes the caller can open directly, because they are in its own
- * stack or in the stacks around it. For a route inside another tab or stack, the result names each stack on the way.
+ * Finds the way to a route. `isReachable` tells which routes the caller can open directly. These are in its own stack
+ * or in a stack around it. For any other route, the result names each stack on the way.
  */
 export const findDestination = ({ name, params }: Destination, isReachable: (name: string) => boolean): Destination => {
   const { screen, params: inner } = (params ?? {}) as NestedParams;

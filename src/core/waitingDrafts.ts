@@ -63,8 +63,8 @@ export const endDraft = (open: OpenForm) => {
 };
 
 /**
- * Call it when a link opens another screen. It keeps the drafts of all open forms, because the owner may close the
- * forms from the new screen.
+ * Call it when a link opens another screen. It keeps the drafts of all open forms. Otherwise, the drafts would be lost
+ * if the forms close before the owner comes back.
  */
 export const keepDraftsUnderLink = (screen: string | undefined) => {
   for (const open of openForms) {

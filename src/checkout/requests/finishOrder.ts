@@ -20,8 +20,8 @@ interface OrderedGoods {
 }
 
 /**
- * The owner can raise a quantity after the order was sent. This returns these cart lines, with the quantity that isn't
- * ordered yet. A line is left out if that quantity is below the product's minimum.
+ * Cart lines whose quantity was raised after the order was sent, with the part that isn't ordered yet. If this part is
+ * below the product's minimum, the line is left out.
  */
 const linesRaisedAfterOrder = (lines: OrderedGoods['lines']) => {
   const left = new Map(Object.entries(read(myCartSlice.selectors.objProductList)));

@@ -68,7 +68,7 @@ const askCardFee = async () => {
 
 /**
  * Loads everything that decides the sum of the current purchase, and updates the stored purchase. Use it on the screen
- * where the owner agrees to the sum. On other screens, pass `false`.
+ * where the owner agrees to the sum. If this happens on a later screen, pass `false`.
  */
 export const usePurchaseTerms = (purchase: PaymentInProgress | false) => {
   const parts = purchase ? partsOf(purchase) : { price: false, credit: false, card: false };
@@ -88,9 +88,8 @@ const sumOf = ({ amountInfo, selectedCreditOption: { credit_interest, interest_t
   [amountInfo?.totalAmount, credit_interest, interest_type].join();
 
 /**
- * Loads the price again when the owner presses "pay". Otherwise, store credit and some services would accept a payment
- * at an old price. If the sum is different now, nothing is paid. The owner reads a message, and the screen shows the
- * new sum.
+ * Loads the price again when the owner presses "pay", because store credit and some services accept an old price. If
+ * the sum is different now, nothing is paid. The owner reads a message, and the screen shows the new sum.
  */
 export const termsAtPress = async (known: Terms): Promise<Terms | undefined> => {
   const purchase = currentPurchase();

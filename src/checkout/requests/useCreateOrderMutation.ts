@@ -20,8 +20,8 @@ interface OrderRequest extends SentOrder {
 
 interface Callbacks {
   /**
-   * Runs after the goods have left the cart. It also runs if the service already had an earlier order and the app
-   * placed no new one.
+   * Runs after the order was placed and its goods have left the cart. It also runs if the service finds an earlier
+   * order and places no new one.
    */
   onPlaced: (outcome: OrderOutcome) => unknown;
   onNotPlaced: (outcome: OrderOutcome) => unknown;

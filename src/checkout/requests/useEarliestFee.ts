@@ -7,8 +7,8 @@ import { useLoaded } from '@/services/requests/useLoaded';
 import { GET_DELIVERY_DATE, recentDates } from './deliveryDateDocuments';
 
 /**
- * The extra fee for a supplier's earliest delivery date. There is no fee if another order already comes on that date,
- * so the app has to load the supplier's dates. Until then, the expected fee is shown, so that the line keeps its
+ * The extra fee for a supplier's earliest delivery date. There is no fee if another order already comes on that date.
+ * The app loads the supplier's dates to find out. Until then, the expected fee is shown, so that the line keeps its
  * height.
  */
 export const useEarliestFee = (supplier: Partial<MerchantRecord>) => {

@@ -42,8 +42,8 @@ export const mapDeliveryDates = (dates: Dates, reservation?: DeliveryReservation
 };
 
 /**
- * Offers the two soonest dates in three ways: the first date with priority, the second date guaranteed, or the second
- * date with a possible delay. If there is only one date, the list stays as it is.
+ * Turns the two soonest dates into three offers: the first date with priority, the second date guaranteed, and the
+ * second date with a possible delay. If there is only one date, the list stays as it is.
  */
 export const getFlexibleDeliveryDates = (dates: Dates, canBeUnavailable = false): Dates => {
   const [first, second] = dates.filter(({ status }) => canBeUnavailable || isAvailable(status));

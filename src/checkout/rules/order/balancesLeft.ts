@@ -64,8 +64,8 @@ export const tick = (payload: MerchantOrderPayload, payloads: Payloads, balances
 });
 
 /**
- * Checks the payments again, because the balances may be lower now. If the orders before it leave too little for an
- * order, that order changes to cash.
+ * Checks the payments again, because the balances may be lower now. If too little is left for an order, that order
+ * changes to cash. Orders at the top of the list come first.
  */
 export const withinBalances = (payloads: Payloads, balances: Balances): Payloads => {
   const settled: MerchantOrderPayload[] = [];

@@ -62,8 +62,8 @@ export const reopenPaymentPage = () => {
 };
 
 /**
- * Asks the owner to pay without the coupon, because it is no longer valid. If the owner has already tried to pay once
- * before, the payment page is closed. Then it opens over the home.
+ * Asks the owner to pay without the coupon, because it is no longer valid. After an earlier attempt to pay, the payment
+ * page is already closed. Then it opens over the home.
  */
 export const askToPayWithoutCoupon = (isSecondTry: boolean) => {
   if (isSecondTry) navigate('App');

@@ -93,7 +93,7 @@ const prices: Readonly<Record<string, ((purchase: PaymentInProgress) => Promise<
 };
 
 /**
- * These services calculate the sum themselves, so they accept a payment even if the owner has seen an old price. To
+ * These services calculate the sum themselves. They accept a payment even if the owner has seen an old price. To
  * prevent that, the app loads the price again when the owner presses "pay".
  */
 const ownSums: readonly string[] = [eServiceTypes.DB_DIGITAL, eServiceTypes.DB_FINANCE];
