@@ -36,7 +36,7 @@ export const checkout: Feature = {
     LedraInstallmentSummary: () => import('./credit/screens/LedraInstallmentSummary'),
   },
   nextScreens: {
-    // Load the next screens early, because an owner who knows what to order opens them all within seconds.
+    // Load the next screens early. An owner who knows what to order opens them all within seconds.
     OrderConfirm: ['OrderDelivery', 'PaymentDetails', 'OrderSelectedPayment', 'OrderPayment', 'ConnectionIssueScreen'],
     OrderDelivery: ['PaymentDetails'],
     LedraInstallmentSummary: ['OrderSuccess', 'ConnectionIssueScreen', 'OrderStatus'],

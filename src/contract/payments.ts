@@ -49,8 +49,5 @@ export interface AcceptedCard {
   bankProviderURL: string;
 }
 
-/**
- * An error with this code means that certainly nothing was ordered and nothing was paid. Its message tells the owner
- * why.
- */
+/** With this error code, nothing was ordered and nothing was paid. The error's message tells the owner why. */
 export const NOT_PAID = 'NOT_PAID';

@@ -33,9 +33,9 @@ export const Metrics = {
 export const VOUCHER_STATUS = { ACTIVE: 'ACTIVE', INACTIVE: 'INACTIVE' } as const;
 export const VOUCHER_APPLIED_STATUS_VALUE = { NOT_COMPLETE: 0, PARTIAL_COMPLETE: 1, COMPLETE: 2 } as const;
 
-// `CRPRulesOperatorValue` says whether the cart must meet all rules (AND) or only one of them (OR). `CRPRuleOperator`
-// is about the products, brands or categories of one rule. With OR, they share one target. With AND, each has its own
-// target.
+// `CRPRulesOperatorValue` is for a list of rules. With AND, the cart must meet all of them. With OR, one is enough.
+// `CRPRuleOperator` is for the products, brands or categories of one rule. With AND, each has its own target. With OR,
+// they share one target.
 export const CRPRulesOperatorValue = { AND: 'AND', OR: 'OR' } as const;
 export const CRPRuleOperator = { OR: 'OR', AND: 'AND' } as const;
 /** For each criterion of a rule, the product field that is compared. */

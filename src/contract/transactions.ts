@@ -1,6 +1,6 @@
 /**
- * States of a payment. The app stores "PROGRESS" while the result isn't known. The header "x-risk-state" has
- * "AUTHORIZE" if the owner must approve the payment, and "REJECT" if the service refuses it.
+ * States of a payment. The app stores "PROGRESS" while the result isn't known. Two states come in the header
+ * "x-risk-state". With "AUTHORIZE", the owner must approve the payment. With "REJECT", the service refuses it.
  */
 export const TRANSACTION_STATUS = {
   PROCESSING: 'PROCESSING',

@@ -80,8 +80,8 @@ export interface StackPlan<N extends StackName> {
   /** The route that the stack begins with, if it isn't the first one. */
   firstRoute?: (opened: OpenedWith<N>) => RouteOf<N>;
   /**
-   * Parameters that the stack gives to a route. If the route was opened with a parameter of the same name, the route
-   * keeps its own.
+   * Parameters that the stack gives to a route. If the route already has a parameter of the same name, it keeps its
+   * own.
    */
   handDown?: (route: RouteOf<N>, opened: OpenedWith<N>) => object | undefined;
   isAnimated?: true;
@@ -102,7 +102,7 @@ export interface Feature {
   openTab?: { readonly [T in keyof Tabs]?: () => void };
   state?: readonly FeatureSlice[];
   /**
-   * A hook that runs from before the first screen until the sign-out. It holds listeners, and returns the feature's
+   * A hook that runs from before the first screen until the sign-out. It sets up listeners, and returns the feature's
    * start-up steps.
    */
   useStartUp?: () => Partial<StartUpSteps>;

@@ -19,8 +19,8 @@ const follow = (follower: () => void) => {
 type Pair = readonly [key: string, value: unknown];
 
 /**
- * Returns true if the value differs from the stored one. An unchanged value isn't written, because writing takes a
- * phone much longer than reading. When the app starts, most values are the same as at the last start.
+ * Returns true if the value differs from the stored one. An unchanged value isn't written, because phones write much
+ * more slowly than they read.
  */
 const write = ([key, value]: Pair) => {
   if (typeof value !== 'string' && typeof value !== 'number' && typeof value !== 'boolean') return false;
@@ -34,8 +34,8 @@ const write = ([key, value]: Pair) => {
 };
 
 /**
- * If a value can't be stored or the device is full, the key keeps its old value. Followers are called once for all
- * changes.
+ * If a value can't be stored, for example because the device is full, the key keeps its old value. Followers are called
+ * once for all changes.
  */
 const multiSet = (pairs?: readonly Pair[] | null) => {
   if (pairs?.filter(write).length) changed();
@@ -88,8 +88,8 @@ const settle = <T>(work: () => T): Promise<T> => {
 };
 
 /**
- * Saves the app's state. If a write fails, the error is recorded and the promise rejects. The function itself never
- * throws, because that would close the app.
+ * Saves the app's state. If a write fails, the error is recorded and the promise rejects. Nothing is thrown outside the
+ * promise, because that would close the app.
  */
 export const persistStorageAdapter = {
   setItem: (key: string, value: string) =>

@@ -22,7 +22,7 @@ export interface Link extends Partial<Record<LinkParameter, string>> {
 
 type Fields = Readonly<Record<string, unknown>>;
 
-/** The link's parameter of this name or, if the link doesn't have it, the field of this name in `fields`. */
+/** The link's parameter with this name. If the link doesn't have it, the value comes from `fields`. */
 export const getDeepLinkParam = (url: URL | undefined, fields: Fields | undefined, name: string) => {
   const value = url?.searchParams.get(name) || (fields?.[name] ?? '');
   return value === '' ? undefined : String(value);

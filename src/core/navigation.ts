@@ -42,10 +42,7 @@ type Move = 'NAVIGATE' | 'PUSH' | 'REPLACE';
 
 let isLinkFollowed = false;
 
-/**
- * Runs `open` for a link. The new screens cover the open ones. No screen closes, because it may have a half-filled
- * form.
- */
+/** Runs `open` for a link. The open screens stay below the new ones, because they may have half-filled forms. */
 export const followLink = <T>(open: () => T): T => {
   const before = openScreenKeys();
   isLinkFollowed = true;
@@ -60,9 +57,8 @@ export const followLink = <T>(open: () => T): T => {
 const isEmpty = (record: object) => Object.keys(record).length === 0;
 
 /**
- * Opens a screen of a tab directly in the tab's own stack. If the tab got the screen as a parameter instead, everything
- * around the stack would be drawn twice. Returns nothing if the tab has parameters of its own, because the stack can't
- * pass them to the tab.
+ * Opens a screen of a tab directly in the tab's own stack. Passing the screen as a parameter of the tab would draw
+ * everything twice. Returns nothing if the tab has parameters of its own, because the stack can't pass them to the tab.
  */
 const moveInOpenTab = ({ name, params }: Destination) => {
   const state = signedInContainer()?.getRootState();
@@ -75,16 +71,15 @@ const moveInOpenTab = ({ name, params }: Destination) => {
 };
 
 /**
- * Makes each open stack add the link's screen on top. Otherwise a stack that has this screen open would close the
- * screens over it.
+ * Makes each open stack add the link's screen on top. Otherwise, a stack could go back to an open copy of that screen
+ * and close the screens over it.
  */
 const keepingScreensOpen = (way: NestedParams | undefined): object | undefined =>
   way?.screen ? { ...way, pop: false, ...(way.params && { params: keepingScreensOpen(way.params) }) } : way;
 
 const moveTo = (move: Move, destination: Destination, isReachable: (name: string) => boolean) => {
   const found = findDestination(destination, isReachable);
-  // There is only one set of tabs, so the app can't open a second copy of a route inside them. It goes back to the
-  // route instead.
+  // There is only one set of tabs, so a route inside them can't open twice. The app goes back to the open one.
   if (move !== 'NAVIGATE' && (found.name !== 'App' || destination.name === 'App'))
     return { type: move, payload: found };
   const params = isLinkFollowed && found.name !== 'App' ? keepingScreensOpen(found.params) : found.params;
@@ -124,8 +119,8 @@ type Open = {
 };
 
 /**
- * Calls from outside a screen, such as `navigate`, work only at these gates (see `gateOf`). At any other gate, the
- * screen that began the call has already closed.
+ * Calls from outside a screen, such as `navigate`, work only at these gates (see `gateOf`). At other gates, the screen
+ * that began the call has already closed.
  */
 const gatesOpenFromOutside: readonly Gate[] = ['starting', 'signedOut', 'introduction', 'open'];
 
@@ -159,9 +154,9 @@ const openScreenKeys = () => {
 };
 
 /**
- * Call it before you wait for an answer. It returns a function that runs `goOn` only if the same screen is still open
- * and no payment has started since. If a link began the wait, `goOn` still runs as a link. If the app had no open
- * screen yet, any screen counts as the same one.
+ * Call it before you wait for an answer. It returns a function that runs `goOn` if the same screen is still open. If a
+ * payment has started since, `goOn` doesn't run. If a link began the wait, `goOn` still runs as a link. If no screen
+ * was open yet, any screen counts as the same one.
  */
 export const markPlace = () => {
   const isLink = isLinkFollowed;

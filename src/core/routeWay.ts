@@ -31,8 +31,8 @@ export const connectTabs = (App: RouteTable[string]) => {
 const isTab = (name: string) => name in (stacks.App ?? {});
 
 /**
- * The routes from the top of the signed-in app down to `name`, on the shortest way. If several stacks have a route of
- * this name, callers outside these stacks have to name the stack, too.
+ * The shortest way from the top of the signed-in app down to the route `name`. Several stacks can have a route with
+ * this name. Then callers outside these stacks have to name the stack, too.
  */
 const wayTo = (name: string) => {
   const seen = new Set(['SignedIn']);
@@ -56,8 +56,8 @@ const stackBehind = (name: string) => {
 };
 
 /**
- * Makes each open stack go back to the screen if it is open there, instead of adding a copy. If a tab opens at one of
- * its inner screens, its first screen lies below.
+ * If a stack already has the screen open, it goes back to that screen and adds no copy. If a tab opens at one of its
+ * inner screens, the tab's first screen lies below.
  */
 const revisiting = (name: string, params?: NestedParams): object | undefined =>
   typeof params?.screen !== 'string'
@@ -73,8 +73,8 @@ const isKnown = (name: string, params?: NestedParams): boolean =>
   wayTo(name) !== undefined || (typeof params?.screen === 'string' && isKnown(params.screen, params.params));
 
 /**
- * Finds the way to a route. `isReachable` tells which routes the caller can open directly, because they are in its own
- * stack or in the stacks around it. For a route inside another tab or stack, the result names each stack on the way.
+ * Finds the way to a route. `isReachable` tells which routes the caller can open directly. These are in its own stack
+ * or in a stack around it. For any other route, the result names each stack on the way.
  */
 export const findDestination = ({ name, params }: Destination, isReachable: (name: string) => boolean): Destination => {
   const { screen, params: inner } = (params ?? {}) as NestedParams;

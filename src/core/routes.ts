@@ -25,8 +25,8 @@ export interface SignedInRoutes {
 export interface Tabs {}
 
 /**
- * Stack -> its routes, each with the screen or stack it shows. A stack mixes screens of several features, and two
- * stacks may use one route name for different screens.
+ * Each stack with its routes, and the screen or stack that a route shows. Two stacks may use the same route name for
+ * different screens.
  */
 export interface Stacks {
   SignedIn: SignedInRoutes;
@@ -70,6 +70,6 @@ export type RouteParams<R extends RouteName> = {
   [N in StackName]: R extends RouteOf<N> ? ParamsOf<Stacks[N][R]> : never;
 }[StackName];
 
-/** The arguments that open a route: its parameters may be left out when none of them is required. */
+/** The arguments that open a route. The parameters can be left out if none of them is required. */
 export type RouteArguments<R extends RouteName> =
   Record<never, never> extends RouteParams<R> ? [params?: RouteParams<R>] : [params: RouteParams<R>];

@@ -13,8 +13,8 @@ import { AppState } from 'react-native';
 import { REFETCH_API, useAppEventListener } from './events';
 
 /**
- * Runs `effect` each time the screen around the component gains focus, and its clean-up when the screen loses it.
- * Outside any screen, the component counts as always in focus. Pass the same function at each render, because a new one
+ * Runs `effect` each time the screen around the component gains focus. The clean-up runs when the screen loses focus.
+ * Outside any screen, the component is always in focus. Pass the same function at each render, because a new function
  * runs at once.
  */
 export const useScreenFocusEffect = (effect: EffectCallback) => {
@@ -55,8 +55,8 @@ export const useScreenReturn = (onReturn: () => unknown) => {
 };
 
 /**
- * True while the screen is in focus. The value changes only after the opening screen has been drawn, so that it never
- * delays the screen.
+ * True while the screen is in focus. It becomes true only after the screen is drawn, so that it doesn't delay the
+ * screen.
  */
 export const useIsScreenFocused = () => {
   const [isFocused, setFocused] = useState(false);

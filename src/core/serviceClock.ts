@@ -1,6 +1,6 @@
 /**
- * In milliseconds. A smaller difference between the phone's clock and the services' clock is ignored, because phones
- * are seldom exact and an answer needs time to arrive.
+ * In milliseconds. Smaller differences between the phone's clock and the services' clock are ignored. Phones are seldom
+ * exact, and an answer needs time to arrive.
  */
 const tolerance = 5 * 60_000;
 
@@ -14,8 +14,5 @@ export const noteServiceTime = (answeredAt = '', sentAt = Date.now()) => {
   ahead = Math.abs(difference) > tolerance ? difference : 0;
 };
 
-/**
- * The time by the services' clock. Offers begin and end by this clock, and owners may have set their phone's clock
- * wrong.
- */
+/** The time by the services' clock, because the phone's clock may be wrong. Offers begin and end by this time. */
 export const serviceNow = () => Date.now() + ahead;

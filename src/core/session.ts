@@ -12,8 +12,8 @@ export interface Session extends Known {
   /** The number of sign-ins since the start. After each one, the signed-in app is drawn again and loads its data. */
   signIns: number;
   /**
-   * The mobile number (ten digits) whose owner has just blocked this phone by wrong tries. It is empty if a call to
-   * this number wouldn't reach the owner.
+   * The owner's mobile number (ten digits), if wrong tries have just blocked this phone. It is empty if a call to this
+   * number wouldn't reach the owner.
    */
   blockedNumber?: string;
   accessToken: string | null;
@@ -109,10 +109,7 @@ export const sessionOperations = {
   termsAccepted: () => change({ isTermsAccepted: true }),
   storeIsDeviceExistsDetails: (firstApp: Session['firstApp'], isStoreExists: boolean, isActivated: boolean) =>
     change({ firstApp, isStoreExists, isActivated }),
-  /**
-   * Callers also pass two values about a login by agent QR code. This function ignores them, because each has its own
-   * setter.
-   */
+  /** The ignored arguments are about a login by an agent's QR code. Each of them has its own setter. */
   setShowSecurityQuestions: (showSecurityQuestions: boolean, ..._marks: boolean[]) => change({ showSecurityQuestions }),
   /** Security questions are due until their answers are saved, even if the app is closed before that. */
   setIsTovraAccountQRLoginSQ: (isTovraAccountQRLoginSQ: boolean) => {

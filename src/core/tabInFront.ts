@@ -12,8 +12,8 @@ const isTabInFront = (state: State | undefined): boolean => {
 };
 
 /**
- * Runs `open` when a tab's first screen is in front: at once, or as soon as the owner is back at such a screen. It
- * never interrupts the screens over a tab.
+ * Runs `open` at once if a tab's first screen is in front. If other screens lie over the tab, it waits until the owner
+ * is back at such a screen.
  */
 export const whenTabInFront = (open: () => void) => {
   const container = signedInContainer();

@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 import { useFocusCheck } from './screenFocus';
 
 /**
- * Runs one request at a time. `pending` is the message that shows during the request. Other calls are ignored until the
- * request ends. `leave` (the back button) stops the wait. Check `isAwaited()` before you open a screen with the answer,
- * because it is false once the owner has left. Each request gets its own `isAwaited`, which stays false even if the
- * owner then starts another request.
+ * Runs one request at a time. `pending` is the message that shows during the request. Until the request ends, other
+ * calls are ignored. `leave` (the back button) stops the wait.
+ * Check `isAwaited()` before you open a screen with the answer. It is false once the owner has left, even if they have
+ * started another request since.
  */
 export const usePending = () => {
   const [pending, setPending] = useState('');

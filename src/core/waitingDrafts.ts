@@ -1,8 +1,8 @@
 import { endedSessions, gateNow, onSignedOut } from './session';
 
 /**
- * In milliseconds. A draft expires after this time, because the owner may then serve another customer, and could take
- * the old draft for that customer's.
+ * In milliseconds. A draft expires after this time. Otherwise, the owner could take it for the data of the next
+ * customer.
  */
 const longestWait = 30 * 60_000;
 
@@ -34,15 +34,12 @@ const forgetDrafts = (form: string) => {
 export interface OpenForm {
   form: string;
   read: () => unknown;
-  /**
-   * The session in which the form was opened. Before a sign-in there is none, because the typed text belongs to no
-   * account yet.
-   */
+  /** The session in which the form was opened. It is missing if nobody was signed in. */
   session?: number;
   isSaved?: boolean;
   /**
-   * The screen that was open when a link opened another one. The name is removed when the owner comes back to that
-   * screen or to the form.
+   * If a link has opened another screen, this is the screen that was open before. It is removed when the owner comes
+   * back to that screen or to the form.
    */
   leftFrom?: string;
 }
@@ -66,8 +63,8 @@ export const endDraft = (open: OpenForm) => {
 };
 
 /**
- * Call it when a link opens another screen. It keeps the drafts of all open forms, because the owner may close the
- * forms from the new screen.
+ * Call it when a link opens another screen. It keeps the drafts of all open forms. Otherwise, the drafts would be lost
+ * if the forms close before the owner comes back.
  */
 export const keepDraftsUnderLink = (screen: string | undefined) => {
   for (const open of openForms) {
@@ -78,8 +75,8 @@ export const keepDraftsUnderLink = (screen: string | undefined) => {
 };
 
 /**
- * Call it when the owner is back at the screen that was open before the link. If the owner now leaves a form there, its
- * draft is removed.
+ * Call it when the owner is back at the screen that was open before the link. From then on, a draft is removed when the
+ * owner leaves its form.
  */
 export const goOnAt = (screen: string | undefined) => {
   for (const open of openForms) if (open.leftFrom === screen) open.leftFrom = undefined;

@@ -14,8 +14,8 @@ interface Answer {
 }
 
 /**
- * Orders that were shown as placed while the bank was still checking their card, by their ids. They are a separate kind
- * of payment, because the next order must neither wait for them nor replace them.
+ * Orders that the app showed as placed while the bank was still checking the card. They are a separate kind of payment,
+ * so the next order neither waits for them nor replaces them.
  */
 const cardChecks: PaymentKind<Answer> = {
   name: 'cardCheck',
@@ -31,8 +31,8 @@ const cardChecks: PaymentKind<Answer> = {
 };
 
 /**
- * Remembers an order whose card is still being checked. If the bank refuses the card later, the order is cancelled, and
- * the app tells the owner at a later start.
+ * Remembers an order whose card is still being checked. If the bank refuses the card, the order is cancelled. The app
+ * then tells the owner at a later start.
  */
 export const watchCardCheck = (orderId: string) =>
   keepPayment(cardChecks.name, { reference: orderId, startedAt: Date.now() });

@@ -1,7 +1,4 @@
-/**
- * With this option, a screen uses dates again that another screen has loaded less than a minute ago. So the app usually
- * loads the dates only once during a checkout.
- */
+/** With this option, a screen reuses dates that another screen loaded less than a minute ago. */
 export const recentDates = { maxAge: 60_000 };
 
 export const GET_DELIVERY_DATE = `

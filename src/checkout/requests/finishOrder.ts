@@ -13,15 +13,15 @@ import { orderChanged } from '@/orders/requests/orderChanged';
 interface OrderedGoods {
   merchantIds: readonly string[];
   /**
-   * The ordered entries of the cart, including bundles and their products. If `quantity` is missing, the whole entry
-   * was ordered.
+   * The ordered entries of the cart, including bundles and their products. Without a `quantity`, the whole entry was
+   * ordered.
    */
   lines: readonly { productId: string; quantity?: number }[];
 }
 
 /**
- * Cart lines whose quantity was raised after the order was sent, with the quantity that isn't ordered yet. If that
- * quantity is below the product's minimum, the line is left out.
+ * Cart lines whose quantity was raised after the order was sent, with the part that isn't ordered yet. If this part is
+ * below the product's minimum, the line is left out.
  */
 const linesRaisedAfterOrder = (lines: OrderedGoods['lines']) => {
   const left = new Map(Object.entries(read(myCartSlice.selectors.objProductList)));
@@ -37,8 +37,8 @@ const linesRaisedAfterOrder = (lines: OrderedGoods['lines']) => {
 };
 
 /**
- * Removes the goods, the deal and the reserved date of a placed order from the cart. The owner may already be paying
- * for something else, so this must not change the current purchase.
+ * Removes the goods, the deal and the reserved date of a placed order from the cart. Don't change the current purchase
+ * here, because the owner may already be paying for something else.
  */
 export const finishOrder = ({ merchantIds, lines }: OrderedGoods) => {
   if (merchantIds.includes(read(checkoutSlice.selectors.selectedTOCMerchantId))) dispatch(setSelectedTOCId(''));

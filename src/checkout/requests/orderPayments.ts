@@ -48,11 +48,11 @@ export const finishPlacedOrder = ({ payment, answer }: Pick<OrderOutcome, 'payme
   );
 };
 
-/** Payments for stock orders. Code that learns that an order was placed has to call `finishPlacedOrder`. */
+/** Payments for stock orders. If you learn that an order was placed, call `finishPlacedOrder`. */
 export const orderPayments: PaymentKind<OrderAnswer, SentOrder> = {
   name: 'order',
   standing: ({ response }) => {
-    // Without an order id, the owner couldn't open the order. So treat the result as unknown, and the app looks up the
+    // Without an order id, the owner can't open the order. So treat the result as unknown. The app then looks up the
     // order.
     if (!response?.id) return undefined;
     const { parcels = [] } = response;
@@ -81,10 +81,7 @@ export const orderPayments: PaymentKind<OrderAnswer, SentOrder> = {
   },
 };
 
-/**
- * Looks for an earlier order whose result wasn't known. If it was placed after all, its goods and its deal leave the
- * cart.
- */
+/** Looks for an earlier order whose result wasn't known. If it was placed, its goods and its deal leave the cart. */
 export const findPlacedOrder = async () => {
   const placed: OrderOutcome[] = [];
   const onSettled = (outcome: OrderOutcome) => {

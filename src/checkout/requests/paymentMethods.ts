@@ -60,7 +60,7 @@ interface OutboundPayment {
   amount: number;
 }
 
-/** The payment service's rules for each way to pay a supplier whose QR code the owner has scanned. */
+/** Loads the payment service's rules for each way to pay a supplier by QR code. */
 export const useGetOutboundPaymentMethods = (payment: OutboundPayment | false) =>
   useTerms(async () => {
     const path = restPaths.OUTBOUND.GET_OUTBOUND_PAYMENT_METHODS;

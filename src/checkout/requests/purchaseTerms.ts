@@ -19,7 +19,8 @@ import { Toast } from '@/ui/overlays/Toast';
 import { getPaymentMethods } from './paymentMethods';
 
 /**
- * The parts of the price that may have changed since the purchase began. An amount that the owner typed can't change.
+ * True for each part of the price that may have changed since the purchase began. An amount that the owner typed can't
+ * change.
  */
 const partsOf = (purchase: PaymentInProgress) => {
   const { serviceType, selectedPayment: { type, mode } = {} } = purchase;
@@ -36,7 +37,7 @@ const creditOptionNow = (chosen: Partial<CreditService>) => {
   const { credit_service_option_id: id } = chosen;
   const known = read(creditServicesSlice.selectors.creditServices);
   const now = known.find((option) => String(option.credit_service_option_id) === String(id));
-  // Replace the old option, because merging the two options would keep a fee that has ended.
+  // Don't merge the old option into the new one. That could keep a fee that has ended.
   return now ? { ...now, expected_billing_date: chosen.expected_billing_date } : chosen;
 };
 
@@ -67,7 +68,7 @@ const askCardFee = async () => {
 
 /**
  * Loads everything that decides the sum of the current purchase, and updates the stored purchase. Use it on the screen
- * where the owner agrees to the sum. Pass `false` if the owner doesn't agree to a sum on this screen.
+ * where the owner agrees to the sum. If this happens on a later screen, pass `false`.
  */
 export const usePurchaseTerms = (purchase: PaymentInProgress | false) => {
   const parts = purchase ? partsOf(purchase) : { price: false, credit: false, card: false };
@@ -87,9 +88,8 @@ const sumOf = ({ amountInfo, selectedCreditOption: { credit_interest, interest_t
   [amountInfo?.totalAmount, credit_interest, interest_type].join();
 
 /**
- * Checks the sum when the owner presses "pay". Store credit and some services accept a payment even if their price has
- * changed, so the app loads the price again. If the sum is different now, nothing is paid. The owner reads a message,
- * and the screen shows the new sum.
+ * Loads the price again when the owner presses "pay", because store credit and some services accept an old price. If
+ * the sum is different now, nothing is paid. The owner reads a message, and the screen shows the new sum.
  */
 export const termsAtPress = async (known: Terms): Promise<Terms | undefined> => {
   const purchase = currentPurchase();

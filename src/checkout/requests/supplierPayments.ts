@@ -16,7 +16,7 @@ import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import type { RestBody } from '@/services/requests/sending/sendRest';
 import { Toast } from '@/ui/overlays/Toast';
 
-/** The status of a payment. The answer right after sending a payment has only the payment's id. */
+/** The status of a payment. The first answer after sending has only the payment's id. */
 interface SupplierPaymentStatus {
   status?: string;
   receipt_url?: string;
@@ -54,8 +54,8 @@ const standingOf = (payment: SupplierPaymentStatus | null | undefined): Standing
 const pause = 3000;
 const patience = 15_000;
 /**
- * True if the payment may still be on its way. The app then asks for its status several times. It asks only once about
- * an older payment, so that the owner can soon pay again.
+ * True if the payment may still be on its way. Then the app asks for its status several times. For an older payment it
+ * asks only once, so that the owner can soon pay again.
  */
 const isRecent = (startedAt: number) => Math.abs(Date.now() - startedAt) < 180_000;
 

@@ -20,8 +20,8 @@ interface OrderRequest extends SentOrder {
 
 interface Callbacks {
   /**
-   * Runs after the goods have left the cart. If the service already has an earlier order, the app places no second one,
-   * but this still runs.
+   * Runs after the order was placed and its goods have left the cart. It also runs if the service finds an earlier
+   * order and places no new one.
    */
   onPlaced: (outcome: OrderOutcome) => unknown;
   onNotPlaced: (outcome: OrderOutcome) => unknown;
@@ -31,7 +31,7 @@ interface Callbacks {
 
 /**
  * If the placed order lacks goods from this request, it is an earlier order. Then the details of this request are
- * removed, because only the answer tells what was ordered.
+ * removed, because they don't describe that order.
  */
 const asAnswered = (outcome: OrderOutcome): OrderOutcome => {
   const { payment, answer } = outcome;

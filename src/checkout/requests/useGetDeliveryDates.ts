@@ -19,7 +19,7 @@ interface DeliveryDateCallbacks {
   setShowError?: (isShown: true) => unknown;
   /** Runs after each failure, with an empty list. */
   handleOnErrorGetDeliveryDate?: (dates: DeliveryDate[]) => unknown;
-  /** Dates that another screen has loaded are used again if they aren't older than this. In milliseconds. */
+  /** In milliseconds. Dates that another screen loaded are reused up to this age. */
   maxAge?: number;
 }
 

@@ -10,9 +10,8 @@ export interface Nudge extends Omit<MarketingToolRecord, 'other_variables'> {
 }
 
 /**
- * Loads a suggestion for the owner's next step, only once. There is no suggestion if `location` is missing or if the
- * answer takes too long. The rest of the screen waits for this answer, so that nothing moves under the owner's finger
- * later.
+ * Loads a suggestion for the owner's next step, only once. There is none if `location` is missing or the answer takes
+ * too long. The rest of the screen waits for the answer, so that nothing moves later.
  */
 export const useGetNextActionNudge = (location?: string) => {
   const [nextActionNudge, setNextActionNudge] = useState<Nudge>({});

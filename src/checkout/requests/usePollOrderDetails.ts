@@ -12,13 +12,13 @@ const patience = 25_000;
 
 interface Callbacks {
   /**
-   * Runs when no parcel waits for its payment any more, or when the time is over. The parcels of the order show which
-   * of the two has happened.
+   * Runs when no parcel waits for its payment any more, or when the time is over. Check the parcels to see which one it
+   * was.
    */
   onCompleted?: (order: OrderRecord | null) => unknown;
   /**
-   * Runs if the order couldn't be read, or if one parcel was cancelled while another one still waits for its payment.
-   * In the second case, `error` is null.
+   * Runs if the order couldn't be read. It also runs, without an error, if one parcel was cancelled while another still
+   * waits for its payment.
    */
   onError?: (error: RequestFailure | null, order: OrderRecord | null) => unknown;
 }
@@ -57,7 +57,7 @@ export const usePollOrderDetails = (callbacks: Callbacks = {}) => {
       if (error) return fail(error);
       order = data?.response ?? null;
       const parcels = order?.parcels ?? [];
-      // Check the time here, too, because timers are slow while a page is in the background.
+      // Check the time here, too. Browsers slow down timers while a page is in the background.
       if (!areSomeParcelsPaymentPending(parcels) || Date.now() >= endsAt) complete();
       else if (areSomeParcelsCancelled(parcels)) fail(null);
       else next = setTimeout(() => read(ids), pause);

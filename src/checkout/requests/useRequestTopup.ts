@@ -11,12 +11,12 @@ import type { RestBody } from '@/services/requests/sending/sendRest';
 type Answer = RestBody<Record<string, unknown> | null>;
 
 /**
- * A request for coins. It moves no money, because the store gets the coins only after the rider has the cash. Requests
- * with the same reference are made only once.
+ * A request for coins. It moves no money. The store gets the coins after the rider has the cash. Requests with the same
+ * reference are made only once.
  */
 const topUpRequests: PaymentKind<Answer, TopUpRequest> = {
   name: 'riderTopUp',
-  // An answer without data doesn't tell the result, so the rider may have been asked.
+  // Without data, the result isn't known. The rider may have been asked.
   standing: ({ data }) => (isEmpty(data) ? undefined : 'paid'),
   isRefusal: () => true,
   lookUp: null,
@@ -32,7 +32,10 @@ interface Callbacks {
 
 /** Requests coins, either online or from a rider who collects the cash. */
 export const useRequestTopup = ({ onCompleted, onFailed, onUnknown }: Callbacks) => {
-  /** Until the result is known, a request for the same amount keeps its reference, so it can't be made twice. */
+  /**
+   * The request whose result isn't known yet. If the owner asks for the same amount again, it keeps its reference. So
+   * it can't be made twice.
+   */
   const open = useRef<TopUpRequest>(undefined);
   const { pay, isPaying } = usePayment(topUpRequests, {
     onPaid: ({ answer, payment }) => {

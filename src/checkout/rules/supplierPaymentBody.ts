@@ -26,8 +26,8 @@ const couponsOf = ({ merchantPaymentProfile }: SelectedPayment, amount?: number)
 };
 
 /**
- * Identifies a payment to a supplier, so that the app notices if the owner sends the same payment twice. A code with a
- * fixed sum stands for a single bill, which can be paid only once.
+ * Identifies a payment to a supplier, so that the app notices if the owner sends the same payment twice. A QR code with
+ * a fixed sum is for a single bill, which can be paid only once.
  */
 export const supplierPayee = ({ selectedMerchant = {} }: PaymentInProgress, amount: number) => {
   const { id, name, qrString, qr_type } = selectedMerchant;

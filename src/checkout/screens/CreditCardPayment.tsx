@@ -25,8 +25,8 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 const screenName = screenNames.PayWithCreditCard;
 /**
- * The form for the card is part of the app. The app shows it under the address of the payment service, so that the form
- * can send the card's data to that service.
+ * The card form is part of the app, but it opens under the payment service's address. Only then can it send the card's
+ * data to that service.
  */
 const formAddress = envConfig.PAYMENTS_API_BASE_URL;
 

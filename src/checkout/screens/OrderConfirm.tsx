@@ -3,7 +3,7 @@ import { ConfirmSupplierOrder } from '@/checkout/components/confirm/ConfirmSuppl
 import type { ScreenProps } from '@/core/feature';
 
 /**
- * The screen where the owner checks an order. With a `merchantName`, it is one supplier's order. Otherwise, it shows
+ * The screen where the owner checks an order. With a `merchantName`, it shows one supplier's order. Otherwise, it shows
  * all ticked orders of the cart.
  */
 const OrderConfirm = ({ route: { params: context }, navigation }: ScreenProps<'OrderConfirm'>) =>

@@ -55,8 +55,8 @@ const OrderSelectedPayment = ({ navigation }: ScreenProps<'OrderSelectedPayment'
   } = purchase;
   const isOrder = isMerchantsPayment(serviceType);
   const order = useCurrentOrder();
-  // The amount typed here can become the total of the purchase. Keep the total from before, so that the owner can come
-  // back and type a higher amount.
+  // The amount typed here can become the total of the purchase. Keep the earlier total, so that the owner can come back
+  // and type a higher amount.
   const [known] = useState(amountInfo.totalAmount ?? 0);
   const totalAmount = (isOrder && order?.figures.due) || known;
   const [payment] = useState(purchase.selectedPayment ?? {});

@@ -24,8 +24,8 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 /**
- * True if the order has several packs of the same product. These packs share one stock, so there may be enough for one
- * of them, but not for all.
+ * True if the order has several packs of the same product. They share one stock, which may not be enough for all of
+ * them.
  */
 const hasPacksTogether = ({ productList }: MerchantOrderPayload) => {
   const families = productList.flatMap(({ productInfo }) => productInfo.mother_product_id || []);
@@ -75,14 +75,15 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
     if (isCardRefused) return navigation.navigate('CreditCardPayment', { from: 'OrderStatus' });
     if (!purchase.merchantId) return openActivities();
     if (isNuro()) return navigation.navigate('Products', { screen: 'Vudarur' });
-    // Without the goods that ran short, the cart may be too small for the supplier.
+    // Without the goods that ran short, the order may be below the supplier's minimum.
     if (!isCheckoutAllowed(order, order.amount, purchase.hasExistingOrder || order.with_existing_order)) {
       return editCart();
     }
     if (needsNewDay) {
       return navigation.navigate('OrderDelivery', { ...orderContextOf(purchase), fromPaymentSummary: true });
     }
-    // Pieces and packs that ran short together are still in the cart. The owner decides which of them to remove.
+    // If pieces and packs of one product ran short, they are still in the cart. The owner decides which of them to
+    // remove.
     if (hasPacksTogether(order)) return editCart();
     payInAnotherWay();
   };

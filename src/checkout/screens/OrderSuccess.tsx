@@ -29,7 +29,7 @@ const ids = testIds.ORDER_SUCCESS_SCREEN;
 const close = { iconName: iconNames.CLOSE };
 
 /**
- * The date on which the rider comes. If there are several orders, it is the date of the first one that the app's maker
+ * The date on which the rider comes. With several orders, it is the date of the first one that the app's maker
  * delivers.
  */
 const riderDate = ({ orderPayload, selectedDeliveryDate }: Screens['OrderSuccess']) =>

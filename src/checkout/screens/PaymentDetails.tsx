@@ -58,8 +58,7 @@ import { NotEnoughTokaraModal } from '@/wallet/components/NotEnoughTokaraModal';
 const screenName = screenNames.PaymentActivity;
 
 /**
- * The label of the pay button. For a service, the button pays at once. For other purchases, it opens another screen
- * with a final check.
+ * The label of the pay button. For a service, the button pays at once. For other purchases, it opens the final check.
  */
 const labelFor = ({ mode, title }: SelectedPayment, paidNow?: number) => {
   const hasMoreToSee = isPaymentUsingBank(mode) || isPaymentUsingLedraInstallments(mode);

@@ -1,6 +1,6 @@
 import { wordTable } from './nameTable';
 
-/** Buttons that need the name of their area, because their own name would fit several buttons. */
+/** Buttons with the name of their area. Without it, several buttons would have the same name. */
 export const areaButtonNames = {
   BundleSKU: wordTable(['ViewTerms', 'CloseTerms']),
   CashManager: wordTable([

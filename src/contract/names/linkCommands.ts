@@ -1,8 +1,7 @@
 /**
- * Links into the app. Each key is the path of a link, and the value is the command that the link runs. Never change a
- * key, because the back end writes these paths into messages, banners and campaigns. Links inside the app may have "-"
- * in place of "_". A link from outside the app may have "-" only if its path is in `deeplinkPaths`. Otherwise, it opens
- * the home screen.
+ * Links into the app: the path of each link, and the command that it runs. Never change a path, because the back end
+ * writes these paths into messages, banners and campaigns. A link inside the app may have "-" in place of "_". For
+ * links from outside, this works only with the paths in `deeplinkPaths`. Other paths with "-" open the home screen.
  */
 export const linkCommands = {
   home: 'navigateToProductHome',

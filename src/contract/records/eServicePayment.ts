@@ -13,8 +13,8 @@ export interface ServiceOutcome {
   /** True if the owner has confirmed the payment, but its result isn't known yet. */
   isFromRiskAuth?: boolean;
   /**
-   * True if the service doesn't have the payment yet, although the payment may still arrive there. A new try sends the
-   * same payment again.
+   * True if the service doesn't have the payment yet. It may still arrive there, so another attempt sends the same
+   * payment again.
    */
   isMissing?: boolean;
   /** True if the owner had already asked for this payment, so nothing new was sent. */
@@ -25,7 +25,7 @@ export interface ServiceOutcome {
    */
   isRepeatable?: boolean;
   /**
-   * True if the owner asked for a second, equal payment before the app had told the result of the first one. Both were
+   * True if the owner made the same payment a second time before the app had shown the first result. Both payments were
    * sent.
    */
   isAnother?: boolean;

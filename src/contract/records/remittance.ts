@@ -61,13 +61,15 @@ export interface RemittanceFieldView extends FormField {
   /** True if the form for sending money has this field. `is_receive` is true if the form for receiving money has it. */
   is_send?: boolean;
   is_receive?: boolean;
-  /** The key of another field. If the owner ticks a checkbox of the form, the app copies the value of that field. */
+  /**
+   * The key of another field. If the owner ticks a checkbox of the form, that field's value is copied into this field.
+   */
   dependent_value?: string;
 }
 
 /**
- * The entries of one group. The list of a sub-group has the sub-group's key. A group without sub-groups has a single
- * list with the key "form_fields".
+ * The entries of one group. Each sub-group has a list under its own key. Without sub-groups, there is a single list
+ * with the key "form_fields".
  */
 export interface RemittanceGroupInput {
   /** Addresses of pictures. */

@@ -51,8 +51,8 @@ interface Campaign {
   created_at?: string;
   updated_at?: string;
   /**
-   * Only for promotions of the type `HIDE`. If this is false or 0, the app doesn't show the product. Otherwise, it
-   * shows the product as out of stock.
+   * Only for promotions of the type `HIDE`. If this is false or 0, the product isn't shown. Otherwise, it is shown as
+   * out of stock.
    */
   show_sku?: Numeric | boolean;
   /** The most pesos that the promotion can give. If it is -1 or missing, there is no limit. */
@@ -70,8 +70,7 @@ interface Campaign {
 /** One element of a promotion's `rules`. */
 export interface PromotionRule {
   /**
-   * The ids of the products, brands or other things that the rule applies to. If `ids` isn't empty, it is used instead
-   * of `id`.
+   * The ids of the products, brands or other things that the rule applies to. If `ids` has entries, `id` is ignored.
    */
   id?: string[];
   ids?: string[];

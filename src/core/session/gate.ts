@@ -1,6 +1,6 @@
 /**
- * Whether the owner has to enter the MPIN. "asking": the service hasn't answered yet. "unknown": it can't be asked.
- * "held": the owner has to enter it. "proved": the owner may go on.
+ * Whether the owner has to enter the MPIN. "asking" means that the service hasn't answered yet. "unknown" means that it
+ * can't be reached. "held" means that the owner has to enter the MPIN. "proved" means that the owner may go on.
  */
 export type MpinCheck = 'asking' | 'unknown' | 'held' | 'proved';
 

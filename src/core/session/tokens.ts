@@ -8,8 +8,8 @@ export const getRefreshToken = () => String(keyValueStore.get(REFRESH_TOKEN));
 
 /** The access token, or an empty text if the sign-in has ended. */
 export const getLiveAccessToken = () => {
-  // When a sign-in ends, an empty refresh token stays on the phone. A missing refresh token doesn't mean the same,
-  // because the first version never stored one.
+  // An empty refresh token means that the sign-in has ended. A missing one doesn't, because the app's first version
+  // never stored one.
   const hasEnded = keyValueStore.keys().includes(REFRESH_TOKEN) && !getRefreshToken();
   return hasEnded ? '' : getAccessToken();
 };

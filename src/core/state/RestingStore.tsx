@@ -3,7 +3,7 @@ import { type ReactNode, useContext, useMemo } from 'react';
 import { Provider, ReactReduxContext } from 'react-redux';
 
 /**
- * While another screen lies over this one, changes to the state don't redraw the components inside. They redraw when
+ * While another screen lies over this one, the components inside don't redraw when the state changes. They redraw when
  * their screen is back in front. Use it for screens that are slow to draw and whose effects can wait.
  */
 export const RestingStore = ({ children }: { children: ReactNode }) => {

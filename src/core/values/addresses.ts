@@ -25,8 +25,8 @@ export const isValidHttpUrl = (text: unknown) => /^https?:$/.test(parseAddress(t
 export const isValidHttpRequest = isValidHttpUrl;
 
 /**
- * True if an image can't be shown. Images that are packaged with the app can be shown, and so can addresses such as
- * "https:" or "file:".
+ * True if an image can't be shown. Images in the app's package can be shown, and so can addresses such as "https:" or
+ * "file:".
  */
 export const isInValidImageUrl = (source: unknown): boolean => {
   if (typeof source === 'number') return false;

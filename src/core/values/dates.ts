@@ -34,9 +34,8 @@ const startsWithDay = (text: string) => {
 const writtenDays = ['MMM D, YYYY', 'MMM DD, YYYY', 'MMMM D, YYYY', 'MMMM DD, YYYY'];
 
 /**
- * Reads a date. `read` is `dayjs` for local time or `dayjs.utc` for universal time, which matters only for texts
- * without a time zone. A text must have the given format, or be an ISO text or a written day. A looser reading would
- * give wrong dates without an error.
+ * Reads a date. `read` is `dayjs` for local time or `dayjs.utc` for universal time. A text must have the given format,
+ * or be an ISO text or a written day. A looser reading would give wrong dates without an error.
  */
 const parse = (read: typeof dayjs.utc, date: DateInput, format?: string): Dayjs => {
   if (date === null || date === undefined || date === '') return invalid;
@@ -122,8 +121,8 @@ export const getTimeDifference = (first: DateInput, second: DateInput, unit: 'da
   local(first).diff(local(second), unit);
 
 /**
- * The whole days that are left of a period, or 0 if it is over. The period began on `date`. For returns, it lasts 14
- * days.
+ * The whole days that are left of a period that began on `date`. It is 0 if the period is over. For returns, the period
+ * is 14 days.
  */
 export const getRemainingDays = (date: DateInput, span = 14) =>
   Math.max(0, span - dayjs(serviceNow()).startOf('day').diff(local(date).startOf('day'), 'days')) || 0;

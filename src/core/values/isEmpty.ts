@@ -3,7 +3,7 @@ export type Empty = null | undefined | '' | 0 | false;
 const isPlainRecord = (value: object) => Object.getPrototypeOf(value) === Object.prototype;
 
 /**
- * True for empty values: absent values, blank texts, false, lists and plain records without members, and numbers that
+ * True for absent values, blank texts, false, empty lists and empty plain records. It is also true for numbers that
  * aren't positive. Dates and other objects are never empty.
  */
 export const isEmpty = (value: unknown): boolean => {

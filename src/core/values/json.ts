@@ -1,9 +1,8 @@
 import { isObject } from './typeTests';
 
 /**
- * Removes null members of records and null entries of lists. Services write null for missing values, and default values
- * don't replace null. This changes the value itself, because a copy of all products would take a slow phone twice as
- * long.
+ * Removes null members of records and null entries of lists. Services write null for missing values, but default values
+ * don't replace null. This changes the value itself, because a copy would take a slow phone twice as long.
  */
 export const withoutNulls = <T>(value: T): T => {
   if (Array.isArray(value)) {
@@ -46,7 +45,7 @@ export const parseJSONArrayString = <T = unknown>(text: unknown): T[] => {
   return Array.isArray(parsed) ? parsed : [];
 };
 
-/** The JSON text of a value. It is empty for values without one, such as undefined or a record that contains itself. */
+/** The JSON text of a value. It is empty for undefined, and for a record that contains itself. */
 export const toJSONStringify = (value: unknown): string => {
   try {
     return JSON.stringify(value) ?? '';

@@ -48,8 +48,8 @@ export const prepend91ToContact = (number: unknown) =>
   typeof number === 'string' ? `+91${getOnlyNumerals(number)}` : '';
 
 /**
- * The text of a contact field after a change, such as "(917) 123 4567". Separators are only added while the text grows,
- * so that the owner can delete them.
+ * The text of a contact field after a change, such as "(917) 123 4567". A separator is added only while the text grows.
+ * Otherwise, the owner couldn't delete it.
  * @public
  */
 export const validateNumber = (text: string, previousText: string) => {

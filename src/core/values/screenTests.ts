@@ -2,7 +2,7 @@ import { CustomList } from '@/contract/catalog';
 import { screenNames } from '@/contract/names/screenNames';
 import { VoucherSource } from '@/contract/promotions';
 
-// These tests tell which list or page the name of a screen or source means.
+// These tests recognise a list or a page by the name of a screen or source.
 
 const is =
   (...names: readonly string[]) =>

@@ -19,7 +19,7 @@ interface GraphQLErrorCodes {
 const hasCode = (wanted: string) => (errors?: readonly GraphQLErrorCodes[] | null) =>
   errors?.some(({ code, extensions }) => [code, extensions?.code].includes(wanted)) ?? false;
 
-/** True if one of the errors says that the caller isn't signed in, or no longer is. */
+/** True if one of the errors says that the caller isn't signed in. */
 export const isGQLUnAuthenticated = hasCode('UNAUTHENTICATED');
 /** True if one of the errors is a fault of the service itself. */
 export const isGQLFault = hasCode('INTERNAL_SERVER_ERROR');

@@ -53,8 +53,5 @@ export const sortAlphabetcically = <T extends object>(list: T[], field: keyof T)
     return one[field] > other[field] ? 1 : -1;
   });
 
-/**
- * Keeps a number and its unit on one line, so that "55 g" is never split. A number also stays with the text's last
- * word.
- */
+/** Keeps a number and its unit on one line, as in "55 g". A number also stays on one line with the text's last word. */
 export const withWholeSizes = (text = '') => text.replace(/(\d) (?=(?:g|kg|mg|ml|L|oz|pcs)\b|\S+$)/gi, '$1\u00a0');

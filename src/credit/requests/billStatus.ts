@@ -15,8 +15,8 @@ interface BillOfPayment {
 }
 
 /**
- * Returns a function that recognises the bill that the owner wanted to pay. The running bill has no number of its own,
- * so the function compares its transactions.
+ * Returns a function that recognises the bill that the owner wanted to pay. The running bill has no number, so the
+ * function compares the transactions.
  */
 export const isBillOf = ({ billId, transactionIds: toBePaid }: BillOfPayment) => {
   const asked = isCurrentRunningBill(billId) ? transactionIds(toBePaid) : [];
@@ -34,9 +34,8 @@ export const isBillGone = (bill: BillOfPayment) => {
 };
 
 /**
- * Loads the bills again to find out how the payment of a bill has ended. If the bill is gone, it was paid. The running
- * bill can still be there after a payment, because it also contains newer purchases. So for the running bill, the app
- * only looks for the transactions that the owner wanted to pay.
+ * Loads the bills again to find out whether a bill was paid. If the bill is gone, it was paid. The running bill can
+ * stay, because it also has newer purchases. So the app only looks for the transactions that the owner wanted to pay.
  */
 export const billStatus = async (paid: BillOfPayment): Promise<Standing> => {
   const bills = await loadOutstandingBills();

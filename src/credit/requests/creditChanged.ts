@@ -5,8 +5,7 @@ import { loadOutstandingBills } from './outstandingBills';
 import { loadCreditStanding } from './startUpCredit';
 
 /**
- * Loads the store's coins again after a payment. If the store has credit, its credit lines and bills load again, too,
- * because the payment may have changed them or unlocked the credit.
+ * Loads the store's coins again after a payment. If the store has credit, its credit lines and bills load again, too.
  */
 export const creditChanged = () => {
   coinsChanged();

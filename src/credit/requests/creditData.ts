@@ -105,8 +105,8 @@ const saveStoreCreditDetails = (details: StoreCreditDetails) => {
 };
 
 /**
- * Loads the store's credit details, and with `withLines` also the credit lines. In builds with the new home screen, it
- * never loads the credit lines, because `getQrphAndLedraLimitsStats` does that.
+ * Loads the store's credit details. With `withLines`, it also loads the credit lines. In builds with the new home
+ * screen, `getQrphAndLedraLimitsStats` loads the lines instead.
  */
 export const getStoreCreditData = (withLines = false) => {
   dispatch(setReloadActivities());

@@ -18,8 +18,8 @@ type Bills = ReturnType<typeof outstandingBillsSlice.selectors.all>;
 const areKnown = ({ isListEmpty, failed }: Bills) => isListEmpty === false || (isListEmpty && !failed);
 
 /**
- * The number of the latest request. The app ignores the answers to earlier requests, because they may still contain a
- * bill that was paid in the meantime.
+ * The number of the latest request. Answers to earlier requests are ignored, because they may still have a bill that is
+ * paid by now.
  */
 let latest = 0;
 
@@ -48,9 +48,8 @@ export const loadOutstandingBills = async (isQuiet = false) => {
 };
 
 /**
- * Loads the bills for a screen. After a failure, a message tells the owner, unless they have left the screen or have to
- * sign in again. With `isForList`, there is also no message if the bills are unknown, because the screen's list then
- * shows the failure.
+ * Loads the bills for a screen. If this fails, a message tells the owner. There is no message if the owner has left the
+ * screen or has to sign in again. With `isForList`, there is also none if the screen's list shows the failure.
  */
 export const getOutstandingBills = ({ isForList = false } = {}) => {
   const tellHere = markPlace();
@@ -64,8 +63,8 @@ export const getOutstandingBills = ({ isForList = false } = {}) => {
 const reload = () => getOutstandingBills({ isForList: true });
 
 /**
- * The bills, and whether they are known. After a failure, known bills stay. But an empty list then counts as failed,
- * because there may be new bills.
+ * The bills, with their loading status. After a failure, known bills stay. An empty list then counts as failed, because
+ * there may be new bills.
  */
 export const useGetOutStandingBills = () => {
   const bills = useSelector(outstandingBillsSlice.selectors.all);

@@ -49,7 +49,7 @@ export const loadCreditStanding = () =>
   envConfig.IS_NEW_HOME_SCREEN ? getQrphAndLedraLimitsStats() : getStoreCreditData(true);
 
 /**
- * Loads the limits again. If the lines are unknown, it loads them too, because loading them at the app's start may have
+ * Loads the limits again. If the app has no credit lines, it loads the lines, too. Loading them at the start may have
  * failed.
  */
 export const refreshLimits = (screenName: string) =>

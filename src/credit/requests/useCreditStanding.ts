@@ -6,7 +6,7 @@ import { useLoad } from '@/services/requests/useLoad';
 import { loadCreditStanding } from './startUpCredit';
 
 /**
- * The store's credit details and credit lines. If the phone has no details, it loads them to find out whether the store
+ * The store's credit details and credit lines. If the phone has no details, the app asks the service whether the store
  * has credit.
  */
 export const useCreditStanding = () => {

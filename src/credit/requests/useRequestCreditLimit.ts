@@ -36,8 +36,7 @@ const account_id = () => keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
 export const useGetCreditLimits = () => {
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
   const loaded = useLoad(async () => {
-    // This hook needs the credit lines to find out which limits can be raised. Load the lines if the app doesn't have
-    // them yet.
+    // The credit lines tell which limits can be raised. So load the lines if the app doesn't have them yet.
     if (!read(creditServicesSlice.selectors.creditServices).length) await loadCreditStanding();
     const { data } = await sendSignedIn<readonly CreditLineLimit[] | null>({
       baseURL: envConfig.VELORA_API_BASE_URL,
@@ -87,7 +86,7 @@ export const useRequestCreditLimit = () => {
       openState({ status: STATUS_TYPES.PROCESSING, refId: request.reference_id });
     } catch (error) {
       if (error instanceof SignInLost) return;
-      // The service may have received the request, although no answer came. Then it refuses the next request as too
+      // If no answer came, the service may still have received the request. Then it refuses the next request as too
       // early.
       if (!(error instanceof RequestFailure && error.isRefusal)) {
         return Toast({ message: texts.NO_ANSWER, isShort: false });

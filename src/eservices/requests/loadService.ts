@@ -12,7 +12,7 @@ const pause = 1000;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Saves the lists for the next start of the app, as soon as no new list has arrived for a second. After a sign-out
+ * Saves the lists for the next start of the app. It waits until no new list has arrived for a second. After a sign-out,
  * there is nothing to save.
  */
 const saveSoon = () => {
@@ -39,8 +39,8 @@ const fetches = new Map(
 export const fetchService = (key: ServiceKey) => fetches.get(key)!();
 
 /**
- * Loads what a service offers. If the app already has an earlier list, this doesn't wait for the new one. The list is
- * still loaded each time, because fees and limits may have changed. Returns true if the app has a list.
+ * Loads what a service offers, and returns true if the app has a list. If the app already has an earlier list, this
+ * doesn't wait for the new one. The new list is still loaded, because fees and limits may have changed.
  */
 export const loadService = async (key: ServiceKey): Promise<boolean> => {
   // A link may open a service before the app has restored the saved lists.

@@ -54,8 +54,8 @@ const hasGoodsOf = (merchantId: unknown) =>
   );
 
 /**
- * Offers to reserve a delivery date, warns the owner shortly before the reservation ends, and tells them when it has
- * ended. It does so only on the screens where owners buy.
+ * Offers to reserve a delivery date. Later, it tells the owner that the reservation ends soon or has ended. It appears
+ * only on the screens where owners buy.
  */
 export const DeliveryReservationModalListener = () => {
   const reservation = useReservationClock();

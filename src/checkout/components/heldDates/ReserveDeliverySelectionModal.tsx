@@ -40,8 +40,8 @@ interface SelectionModalProps {
 const popup_name = popUpNames.DEL_DATE_RESERVATION;
 
 /**
- * The delivery dates of one supplier: the first in the ranking among those whose goods the app's maker delivers. If
- * there is no such supplier, it is the first of all suppliers.
+ * The delivery dates of one supplier. It is the highest-ranked supplier whose goods the app's maker delivers. If there
+ * is none, it is the first supplier in the list.
  */
 const useReservableDates = () => {
   const merchants = useShared(DataContext, (data) => data.merchants);
@@ -54,8 +54,8 @@ const useReservableDates = () => {
   const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>('loading');
   const { refetchDeliveryDays } = useGetDeliveryDates({
     handleOnCompleGetDeliveryDate: (fetched) => {
-      // Offer only dates that the checkout offers later. The checkout can list a date twice, with a guaranteed and a
-      // flexible option. Leave out the flexible one.
+      // Offer only dates that the checkout offers later, too. The checkout can list a date as guaranteed and again as
+      // flexible. Leave out the flexible one.
       const offered = getOfferedDates(fetched, { modifiers, hasExistingOrder });
       setDates(offered.filter(({ isFlexibleOption }) => !isFlexibleOption));
       setStatus('loaded');

@@ -8,8 +8,7 @@ import { myCartSlice, removeReservedDeliveryDate } from '@/goods/state/myCartSli
 const { DELIVERY_DATE_RESERVATION_EXPIRED, DELIVERY_DATE_RESERVATION_URGENT } = appEventChannels;
 
 /**
- * Ends the reservation when its time is over, on any screen. Shortly before, it emits an event, so that the owner can
- * be warned.
+ * Ends the reservation when its time is over. Shortly before, it emits an event, so that the app can warn the owner.
  */
 export const useReservationClock = () => {
   const reservation = useSelector(myCartSlice.selectors.reservedDeliveryDates);

@@ -7,7 +7,7 @@ type EarliestDeliveryWithFeeProps = Omit<ComponentProps<typeof EarliestDelivery>
   merchant: Partial<MerchantRecord>;
 };
 
-/** A supplier's earliest delivery date, shown beside a total that doesn't include the fee of that date yet. */
+/** A supplier's earliest delivery date, with its fee. The total beside it doesn't include this fee yet. */
 export const EarliestDeliveryWithFee = (props: EarliestDeliveryWithFeeProps) => (
   <EarliestDelivery {...props} fee={useEarliestFee(props.merchant)} />
 );

@@ -62,7 +62,7 @@ const PromoLine = ({ option, payee, isLate, ...others }: PromoLineProps) => {
 
 interface OptionProps extends Omit<PromoLineProps, 'option' | 'isSelected'> {
   paymentOption: PaymentOption;
-  /** The kinds of this option. The owner chooses one of them instead of the option itself. */
+  /** If this option has kinds, the owner chooses one of them instead of the option itself. */
   subOptions?: readonly PaymentOption[];
   selectedId?: string | number;
   onPress: (option: PaymentOption) => void;

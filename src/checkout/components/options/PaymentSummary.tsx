@@ -46,7 +46,7 @@ interface PaymentSummaryProps
   cardFee?: Pick<NonNullable<PaymentInProgress['creditCardInfo']>, 'processingFeeType' | 'profileFeeRate'>;
 }
 
-/** Writes numbers, and texts that are numbers, in pesos. Other texts stay as they are. */
+/** 12 and "12" become "₱12.00". Other texts stay as they are. */
 const inPesos = (value: SummaryRow['value'] = '') =>
   value !== '' && Number.isFinite(Number(value)) ? getFormattedAmount(value) : String(value);
 

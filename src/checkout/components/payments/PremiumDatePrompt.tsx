@@ -21,7 +21,7 @@ import { Dialog } from '@/ui/modals/Dialog';
 const isPremiumDate = ({ isSameDayDeliveryDate, isNextDayDeliveryDate, priorityFee = 0 }: PaymentInProgress) =>
   isSameDayDeliveryDate || isNextDayDeliveryDate || priorityFee > 0;
 
-/** True if the owner still has to confirm the delivery date, because an early date can cost more. */
+/** True if the owner still has to confirm an early delivery date. Such a date can cost more. */
 export const isDateToConfirm = (purchase: PaymentInProgress) =>
   Boolean(isPremiumDate(purchase) && !purchase.isPremiumDateConfirmed);
 
@@ -61,7 +61,7 @@ export const PremiumDatePrompt = ({
     handleConfirmPaymentPressed();
   };
   const turnDown = (mark: string) => {
-    // Store that the owner declined this date today, so that the list of dates leaves it out.
+    // Remember that the owner declined this date today. The list of dates then leaves it out.
     keyValueStore.set(mark, currentUtcDate());
     if (read(myCartSlice.selectors.reservedDeliveryDates)?.reservedDeliveryDate.date === selectedDeliveryDate) {
       dispatch(removeReservedDeliveryDate());

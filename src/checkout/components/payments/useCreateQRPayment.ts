@@ -28,8 +28,7 @@ interface Agreed {
 }
 
 /**
- * Opens the screen with the result. First it closes the screens of the purchase, because the owner could pay a second
- * time there.
+ * Opens the screen with the result. It closes the purchase screens first. Otherwise, the owner could pay again there.
  */
 const openResult = <N extends 'PaymentSuccess' | 'PaymentProcessing'>(screen: N, params: Screens[N]) => {
   navigate('App');
@@ -72,7 +71,7 @@ const fail = ({ text, answer, reason }: SupplierPaymentOutcome) => {
   });
 };
 
-/** Pays the supplier or sends the cash loan of the current purchase, and opens the next screen. */
+/** Pays the current purchase, which is a payment to a supplier or a cash loan. Then it opens the next screen. */
 export const useCreateQRPayment = () => {
   const { kind, baseURL } = supplierPaymentService(currentPurchase());
   const isLoan = () => isCashLoanPayment(currentPurchase().serviceType);
@@ -86,7 +85,7 @@ export const useCreateQRPayment = () => {
         screenName: 'TransactionReceiptScreen',
         paymentReferenceId: payment.reference,
         receiptNumber: answer?.data?.reference_number,
-        // An earlier payment may have had another fee and another way to pay than the current purchase.
+        // If this is an earlier payment, its total and its way to pay can differ from the current purchase.
         total: payment.details?.total,
         payment: payment.details?.payment,
         isEarlier,

@@ -4,7 +4,7 @@ import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
 
-/** Shown instead of an order until its supplier is loaded, because the order's sums depend on the supplier's terms. */
+/** Shown in place of an order until its supplier is loaded. The order's sums need the supplier's terms. */
 export const MissingSupplier = () => {
   const { status, isReloading, reload } = useGetMerchants();
   if (status === 'loading' || isReloading) return <ZTLoader />;

@@ -66,7 +66,7 @@ export const OrderToPay = ({ order, figures, purchase }: OrderToPayProps) => {
   const styles = useStyles();
   const { goods, deals, promo, fees, total, paymentFee, charged, atTheDoor } = figures;
   const { priorityFee = 0, selectedPayment, selectedCreditOption, installmentInfo } = purchase;
-  // The rider may collect the first part of a plan before the credit is billed.
+  // With installments, the first payment can be due before the bill.
   const firstPart = installmentInfo?.installmentSchedule?.[0];
   const coins = sum([coinsAfterDelivery([order]), selectedPayment?.totalRebateFromPromo]);
   const method = getPaymentMethod(order.payment_option_id);

@@ -4,7 +4,7 @@ import { navigate } from '@/core/navigation';
 import { cartData } from '@/goods/rules/cart/cartData';
 import { Toast } from '@/ui/overlays/Toast';
 
-/** The success screen gets the goods of a single supplier's order, or the payloads of several orders. */
+/** The success screen gets the goods of one supplier's order. For several orders, it gets the payloads instead. */
 const ordered = ({ payloads, shown }: SentOrder, order: NonNullable<OrderOutcome['answer']>['response']) => {
   const response = order ?? undefined;
   const [supplier] = payloads;
@@ -26,13 +26,13 @@ const ordered = ({ payloads, shown }: SentOrder, order: NonNullable<OrderOutcome
 };
 
 /**
- * Opens the success screen. First it closes the screens of the purchase, because the owner could order the same goods
- * again there.
+ * Opens the success screen. It closes the purchase screens first. Otherwise, the owner could order the same goods again
+ * there.
  */
 export const openOrderSuccess = ({ payment, answer, isEarlier }: OrderOutcome) => {
   const sent = payment.details ?? { payloads: [], shown: {} };
   navigate('App');
   navigate('Cart', { screen: 'OrderSuccess', params: { ...ordered(sent, answer?.response), ...sent.shown } });
-  // Tell the owner that this is the earlier order, because it lacks the products that were added since then.
+  // This order was placed earlier, so it lacks products that were added since. Tell the owner.
   if (isEarlier) Toast({ message: texts.ORDER_WAS_PLACED, kind: 'good', isShort: false });
 };

@@ -49,7 +49,10 @@ const workOut = (
     payload,
     /** The purchase, with its payment calculated for this order. */
     purchase: { ...purchase, selectedPayment: payment, creditCardInfo: card && { ...card, ...sums } },
-    /** True if the order is paid by card, but no card was accepted for these goods at this total. */
+    /**
+     * True if the owner has to enter a card for this order. An accepted card is valid only for the same goods and the
+     * same total.
+     */
     isCardNeeded:
       payload.payment_option_id === PAYMENT_OPTIONS.CREDIT_CARD &&
       (card?.amount !== sums.amount || card.goods !== goodsKey(generateCreateOrderItems(productList))),

@@ -16,15 +16,14 @@ import { loadPromotions } from '@/vouchers/requests/loadPromotions';
 
 /**
  * Checks which promotions of these orders are still valid. If the check fails, it tells the owner and returns nothing.
- * If the app has never loaded the deals, the order continues without the check. This is safe, because the owner was
- * told that the deals are missing, and the service refuses an order whose total differs from the one on screen.
+ * If the app has never loaded the deals, the order continues without the check. That is safe, because the service
+ * refuses an order with a wrong total.
  */
 export const revaluePromos = async (payloads: readonly MerchantOrderPayload[]) => {
   const appliedVouchersInSKUs = payloads.filter(isZentaroFulFillment).flatMap(appliedPromosOf);
   const wereKnown = read(vouchersSlice.selectors.isDoneFetching);
   const isAsked = !wereKnown || shouldInitiatePromosInCart(appliedVouchersInSKUs);
-  // If the app has never loaded the deals, wait only a few seconds for them, because the order can continue without
-  // them.
+  // If the app has never loaded the deals, wait only a few seconds for them. The order can continue without them.
   const isAnswered = isAsked && (await (wereKnown ? loadPromotions() : resultOrTimeout(loadPromotions())));
   if (isAsked && !isAnswered) {
     if (getSession().isTokenExpired) return tellNotSent();

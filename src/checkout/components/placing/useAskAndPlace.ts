@@ -15,9 +15,9 @@ interface OrderToPlace {
 }
 
 /**
- * Each press that places an order goes through `askAndPlace`. It first checks whether an earlier order, whose result
- * wasn't known, was placed. If so, it opens the success screen of that order and places no new one. During the check,
- * links can't open other screens.
+ * Every button that places an order calls `askAndPlace`. It first looks for an earlier order whose result wasn't known.
+ * If that order was placed, its success screen opens, and no new order is placed. During the check, links can't open
+ * other screens.
  */
 export const useAskAndPlace = ({ ask, place }: OrderToPlace) => {
   const { pending, waitFor } = usePending();

@@ -16,7 +16,7 @@ import { forgetPayment } from '@/services/payments/unsettledPayments';
 import { Toast } from '@/ui/overlays/Toast';
 import { openOrderSuccess } from './openOrderSuccess';
 
-/** Shows the page on which the card's bank approves an order by card, and then opens the result. */
+/** Shows the page on which the card's bank approves the payment. Then it opens the screen with the result. */
 export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
   const [sent, setSent] = useState<OrderOutcome>();
   const [isWithBank, setWithBank] = useState(false);
@@ -36,8 +36,8 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
     Toast({ message: texts.CARD_PAYMENT_BEING_CHECKED, isShort: false, kind: 'note' });
   };
   /**
-   * Opens the screen for a failed order. The goods stay in the cart, so the owner can try again. The next try first
-   * checks if the bank has agreed after all.
+   * Opens the screen for a failed order. The goods stay in the cart, so the owner can order again. The next attempt
+   * first checks if the bank has agreed after all.
    */
   const fail = (isCancelled: boolean) => {
     if (sent && isCancelled) forgetPayment(sent.payment.reference);
@@ -77,8 +77,8 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
       callPollOrderDetails(ids);
     },
     /**
-     * Runs if the bank refused, or if the owner left the bank's page. The order is checked, because the bank may still
-     * have agreed.
+     * Runs if the bank refused, or if the owner left the bank's page. The bank may have agreed after all, so check the
+     * order.
      */
     onNotVerified: async () => {
       const { data } = await getOrder(ids);

@@ -44,8 +44,7 @@ interface PromoQuestion extends OrderWithTerms {
 export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
   const [question, setQuestion] = useState<PromoQuestion>();
   /**
-   * The sums that the owner agreed to. Another try compares them with the current sums, because promotions may have
-   * ended or fees may have changed.
+   * The sums that the owner agreed to. The next attempt compares them with the current sums, which may have changed.
    */
   const agreed = useRef<AgreedOrder>({ total: 0, paymentFee: 0 });
   const revaluation = useRef<readonly RevaluedPromo[]>([]);
@@ -71,9 +70,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
     onNotKnown: (outcome) => (outcome.answer ? card.ask(outcome) : openConnectionIssue(true)),
   });
 
-  /**
-   * Asks for the card again, because a card is accepted for one order only, and its fee depends on the order's total.
-   */
+  /** Asks for the card again, because an accepted card is valid only for one order with one total. */
   const askForCard = ({ figures }: CurrentOrder) => {
     changePurchase({ amountInfo: { totalAmount: figures.due } });
     Toast({ message: texts.ENTER_CARD_AGAIN, isShort: false });

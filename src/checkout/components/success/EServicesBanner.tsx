@@ -12,7 +12,7 @@ import { InViewport } from '@/ui/viewport/InViewport';
 
 interface EServices {
   image: string;
-  /** The time from the first view of the banner until the e-services open by themselves. */
+  /** The e-services open by themselves after this time. It starts when the banner becomes visible. */
   seconds: number;
 }
 

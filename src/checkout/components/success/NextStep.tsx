@@ -47,9 +47,8 @@ const Proposal = ({ topUp, hasRider, nudge }: NextStepProps & { nudge: Nudge }) 
 };
 
 /**
- * Shown after an order: a completed mission, a suggestion for the next step, an offer to buy coins from the rider, and
- * `children`. All parts appear together, so nothing moves under a finger, and no part opens another screen before the
- * owner has seen the rest.
+ * Shown after an order: a completed mission, a next step, an offer to buy coins from the rider, and `children`. All
+ * parts appear together, so that nothing moves under the owner's finger.
  */
 export const NextStep = ({ children, ...props }: NextStepProps & { children?: ReactNode }) => {
   const { nextActionNudge, loadingNextAction } = useGetNextActionNudge(screenNames.OrderCompleteActivity);

@@ -10,7 +10,7 @@ import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { shipperTopUpVisibility } from '@/rewards/state/shipperTopUpVisibilitySlice';
 import { dispatchVouchers } from '@/vouchers/requests/useAsyncDispatchVouchers';
 
-/** Removes deals that an order has used, until the service tells which deals are left. */
+/** Removes the deals that an order has used. The service's next list of deals replaces this one. */
 export const withdrawDeals = (promotionIds: readonly (string | undefined)[]) => {
   const promotions = read(vouchersSlice.selectors.promotions);
   const left = promotions?.filter(({ id }) => !promotionIds.includes(String(id)));
@@ -18,8 +18,8 @@ export const withdrawDeals = (promotionIds: readonly (string | undefined)[]) => 
 };
 
 /**
- * Opens the prize wheel if the order has earned it. After the wheel, the app offers coins that the owner can buy from
- * the rider with cash. If there is no wheel, the app offers the coins at once.
+ * Opens the prize wheel if the order has earned it. After that, the app offers coins that the owner can buy from the
+ * rider.
  */
 export const rewardOrder = () => {
   const lastOrderPlacedAt = new Date().toISOString();

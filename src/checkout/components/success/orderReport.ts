@@ -23,8 +23,7 @@ const current_screen_name = screenNames.OrderCompleteActivity;
 const { IS_DONE_FIRST_APP_ORDER, MY_TOP_ITEMS_IDS, OOS_PRODUCTS_IN_ZT_CART_PARAMS } = storageKeys;
 
 /**
- * The goods that were out of stock in the cart. Only one order should report them, so this also deletes the stored
- * list.
+ * The goods that were out of stock in the cart. Reading them deletes the stored list, so only one order reports them.
  */
 const takeOutOfStockNotes = () => {
   const notes = keyValueStore.getJSONObject(OOS_PRODUCTS_IN_ZT_CART_PARAMS);
@@ -33,8 +32,8 @@ const takeOutOfStockNotes = () => {
 };
 
 /**
- * The store's own top items that are in the order. Only one order should report them, so this also deletes the stored
- * list.
+ * The store's own top items that are in the order. Reading them deletes the stored list, so only one order reports
+ * them.
  */
 const takeTopItems = (order: Screens['OrderSuccess']) => {
   const topItems = parseJSONArrayString(keyValueStore.get(MY_TOP_ITEMS_IDS)).map(String);

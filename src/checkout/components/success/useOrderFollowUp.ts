@@ -14,8 +14,8 @@ const usedDeals = ({ promosRevaluation }: Screens['OrderSuccess']) => {
 };
 
 /**
- * Finishes a placed order, once for each visit: reports the order, removes used deals and offers the reward. For orders
- * of several suppliers, `recordOrders` reports them and removes their deals.
+ * Finishes a placed order when its success screen opens. It reports the order, removes used deals and offers the
+ * reward. For orders of several suppliers, `recordOrders` does the first two.
  */
 export const useOrderFollowUp = (order: Screens['OrderSuccess']) => {
   useEffect(() => {

@@ -15,8 +15,7 @@ import { navigateToCategorizedActivityList } from '@/orders/components/navigateT
 import { emitOrderTrackAccount } from '@/orders/rules/orderTrackingEmitters';
 import { afterPaint } from '@/platform/device/idle';
 
-// Each function here that opens another screen first closes the screens of the purchase, because the owner could order
-// the same goods again there.
+// These functions close the purchase screens first. Otherwise, the owner could order the same goods again there.
 
 /** The time in milliseconds that the service needs after an order to book its coins and credit. */
 const bookingTime = 10_000;

@@ -14,8 +14,8 @@ interface OrderValueDetailsLoaderProps {
 }
 
 /**
- * Shows how much one supplier's cart lacks for an order. If the cart is large enough, it shows how much is missing for
- * free delivery.
+ * Shows how much one supplier's cart lacks for the minimum order. If it lacks nothing, this shows how much is missing
+ * for free delivery.
  */
 export const OrderValueDetailsLoader = ({
   merchant,
@@ -24,7 +24,7 @@ export const OrderValueDetailsLoader = ({
 }: OrderValueDetailsLoaderProps) => {
   const cartData = useCartDataPerMerchant({ merchantId: merchant.id });
   const { amountNoShippingFee: amount, crpDiscount } = cartData;
-  // The delivery fee depends on the price before the discounts of cart rules, so add these discounts again.
+  // The delivery fee depends on the price without the discounts of cart rules. So add these discounts again.
   const goods = sum([amount, crpDiscount]);
   const callout = { merchant, cartData, mainText: texts.ADD };
   if (!isCheckoutAllowed(merchant, amount, merchant.with_existing_order)) {

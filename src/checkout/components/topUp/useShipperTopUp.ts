@@ -13,7 +13,7 @@ type Result = 'made' | 'failed' | 'notKnown';
 /** Lets the owner buy coins with cash from the rider who delivers an order. */
 export const useShipperTopUp = (deliveryDate?: string) => {
   const [hasBegun, setHasBegun] = useState(false);
-  // The prize wheel opens over the offer and then leads to it. So the owner counts as busy as soon as the wheel opens.
+  // The prize wheel leads to this offer. So the owner counts as busy as soon as the wheel opens.
   const isWheelOpen = useSelector(activeSpinMissionSlice.selectors.isVisible);
   useEffect(() => {
     if (isWheelOpen) setHasBegun(true);

@@ -26,7 +26,7 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const screenName = screenNames.LedraInstallmentSummary;
 
-/** The screen with the plan for paying the current purchase in parts, before the owner agrees to it. */
+/** Shows the plan for paying the current purchase in parts. The owner agrees to the plan here. */
 const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSummary'>) => {
   const { selectedMerchantData: current } = usePaymentDetailsSelector();
   // Keep showing the same purchase, because it may be cleared before this screen has closed.

@@ -15,8 +15,8 @@ interface Choice {
 }
 
 /**
- * The dates on which a supplier can deliver, with one of them chosen. It is the date that was chosen before, or else
- * the supplier's earliest date, or else the first date that isn't blocked.
+ * The dates on which a supplier can deliver, with one of them chosen. If possible, it is the date that was chosen
+ * before. The next choice is the supplier's earliest date, and then the first date that isn't blocked.
  */
 export const getCartDates = (dates: Dates, { chosen, merchant, isBlocked }: Choice): DeliveryDate[] => {
   const open = dates.filter(({ status }) => isAvailable(status));

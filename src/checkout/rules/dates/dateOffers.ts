@@ -34,8 +34,8 @@ export interface DeliveryFeeModifiers {
 }
 
 /**
- * The latest time to order for tomorrow. Midnight means that the store's area has no time of its own, so this returns
- * the usual time.
+ * The latest time to order for tomorrow. Midnight means that the store's area has no special time. Then the usual time
+ * applies.
  */
 export const getNextDayCutoffTime = (cutOffTime = '') =>
   (cutOffTime !== '00:00' && change24to12(cutOffTime)) || nextDayCutoffTime;
@@ -63,7 +63,7 @@ const tomorrow = (cutOff: string): SoonDate => ({
 
 const day = (moment: string) => toUtcDate(moment, dateFormats.yyyyMmDd);
 
-/** A date that the owner declined is offered again on the next day in universal time (UTC). */
+/** True if the owner declined this date today. The day changes at midnight in universal time (UTC). */
 const isTurnedDown = (mark: string) => {
   const moment = String(keyValueStore.get(mark));
   if (!moment) return false;

@@ -12,8 +12,7 @@ import { isAvailable } from '@/goods/rules/products/orders';
 type Dates = readonly DeliveryDate[];
 
 /**
- * The dates of an answer, without entries that have no date. If the store can choose tomorrow, that date can have an
- * extra fee.
+ * The dates from the service's answer. Entries without a date are left out. Delivery tomorrow can have an extra fee.
  */
 export const processGetDeliveryDatesResponse = (answer: Dates | null = []): DeliveryDate[] => {
   const fee = toNumber(keyValueStore.get(storageKeys.DELIVERY_PRIORITY_FEE));
@@ -35,10 +34,7 @@ export const withDateText = (date: DeliveryDate, index: number): DeliveryDate =>
   position: index + 1,
 });
 
-/**
- * The dates as a list shows them. A reserved date is chosen if its reservation is still running and the supplier can
- * still deliver on that date.
- */
+/** The dates as a list shows them. The owner's reserved date is already chosen if it is still possible. */
 export const mapDeliveryDates = (dates: Dates, reservation?: DeliveryReservation | null): DeliveryDate[] => {
   const held = reservation && Date.now() < Number(reservation.endTime) && reservation.reservedDeliveryDate.date;
   const chosen = dates.find(({ date, status }) => date === held && isAvailable(status));
@@ -46,8 +42,8 @@ export const mapDeliveryDates = (dates: Dates, reservation?: DeliveryReservation
 };
 
 /**
- * Offers the two soonest dates in three ways: the first date with priority, the second date guaranteed, or the second
- * date with a possible delay. If there is only one date, the list stays as it is.
+ * Turns the two soonest dates into three offers: the first date with priority, the second date guaranteed, and the
+ * second date with a possible delay. If there is only one date, the list stays as it is.
  */
 export const getFlexibleDeliveryDates = (dates: Dates, canBeUnavailable = false): Dates => {
   const [first, second] = dates.filter(({ status }) => canBeUnavailable || isAvailable(status));

@@ -10,7 +10,8 @@ interface SupplierCart {
 }
 
 /**
- * A small order without a delivery fee can only come together with an earlier order, so the other dates are blocked.
+ * True if a small order can't come on this date. A small order without a delivery fee has to come together with an
+ * earlier order.
  */
 export const isDateBlocked = (
   { with_existing_order }: DeliveryDate,

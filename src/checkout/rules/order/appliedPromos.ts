@@ -33,7 +33,7 @@ export const appliedPromosOf = ({
 
 /**
  * True if the app has to check promotions before the order is placed. Coupons don't count, because the service checks
- * them when the order is placed.
+ * them itself.
  */
 export const shouldInitiatePromosInCart = (applied: readonly AppliedPromo[]) =>
   applied.some(({ promotion_id }) => !isUUID(promotion_id));

@@ -53,7 +53,10 @@ const isShort = (payload: MerchantOrderPayload, payloads: Payloads, { points, cr
   payload.points_to_use > coinsLeftFor(payload.merchant_id, payloads, points) ||
   payload.credits_to_use > usableCredit(creditLeftFor(payload, payloads, creditServices));
 
-/** Ticks a supplier. If other orders now use the coins or credit that its order needs, the order changes to cash. */
+/**
+ * Ticks a supplier's order. Other orders may already use the coins or credit that it needs. Then this order changes to
+ * cash.
+ */
 export const tick = (payload: MerchantOrderPayload, payloads: Payloads, balances: Balances): PayloadChange => ({
   ...(isShort(payload, payloads, balances) && resetSelectedPaymentOption({})),
   merchant_id: payload.merchant_id,
@@ -61,8 +64,8 @@ export const tick = (payload: MerchantOrderPayload, payloads: Payloads, balances
 });
 
 /**
- * Checks the payments again, because the balances may be lower than when the owner chose them. If earlier orders in the
- * list leave too little for an order, that order changes to cash.
+ * Checks the payments again, because the balances may be lower now. If too little is left for an order, that order
+ * changes to cash. Orders at the top of the list come first.
  */
 export const withinBalances = (payloads: Payloads, balances: Balances): Payloads => {
   const settled: MerchantOrderPayload[] = [];

@@ -3,8 +3,8 @@ import type { OrderMeta, ParcelPayment } from '@/contract/records/order';
 import { sum, toNumber } from '@/core/values/numbers';
 
 /**
- * The payment for a parcel, with its fee. It has the sums from the time of the order and the sums after the last
- * change.
+ * The payment for a parcel, with its fee. It has two sums: the sum when the order was placed, and the sum after the
+ * last change.
  */
 export const getComputedParcelPayment = (payment?: ParcelPayment | null) => {
   const { amount, adjusted_amount } = payment ?? {};

@@ -19,7 +19,7 @@ interface Order {
 }
 
 /**
- * The chosen way to pay, updated for the current sum. If the sum is now too small for its promotion, the promotion is
+ * The chosen way to pay, updated for the current sum. If the sum is now too small for a promotion, the promotion is
  * removed.
  */
 export const paymentNow = ({ selectedPayment, amountInfo }: PaymentInProgress, due: number) =>
@@ -32,7 +32,7 @@ const paymentPromos = (purchase: PaymentInProgress, due: number) => {
 
 type PayingPart = (purchase: PaymentInProgress, due: number) => Partial<MerchantOrderPayload>;
 
-/** If the cart became cheaper after the owner typed the amount, only the lower sum is paid. */
+/** The amount that the owner typed, but never more than the order costs now. */
 const typedPart = ({ amountInfo }: PaymentInProgress, due: number) => Math.min(toNumber(amountInfo?.modeValue), due);
 
 const byCredit: PayingPart = (purchase, due) => {

@@ -2,7 +2,7 @@ import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { chosenDeal, type HeldVouchers, metOrderRules } from '@/goods/rules/deals/chosenDeal';
 import { reachedGoals } from '@/goods/rules/deals/reachedGoals';
 
-/** Adds to an order the deal that it gets now, and the cart rules and goals that it has met. */
+/** Adds the deal, the cart rules and the goals that apply to the order now. */
 export const withDeals = (
   order: MerchantOrderPayload,
   vouchers: HeldVouchers,

@@ -6,7 +6,7 @@ import { getCreditCardProvider, maskCardNumber } from './cards';
 import { computePaymentProfile } from './processingFees';
 
 interface Accepted {
-  /** The data from the card page. The purchase may only keep the fields that `acceptedCard` returns. */
+  /** The data from the card page. The purchase may store only the fields that `acceptedCard` returns. */
   card: Partial<AcceptedCard> & { cardNumber?: string };
   session: PaymentSession;
   /** The goods for which the session was opened. */

@@ -6,8 +6,8 @@ import { isPaymentUsingLedraInstallments } from './paymentTests';
 const kinds = Object.values(LedraCreditTypes).map((creditType) => ({ creditType }));
 
 /**
- * The details of store credit in the list of ways to pay. Credit can pay a part of an order, but it has to pay all
- * other purchases in full.
+ * The details of store credit in the list of ways to pay. Credit can pay a part of an order. For any other purchase, it
+ * has to pay the whole sum.
  */
 export const ledraFigures = (offer: CreditOffer | undefined, amount: number, isWhole: boolean) => {
   if (!offer) return undefined;

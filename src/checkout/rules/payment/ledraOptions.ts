@@ -122,7 +122,7 @@ const isBlocked = (props: Judged) =>
 export const getLedraSubTitle = (hasDailyLimit: boolean | undefined, amount: unknown) =>
   `${hasDailyLimit ? texts.DAILY_AVAILABLE_LIMIT : texts.AVAILABLE_LIMIT}: ${getFormattedAmount(amount, false)}`;
 
-/** If there is only one way to use this kind of credit, show the description of that way, because it is more exact. */
+/** If there is only one option, show its description, because it is more exact. */
 const describe = ({ description, ...props }: Judged, options = props.minMetCreditServiceOptions) =>
   options?.length === 1 ? options[0]?.description : description;
 

@@ -173,7 +173,7 @@ export const MODE_OF_PAYMENT_LABELS = {
 export const MY_ORDER_TABS = [texts.ALL_ORDERS, texts.PENDING_ORDERS, texts.DELIVERED_ORDERS] as const;
 export const ORDER_LIST_EMPTY = texts.NO_ORDERS;
 
-/** If an order was paid by card, the app asks this question before the owner cancels the order. */
+/** The app asks this before the owner cancels an order that was paid by card. */
 export const CANCEL_ORDER_DETAILS_CONFIGS = {
   PAID_BY_CREDIT_CARD: {
     BOTTOM_SHEET: {

@@ -5,8 +5,8 @@ import { getTotalByField } from '@/goods/rules/cart/payloads/payloadTotals';
 import { isCreditCardPayment } from './paymentTests';
 
 /**
- * The amounts with which orders are paid, for the success screen. Leave out the purchase for orders from several
- * suppliers, because they have none.
+ * The sums of the orders and of their payments, for the success screen. Orders from several suppliers have no purchase,
+ * so leave it out.
  */
 export const paymentConfiguration = (
   payloads: readonly MerchantOrderPayload[],

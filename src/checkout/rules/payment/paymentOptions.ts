@@ -48,7 +48,10 @@ const worthOf = (promo: VoucherRecord | null | undefined, amount: number) => {
   return { ...worth, totalDiscountFromPromo: Math.min(amount, worth.totalDiscountFromPromo) };
 };
 
-/** The way to pay for this amount. If the amount is too low for the promotion, the rule without a promotion applies. */
+/**
+ * The way to pay for this amount. If the amount is too low for the promotion, the usual rule without a promotion
+ * applies.
+ */
 export const paymentForAmount = <P extends SelectedPayment>(payment: P, amount: number): P => {
   const promo = payment.merchantPaymentProfile?.paymentPromoOption;
   if (amount >= toNumber(promo?.target_value)) return { ...payment, ...worthOf(promo, amount) };
@@ -158,7 +161,7 @@ export const getPaymentOptions = (purchase: Purchase): PaymentOption[] => {
     .sort((a, b) => a.orderId - b.orderId);
 };
 
-/** The way to pay after a press on a row. If store credit has only one kind, its row stands for that kind. */
+/** The way to pay that a press on this row chooses. If store credit has only one kind, the row chooses that kind. */
 export const toSelectedPayment = (row: PaymentOption, options: readonly PaymentOption[]): SelectedPayment => {
   const kind = options.find(({ id }) => id === row.subOptionId);
   const chosen = { ...getSerializablePayment(row), title: paymentTitle(row) };

@@ -36,7 +36,9 @@ interface Binding {
   totalAmount?: number;
 }
 
-/** Gives each way to pay its rule: the rule of the newest valid promotion, or else the rule without a promotion. */
+/**
+ * Each way to pay gets the rule of its newest valid promotion. If there is none, it gets the rule without a promotion.
+ */
 export const bindPaymentsToMerchantProfiles = ({
   profileProviders,
   paymentOptionsVouchers,
@@ -95,8 +97,8 @@ interface PromoAsked {
 }
 
 /**
- * The text about the promotion of a way to pay. Before the choice it tells what the owner can get, and after the choice
- * what the owner gets.
+ * The text about the promotion of a way to pay. If the owner has chosen this way, the text says what they get.
+ * Otherwise, it says what they could get.
  */
 export const getPaymentPromoInfo = ({
   paymentPromoOption: promo,
@@ -134,8 +136,8 @@ interface WalletPayment {
 }
 
 /**
- * The amount that is taken from the balance. If a promotion makes the purchase cheaper than the typed amount, only the
- * lower sum is taken.
+ * The amount that is taken from the balance. A promotion can make the purchase cheaper than the typed amount. Then only
+ * the lower sum is taken.
  */
 export const calculateWalletExceedAndFinal = ({
   walletAmount,
@@ -160,8 +162,7 @@ export const getPromoDetailsEnterSelectedAmount = ({
   const typed = toNumber(walletAmount);
   const paymentPromoInfo = { promoInfo1: '', promoValue1: '', walletInfo1: texts.TOTAL_TOKARA_USED };
   if (!promo?.promotion_id) return { paymentPromoInfo, finalWalletAmount: typed, ...nothing };
-  // A payment that is too small gets nothing. Then the line shows the offer and its minimum, as it does before an
-  // amount is typed.
+  // A payment that is too small gets nothing. Then the line shows the offer and its minimum.
   if (typed <= 0 || typed < toNumber(promo.target_value)) {
     return {
       paymentPromoInfo: { ...paymentPromoInfo, promoInfo1: offerOf(promo) },

@@ -22,11 +22,8 @@ export const isPaymentUsingBank = is(PAYMENT_MODES.BANK);
 export const isPaymentTypeUsingLedra = is(PaymentOptionTypes.LEDRA);
 export const isCreditCardPayment = is(PaymentOptionTypes.CC);
 
-/**
- * True for the current bill of store credit, to which new purchases are still added. No due date is shown for this
- * bill.
- */
+/** True for the current bill of store credit. New purchases are still added to it, so the app shows no due date. */
 export const isCurrentRunningBill = (billId?: number | string) => String(billId) === '-1';
 
-/** True if the order wasn't placed because its card didn't pay. The next try then starts with the card. */
+/** True if the order wasn't placed because the card payment failed. The next attempt then starts with the card. */
 export const isOrderStatusErrorForCreditCard = is(ORDER_PLACE_ERROR_TYPES.CREDIT_CARD_PAYMENT_ERROR);

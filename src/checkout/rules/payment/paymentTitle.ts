@@ -4,8 +4,8 @@ import { appStrings } from '@/core/appStrings';
 import { isPaymentTypeUsingLedra, isPaymentUsingLedraInstallments } from './paymentTests';
 
 /**
- * The name of a way to pay, outside of the list. In the list, the kinds of store credit have short names, because they
- * are under the row for store credit.
+ * The name of a way to pay, outside of the list of ways to pay. In that list, the kinds of store credit have shorter
+ * names.
  */
 export const paymentTitle = ({ type, mode, title }: SelectedPayment = {}) => {
   if (!isPaymentTypeUsingLedra(type)) return title;

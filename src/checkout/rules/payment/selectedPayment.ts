@@ -3,7 +3,7 @@ import { type PaymentOption, type PaymentOptionType, PaymentOptionTypes } from '
 import { serviceTypes } from './paymentServiceConstants';
 import { isMerchantsPayment } from './paymentTests';
 
-/** Keeps only the fields of a chosen way to pay that the state and a screen's parameters can store. */
+/** Keeps only the fields that the state and a screen's parameters can store. */
 export const getSerializablePayment = (payment: SelectedPayment | PaymentOption): SelectedPayment => {
   const {
     id,

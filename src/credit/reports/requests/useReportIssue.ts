@@ -13,7 +13,7 @@ interface Ends {
 }
 
 /**
- * Sends reports about store credit, one at a time. If the answer contains no number for the report, the service hasn't
+ * Sends reports about store credit, one at a time. An answer without a report number means that the service hasn't
  * accepted the report.
  */
 export const useReportIssue = ({ onSent, onNotSent }: Ends) => {

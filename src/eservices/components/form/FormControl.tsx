@@ -35,8 +35,8 @@ export interface FormHandlers {
   onChecked: (field: FormField, position?: number, isChecked?: boolean) => void;
   setQRData: (text: string, isSuggestion?: boolean, suggestion?: BillSuggestion) => void;
   /**
-   * Call it before a code is decoded. It returns a function that fills in the result, except in fields that the owner
-   * has changed since the call.
+   * Call it before a scanned code is decoded. It returns a function that fills in the result. Fields that the owner has
+   * changed since the call stay as they are.
    */
   awaitQRData: () => (text: string) => void;
   onAmountFocussed: () => void;

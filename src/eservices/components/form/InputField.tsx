@@ -37,7 +37,7 @@ interface InputFieldProps {
   onDataEntry: OnDataEntry;
   /** Fills the form from a scanned code, or from a customer's earlier bill. */
   setQRData?: (text: string, isSuggestion?: boolean, suggestion?: BillSuggestion) => void;
-  /** Call it before a code is decoded. It returns the function that fills the form with the result. */
+  /** Call it before a scanned code is decoded. It returns the function that fills the form with the result. */
   awaitQRData?: () => (text: string) => void;
   billerID?: Numeric;
   screenName?: string;
@@ -90,8 +90,8 @@ export const InputField = (props: InputFieldProps) => {
 
   const leave = () => {
     setJudged(entryError(data, ownNumber) !== undefined);
-    // The owner may have corrected an account number that came from a scan. So ask the service for the data of the new
-    // number, and fill in the form. If the service doesn't answer, the form stays as it is.
+    // The owner may have corrected a scanned account number. So ask the service for the data of the new number, and
+    // fill in the form. If the service doesn't answer, the form stays as it is.
     if (!data.scan_api || !data.is_data_fetched || !value.trim()) return;
     const fill = props.awaitQRData?.();
     decodeBill({ billerID, code: value.trim() }).then(
@@ -102,8 +102,8 @@ export const InputField = (props: InputFieldProps) => {
 
   const setBarcodeData = (text: string) => {
     if (data.scan_api) return setQRData?.(text);
-    // A typed value is checked when the owner leaves the field. After a scan, the owner may never touch the field, so
-    // check the scanned value here.
+    // A typed value is checked when the owner leaves the field. The owner may never touch a scanned field, so check it
+    // here.
     setJudged(entryError({ ...data, value: text }, ownNumber) !== undefined);
     onDataEntry({ value: text }, position);
     const { autoSuggestData } = data;

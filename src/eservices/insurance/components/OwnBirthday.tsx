@@ -15,7 +15,7 @@ const current_screen_name = screenNames.InsuranceFlow.DOBActivity;
 const popup_name = popUpNames.InsuranceAgeLimitError;
 
 /**
- * The owner's birthday. If the owner picks a day that gives an age outside the insurance's limits, the field keeps the
+ * The owner's birthday. The insurance has age limits. If the chosen day gives an age outside them, the field keeps the
  * earlier birthday.
  */
 export const OwnBirthday = (props: ComponentProps<typeof Datepicker>) => {

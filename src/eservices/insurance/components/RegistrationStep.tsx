@@ -21,8 +21,8 @@ export const RegistrationStep = ({ statusCount }: { statusCount: 0 | 1 | 2 | 3 }
   const step = registrationSteps[statusCount];
   const { fields, screenName } = step;
   const isFirst = statusCount === 0;
-  // The screen of the first step stays open below the later steps, and still has the owner's entries. So it doesn't
-  // need the stored answers.
+  // The screen of the first step stays open below the later steps and keeps its entries. So the first step doesn't need
+  // the stored answers.
   const [values, setValues] = useDraft<InsuranceDetails>(`insurance, step ${statusCount}`, () =>
     isFirst ? {} : InsuranceContext.get(),
   );

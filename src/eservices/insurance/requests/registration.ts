@@ -63,9 +63,7 @@ const send = async (requestType: 'POST' | 'PATCH', path: string, details: Insura
   answered(data);
 };
 
-/**
- * Registers the store. If the request fails, the service may still have registered the store, so the app checks that.
- */
+/** Registers the store. After a failed request, the app checks whether the service has registered the store anyway. */
 export const insurancePostRequest = (details: InsuranceDetails) =>
   send('POST', INSURANCE.POST_REGISTRATION, details).catch(async (failure) => {
     if (!isRegistered(await readRegistration())) throw failure;

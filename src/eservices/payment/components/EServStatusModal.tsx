@@ -112,8 +112,8 @@ export const RemittanceStatusModal = ({
       message={isSuccessful ? message : errorMessage || texts.REMITTANCE_FAILED}
       primary={{ label: texts.TO_SERVICES, onPress: leave, buttonTestID: 'remittance-status-btn' }}
       secondary={{
-        // A remittance that the service hasn't found may still arrive. Changed details would send a second one, so the
-        // owner can only repeat the first.
+        // If the service hasn't found a remittance, it may still arrive there. Changed details would send a second
+        // remittance. So the owner can only send the same one again.
         label: isMissing ? appStrings.TRY_AGAIN : texts.CHANGE_DETAILS,
         onPress: onChangeClicked,
         isVisible: canChange,

@@ -62,15 +62,15 @@ export const reopenPaymentPage = () => {
 };
 
 /**
- * Asks the owner to pay without the coupon, because it is no longer valid. On a second try, the payment page is already
- * closed, so this opens the page over the home.
+ * Asks the owner to pay without the coupon, because it is no longer valid. After an earlier attempt to pay, the payment
+ * page is already closed. Then it opens over the home.
  */
 export const askToPayWithoutCoupon = (isSecondTry: boolean) => {
   if (isSecondTry) navigate('App');
   navigate('PaymentDetails', { showLimitationSheet: true });
 };
 
-/** Opens the result. Closes all screens of the purchase, because the owner could pay a second time from there. */
+/** Opens the result. It closes the purchase screens first. Otherwise, the owner could pay again there. */
 export const openResult = (params: Screens['TransactionStatusScreen']) => {
   navigate('App');
   navigate('LoadStack', { screen: 'TransactionStatusScreen', params });

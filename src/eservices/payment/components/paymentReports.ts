@@ -52,7 +52,7 @@ export const reportSending = (sold: Sold) => {
   logProcessingEservTransactionEvent({ ...described, startTime: Date.now() });
 };
 
-/** Reports how long the payment took, without the time that the owner needed to confirm it with a code or the MPIN. */
+/** Reports how long the payment took. The time for confirming it with a code or the MPIN doesn't count. */
 const reportTime = ({ eServiceType, purchase }: Sold, startTime?: number) => {
   const { flow } = purchase.selectedMerchant ?? {};
   const { provider, screenName = '' } = describe({ eServiceType, purchase });

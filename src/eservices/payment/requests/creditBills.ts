@@ -18,8 +18,8 @@ const { CLEAR_CREDIT, CLEAR_OUTSTANDING_DUE, INITIATE_PAYMENT } = restPaths.MY_L
 const known: readonly unknown[] = Object.values(STATUS_TYPES);
 
 /**
- * The path of the request, and the field for its reference. Both depend on whether the owner pays by bank or with
- * coins. With coins, the running bill has a path of its own.
+ * The path of the request, and the field for its reference. They differ between a payment by bank and a payment with
+ * coins. With coins, the running bill has its own path.
  */
 const wayOf = ({ payment_mode, bill_id }: ServiceBody) => {
   if (payment_mode !== paymentModeCodes.TOKARA) return { path: INITIATE_PAYMENT, id: 'reference_id' };
@@ -46,8 +46,8 @@ export const creditBills = servicePayments({
   },
   /** The bills show whether the payment was made. A bill that is still due can be paid under the same reference. */
   lookUp: async ({ reference, startedAt, details }) => {
-    // After a sign-out, the phone no longer knows which bill was paid. Forget the payment after a while, so that other
-    // bills can be paid again.
+    // After a sign-out, the phone no longer knows which bill was paid. Forget the payment after a while. Otherwise, it
+    // would block the payment of other bills.
     if (!details?.bill && Date.now() - startedAt > longestDelay) forgetPayment(reference);
     const standing = details?.bill ? await billStatus(details.bill) : 'notKnown';
     if (standing === 'notPaid') return;
@@ -58,7 +58,7 @@ export const creditBills = servicePayments({
   formerPayees: (body) => [
     [body.bill_id, body.credit_transaction_ids],
     [body.bill_id, Math.min(...purchasesOf(body))],
-    // The payment may be stored under the id of the running bill, because a bill gets its own number only later.
+    // The payment may be stored under the id of the running bill. A bill gets its own number only later.
     ...purchasesOf(body).map((oldest) => [RUNNING_BILL_ID, oldest]),
   ],
   isSingle: () => true,

@@ -31,7 +31,7 @@ export const loads = servicePayments({
     if (!answer && (standing === 'notPaid' || isMissing)) return forgetLoad(reference);
     if (!details?.load) return;
     const { payload, phone_number } = details.load;
-    // If the owner has just confirmed this load with a code or the MPIN, the screen only says that the load is being
+    // If the owner has just confirmed this load with a code or the MPIN, the screen only says that it is being
     // processed. So log the load as unfinished. The app then tells the result later.
     const status = isProved && standing !== 'notPaid' ? undefined : answer?.data?.transaction_status;
     logLoad({ payload: { ...payload, order_id: reference }, phone_number, status });

@@ -21,8 +21,8 @@ import { withCoupon } from '@/goods/rules/deals/coupons/couponEffects';
 import { answered } from '@/services/requests/requestFailure';
 
 /**
- * Updates the purchase to the current price. Returns nothing if the product is no longer sold, because the service then
- * refuses the payment.
+ * Updates the purchase to the current price. Returns nothing if the product is no longer sold. The service then refuses
+ * the payment.
  */
 type Reprice = (purchase: PaymentInProgress) => PaymentInProgress | undefined;
 
@@ -93,8 +93,8 @@ const prices: Readonly<Record<string, ((purchase: PaymentInProgress) => Promise<
 };
 
 /**
- * These services accept a payment even if the owner has seen an old price, because they calculate the sum themselves.
- * So the app loads the price again when the owner presses "pay".
+ * These services calculate the sum themselves. They accept a payment even if the owner has seen an old price. To
+ * prevent that, the app loads the price again when the owner presses "pay".
  */
 const ownSums: readonly string[] = [eServiceTypes.DB_DIGITAL, eServiceTypes.DB_FINANCE];
 

@@ -81,8 +81,8 @@ interface Service {
   /** True if this reason means that nothing was paid. The code `NOT_PAID` always means that. */
   isRefusal?: (reason: Reason) => boolean;
   /**
-   * True if the app can trust this service's "paid" for a payment that the owner has confirmed with a code or the MPIN.
-   * For other services, the app shows such a payment as still being processed.
+   * The owner may have to confirm a payment with a code or the MPIN. If this is set, the service's "paid" is final even
+   * then. Otherwise, the app shows such a payment as still being processed.
    */
   isFinalAfterProof?: true;
   /**
@@ -138,7 +138,7 @@ export const tellEnd = ({ standing, payment }: ServicePaymentOutcome) => {
 };
 
 /**
- * Loads again what a payment may have changed. After a refusal this includes the balance, because coins or credit may
+ * Loads again what a payment may have changed. The balance is loaded even after a refusal, because coins or credit may
  * have been spent elsewhere.
  */
 const paymentEnded = (service: Service, outcome: ServicePaymentOutcome) => {

@@ -50,8 +50,8 @@ const holds = (typed: string) => {
 export const isSearched = (eServiceType: string) => isTelco(eServiceType) || isBillers(eServiceType);
 
 /**
- * The providers whose name contains the typed text. If the categories are shown, the name of the biller's category may
- * contain it instead.
+ * The providers whose name contains the typed text. If the categories are shown, the names of the categories count,
+ * too.
  */
 export const getFilteredProviders = (
   providers: readonly EServiceProvider[] | undefined,

@@ -18,8 +18,7 @@ export const remittanceScreen =
     const isInFront = useIsScreenFocused();
     const isLost = !partner || !flow;
     useEffect(() => {
-      // Leave only if this screen is in front. Otherwise the owner may have begun another purchase, which has to stay
-      // open.
+      // Leave only if this screen is in front. Otherwise, this could close another purchase that the owner has begun.
       if (isLost && isInFront) props.navigation.navigate('App');
     }, [isLost, isInFront, props.navigation]);
     return isLost ? null : <Screen {...props} remittance={{ ...entered, partner, flow }} />;

@@ -15,8 +15,8 @@ const { region } = ESERVICE_MERCHANT_DATA.finance.REMITTANCE_PROCESSING_FEE_PARA
 const isTicked = ({ type, value }: RemittanceFieldView) => type === DynamicViewType.Checkbox && value === true;
 
 /**
- * If a field has a `dependent_value`, this copies the value of another field into it. `dependent_value` is the key of
- * that other field. If the other field is empty, nothing is copied.
+ * A field's `dependent_value` is the key of another field. This copies that other field's value into the field, unless
+ * the value is empty.
  */
 const copyInto = (fields: Fields, input: RemittanceInput | undefined): Fields => {
   const known = new Map(entriesOf(input).flatMap(({ key, value }) => (isEmpty(value) ? [] : [[key, value]])));
