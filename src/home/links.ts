@@ -29,8 +29,7 @@ const openList = (params: RouteParams<'ProductCatalog'>) => navigate('Products',
 const openHome = () => navigate('Products', { screen: 'ProductHome', params: { ttiTimeStart: getCurrentTime() } });
 
 /**
- * A link inside the app passes the flash-sale products to the list. After a link from outside, the list has to find
- * them itself.
+ * A link inside the app passes its flash-sale products to the list. After any other link, the list finds them itself.
  */
 const flashSaleProducts = ({ isInApp }: Link) =>
   isInApp

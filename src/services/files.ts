@@ -14,8 +14,8 @@ interface Download {
 }
 
 /**
- * Downloads a file. The file appears at `filePath` only when it is complete, because the app treats every file at this
- * path as complete.
+ * Downloads a file. It appears at `filePath` only when it is complete, because the app uses every file that it finds
+ * there.
  */
 export const downloadFileFromUrl = async ({ fromUrl, filePath, onCompleted, onFailed, onProgress }: Download) => {
   const unfinished = `${filePath}.part`;

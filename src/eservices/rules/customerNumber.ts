@@ -8,10 +8,10 @@ import {
 } from '@/core/values/mobileNumbers';
 import { toBoolean } from '@/core/values/typeTests';
 
-/** True if the provider identifies its customers by mobile number, and false if it has its own accounts. */
+/** True if the provider knows its customers by mobile number, and false if it gives them account numbers. */
 export const isByMobileNumber = ({ is_mobile_number }: Payee = {}) => toBoolean(is_mobile_number ?? true);
 
-/** True for a mobile number without its leading 0. The first digits decide, because a landline has ten digits too. */
+/** True for a mobile number without its leading 0. A landline number has ten digits too, so the first digits decide. */
 export const isMobileNumber = (entry: string) =>
   isValidMobileNumberPrefix(prefixMobileNumberWith0(removeFormatForMobileNumber(entry)));
 

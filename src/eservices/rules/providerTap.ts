@@ -45,10 +45,7 @@ export const billerTap = (biller: Biller, hasTiers: boolean): TapEnd => {
   return status === 0 ? 'unavailable' : 'sale';
 };
 
-/**
- * The result of a tap on a biller that the store has paid before. The app doesn't ask for the store's profile again,
- * because the profile was complete at that payment.
- */
+/** The result of a tap on a biller that the store has paid before. The store's profile is already complete then. */
 export const frequentBillerTap = (biller: Biller): TapEnd => {
   if (biller.account_enabled !== 1) return 'notActivated';
   const end = billerTap(biller, false);

@@ -42,7 +42,7 @@ export const filterSKUs = <Product extends object>({ skuList, eServiceType, filt
   );
 };
 
-/** True for the wallet that has the same name as its group. It stands for the whole group. */
+/** True for the wallet that stands for its whole group. It has the same name as the group. */
 export const isMerchantAccordion = ({ name }: WalletProvider, names: readonly string[]) =>
   names.some((group) => group.toLowerCase() === name.toLowerCase());
 

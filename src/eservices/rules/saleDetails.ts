@@ -1,6 +1,9 @@
 import type { ServiceSaleDetail } from '@/contract/records/eServicePayment';
 
-/** The last entry of the details has the actions for a sale. The receipt comes first, then the report of a problem. */
+/**
+ * The buttons of a sale are in the last entry of its details. The first one shows the receipt, the second one reports a
+ * problem.
+ */
 export const saleActions = (details: readonly ServiceSaleDetail[] = []) => {
   const [receipt, report] = details.at(-1)?.sub_views ?? [];
   return { receipt, report };

@@ -43,10 +43,7 @@ const wordsOf = (eServiceType: string, biller?: string) => {
   return { ...words, ERROR_DESCRIPTION_TITLE: undefined };
 };
 
-/**
- * The buttons below a result. One closes the result. If the owner can try again, the button for trying again comes
- * first.
- */
+/** The buttons below a result. If the owner can try again, the button for that comes first. */
 const buttonsOf = (eServiceType: string, retry?: boolean) => {
   const leave = eServiceType === DB_BILLERS ? ESERV_CANCEL : BUMALIK_SA_E_KALYO;
   const canRetry = retry && eServiceType !== DB_WALLETS;
@@ -104,7 +101,7 @@ const supplierScreens: Readonly<Record<string, StatusScreen>> = {
   },
 };
 
-/** The texts, icon and buttons for the result of a payment. The record is empty if no screen shows this result. */
+/** The texts for a service that isn't open to the store. `hasZeroOrders` is true if the store has never ordered. */
 export const getTransactionStatusScreenName = (ended: Ended): StatusScreen => {
   const { eServiceType, statusInfo: { status = '', retry } = {} } = ended;
   if (eServiceType === DB_QR_MERCHANTS) return supplierScreens[status] ?? {};

@@ -22,7 +22,7 @@ export interface EServicesStatus {
   billersCategories?: ServiceRecord<readonly BillerCategory[]>;
   /** The suppliers that are paid in the same way as billers. */
   billersByType?: ServiceRecord<readonly Biller[]>;
-  /** True if a service has answered since the start, or if the app has stopped waiting for the services. */
+  /** True after the first answer of a service, or when the app has stopped waiting for the services. */
   isFromApi?: boolean;
 }
 

@@ -5,8 +5,8 @@ import { useScreenReturn } from '@/core/screenFocus';
 import { dispatch } from '@/core/state/store';
 
 /**
- * A link may open another sale over this screen. When the owner comes back, this hook makes the screen's own purchase
- * the current one again. It returns a function that changes the screen's own purchase.
+ * Keeps the purchase of this screen. A link may open another sale above the screen. When the owner comes back, this
+ * screen's purchase is the current one again. The returned function changes it.
  */
 export const useOwnPurchase = () => {
   const own = useRef(currentPurchase());

@@ -31,8 +31,8 @@ interface Load {
 }
 
 /**
- * Logs a load when it is sent, and again when the answer comes. If no answer comes, the app can still look up the
- * result.
+ * Logs a load when it is sent, and again when the answer comes. Without an answer, the app can look up the result
+ * later.
  */
 export const logLoad = ({ payload, phone_number, status = STATUS_PROGRESS }: Load) =>
   write([

@@ -3,7 +3,7 @@ import { AVAILABLE } from '@/contract/orders';
 
 const minute = 60_000;
 
-/** In pesos. If small orders have a delivery fee, orders with at least this amount of goods don't pay it. */
+/** In pesos. Orders with at least this amount of goods are delivered for free. */
 export const freeDeliveryMinAmount = 2500;
 /** @public */
 export const sameDayDeliveryFee = 70;

@@ -6,7 +6,9 @@ interface MyCartState {
   objProductList: CartEntries;
   /** True until the products of a restored cart have been refreshed. */
   isCartLoading: boolean;
-  /** The suppliers of the order that was just placed, until the server's copy of the cart has been updated. */
+  /**
+   * The suppliers of the order that was just placed. It is null again when the server's copy of the cart is up to date.
+   */
   checkoutMerchantIds: readonly string[] | null;
   reservedDeliveryDates: DeliveryReservation | null;
 }
@@ -58,10 +60,7 @@ export const {
   removeReservedDeliveryDate,
 } = myCartSlice.actions;
 
-/**
- * The saved cart, for the next start of the app. Its products must be refreshed first, because they may have changed.
- * The suppliers of the last order are removed.
- */
+/** The saved cart, for the next start of the app. Until its products are refreshed, the cart counts as loading. */
 export const restoreCart = (saved: Partial<MyCartState>): Partial<MyCartState> => ({
   ...saved,
   isCartLoading: true,

@@ -3,9 +3,7 @@ import { stateSlice } from '@/core/state/stateSlice';
 
 interface ProductCategoriesState {
   categories: readonly CategoryRecord[];
-  /**
-   * When the categories loaded, in milliseconds since 1970. If it is null while `loading` is false, loading has failed.
-   */
+  /** When the categories loaded, in milliseconds since 1970. It is null while they load, and after a failure. */
   timestamp: number | null;
   loading: boolean;
 }

@@ -4,8 +4,8 @@ import { isSame } from '@/core/values/isSame';
 import { addToCart, myCartSlice } from './myCartSlice';
 
 /**
- * Puts only changed entries into the cart. After each change of the cart, the app has to check the cart, update its
- * prices and send it to the service.
+ * Puts only changed entries into the cart. After each change, the app checks the cart, updates its prices and sends it
+ * to the service.
  */
 export const putChangedEntries = (entries: CartEntries) => {
   const cart = read(myCartSlice.selectors.objProductList);

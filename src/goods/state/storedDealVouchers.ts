@@ -7,8 +7,8 @@ import { vouchersSlice } from './vouchersSlice';
 let last: HeldVouchers | undefined;
 
 /**
- * The data that decides which deals an order gets. If the store has the cart bonus, the data includes the products,
- * because some of them count towards the bonus.
+ * The data that decides which deals an order gets. For the cart bonus it includes the products, because some of them
+ * count towards the bonus.
  */
 export const storedDealVouchers = (state: object): HeldVouchers => {
   const vouchers = vouchersSlice.selectors.all(state);

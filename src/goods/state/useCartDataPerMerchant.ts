@@ -43,8 +43,8 @@ export const readCartData = (merchantId = '') =>
   });
 
 /**
- * The goods that the owner has in the cart from one supplier, with their totals. Without an id, it is the whole cart,
- * so never pass "" for an unknown supplier.
+ * The goods in the cart from one supplier, with their totals. Without an id, it is the whole cart. So never pass "" for
+ * an unknown supplier.
  */
 export const useCartDataPerMerchant = ({ merchantId = '' }: { merchantId?: string } = {}): CartData => {
   const hasBonus = isFlagEnabled(featureFlagKeys.IS_OWS_ENABLED);

@@ -72,8 +72,8 @@ const coupons = {
 };
 
 /**
- * True if the phone has stored vouchers. The home screen needs this early, for the button that scrolls down to the
- * vouchers. The section with the vouchers loads only when the owner scrolls near it.
+ * True if the phone has stored vouchers. The button that scrolls down to the vouchers needs this before their section
+ * has loaded.
  */
 const hasStoredVouchers = (state: object) =>
   [vouchersSlice.selectors.skuAndTocVouchers, vouchersSlice.selectors.crpVouchers].some((list) => list(state).length);

@@ -26,7 +26,10 @@ const ofEachMerchant = (tools: Tools) => {
   return groups;
 };
 
-/** Stores one banner for each supplier. It is the supplier's own banner or the general banner, whichever ends first. */
+/**
+ * Stores one banner for each supplier. If the supplier's own banner and the general one are both valid, the one that
+ * ends first wins.
+ */
 const dispatchDuriduBanner = (tools: Tools) => {
   const groups = ofEachMerchant(tools);
   const forAll = groups.get('genericDuriduBanner');
@@ -66,8 +69,8 @@ const steps: Readonly<Record<string, (tools: Tools) => unknown>> = {
 };
 
 /**
- * Stores each kind of marketing tool in its own part of the app's state. If one kind can't be read, the other kinds are
- * still stored.
+ * Stores each kind of marketing tool in its own part of the state. If one kind can't be read, the others are still
+ * stored.
  */
 export const dispatchMarketingTools = (tools: Tools) => {
   for (const [type, step] of Object.entries(steps)) {

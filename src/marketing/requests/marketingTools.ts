@@ -60,7 +60,7 @@ const { location: newsPlaces } = WhatsNewSection;
 
 /**
  * Loads a page of banners, content cards and product lists for this store. Content that several screens use is also
- * stored in the state, with its products.
+ * stored in the state.
  */
 export const loadMarketingTools = async (wanted: ToolsWanted) => {
   const { response } = await runOperation<Answer>({
@@ -83,15 +83,14 @@ export const loadMarketingTools = async (wanted: ToolsWanted) => {
 export const getContentCards = (merchantId?: string) => loadMarketingTools({ types: [TYPES.CONTENT_CARD], merchantId });
 
 /**
- * Loads the banners of all locations. While `loading` is true, screens show placeholders. With `isQuiet`, `loading`
- * isn't set to true, because new placeholders would move the content of the home screen.
+ * Loads the banners of all locations. With `isQuiet`, screens show no placeholders, because these would move the
+ * content of the home screen.
  */
 export const getBanners = async (isQuiet = false) => {
   if (!isQuiet) dispatch(changeBanners({ loading: true }));
   try {
     await loadMarketingTools({ types: [TYPES.GENERIC_BANNER, TYPES.E_KALYO_BANNER] });
-    // The home screen reads this at the next start. If there were stories, it leaves space for them until they have
-    // loaded.
+    // At the next start, the home screen leaves space for stories only if there were some this time.
     keyValueStore.set(storageKeys.HAS_STORIES, read(bannersSlice.selectors.banners).some(isStory));
   } finally {
     dispatch(changeBanners({ loading: false }));
@@ -99,8 +98,8 @@ export const getBanners = async (isQuiet = false) => {
 };
 
 /**
- * Loads the special lists of products, and the best sellers. For `CUSTOM_LIST_MULTIPLE`, it loads only the lists with
- * several suppliers, and without their products.
+ * Loads the product lists and the best sellers of a supplier. `CUSTOM_LIST_MULTIPLE` stands for the lists with several
+ * suppliers, which load without their products.
  */
 export const getCustomList = (merchantId?: string) =>
   merchantId === CUSTOM_LIST_MULTIPLE

@@ -12,8 +12,8 @@ export const isStory = ({ location_names }: BannerEntry) => location_names === B
 export const getBannerIndexKey = (location = '') => location && `${storageKeys.BANNER_INDEX}${location}`;
 
 /**
- * The banners that are valid now in these locations, each only once. The most important banner comes first. If two
- * banners are equally important, the one that ends first comes first.
+ * The banners that are valid now in these locations, each only once. The most important banner comes first, then the
+ * one that ends first.
  */
 export const getBannersByLocation = (
   banners: readonly BannerEntry[] | null | undefined,

@@ -55,8 +55,7 @@ type Product = Partial<ProductRecord>;
 const coins = (amount: number) => getFormattedPesos(tokaraRoundedDown(amount));
 
 /**
- * The promotion that the line under a product describes. If the product has no promotion of its own, this is a discount
- * that the owner could still get.
+ * The promotion that the line under a product describes. Without one, it is a discount that the owner could still get.
  */
 export const getConfigContentCardPromo = ({ promoData, potentialDiscountPromo }: Product) =>
   (isEmpty(promoData) ? potentialDiscountPromo : promoData) ?? {};
@@ -87,8 +86,8 @@ export const getDefaultConfigContentCardData = (product: Product, orderQuantity 
 };
 
 /**
- * Chooses the line under a product. If the owner has to order more to reach the minimum quantity, the line says so.
- * Otherwise it describes the product's promotion, the supplier's card or the general card, in this order of priority.
+ * Chooses the line under a product. A missing minimum quantity comes first. Then come the product's promotion, the
+ * supplier's card and the general card.
  */
 export const getConfigContentCardData = ({
   product = {},
@@ -111,14 +110,11 @@ export const getConfigContentCardData = ({
   return configContentCard ? line('CONFIG_CONTENT_CARD', configContentCard.body_text, configContentCard) : line('');
 };
 
-/** Several suppliers can sell the same product, but a supplier's card is only shown with that supplier's products. */
+/** A supplier's card is only shown with that supplier's products, even if other suppliers sell the same ones. */
 const isOfSupplier = ({ merchant }: Card, { merchant_id }: Product) =>
   isEmpty(merchant) || merchant === CUSTOM_LIST_MULTIPLE || merchant === merchant_id;
 
-/**
- * The supplier's own card for a product. If there are several, the most important card is chosen. If these are equally
- * important, the newest is chosen.
- */
+/** The supplier's own card for a product. If there are several, the most important one is chosen, then the newest. */
 export const getSupplierContentCard = ({
   product,
   supplierContentCards = [],
@@ -137,8 +133,8 @@ export const getSupplierContentCard = ({
     : undefined;
 
 /**
- * The card of the sale that a product is part of. The card's `end_time` is the end of the product's promotion. If the
- * product is in several sales, the early-morning deals come first.
+ * The card of the sale that a product is part of. The early-morning deals come before other sales. The card's
+ * `end_time` is the end of the product's promotion.
  */
 export const getFlashSaleContentCard = (
   cards: readonly Card[],

@@ -49,8 +49,8 @@ export const getContentCards = (
   });
 
 /**
- * Sorts the cards in the order of `productIds`. If a product has several cards, the newest comes first. If two of them
- * were created at the same moment, they contradict each other, so this leaves out all cards of the product.
+ * Sorts the cards in the order of `productIds`, and the newest first for each product. Two cards from the same moment
+ * contradict each other, so that product gets no card.
  */
 export const getValidPriceMovementContentCards = (
   cards: Cards,
@@ -69,8 +69,8 @@ export const getValidPriceMovementContentCards = (
 };
 
 /**
- * If a product has cards for higher and for lower prices, this returns no cards. The prices of one product never go up
- * and down at the same time, so such cards must be wrong.
+ * The prices of a product never go up and down at the same time. If there are cards for both, they are wrong, so this
+ * returns none.
  */
 export const getPriceMovementContentCardsForProducts = (cards: Cards, packs: Packs) => {
   const up = cards.filter(isPriceUpCard);
@@ -81,9 +81,7 @@ export const getPriceMovementContentCardsForProducts = (cards: Cards, packs: Pac
   return getValidPriceMovementContentCards(up.length ? up : down, ids, hidden);
 };
 
-/**
- * The price change that the app shows for a product. If several packs have a price change, this is the cheapest pack's.
- */
+/** The price change that the app shows for a product. If several packs have one, the cheapest pack counts. */
 export const getPriceMovementContentCard = (cards: Cards = [], packs: Packs = []): PriceMovement => {
   const [priceMovementCard] = getPriceMovementContentCardsForProducts(cards, packs);
   const priceMovementProduct = packs.find(({ id }) => id === priceMovementCard?.productId);

@@ -68,8 +68,8 @@ export const processBanners = (tools: Tools): BannerEntry[] =>
   });
 
 /**
- * Chooses the tool that ends first. If several end at the same time, it chooses the newest. Tools that have already
- * ended are ignored, unless all have ended.
+ * Chooses the tool that ends first, and the newest of those that end together. Ended tools count only if all have
+ * ended.
  */
 export const getLatestTool = (tools: Tools): MarketingToolRecord => {
   const live = tools.filter(isLiveTool);

@@ -2,10 +2,7 @@ import type { ContentCardRecord } from '@/contract/records/marketingTool';
 import { stateSlice } from '@/core/state/stateSlice';
 
 interface ContentCardsState {
-  /**
-   * All cards that are in neither `configContentCards` nor `supplierContentCards`, such as price changes, flash sales
-   * and early-morning deals.
-   */
+  /** All cards that aren't in the two lists below, such as price changes, flash sales and early-morning deals. */
   contentCards: readonly ContentCardRecord[];
   configContentCards: readonly ContentCardRecord[];
   supplierContentCards: readonly ContentCardRecord[] | undefined;

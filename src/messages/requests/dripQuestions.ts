@@ -41,8 +41,8 @@ interface StoredAnswer {
 const variables = { namespace: 'storeline-app-drip-questions' };
 
 /**
- * Stores the questions that the owner can still answer. If there are any, one is asked before products of the morning
- * deals go into the cart.
+ * Stores the questions that the owner can still answer. One of them is asked before products of the morning deals go
+ * into the cart.
  */
 export const fillDripCollection = async () => {
   const { response } = await runOperation<Questions>({ query: DRIP_QUESTIONS, location: 'DRIP_QUESTIONS', variables });

@@ -10,7 +10,7 @@ export interface MessengerAccount {
 
 const baseURL = envConfig.FBM_API_BASE_URL;
 
-/** Loads the linked Messenger user. With a referral, it is the user of the chat that the owner comes from. */
+/** Loads the linked Messenger user. With `referral`, it is the user of the chat from which the owner came. */
 export const useGetFBAccountDetails = ({ referral }: { referral: boolean }) =>
   useLoadedRest<MessengerAccount>({ baseURL, path: referral ? 'account/referral' : 'account/' });
 

@@ -1,8 +1,8 @@
 import { createNotificationChannel } from '@/platform/messages/notifications';
 
 /**
- * Makes the channel that sets the sound of notifications. The phone stores the owner's settings under the channel's id.
- * `app.json` has the same id, for messages that arrive while the app is closed.
+ * Makes the channel that sets the sound of notifications. Don't change its id. `app.json` has the same one, and the
+ * phone stores the owner's settings under it.
  */
 export const openChannel = () =>
   createNotificationChannel({ id: 'my_channel_02', name: 'Default Channel', sound: 'notification_tone' });

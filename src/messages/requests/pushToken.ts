@@ -17,10 +17,7 @@ export const withdrawPushToken = () => {
   withdrawal = giveUpPushToken().catch(recordError);
 };
 
-/**
- * Registers the phone for push messages. Newer phones show notifications only if the owner allows them, so this asks
- * the owner first.
- */
+/** Registers the phone for push messages. It asks the owner first, because newer phones need that. */
 export const registerPushToken = async () => {
   const session = endedSessions();
   await withdrawal;

@@ -36,8 +36,8 @@ const openChat = (link = envConfig.DEFAULT_FBM_MESSENGER_DEEPLINK) =>
 type Shown = 'continue' | 'linked' | 'notLinked';
 
 /**
- * Opens the support chat in Messenger. If the owner comes from a link in that chat, they can link their Messenger
- * account to the store.
+ * Opens the support chat in Messenger. An owner who comes from a link in that chat can link their Messenger account to
+ * the store.
  */
 const Chat = ({ route: { params } }: ScreenProps<'Chat'>) => {
   const styles = useStyles();

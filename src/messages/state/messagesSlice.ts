@@ -29,8 +29,8 @@ const initialState: MessagesState = { messages: [], messageCount: 0 };
 export const isUnread = ({ is_read }: InboxMessageRecord) => is_read !== '1';
 
 /**
- * Puts new messages before the stored ones. If a message comes again, the new copy replaces the old one. A message that
- * the owner has read stays read.
+ * Puts new messages before the stored ones. A message that comes again replaces its old copy. If the owner has read it,
+ * it stays read.
  */
 const putBefore = (stored: MessagesState['messages'], fetched: MessagesState['messages']) => {
   const read = new Map(stored.filter((message) => !isUnread(message)).map((message) => [String(message.id), message]));
@@ -61,7 +61,7 @@ export const messagesSlice = stateSlice('messagesReducer', initialState, (merge)
   },
   updateIsReadForMessage: (state, { messageId, index, read_at }: ReadMark) => {
     const isMeant = (message?: InboxMessageRecord) => String(message?.id) === String(messageId);
-    // If the list has changed since the inbox was drawn, mark every copy of the message as read.
+    // If the list has changed since the inbox was drawn, `index` is wrong. Then mark every copy of the message as read.
     const isInPlace = isMeant(state.messages[index]);
     let changed = false;
     const messages = state.messages.map((message, position) => {

@@ -5,8 +5,8 @@ import { isSevenAmDeals } from '@/core/values/screenTests';
 import { dripCollection } from './dripCollection';
 
 /**
- * True if the owner must answer a question before products of this screen go into the cart. This happens once a day,
- * for the morning deals.
+ * True if the owner must answer a question before products of the morning deals go into the cart. This happens once a
+ * day.
  */
 export const isMorningQuestionDue = (screenName?: string) =>
   Boolean(dripCollection.get().collection?.length) &&

@@ -53,9 +53,7 @@ export const onPressActivitiesShortcut = ({
 
 interface ActivityList extends Opening {
   activityCategoryName: string;
-  /**
-   * The name of a sub-category, without spaces. If it is set, the list shows this sub-category, not the whole category.
-   */
+  /** The name of a sub-category, without spaces. The list then shows only this sub-category. */
   activitySubcategoryName?: string;
   /** The index of one of the category's filters. 0 means no filter. */
   filterIndex?: number;
@@ -63,7 +61,7 @@ interface ActivityList extends Opening {
 
 const findCategory = ({ activityCategoryName, activitySubcategoryName }: ActivityList) => {
   const { activitiesCategories, activitiesSubCategories } = storedCategories();
-  // If the phone doesn't know the kinds of activities yet, the name of the category is enough.
+  // If the kinds of activities haven't loaded, the name of the category is enough.
   if (!activitiesCategories.length) return { category: activityCategoryName };
   return activitySubcategoryName
     ? activitiesSubCategories.find(({ subcategory }) => subcategory?.replace(/\s/g, '') === activitySubcategoryName)
@@ -78,8 +76,8 @@ const narrowed = (record: ActivityCategoryRecord, filterIndex = 0): ActivityCate
 /** Opens the list of one kind of activity. It does nothing if the kind is unknown. */
 export const navigateToCategorizedActivityList = ({ filterIndex, ...list }: ActivityList) => {
   const isOfOrders = list.activityCategoryName === ACTIVITY_CATEGORY_CAMELCASE_NAMES.myOrders;
-  // If the phone doesn't know the kinds of activities, the service for activities may have failed. So open the list of
-  // orders, which comes from another service.
+  // If there are no kinds of activities, their service may have failed. Orders come from another service, so open the
+  // list of orders.
   if (isOfOrders && !storedCategories().activitiesCategories.length) return navigate('Orders');
   const category = findCategory(list);
   if (category) onPressActivitiesShortcut({ ...list, subcategory: narrowed(category, filterIndex) });

@@ -26,7 +26,7 @@ interface OpenedActivity extends ActivityIds {
   status?: string;
   /** True if the back button of the order should open the list of orders. */
   isFromOrders?: boolean;
-  /** `push` keeps the open screens, even if the same screen is already open further below. */
+  /** Pass `push` to open a new screen, even if the same screen is already open. */
   navigate?: typeof navigate;
 }
 

@@ -20,8 +20,8 @@ export const settleCancellation = () => {
 };
 
 /**
- * Loads the order to see whether the parcel is cancelled. If the parcel isn't cancelled, the result is `refused` after
- * a refusal by the service, and `unknown` otherwise.
+ * Loads the order to see whether the parcel is cancelled. If it isn't, `isRefused` decides between the results
+ * `refused` and `unknown`.
  */
 const readCancellation = async (id: string, isRefused: boolean): Promise<Cancellation> => {
   try {
@@ -50,6 +50,6 @@ export const cancelOrder = oncePerParcel(async (id, reasonId: string): Promise<C
     recordFault(error);
     isRefused = refusalOf(error) !== undefined;
   }
-  // The service may have cancelled the parcel although its answer was lost, so load the order.
+  // The service may have cancelled the parcel, but its answer was lost. So load the order.
   return readCancellation(id, isRefused);
 });

@@ -1,7 +1,4 @@
-/**
- * Sends only one request at a time for each parcel. A second call during that time gets the result of the first one,
- * even from another screen.
- */
+/** Sends only one request at a time for each parcel. A second call gets the result of the running request. */
 export const oncePerParcel = <Rest extends readonly unknown[], Outcome>(
   send: (id: string, ...rest: Rest) => Promise<Outcome>,
 ) => {

@@ -11,8 +11,8 @@ import { failureOf, sendHttp } from '@/services/requests/sending/sendHttp';
 import { oncePerParcel } from './oncePerParcel';
 
 /**
- * Requests the return of a parcel, by the parcel's number. It returns the products that the service has saved. They can
- * be from an earlier request for the same parcel. It throws if the service may not have received any request.
+ * Requests the return of a parcel, and returns the products that the service has saved. These may be from an earlier
+ * request for the same parcel. It throws if the service may not have received any request.
  */
 export const postToGoogleSheets = oncePerParcel(async (orderId, entries: readonly ReturnEntry[]) => {
   const products = entries.map(({ productInfo: { id, display_name }, quantity }) => ({

@@ -17,7 +17,7 @@ export interface FeedbackEntry {
   text: string;
 }
 
-/** The rating after a press on a star. If the star was lit, it goes out, together with the stars after it. */
+/** The rating after a press on a star. A lit star goes out, together with the stars after it. */
 export const pressStar = (stars: number, star: number) => (star <= stars ? star - 1 : star);
 
 export const toggleOption = (checked: readonly string[], option: string) =>

@@ -16,15 +16,15 @@ export interface ParcelFigures {
   /** The amount paid by coins, credit or card. */
   paid: number;
   atTheDoor: number;
-  /** The fee for paying by card or credit. Of the other amounts, only `refund` can contain this fee. */
+  /** The fee for paying by card or credit. Of the other amounts, only `refund` can include it. */
   paymentFee: number;
   /** The money that goes back to the card. */
   refund: number;
 }
 
 /**
- * The part of the order's savings that belongs to the parcel. If the service hasn't split the savings and the order has
- * only one parcel, this parcel gets all of them.
+ * The savings that belong to this parcel. The service may send only the savings of the whole order. These count only if
+ * the order has a single parcel.
  */
 const dealSavings = ({ meta }: ParcelRecord, { meta: orderMeta, parcels = [] }: OrderRecord) => {
   const own = parseJSONObjectString<OrderMeta>(meta).total_order_cart_promo_discount;

@@ -24,7 +24,7 @@ const inclusionsOf = (bundle: CashbackBundle, items: readonly ParcelItem[]): Par
   }));
 
 /**
- * Splits the ordered items into the lists that the screen shows. Items in a cashback bundle are listed with the bundle.
+ * Splits the ordered items into the lists that the screen shows. Items of a cashback bundle are listed with the bundle.
  * If the owner has ordered more of such an item, `inStockParcelItems` has the rest.
  */
 export const parcelItems = (parcels: readonly ParcelRecord[] = []) => {

@@ -45,8 +45,8 @@ export const keepPendingReturn = (referenceId: string) => {
 };
 
 /**
- * The items of a parcel that the store can return. The price and the highest quantity are those of the delivery,
- * because the product may have another price now. Only its name and picture are the current ones.
+ * The items of a parcel that the store can return. Their prices and highest quantities are those of the delivery. Only
+ * their names and pictures are current.
  */
 export const returnableEntries = (
   { items = [], merchant_id }: ParcelRecord,

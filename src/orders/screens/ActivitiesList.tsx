@@ -36,8 +36,8 @@ const ids = activitiesTestIds.ACTIVITIES_LIST;
 const { myLedra, myTokara } = ACTIVITY_CATEGORY_CAMELCASE_NAMES;
 
 /**
- * True if an empty list has a button for ordering. In the Nuro edition, the lists of coins and credit have no such
- * button, because an order adds nothing to them.
+ * True if an empty list has a button for ordering. In the Nuro edition, the lists of coins and credit have none,
+ * because an order adds nothing to them.
  */
 const leadsToOrders = (category: string | null) =>
   isBrivo() || isZentaro() || (isNuro() && category !== myLedra && category !== myTokara);
@@ -69,7 +69,7 @@ const ActivitiesList = ({ route: { params }, navigation }: ScreenProps<'Activiti
     screenName,
     componentName: ttiComponentNames.MY_ACTIVITY_LIST.activitiesList,
   });
-  // The list may have opened before the phone knew the kinds of activities. Then look up the title and filters here.
+  // The list may have opened before the kinds of activities had loaded. So look up its title and filters here.
   const kind = chosen?.label ? chosen : activitiesCategories.find((known) => known.category === category);
   const filters = Array.isArray(kind?.filters) ? kind.filters : [];
   const filterLabel = activityFilterLabel ?? filters.find(({ search_str }) => !search_str)?.label;

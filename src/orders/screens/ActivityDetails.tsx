@@ -55,7 +55,7 @@ const ActivityDetails = ({ route: { params }, navigation }: ScreenProps<'Activit
   const goBack = () => (navigation.canGoBack() ? navigation.goBack() : resetToApp());
   useBackHandler({ onPressBack: goBack });
   const leave = () => {
-    // A link can open a payment above any screen, so leaving such a payment opens the home of the e-services.
+    // A link can open a payment above any screen. So go to the home of the e-services instead of back.
     if (!params?.activityId && category === ACTIVITY_CATEGORY_CAMELCASE_NAMES.myDUridu) {
       navigation.navigate('Services', { screen: 'EServicesHome', params: { paramsAvailable: false } });
     } else goBack();

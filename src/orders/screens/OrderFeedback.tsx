@@ -14,7 +14,7 @@ const thanksFor = (isPositive = false): FormType => (isPositive ? 2 : 3);
 const OrderFeedback = ({ route: { params }, navigation }: ScreenProps<'OrderFeedback'>) => {
   const { isAnswered, isPositive, order = {} } = params;
   const key = JSON.stringify(order);
-  // A link can open another order on this screen, so this also stores which order was rated.
+  // A link can open another order on this screen. So remember which order was rated.
   const [rated, setRated] = useState<{ key: string; type: FormType }>();
   const type = rated?.key === key ? rated.type : (params.type ?? (isAnswered ? thanksFor(isPositive) : 1));
   const kind = feedbackTypeOf(order.orderStatus);

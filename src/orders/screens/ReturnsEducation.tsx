@@ -34,8 +34,7 @@ const ReturnsEducation = ({ route: { params }, navigation }: ScreenProps<'Return
   const start = () => {
     reportReturnClick(screenName, 'START_RETURN');
     const { orderDetails } = params;
-    // The owner may have left the list of items while the request for the return was running. Then they come back to
-    // this screen.
+    // The owner may come back to this screen while the request for the return is still running.
     if (isReturnPending(orderDetails.reference_id)) navigation.replace('ProcessingReturns', { orderDetails });
     else navigation.navigate('ReturnsList', { orderDetails });
   };

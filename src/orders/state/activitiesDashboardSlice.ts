@@ -16,8 +16,7 @@ interface ActivitiesDashboardState {
   /** In seconds since the epoch. When it changes, the lists of activities load again. */
   activityListReloadTimeStamp: number;
   /**
-   * Goes up each time the lists of activities must load again. A list loads if the number has changed since its last
-   * load.
+   * Goes up each time the lists of activities must load again. Each list compares it with the number at its last load.
    */
   reloadActivities: number;
 }

@@ -7,8 +7,8 @@ let position = entry();
 let reserve = pressesInReserve;
 
 /**
- * Adds entries to the browser's history, because the back button needs entries to go back through. Browsers skip
- * entries that a page adds without a touch, so each touch adds enough for several presses.
+ * Adds entries to the browser's history, so that the back button can go back through them. Browsers skip entries that a
+ * page adds without a touch. So each touch adds enough entries for several presses.
  */
 const fillReserve = () => {
   while (entry() < reserve) history.pushState({ backPresses: entry() + 1 }, '');
@@ -18,8 +18,8 @@ const fillReserve = () => {
 const framesWithPage = new WeakSet<EventTarget>();
 
 /**
- * When a frame opens a second page, for example after the owner has sent a bank's form, the browser adds an entry of
- * its own. Going back over that entry doesn't reach the app, so the app adds new entries on top of it.
+ * When a frame opens a second page, the browser adds an entry of its own. This happens after the owner has sent a
+ * bank's form. Going back over that entry doesn't reach the app, so the app adds new entries on top of it.
  */
 const onLoad = ({ target }: Event) => {
   if (!(target instanceof HTMLIFrameElement)) return;

@@ -10,9 +10,7 @@ const toDate = (text: string) => {
 
 let close = () => {};
 
-/**
- * A browser opens its date picker only at a date field. This field is invisible and stands below the pressed element.
- */
+/** A browser opens its date picker only at a date field. So this adds an invisible field below the pressed element. */
 export const pickDate = ({ value, earliest, latest, testID }: DatePickerOptions = {}) =>
   new Promise<Date | undefined>((resolve) => {
     close();
@@ -28,13 +26,13 @@ export const pickDate = ({ value, earliest, latest, testID }: DatePickerOptions 
     field.style.cssText = `position:fixed;left:${left}px;top:${top}px;width:1px;height:1px;opacity:0;border:0;padding:0`;
     const end = (date?: Date) => {
       close = () => {};
-      // `resolve` comes first. Removing the field takes away its focus, and that would end the picker without a date.
+      // Call `resolve` first. Removing the field takes away its focus, and that would end the picker without a date.
       resolve(date);
       field.remove();
     };
     close = () => end();
     field.addEventListener('change', () => {
-      // The owner may type a day outside the limits. Then the browser shows the limits.
+      // If the owner types a day outside the limits, the browser shows the limits.
       if (field.reportValidity()) end(field.value ? toDate(field.value) : undefined);
     });
     // Browsers don't report that their picker was closed. So a press elsewhere and the Escape key count as closing it.

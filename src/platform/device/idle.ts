@@ -8,10 +8,7 @@ export const afterPaint = (run: () => void) => void requestAnimationFrame(() => 
 export const whenIdle = (run: () => void, timeout = 1000) =>
   void ('requestIdleCallback' in globalThis ? requestIdleCallback(run, { timeout }) : setTimeout(run));
 
-/**
- * After the owner opens a search field or types a letter in it, the app expects another letter for this long. In
- * milliseconds.
- */
+/** In milliseconds. After a letter in a search field, the app expects another letter for this long. */
 const betweenLetters = 1000;
 let lastLetter = Number.NEGATIVE_INFINITY;
 const restOfTyping = () => lastLetter + betweenLetters - performance.now();
@@ -27,8 +24,8 @@ if ('document' in globalThis) {
 const pause = (milliseconds: number) => new Promise<void>((goOn) => setTimeout(goOn, milliseconds));
 
 /**
- * In this file, a "part" is code or data that the app fetches. If a part doesn't arrive, other parts wait for it no
- * longer than this. In milliseconds.
+ * In milliseconds. In this file, a "part" is code or data that the app fetches. If a part doesn't arrive, other parts
+ * wait for it only this long.
  */
 const patience = 5000;
 /** Gives the part, or undefined if loading it fails or takes too long. */
@@ -39,8 +36,8 @@ export const resultOrTimeout = <Part>(fetched: Promise<Part>) =>
   });
 
 /**
- * The number of parts that are still loading. `first` counts those that somebody waits for, and `seen` those that the
- * open screen will show.
+ * The number of parts that are still loading. `first` counts the parts that somebody waits for. `seen` counts the parts
+ * for the open screen.
  */
 const due = { first: 0, seen: 0 };
 const counted = <Part>(kind: keyof typeof due, fetched: Promise<Part>) => {
@@ -55,17 +52,17 @@ const until = async (isQuiet: () => boolean) => {
 /** Waits until all urgent parts have loaded, so that they have the whole connection. */
 export const untilUrgentPartsLoaded = () => until(() => due.first === 0);
 /**
- * Waits until all urgent parts have loaded and the owner isn't typing a search. Otherwise, handling an answer could
- * delay the next letter on the screen.
+ * Waits until all urgent parts have loaded and the owner isn't typing a search. Call it before work that could delay
+ * the next letter on the screen.
  */
 export const untilNoTyping = () => until(() => due.first === 0 && restOfTyping() <= 0);
 /**
- * Waits until the owner isn't typing a search, and everything for a press or for the open screen has loaded. Call it
- * before you load code or data that is only needed later.
+ * Call it before you load code or data that is only needed later. It waits until the open screen has loaded and the
+ * owner isn't typing a search.
  */
 export const untilIdle = () => until(() => due.first === 0 && due.seen === 0 && restOfTyping() <= 0);
 
-/** Stops the app from fetching parts that are only needed later, until the returned function is called. */
+/** Delays all parts that are only needed later, until the returned function is called. */
 export const pauseBackgroundFetches = () => {
   due.seen++;
   return () => void due.seen--;
@@ -74,7 +71,7 @@ export const pauseBackgroundFetches = () => {
 /** Fetches code or data that somebody waits for, such as after a press. It goes before everything else. */
 export const fetchUrgent = <Part>(fetchPart: () => Promise<Part>) => counted('first', fetchPart());
 
-/** A phone has all code already, so only a browser loads code over the network. */
+/** A phone has all code already. Only a browser loads code over the network. */
 const loadsCodeByNetwork = 'document' in globalThis;
 
 let lastSeen: Promise<unknown> = Promise.resolve();
@@ -114,8 +111,8 @@ export const fetchInBackground = <Code>(fetchCode: () => Promise<Code>) =>
   });
 
 /**
- * Fetches parts for the screens that the owner can open next. They load when nothing else is loading. If an earlier
- * screen also asked for parts, the new ones load first.
+ * Fetches parts for the screens that the owner can open next. They load when nothing else is loading. The parts of the
+ * latest call come first.
  */
 export const fetchNext = (parts: readonly Part[]) => {
   later.next.unshift(...parts);

@@ -11,7 +11,7 @@ export interface Position extends Point {
 export interface PositionRequest {
   /** In milliseconds. */
   timeout: number;
-  /** A position that the device knows already is good enough if it isn't older than this. In milliseconds. */
+  /** In milliseconds. If the device knows a position that isn't older than this, it doesn't look for a new one. */
   maximumAge: number;
 }
 

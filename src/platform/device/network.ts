@@ -10,8 +10,8 @@ export interface NetworkState {
 }
 
 /**
- * Just after the start, and on a network of an unknown kind, the phone reports the type "unknown" and "not connected".
- * The app may still be able to connect then.
+ * True if the app may be able to connect. While the phone doesn't know its network, it reports "unknown" and "not
+ * connected".
  */
 const mayConnect = ({ type, isConnected }: NetInfoState) => type === 'unknown' || isConnected !== false;
 
@@ -25,15 +25,12 @@ export const readNetworkState = async (): Promise<NetworkState> => {
   };
 };
 
-/**
- * The app waits this many milliseconds until the phone knows its network. After that, it assumes that there is a
- * connection.
- */
+/** In milliseconds. If the phone doesn't know its network after this time, the app assumes that it is connected. */
 const untilKnown = 1000;
 
 /**
  * Tells whether the device is connected, now and at each change. The first report waits until the phone knows its
- * network. Without that, requests at the start would fail, and many of them aren't repeated later.
+ * network. A wrong "not connected" would make the requests at the start fail.
  */
 export const followConnection = (listener: (isConnected: boolean) => void) => {
   let known: boolean | undefined;

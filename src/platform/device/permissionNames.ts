@@ -13,7 +13,7 @@ export type IosPermission =
 export type PermissionName = AndroidPermission | IosPermission;
 
 /**
- * `blocked`: the system doesn't ask again, so the owner has to open its settings. `unavailable`: this device has no
- * such permission.
+ * `blocked` means that the system doesn't ask again, so the owner has to open its settings. `unavailable` means that
+ * this device has no such permission.
  */
 export type PermissionResult = 'granted' | 'denied' | 'blocked' | 'unavailable';

@@ -1,7 +1,7 @@
 import { runtimeSettings } from './runtimeSettings';
 
 /**
- * The first part of all services' addresses. It is the page's own address or one below it, because browsers block
- * requests to other sites.
+ * The first part of all services' addresses. By default it is the page's own origin, because browsers block requests to
+ * other sites.
  */
 export const servicesOrigin = (): string => String(runtimeSettings().SERVICES_URL ?? location.origin);

@@ -59,8 +59,7 @@ export const cancelNotification = (id: string) => {
 
 export const getBadgeCount = getBadgeCountAsync;
 /**
- * If the number on the icon becomes 0, Android removes all notifications. So this doesn't set it to 0 while
- * notifications show.
+ * If the number on the icon becomes 0, Android removes all notifications. So the number stays while notifications show.
  */
 export const setBadgeCount = async (count: number) => {
   if (count < 1 && (await getPresentedNotificationsAsync()).length) return;
@@ -73,10 +72,7 @@ export const getInitialNotification = async (): Promise<ShownNotification | unde
   return response ? plain(response.notification) : undefined;
 };
 
-/**
- * The phone doesn't report dismissed notifications. So when the app comes to the front again, this finds out which ones
- * are gone.
- */
+/** Finds the notifications that the owner has dismissed, because the phone doesn't report them. */
 const takeDismissed = async () => {
   if (shown.size === 0) return [];
   const left = new Set((await getPresentedNotificationsAsync()).map(({ request }) => request.identifier));

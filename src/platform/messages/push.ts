@@ -23,8 +23,8 @@ export const onPushToken = (listener: (token: string) => void) => {
 };
 
 /**
- * Calls `listener` with each push message that arrives while the app is open. At other times the phone shows the
- * message itself, with `title` and `message` of its data, and doesn't start the app.
+ * Calls `listener` with each push message that arrives while the app is open. At other times, the phone shows the
+ * message itself.
  */
 export const onPushMessage = (listener: (message: PushMessage) => void) => {
   const subscription = addNotificationReceivedListener(({ request: { trigger } }) => {

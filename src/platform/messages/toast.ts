@@ -3,10 +3,7 @@ import { Platform, ToastAndroid } from 'react-native';
 import { showAlert } from './alert';
 import type { ToastOptions } from './toastOptions';
 
-/**
- * From Android 12 on, a toast shows only two lines. Longer messages appear as an alert, which stays until the owner has
- * read it.
- */
+/** From Android 12 on, a toast shows only two lines. So longer messages appear as an alert. */
 const isTooLong = (message: string) => Number(Platform.Version) >= 31 && message.length > 60;
 
 /** Shows a short message of the system over everything that is open. */

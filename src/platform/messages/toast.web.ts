@@ -14,12 +14,12 @@ const kinds = {
 };
 
 let shown: HTMLElement | undefined;
-/** A new "note" waits until this time, so that the owner can read the last "bad" message. */
+/** The time by which the owner has read the last "bad" message. A new "note" waits until then. */
 let readAt = 0;
 
 /**
- * Shows a banner over open windows, because browsers have no toasts. It replaces the banner before it, but a "note"
- * waits until a "bad" one has been read.
+ * Shows a banner over open windows, because browsers have no toasts. It replaces the last banner. Only a "note" waits
+ * until the owner has read a "bad" one.
  */
 export const showToast = (message: string, options: ToastOptions) => {
   const { isShort, kind = 'bad' } = options;

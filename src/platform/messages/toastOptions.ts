@@ -1,5 +1,6 @@
 /**
- * "bad" tells of a failure, "good" of a success, and "note" of neither. In a browser each has its own colour and sign.
+ * "bad" is for failures, "good" for successes, and "note" for everything else. In a browser, each has its own colour
+ * and sign.
  */
 export type ToastKind = 'bad' | 'good' | 'note';
 

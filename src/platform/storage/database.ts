@@ -28,8 +28,7 @@ export const openDatabaseFile = async (name: string): Promise<DatabaseFile> => {
         const result = await statement.executeAsync<Row>([...values]);
         return { rows: await result.getAllAsync(), rowsAffected: result.changes, insertId: result.lastInsertRowId };
       } finally {
-        // After a failed statement, this call fails, too. Ignore its error, because it would hide the error of the
-        // statement.
+        // After a failed statement, this call fails too. Ignore this second error, because it would hide the first one.
         await statement.finalizeAsync().catch(() => {});
       }
     },

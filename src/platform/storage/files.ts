@@ -51,8 +51,8 @@ export const saveToPhotos = (path: string) => saveToLibraryAsync(path);
 const cacheFor = (purpose: string) => `${cacheDirectory}${purpose}/`;
 
 /**
- * Moves a picture into the cache, and gives the picture's new address. The picture stays there until
- * `removeCachedPictures` is called for the same purpose. `picture` is a file or a "data:" address.
+ * Moves a picture into the cache, and gives its new address. `picture` is a file or a "data:" address.
+ * `removeCachedPictures` removes all pictures of one purpose.
  */
 export const cachePicture = async (purpose: string, picture: string): Promise<string> => {
   const folder = cacheFor(purpose);

@@ -1,5 +1,2 @@
-/**
- * Whether an earlier run may have left a database. On a phone, opening the database is the quickest way to find out, so
- * this is always true.
- */
+/** On a phone, the quickest way to find a database is to open it. So this is always true. */
 export const hasDatabases = async () => true;

@@ -2,8 +2,7 @@
 const folder = 'expo-sqlite';
 
 /**
- * Whether an earlier visit has left a database. This only looks for the folder, so the large driver doesn't have to
- * load.
+ * True if an earlier visit has left a database. This only looks for the folder, because the database driver is large.
  */
 export const hasDatabases = () =>
   navigator.storage

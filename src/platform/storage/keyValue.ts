@@ -39,10 +39,7 @@ export const removeValue = (key: string) => {
 export const storedKeys = (): readonly string[] => store.getAllKeys();
 export const clearValues = () => store.clearAll();
 
-/**
- * Earlier versions stored everything unencrypted. This moves their values into the encrypted store and deletes the old
- * one.
- */
+/** Earlier versions stored everything unencrypted. This moves their values into the encrypted store. */
 const adoptPlainStore = () => {
   if (!existsMMKV(plainId)) return;
   const plain = createMMKV({ id: plainId });

@@ -15,8 +15,8 @@ interface CameraPreviewProps {
   hasFlash?: boolean;
   onStart?: () => void;
   /**
-   * The kinds of codes to read. Default: QR codes only. Always pass the same array, because a new one sets up the
-   * scanner again.
+   * The kinds of codes to read. By default, only QR codes are read. Always pass the same array, because a new one sets
+   * up the scanner again.
    */
   codeTypes?: readonly BarcodeType[];
   /** Called again and again with the codes that the camera sees. */

@@ -22,8 +22,8 @@ const observer = new ResizeObserver((entries) => {
 });
 
 /**
- * Tells a view its size and position. In the browser it replaces the view library's own version, which is slow because
- * it walks from each view up to the top of the page, twice. See metro.config.js.
+ * Tells a view its size and position. In the browser, it replaces the view library's own version, which is slow. See
+ * metro.config.js.
  */
 export default (ref: RefObject<HTMLElement | null>, onLayout?: OnLayout | null) => {
   const isWatched = Boolean(onLayout);

@@ -7,7 +7,7 @@ export interface EndlessMotionProps extends ViewProps {
   to: number;
   /** How long one movement takes, in milliseconds. */
   duration: number;
-  /** Moves back to `from` in the same way. Otherwise it jumps back and starts again. */
+  /** If true, the view moves back to `from` in the same way. If not, it jumps back. */
   isSwinging?: boolean;
   isStill?: boolean;
 }

@@ -2,8 +2,7 @@ import { useEffect, useLayoutEffect, useRef } from 'react';
 
 /**
  * Place it inside a window over the screen. When the window closes, the focus returns to the element that opened the
- * window. If a field outside the window got the focus in the meantime, this gives the focus back to that field, so that
- * its keyboard stays open.
+ * window. If another field has the focus by then, that field keeps it, and its keyboard stays open.
  */
 export const FocusKeeper = () => {
   const mark = useRef<HTMLElement>(null);

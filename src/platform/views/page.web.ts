@@ -10,8 +10,8 @@ export const setPageGround = (color: string) => {
   document.documentElement.style.background = color;
 };
 
-// The page shows the app in a column as wide as a phone (public/index.html). So this code tells the app the width of
-// that column instead of the window's width. Positions are measured from the column's left edge.
+// The page shows the app in a column as wide as a phone (public/index.html). So the app must use the width of the
+// column, not of the window. Positions are measured from the column's left edge.
 const column = document.documentElement;
 const narrow = ({ window }: { window: { width: number } }) => {
   window.width = Math.min(window.width, column.offsetWidth);

@@ -17,7 +17,7 @@ const windowOf = (frame: HTMLIFrameElement | null): PageWindow | undefined => {
 const isCopy = (page: Window) => page.location.href === 'about:srcdoc';
 
 /**
- * A browser sends no headers for a frame, so the app itself fetches pages that need headers. `Referer` doesn't count,
+ * True if the app must fetch the page itself, because a browser sends no headers for a frame. `Referer` doesn't count,
  * because pages can't set it.
  */
 const needsFetching = (headers: WebViewProps['headers'] = {}) =>
@@ -33,8 +33,8 @@ const withBase = (html: string, address: string) => {
 const freedoms = 'allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
 
 /**
- * Shows web pages inside the app's own page. `isPrivate` has no effect, because the browser stores the pages' data as
- * usual.
+ * Shows web pages inside the app's own page. `isPrivate` has no effect here, because the browser stores the pages'
+ * data.
  */
 export const WebView = ({
   ref,

@@ -13,10 +13,7 @@ interface Cluster {
 interface ClusterLookup {
   /** `point_y` is the latitude, `point_x` the longitude. */
   params: { point_y: number; point_x: number };
-  /**
-   * Gets the cluster's id, or false if there is none. If the service refuses the request, this function gets the whole
-   * answer.
-   */
+  /** Gets the cluster's id, or false if there is none. If the service refuses the request, it gets the whole answer. */
   successApiCallback: (result: ClusterId | false | undefined | null | RestBody<Cluster>) => void;
   failApiCallback: (error: string) => void;
 }
@@ -62,8 +59,8 @@ export const checkIsCoverageArea = async ({
     getGCUClusterID({
       params: { point_y: latitude, point_x: longitude },
       successApiCallback: (result) => {
-        // If the service refuses the request, the result is an object. A number is never a refusal, even if it looks
-        // like an error status, because it may be the id of a cluster.
+        // If the service refuses the request, the result is an object. A number is always the id of a cluster, even if
+        // it looks like an error status.
         if (result && typeof result === 'object') unauthorizedCallback();
         else if (isServed(result)) {
           withClusterIDCallback(result);

@@ -15,8 +15,8 @@ interface LocalityAnswer {
 interface LocalityDownload {
   params?: object;
   /**
-   * Gets true when the localities are stored, or false for an empty answer. If the service refuses the request, this
-   * function gets the whole answer.
+   * Gets true when the localities are stored, or false for an empty answer. If the service refuses the request, it gets
+   * the whole answer.
    */
   successApiCallback: (result: boolean | RestBody<LocalityAnswer>) => void;
   failApiCallback: (error: string) => void;

@@ -9,10 +9,7 @@ export interface LedraRequirements {
   > | null;
 }
 
-/**
- * Loads the status of each requirement, for an owner who continues to apply for store credit. The answer also has
- * fields that aren't about store credit.
- */
+/** Loads the status of each requirement, for an owner who continues to apply for store credit. */
 export const useGetStoreOtherInfo = () => {
   const { queryData, loading } = useZTLazyQuery<LedraRequirements>({
     query: GET_STORE_OTHER_INFO,

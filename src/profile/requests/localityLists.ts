@@ -11,8 +11,8 @@ import {
 } from '@/services/database/localityQueries';
 import { getLocalityData } from './getLocalityData';
 
-// Provinces, cities and barangays are read from the device's database. A browser's second tab, for example, can't open
-// the database. Then the tree in `localitiesSlice` is used instead.
+// Places are read from the device's database. A browser's second tab, for example, can't open it. Then the tree in
+// `localitiesSlice` is used instead.
 
 const tree = () => read(localitiesSlice.selectors.localities);
 
@@ -35,8 +35,8 @@ export const listPlaces = async (province?: string, city?: string): Promise<read
 };
 
 /**
- * Whether stores in a barangay can get deliveries. False if the barangay isn't in the lists, and undefined if there are
- * no lists.
+ * True if stores in a barangay can get deliveries. For an unknown barangay it is false. If the lists of places are
+ * missing, it is undefined.
  */
 export const isPlaceServed = async (province: string, city: string, barangay: string) => {
   if (!(await listPlaces()).length) return undefined;
@@ -55,8 +55,8 @@ const bringUpToDate = () =>
   );
 
 /**
- * Like `isPlaceServed`, but with the newest lists. If they can't be loaded, the result is never false, because an old
- * list must not refuse a store.
+ * Like `isPlaceServed`, but with the newest lists. If they can't be loaded, the result is never false. An old list must
+ * not refuse a store.
  */
 export const isPlaceStillServed = async (province: string, city: string, barangay: string) => {
   const isUpToDate = await bringUpToDate();

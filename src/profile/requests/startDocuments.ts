@@ -1,7 +1,4 @@
-/**
- * The queries that the app sends at each start. The queries for signing in aren't here, because they load with the
- * sign-in screens.
- */
+/** The queries that the app sends at each start. The queries for signing in load with the sign-in screens. */
 
 export const GET_MPIN_STATUS = `
   query getMpinStatus {

@@ -11,8 +11,8 @@ import { useIsAreaServiceable } from './useIsAreaServiceable';
 type Found = (clusterID?: string) => void;
 
 /**
- * Gives the delivery cluster of a point, or '' if the point is outside all clusters. If the check fails, a message
- * tells the owner, and the result is undefined.
+ * Gives the delivery cluster of a point, or '' if there is none. If the check fails, a message tells the owner, and the
+ * result is undefined.
  */
 export const useCoverageCheck = (current_screen_name: string) => {
   const eventParams = {

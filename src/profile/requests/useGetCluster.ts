@@ -11,10 +11,7 @@ interface Answer {
 
 const operation = { query: GET_CLUSTER, location: 'GET_CLUSTER' };
 
-/**
- * Saves the store's loyalty status on the phone. If the answer doesn't contain the status, the saved status stays.
- * Returns false for an empty answer.
- */
+/** Saves the store's loyalty status on the phone. Returns false for an empty answer. */
 const keep = ({ response }: Answer) => {
   const { tierProgress } = response?.store ?? {};
   if (tierProgress) keyValueStore.set(storageKeys.LOYALTY_STATUS, JSON.stringify(tierProgress));

@@ -33,7 +33,7 @@ export const useGetStoreTier = ({ onCompleted }: { onCompleted?: (tier?: StoreTi
 };
 
 /**
- * The request that the app sends when it starts. If the request fails, `useLoadsAtStart` sends it again. Unlike the
- * hook, it shows no error message.
+ * The request that the app sends when it starts. If it fails, there is no error message, and `useLoadsAtStart` sends it
+ * again.
  */
 export const getStoreTier = async () => envConfig.IS_TIERS_DISABLED || runOperation<Answer>(operation).then(keep);

@@ -17,7 +17,7 @@ const coins = () => toNumber(UserContext.get().profileDetails.points);
 
 /**
  * For a screen that says that the store has too few coins. The phone may have an old count, so this loads the coins
- * again. If there are more coins than before, it calls `onMore`.
+ * again. If there are more now, it calls `onMore`.
  */
 export const useRecheckedCoins = (isShort: boolean, onMore?: () => void) => {
   const endNotice = useEffectEvent(() => onMore?.());

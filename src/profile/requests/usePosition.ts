@@ -13,8 +13,8 @@ const tellFault = ({ code }: LocationError) => {
 };
 
 /**
- * Finds the device's position. If that fails, a message tells the owner why, and `locate` gives undefined.
- * `goOnWithout` ends the wait, and then `locate` gives undefined too.
+ * Finds the device's position. If that fails, a message tells the owner why. `goOnWithout` stops the search. In both
+ * cases, `locate` gives undefined.
  */
 export const usePosition = () => {
   const [isLocating, setLocating] = useState(false);

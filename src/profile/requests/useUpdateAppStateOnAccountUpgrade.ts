@@ -24,8 +24,8 @@ const reply = (command: 'locationSuccess' | 'locationError', data: object) =>
   JSON.stringify({ command, data: { lat: null, lng: null, accuracy: null, method: 'app', error: null, ...data } });
 
 /**
- * The answer to a web form that asks for the store's location. It contains the position, or the settings that the owner
- * has to change.
+ * Answers a web form that asks for the store's location. Without a position, the answer names the settings that the
+ * owner has to change.
  */
 const answerWithPosition = () =>
   getCurrentPosition({ timeout: patience, maximumAge: 0 }).then(

@@ -95,8 +95,8 @@ export const useUpdateStoreByUsername = ({ onCompleted, onError, isReloadProfile
       const hasLeft = isGone.current;
       onCompleted?.(response);
       if (!hasLeft) return;
-      // The owner left the screen before the answer came. So a message says that the data is saved, and the screen that
-      // is open now loads its data again.
+      // The owner left the screen before the answer came. So a message says that the data is saved. The screen that is
+      // open now loads its data again.
       Toast({ message: texts.SAVED, kind: 'good' });
       emitAppEvent(REFETCH_API);
     },
@@ -139,7 +139,7 @@ export const useUpdateStoreByUsername = ({ onCompleted, onError, isReloadProfile
       province,
       locality,
     });
-    // If the sign-in is lost, no callback is called, so the loader has to end here.
+    // If the sign-in is lost, no callback runs, so end the loader here.
     setLoading(false);
     return outcome;
   };

@@ -13,15 +13,14 @@ interface Answer {
   response?: Partial<ProfileDetails> | null;
 }
 
-/** `GET_PROFILE` and `GET_WALLETS` both return the coins, so the newest answer of either query counts. */
+/** `GET_PROFILE` and `GET_WALLETS` both return the coins. Only the newest answer counts. */
 const askForCoins = answerOrder();
 type Asked = ReturnType<typeof askForCoins>;
 
 /**
- * Makes a function that loads fields of the profile. The function returns true if the answer contains the current
- * coins, and undefined if there is no answer. If it is called again while its request is running, it waits for that
- * request. But if another account has signed in, or the running request would return outdated coins, it sends a new
- * request.
+ * Makes a function that loads fields of the profile. It returns true if the answer contains the current coins, and
+ * undefined if there is no answer. A second call waits for the running request. After a change of the account or of the
+ * coins, it sends a new request instead.
  */
 const loader = (query: string, location: string) => {
   let out: { session: number; coins: Asked; done: Promise<boolean | undefined> } | undefined;
@@ -85,10 +84,7 @@ export const coinsChanged = () => {
 
 const coins = () => UserContext.get().profileDetails.points;
 
-/**
- * Loads the coins again, because something outside of this app may have changed them, such as a top-up or a customer's
- * payment.
- */
+/** Loads the coins again, because a top-up or a customer's payment may have changed them. */
 export const refreshCoins = async () => {
   const before = coins();
   const hasCoins = await loadWallets();

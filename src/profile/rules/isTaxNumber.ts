@@ -3,7 +3,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 export const taxNumberLength = 15;
 
 /**
- * Whether a tax number has the form that the services want. If the pattern for it is broken, every number passes here,
+ * True if a tax number has the form that the services want. If the pattern for it is broken, every number passes here,
  * and only the services check it.
  */
 export const isTaxNumber = (text: string) => {

@@ -31,8 +31,8 @@ export interface UpgradeRequirement {
   label: string;
   icon?: string;
   /**
-   * The route of a screen. With `isWebView`, it is the address of a web page. The access token replaces "{{token}}" in
-   * that address.
+   * The route of a screen. With `isWebView`, it is the address of a web page, in which the access token replaces
+   * "{{token}}".
    */
   path: string;
   isWebView?: boolean;

@@ -55,8 +55,8 @@ interface Known {
 }
 
 /**
- * Adds the status from the server to each requirement. The question about an online shop counts as answered for stores
- * that don't sell online.
+ * Adds the status from the server to each requirement. For stores that don't sell online, the question about an online
+ * shop counts as answered.
  */
 export const withStatuses = (
   requirements: readonly UpgradeRequirement[],

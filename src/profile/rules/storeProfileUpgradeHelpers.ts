@@ -51,10 +51,7 @@ export const getUpdatedAddressDataObject = <R extends object>(record: R, form: A
   };
 };
 
-/**
- * The part of the app that needs the store's profile. To sell e-services, a store needs fewer details than to order
- * stock.
- */
+/** The part of the app that needs the store's profile. E-services need fewer details than orders. */
 export const completeStoreProfileSource = { ESERVICE: 'eservice' } as const;
 export const isSourceEservice = (source: unknown) => source === completeStoreProfileSource.ESERVICE;
 

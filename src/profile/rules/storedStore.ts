@@ -5,8 +5,8 @@ import { keyValueStore } from '@/core/keyValueStore';
 const { STORE_PROFILE, STORE_NAME, ADDRESS, GSTIN } = storageKeys;
 
 /**
- * Saves the profile of the signed-in store on the phone. The name, address and tax number are also saved separately.
- * Only this function may write these values.
+ * Saves the profile of the signed-in store on the phone. Some of its fields are also saved separately. Only this
+ * function may write them.
  */
 export const saveStoreProfile = (profile: StoreProfile) =>
   keyValueStore.multiSet([

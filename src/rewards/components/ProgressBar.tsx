@@ -19,7 +19,7 @@ type Source = (typeof VoucherSource)[keyof typeof VoucherSource];
 export interface ProgressBarProps {
   source?: Source;
   progressPercentage?: number;
-  /** The text about what the store still needs. If the text is empty or a number of 0 or less, there is no bar. */
+  /** The text about what the store still needs. If it is empty or "0", there is no bar. */
   remaining?: string;
   progressBackgroundColor?: ColorValue;
   progressContainerColor?: ColorValue;

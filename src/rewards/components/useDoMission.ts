@@ -9,8 +9,8 @@ import { isDUriduMission, isSpinTheWheel } from '@/rewards/rules/missionTests';
 import { updateActiveSpinMission } from '@/rewards/state/activeSpinMissionSlice';
 
 /**
- * Opens the place where the owner does a mission: the prize wheel or the mission's link. If a store can't order, the
- * owner learns this at once and not after filling a cart.
+ * Opens the prize wheel or the mission's link. If a store can't order, the owner learns this at once, and not after
+ * filling a cart.
  */
 export const useDoMission = (current_screen_name: string) => {
   const { runEventClickDoMission } = useClickDoMission();

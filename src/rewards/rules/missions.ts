@@ -41,8 +41,8 @@ export const isMissionCompleted = (status: string) => status === 'COMPLETED';
 const rankOf = ({ priority }: Mission) => priority ?? Number.MAX_SAFE_INTEGER;
 
 /**
- * Sorts by priority. Priority 1 comes first, and missions without a priority come last. If two missions have the same
- * priority, the older one comes first.
+ * Sorts by priority. Priority 1 comes first, and missions without a priority come last. With the same priority, the
+ * older mission comes first.
  */
 export const sortMissionsByPriority = (missions: readonly Mission[]): Mission[] =>
   [...missions].sort((a, b) => rankOf(a) - rankOf(b) || (a.createdAt ?? '').localeCompare(b.createdAt ?? ''));

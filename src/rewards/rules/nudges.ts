@@ -51,8 +51,8 @@ const rewardOf = ({ rewardType, rewardData, rewardName, targetPoints }: Partial<
 };
 
 /**
- * Proposes the owner's next step after a payment. A warning about few coins comes first, because without coins the
- * owner can't sell anything more.
+ * Proposes the owner's next step after a payment. The warning about few coins comes first, because an owner without
+ * coins can't sell anything.
  */
 export const getEservNudgeData = (payment: AfterPayment): NudgeData => {
   const { tokara, mission = {}, recentlyCompletedMission: completed = {}, header, status, isFromRiskAuth } = payment;
@@ -129,8 +129,8 @@ const places: Readonly<Record<string, string>> = {
 export const ESERVICE_HOME_SCREEN = 'EservHomePageBanner';
 
 /**
- * The service's name for the result of a payment, where the app proposes what to do next. Undefined if there is no
- * proposal.
+ * The service's name for this result of a payment. By this name, the app finds a proposal for the owner's next step.
+ * Undefined if there are no proposals.
  */
 export const getNextActionNudgeLocation = (
   eServiceType: string | undefined,

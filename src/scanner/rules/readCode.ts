@@ -19,7 +19,7 @@ export const readBill = (text: string) => {
   return address && { token: address.searchParams.get('query') ?? undefined };
 };
 
-/** The kind of a code, if its text shows it. Such a code isn't sent to the service that identifies codes. */
+/** The kind of a code, if its text shows it. Any other code is sent to the service that identifies codes. */
 export const kindOfCode = (text: string): QRType | undefined => {
   const content = parseJSONIfString(text);
   if (isObject(content) && ('username' in content || 'code' in content)) return QRTypes.PERSONNEL_VERIFICATION;

@@ -7,7 +7,7 @@ let isDriverSilent = false;
 
 /**
  * Fails if the database driver takes too long. A driver that couldn't load completely never answers. So after the first
- * failure, later calls fail at once.
+ * failure, all later calls fail at once.
  */
 const inTime = async <T>(answer: Promise<T>): Promise<T> => {
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -45,9 +45,8 @@ const isDamage = (error: unknown) =>
   /image is malformed|malformed database|not a database/i.test(String((error as Error)?.message));
 
 /**
- * A database whose file opens when it is first used. `fill` makes the tables of a new file. Transactions run one at a
- * time, in the order in which they were started, each as a whole or not at all. A damaged file is replaced by a new
- * one.
+ * A database whose file opens when it is first used. `fill` makes the tables of a new file. A damaged file is replaced
+ * by a new one. Transactions run one after the other, each as a whole or not at all.
  */
 export const createDatabase = (name: string, fill: (run: Run) => Promise<unknown>) => {
   let file: DatabaseFile | undefined;
@@ -99,7 +98,7 @@ export const createDatabase = (name: string, fill: (run: Run) => Promise<unknown
     /** Deletes the file, if there is one. The next transaction starts with a new one. */
     remove: () =>
       next(async () => {
-        // A phone can't delete a file that isn't there, so open it first. This creates a missing file.
+        // A phone can't delete a missing file. So open it first, which also creates it.
         await ready().catch(() => {});
         await discard();
       }),

@@ -15,10 +15,7 @@ interface Check {
 }
 
 const newest = envConfig.SQLITE_PRAGMA_USER_VERSION;
-/**
- * The highest version that the database can have before all steps of an upgrade are done. So the next start sees that
- * the upgrade isn't complete.
- */
+/** Marks an unfinished upgrade. The database gets the newest version only after all steps are done. */
 const unfinished = newest - 1;
 /** Before this version, the database stored the cart. Now the cart is only in the app's state. */
 const cartVersion = 57;
@@ -43,15 +40,12 @@ const upgradeToPersistedStore = async (stored: number, migrateCart: Check['migra
 };
 
 /**
- * The app waits this many milliseconds for the database. A browser on a slow device needs seconds to load the driver.
+ * In milliseconds. The app waits this long for the database, because a slow browser needs seconds to load the driver.
  * If the app opened earlier, it wouldn't find the owner's sign-in.
  */
 const patience = 10_000;
 
-/**
- * Upgrades the database to this build's version. If a step fails, the next start goes on after the last step that was
- * done.
- */
+/** Upgrades the database to this build's version. If a step fails, the next start goes on with that step. */
 export const handleCheckDbPragma = async ({ setDbMigrate, migrateCart }: Check = {}) => {
   const release = () => setDbMigrate?.(false);
   const goOnWithout = () => {
@@ -64,8 +58,8 @@ export const handleCheckDbPragma = async ({ setDbMigrate, migrateCart }: Check =
     clearTimeout(timer);
     if (error || results.status === 'fail') throw new Error(message);
     if (results.data < newest) await upgradeToPersistedStore(results.data, migrateCart);
-    // Store the version in `keyValueStore` first. If the database then can't store it, the next start repeats the last
-    // step. The version in `keyValueStore` stops this step from bringing old data back.
+    // Store the version in `keyValueStore` first. The database may fail to store it, and then the next start repeats
+    // the last step. The version in `keyValueStore` stops that step from bringing old data back.
     keyValueStore.set(databaseVersionKey, newest);
     if (results.data !== newest) await setPragmaVersion();
     release();

@@ -31,8 +31,8 @@ export const sqlSelectBarangaysOfCityOfProvince = (
   );
 
 /**
- * Reads `is_serviceable` of a locality. The result doesn't have this field if the phone doesn't know the locality, or
- * can't read the database.
+ * Reads `is_serviceable` of a locality. The field is missing if the phone doesn't know the locality or can't read the
+ * database.
  */
 export const sqlSelectIsServiceable = (barangay: string, province: string, city: string) =>
   dbConfig
@@ -47,10 +47,7 @@ export const sqlSelectIsServiceable = (barangay: string, province: string, city:
 
 export const sqlDeleteLocalities = () => select('DELETE FROM locality');
 
-/**
- * The service usually sends `is_deleted` and `is_serviceable` as texts, but it may send numbers or booleans. A 0 or
- * false must become "0".
- */
+/** The service sends texts, numbers or booleans. A 0 or false must become "0". */
 const asText = (value: unknown) => String(typeof value === 'boolean' ? Number(value) : (value ?? ''));
 
 const columns: readonly (keyof LocalityRecord)[] = [

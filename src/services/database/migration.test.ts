@@ -47,8 +47,7 @@ const lasting = [
 ];
 
 /**
- * Tables of older versions, by the version that dropped them. `values` are the stored values that replace the tables'
- * rows.
+ * Tables of older versions, by the version that dropped them. `values` are the stored values that replace their rows.
  */
 const retired: Record<number, { tables: readonly string[]; values?: Record<string, string> }> = {
   38: { tables: ['CREATE TABLE products (id TEXT)', 'CREATE TABLE promos (id TEXT)'] },

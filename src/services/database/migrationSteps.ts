@@ -17,8 +17,8 @@ const { IS_UPDATES, LEDRA_ON_BOARDING, MESSAGES_LAST_UPDATED_AT_APP, PROFILE } =
 type Schema = typeof import('./schema');
 
 /**
- * Gives the rows of a table. A missing table counts as empty. Any other failure is thrown, because the step must not
- * drop rows that weren't read.
+ * Gives the rows of a table. A missing table counts as empty. Any other failure is thrown, so that no table is dropped
+ * before its rows were read.
  */
 const read = async <T>(reading: Promise<ResultRecord<T>>): Promise<T> => {
   const { error, message = '', results } = await reading;
@@ -26,10 +26,7 @@ const read = async <T>(reading: Promise<ResultRecord<T>>): Promise<T> => {
   return results;
 };
 
-/**
- * Stores a value from a table. An empty value replaces nothing. If a value can't be stored, this throws, so that the
- * table isn't dropped.
- */
+/** Stores a value from a table, unless it is empty. It throws if that fails, so that the table isn't dropped. */
 const store = (key: string, value: unknown) => {
   if (!value || value === '{}') return;
   keyValueStore.set(key, value);
@@ -40,14 +37,12 @@ const adopt = (key: string, value: unknown) => {
   if (!keyValueStore.get(key)) store(key, value);
 };
 
-/**
- * An earlier upgrade may have stopped in this step. If the app has stored newer values since then, don't replace them.
- */
+/** If an earlier upgrade stopped in this step, the app may have stored newer values since then. These must stay. */
 const move = (key: string, value: unknown) => (keyValueStore.get(databaseVersionKey) ? adopt : store)(key, value);
 
 /**
- * The steps of an upgrade, by the version that each one leads to. If data now belongs outside the database, the step
- * first copies it there. The returned statements run in one transaction with the change of the version number, so a
+ * The steps of an upgrade, by the version that each one leads to. A step first copies data that now belongs outside the
+ * database. Then the returned statements run in one transaction, together with the change of the version number. So a
  * step that was cut off can start again.
  */
 export const migrationSteps: Readonly<Record<number, (schema: Schema) => Promise<readonly string[]>>> = {
@@ -87,8 +82,8 @@ export const migrationSteps: Readonly<Record<number, (schema: Schema) => Promise
 
   49: async ({ schemaStatements }) => {
     nativeBridge.nativeGetMessagesLastUpdatedAt((time) => {
-      // The app loads only messages that are newer than the stored time. The upgrade clears this time at its end, so
-      // that all messages load again. If the host app answers after that, ignore its time.
+      // The app loads only messages that are newer than the stored time. At its end, the upgrade clears this time, so
+      // that all messages load again. A late answer from the host app must not set it again.
       const isLate = keyValueStore.get(databaseVersionKey) === envConfig.SQLITE_PRAGMA_USER_VERSION;
       if (time && !isLate) keyValueStore.set(MESSAGES_LAST_UPDATED_AT_APP, time);
     });

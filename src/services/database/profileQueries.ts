@@ -27,7 +27,7 @@ const describeRow = ({ value, access_token }: Row) => {
 
 type OldProfile = Partial<ReturnType<typeof describeRow>>;
 
-/** The profile that the first versions stored, with its token; an empty record when there is none. */
+/** The profile that the first versions stored, with its token. The record is empty if there is none. */
 export const ztStorelineSelectProfile = () =>
   oldDbConfig.transaction(readRow).then(
     (row) => success<OldProfile>(row ? describeRow(row) : {}),

@@ -37,7 +37,7 @@ const purged = [
 /** Empties the tables of the account. Rows that came with the app stay. */
 export const sqlPurgeTables = async () => {
   try {
-    // This old file may still have a token. If an upgrade stopped halfway, the next upgrade would use this token to
+    // This old file may still have a token. After an upgrade that stopped halfway, the next one would use this token to
     // sign the owner in again.
     await oldDbConfig.remove().catch(() => {});
     await dbConfig.transaction(async (run) => {

@@ -24,8 +24,9 @@ export const failure = <T>(reason: unknown, results: T, query?: string): ResultR
 };
 
 /**
- * The products that came from the server, with their lists parsed. If there are none, the products that came with the
- * app. @public
+ * The products from the server, with their lists parsed. If there are none, it gives the products that came with the
+ * app.
+ * @public
  */
 export const resolveArrayProducts = ({ rows }: Pick<StatementResult, 'rows'>) => {
   const own = rows.filter(({ is_preloaded }) => is_preloaded !== 1);

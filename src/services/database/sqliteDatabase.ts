@@ -77,10 +77,7 @@ export const migrateToLatest = async ({ upgrade_query = [], table_name }: Statem
   }
 };
 
-/**
- * Runs the work as one transaction. Returns true if all of it is done, and false if nothing has changed. An error is
- * only recorded if the database can't be used at all.
- */
+/** Runs the work as one transaction. Returns true if all of it is done, and false if nothing has changed. */
 const isDone = async (work: (run: Run) => Promise<unknown>) => {
   let hasBegun = false;
   try {

@@ -25,7 +25,7 @@ const createCategories = (table: string) =>
     "related_tags TEXT DEFAULT '[]'",
   );
 
-/** The tables as the database file holds them. Flags are 0 or 1; records and lists are JSON texts. */
+/** The tables as the database file holds them. Flags are 0 or 1. Records and lists are JSON texts. */
 export const tableDefinitions = {
   CREATE_PROFILE_TABLE: create(tableName, textKey, "value TEXT DEFAULT '{}'", 'access_token TEXT'),
   CREATE_RECENT_SEARCHES: create(

@@ -19,10 +19,7 @@ const getTransactionHistory =
     return { items, next: items.length ? page + 1 : undefined };
   };
 
-/**
- * Loads all sales, or only those that match a search. After the search, the full list shows again without a new
- * request.
- */
+/** Loads all sales, or those that match a search. The full list stays loaded during a search. */
 export const useSales = (search: string) => {
   const all = usePages<ServiceSale, number>(getTransactionHistory(''), 'all');
   const found = usePages<ServiceSale, number>(getTransactionHistory(search), search || false);

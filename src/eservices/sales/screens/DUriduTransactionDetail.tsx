@@ -82,7 +82,7 @@ const DUriduTransactionDetail = ({ route: { params }, navigation }: ScreenProps<
   }, [isThere]);
 
   const onPressBack = () => {
-    // If a link has opened this sale, any screen may be below it, so go to the services instead.
+    // A link can open this sale above any screen. So go to the services instead of back.
     if (client_id) navigation.navigate('Services', { screen: 'EServicesHome', params: { paramsAvailable: false } });
     else navigation.goBack();
   };

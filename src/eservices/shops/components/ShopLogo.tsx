@@ -12,9 +12,7 @@ export const hasLogo = (name?: string) => shopOf(name) !== undefined;
 
 interface ShopLogoProps {
   name?: string;
-  /**
-   * The size of the square logo, which shows the first letter. Without a size, the logo shows the shop's whole name.
-   */
+  /** The size of the square logo with the first letter. Without a size, the logo shows the shop's whole name. */
   size?: number;
 }
 

@@ -12,7 +12,7 @@ interface LineChange {
   item: CartProductEntry;
   quantity: number;
   setProductsList?: SetProductsList;
-  /** True if the line must be checked first, because the quantity doesn't come from a press of plus or minus. */
+  /** True if the owner typed the quantity or pressed a shortcut for it. The app then checks the line first. */
   isChecked?: boolean;
   /** Runs just before the cart changes. */
   onAccepted?: () => void;

@@ -12,10 +12,7 @@ import { upsertCartHandler } from './upsertCartHandler';
 interface Adding {
   /** The product, with the quantity to add. */
   product: ProductRecord;
-  /**
-   * Called with true when the app starts to add the product, and with false at the end. The caller can then ignore more
-   * presses.
-   */
+  /** Called with true when the app starts to add the product, and with false at the end. */
   setIsAdding?: (isAdding: boolean) => void;
   /** Runs when the product is in the cart. */
   addToCartEventCb?: () => void;

@@ -12,10 +12,7 @@ export const handleUpdateCart = async (products: readonly ProductRecord[]) => {
   await upsertCartHandler({ data, successAddToCartCallback: () => putChangedEntries(data) });
 };
 
-/**
- * Returns the products of a screen with their quantities in the cart. The cart gets the newer records of these
- * products.
- */
+/** Returns the products of a screen with their quantities in the cart. It also updates the prices in the cart. */
 export const updateCartWithLatestData = (products: readonly ProductRecord[]): ProductRecord[] => {
   const cart = read(myCartSlice.selectors.objProductList);
   const inCart = products.filter(({ id }) => cart[id]);

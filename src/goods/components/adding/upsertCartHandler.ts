@@ -7,9 +7,9 @@ import { recordError } from '@/platform/vendors/crashReports';
 import { Toast } from '@/ui/overlays/Toast';
 
 interface NewEntries {
-  /** The entries by product id. A product with the quantity 0 has no entry, so its line in the cart stays as it is. */
+  /** The entries by product id. A product with the quantity 0 has no entry, so this can't remove it from the cart. */
   data: CartEntries;
-  /** Puts the entries into the cart. It runs once, or never if one of the entries can't be ordered. */
+  /** Puts the entries into the cart. It never runs if one of the entries can't be ordered. */
   successAddToCartCallback: () => unknown;
   /** If true, a message tells the owner about a failure. */
   hasToast?: boolean;

@@ -17,10 +17,7 @@ export interface CartMoment {
 export interface SentCart {
   /** The cart in the last report. */
   cart?: CartEntries;
-  /**
-   * The last cart that wasn't empty. The report about an order needs it, because the goods have already left the cart
-   * by then.
-   */
+  /** The last cart that wasn't empty. The report about an order needs it, because the order has emptied the cart. */
   lastFilled?: CartEntries;
 }
 
@@ -33,7 +30,7 @@ export interface CartReport {
 const { ConfirmOrderActivity, DeliveryDateSelectionActivity, KartActivity, OrderCompleteActivity } = screenNames;
 const { QuantitySelectionActivity, SearchBrandCategoryActivity, SKUActivity } = screenNames;
 
-/** An owner who leaves one of these screens has probably finished choosing, so the cart is sent. */
+/** When the owner leaves one of these screens, the cart is sent. The owner has probably finished choosing. */
 const choosingScreens: readonly string[] = [SearchBrandCategoryActivity, QuantitySelectionActivity, SKUActivity];
 
 /** The report that must be sent now, if any. Each report replaces the service's whole copy of the cart. */

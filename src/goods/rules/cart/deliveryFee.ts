@@ -10,7 +10,7 @@ type Supplier = Partial<
 >;
 
 /**
- * The delivery fee for goods that cost `amount`, before the discounts of cart rules. Without `amount`, it is the fee of
+ * The delivery fee. `amount` is the price of the goods before cart rules lower it. Without `amount`, the fee is that of
  * a small order.
  */
 export const getFeeForAmount = (supplier: Supplier, amount?: number) => {
@@ -21,8 +21,8 @@ export const getFeeForAmount = (supplier: Supplier, amount?: number) => {
 };
 
 /**
- * The delivery fee for the chosen date. If goods from the app's maker come together with an earlier order, there is no
- * second fee.
+ * The delivery fee for the chosen date. Goods from the app's maker have no second fee if they come together with an
+ * earlier order.
  */
 export const getCartDeliveryFee = (
   supplier: Supplier,

@@ -5,16 +5,13 @@ import { isTOCCEligible } from '@/goods/rules/deals/checkoutVouchers';
 import { getPromotionTimers } from '@/goods/rules/deals/promotionTimers';
 import { netAmount } from './totals';
 
-/**
- * The checkout voucher that the app offers now. If several carts have earned one, the supplier with the lowest id comes
- * first.
- */
+/** The checkout voucher that the app offers now. If several carts have earned one, the lowest supplier id wins. */
 export const earnedCheckoutVoucher = (
   entries: readonly CartProductEntry[],
   vouchers: readonly VoucherRecord[],
 ): VoucherRecord | null => {
   if (vouchers.length === 0) return null;
-  // JavaScript sorts the keys of an object if they are whole numbers. So the suppliers are sorted by their ids.
+  // An object sorts its keys if they are whole numbers. So the suppliers are sorted by id.
   const merchantIds = Object.keys(Object.fromEntries(entries.map(({ merchant_id }) => [merchant_id, true])));
   // Ask for every supplier, because each call starts the countdown of that supplier's voucher.
   const earned = merchantIds.map((merchantId) => {

@@ -19,7 +19,7 @@ interface Order {
 
 const { minOrderForFreeDelivery, deliveryFee } = singleMissionDelivery;
 
-/** The text for the delivery fee, and `nudge`, which says how much to add for free delivery. `nudge` may be empty. */
+/** The text for the delivery fee. `nudge` says how much to add for free delivery, and it may be empty. */
 export const freeDeliveryNote = ({
   fee,
   isFeeAlwaysOn = false,

@@ -74,7 +74,7 @@ export const getCartMOQStatus = (cartAmount: number, minimumOrderAmount: number)
   return cartAmount > 0 ? MOQSTATES.PROGRESSING : MOQSTATES.INITIAL;
 };
 
-/** True if the amount is enough for free delivery. `isCheckoutAllowed` tells if the goods can be ordered. */
+/** True if the amount is enough for free delivery. To know if the goods can be ordered, use `isCheckoutAllowed`. */
 export const hasMetMinimumOrderAmount = ({ minimum_order }: Supplier, cartAmount: number) =>
   cartAmount >= toNumber(minimum_order);
 

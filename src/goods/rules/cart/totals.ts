@@ -43,7 +43,7 @@ export const productListTotalAmount = once((entries): CartAmounts => {
   };
 });
 
-/** Cart rules take off a percentage of the full price, rounded to centavos, but never more than the line costs. */
+/** A cart rule takes off a percentage of the full price, but never more than the line costs. */
 const ruleDiscount = ({ quantity, amount, productInfo: { price, discountFromCRP } }: CartProductEntry) =>
   Math.min(toNumber(amount), roundNumberToTwoDecimals((quantity * toNumber(price) * toNumber(discountFromCRP)) / 100));
 

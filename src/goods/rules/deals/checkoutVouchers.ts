@@ -39,8 +39,8 @@ interface QualifyingCart {
 }
 
 /**
- * The voucher if it can be offered for a supplier's cart now, or null. If the voucher has a countdown, it starts when a
- * cart earns the voucher for the first time. After the countdown, the voucher isn't offered again.
+ * Returns the voucher if the supplier's cart has earned it, or null. Some vouchers have a countdown, which starts when
+ * a cart first earns them. After the countdown, the voucher isn't offered again.
  */
 export const isTOCCEligible = (voucher: VoucherRecord, cart: QualifyingCart, timers: Timers): VoucherRecord | null => {
   const { merchant_id, target_value, cart_age, promotion_id = '' } = voucher;

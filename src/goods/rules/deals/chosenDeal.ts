@@ -16,9 +16,7 @@ export interface DealCart
   extends Pick<CartTotals, 'amount' | 'categoryIdsWithBundleItems' | 'productIdsWithBundleItems'>,
     Pick<MerchantRecord, 'fulfillmentType'> {
   productList: readonly CartProductEntry[];
-  /**
-   * The amount after discounts of products and cart rules, without fees. In a `CartData`, it is `amountNoShippingFee`.
-   */
+  /** The price of the goods after discounts, without fees. In a `CartData`, it is `amountNoShippingFee`. */
   amount: number;
 }
 
@@ -33,7 +31,7 @@ export interface HeldVouchers {
 }
 
 interface Deal {
-  /** '' if the owner hasn't chosen yet, '-1' if the owner wants no deal, or the id of a promotion. */
+  /** The id of a promotion, '-1' if the owner wants no deal, or '' if the owner hasn't chosen yet. */
   choice: string;
   merchantId: string;
   cart: DealCart;
@@ -41,8 +39,8 @@ interface Deal {
 }
 
 /**
- * The cart's progress towards a voucher's target, in pesos, products or categories. It is 0 for targets in pieces,
- * because pieces don't count for whole carts.
+ * The cart's progress towards a voucher's target, in pesos, products or categories. Targets in pieces aren't for whole
+ * carts, so their progress is 0.
  */
 export const cartProgressFor = (cart: Omit<DealCart, 'productList'>, metric?: string) => {
   if (metric === Metrics.ORDER_VALUE) return cart.amount;
@@ -66,8 +64,8 @@ const withWorth = (voucher: VoucherRecord, amount: number): VoucherRecord => ({
 });
 
 /**
- * The deal that a supplier's order gets, with the amount of its reward. All code that shows or sends a deal must ask
- * here.
+ * The deal that a supplier's order gets, with the amount of its reward. All code that shows or sends a deal must use
+ * this function.
  */
 export const chosenDeal = ({ choice, merchantId, cart, vouchers }: Deal): VoucherRecord | undefined => {
   if (choice === '-1' || cart.amount <= 0) return undefined;
@@ -83,7 +81,7 @@ export const chosenDeal = ({ choice, merchantId, cart, vouchers }: Deal): Vouche
   return deal && withWorth(deal, cart.amount);
 };
 
-/** The cart rules for whole orders that a supplier's goods meet. They apply by themselves, in addition to a deal. */
+/** The rules for whole orders that a supplier's goods meet. The order gets their rewards in addition to a deal. */
 export const metOrderRules = (cart: DealCart, { crpVouchers }: Pick<HeldVouchers, 'crpVouchers'>): VoucherRecord[] =>
   isZentaroFulFillment(cart)
     ? groupCRPVouchers(crpVouchers.filter(isTOCCRPVoucher), cart)

@@ -11,7 +11,7 @@ const day = 24 * 60 * 60 * 1000;
 const moment = (time?: string) => getTimeFromDate(addTangoZulu(time));
 const clock = (time?: string) => formatUtcDate(time, 'HHmm');
 
-/** The times of a promotion. `spanOf` keeps them, because each redraw of a list needs them and reading them is slow. */
+/** The times of a promotion. Reading them is slow, so `spanOf` stores them. */
 const readSpan = ({ display_start_time, display_end_time }: PromotionData) => ({
   start: moment(display_start_time),
   end: moment(display_end_time),

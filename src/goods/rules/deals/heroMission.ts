@@ -11,8 +11,8 @@ import { isTOCVoucher } from './kinds';
 const { ASC, DESC } = SORTING_ORDERS;
 
 /**
- * The voucher that the app shows as the goal of the next order. It has the highest reward. If several vouchers have
- * this reward, it is the one with the lowest target.
+ * The voucher that the app shows as the goal of the next order. It has the highest reward. If rewards are equal, the
+ * lowest target wins.
  */
 export const getHeroMission = (vouchers: readonly VoucherRecord[]) =>
   orderBy(
@@ -30,8 +30,8 @@ export const getHeroMission = (vouchers: readonly VoucherRecord[]) =>
 export type HeroMission = NonNullable<ReturnType<typeof getHeroMission>>;
 
 /**
- * The goal that the app shows. "mission" is the best voucher, "delivery" is free delivery and then cashback, and
- * "bonus" is the cart bonus.
+ * The goal that the app shows. "mission" is the best voucher, and "bonus" is the cart bonus. "delivery" has two steps:
+ * free delivery, and then cashback for a larger order.
  */
 export type HeroGoal = { kind: 'mission'; mission: HeroMission } | { kind: 'delivery' } | { kind: 'bonus' };
 

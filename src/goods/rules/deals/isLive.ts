@@ -13,19 +13,14 @@ const ruleTypeOf = (promotion: Promotion) =>
 
 const moments = new Map<string, number>();
 
-/**
- * Keeps each converted time, because many vouchers have the same times and each change of the cart needs them again.
- */
+/** Stores each converted time, because many vouchers have the same times. */
 const momentOf = (time: string) => {
   const known = moments.get(time) ?? getUtcTime(time);
   moments.set(time, known);
   return known;
 };
 
-/**
- * True if a promotion, or a voucher made from one, is valid at the time `now`. It is still valid at its end time. All
- * times are in UTC.
- */
+/** True if a promotion or a voucher is valid at the time `now`. All times are in UTC. */
 export const isLive = (promotion: Promotion, now = serviceNow()) => {
   const { status, is_deleted, display_start_time: start, display_end_time: end } = promotion;
   if (status !== VOUCHER_STATUS.ACTIVE || is_deleted !== '0') return false;

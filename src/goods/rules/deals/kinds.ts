@@ -21,7 +21,10 @@ export const isRebateVoucher = gives(PromoType.DYNAMIC_REBATE);
 export const isSponsoredVoucher = gives(PromoType.SPONSORED_PRODUCT);
 /** The voucher gives nothing. It stops the sale of its product. */
 export const isHideVoucher = gives(PromoType.HIDE);
-/** True if the product isn't shown at all. If the voucher doesn't say so, the product is shown as out of stock. */
+/**
+ * True if a voucher removes its product from the lists. Other vouchers that hide a product only show it as out of
+ * stock.
+ */
 export const isProductGone = (voucher: Voucher) =>
   isHideVoucher(voucher) && voucher?.show_sku !== undefined && !toBoolean(voucher.show_sku);
 export const isAbsoluteRebate = (rebateType: unknown) => rebateType === RebateType.ABSOLUTE;
@@ -32,10 +35,7 @@ export const isMaxDiscountSet = (maxDiscount: unknown) => toNumber(maxDiscount) 
 export const isSKUVoucher = holdsFor(RuleType.PRODUCT);
 /** A voucher for a supplier's whole cart. */
 export const isTOCVoucher = holdsFor(RuleType.TOTAL_ORDER_CART);
-/**
- * Also a voucher for a supplier's whole cart. It is offered only if the cart is large and old enough, and it can have a
- * countdown.
- */
+/** A voucher for a supplier's whole cart. The app offers it only if the cart is large and old enough. */
 export const isTOCCheckoutVoucher = holdsFor(RuleType.TOTAL_ORDER_CART_CHECKOUT);
 export const isPaymentOptionsVoucher = holdsFor(RuleType.PAYMENT_OPTION);
 /** A cart rule. It gives its reward if certain products, categories or brands are in the cart. */

@@ -11,8 +11,8 @@ import { isLive } from './isLive';
 import { isCRPVoucher, isVoucherApplied } from './kinds';
 
 /**
- * The valid voucher of a promotion, with its details. Promotions without a code aren't shown as vouchers, so this
- * function doesn't find them.
+ * The valid voucher of a promotion, with its details. A promotion without a code isn't shown as a voucher, so it isn't
+ * found.
  */
 export const getVoucher = (
   promotionId: string | number,
@@ -32,8 +32,8 @@ const isAdvertised = ({ isAdvertisement, isAdvertisementWholeSale }: ProductReco
   isAdvertisement === '1' || isAdvertisementWholeSale === '1';
 
 /**
- * A few deals of a supplier: first products with a discount or extra coins, then new products, then adverts. Each of
- * these groups is shuffled.
+ * A few deals of a supplier. Discounts and extra coins come first, then new products, then adverts. Each group is
+ * shuffled.
  * @public
  */
 export const sliceSuperDeals = ({

@@ -10,10 +10,7 @@ import { sortVouchersByTimeStamp } from './sorting';
 
 const { ASC, DESC } = SORTING_ORDERS;
 
-/**
- * The early-morning deals: those for whole carts from `vouchers`, and all from `others`. The highest reward comes
- * first.
- */
+/** The early-morning deals, with the highest reward first. From `vouchers`, it takes only those for whole orders. */
 export const getSevenAmVouchers = (vouchers: readonly VoucherRecord[], others: readonly VoucherRecord[]) =>
   orderBy(
     [...vouchers.filter(isTOCVoucher), ...others].filter(doesPromoStartAt7amAndEndAt9am),

@@ -26,8 +26,8 @@ const reward = (id: string, voucher_code: string, totalRebateFromPromo: number) 
   ({ id, voucher_code, totalRebateFromPromo }) as VoucherRecord;
 
 /**
- * The coins that an order earns without a voucher, from a cashback bundle and from the goals that the app's maker sets
- * for its own goods.
+ * The coins that an order earns without a voucher. They come from a cashback bundle, or from goals for goods of the
+ * app's maker.
  */
 export const reachedGoals = (
   { merchant_id, productList, amount }: Order,

@@ -88,8 +88,8 @@ interface Reward {
 const targetOf = (value: unknown) => (value === undefined || value === null || value === '' ? -1 : toNumber(value));
 
 /**
- * A percentage is paid only on the target amount, and a fixed reward only once. If the target is 0, the percentage is
- * paid on the whole line.
+ * A fixed reward is paid once. A percentage is paid only on the target amount, or on the whole line if there is no
+ * target.
  */
 const rewardOf = (line: RebateLine, amount: number): Reward | undefined => {
   if (!rebateFormula(line)) return undefined;

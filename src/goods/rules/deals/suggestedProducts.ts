@@ -9,8 +9,8 @@ const ofTestBuilds = [
 ].map(String);
 
 /**
- * Ids of mother products. These products help an owner to reach the amount of a deal, and they are offered in this
- * order.
+ * These products help an owner to reach the amount of a deal. The app offers them in this order. The ids are those of
+ * mother products.
  */
 export const TOC_VOUCHER_SKUS: readonly string[] = envConfig.production
   ? ofAllBuilds

@@ -35,8 +35,8 @@ export interface HomeMerchants {
 }
 
 /**
- * The row of suppliers on the home screen. If there are more than three, it shows two of them and the tiles that lead
- * to the others.
+ * The row of suppliers on the home screen. If there are more than three, it shows two of them, and tiles that open the
+ * others.
  */
 export const getHomeMerchants = ({
   merchantsData,

@@ -22,15 +22,15 @@ export const getZentaroMerchant = <M extends { id: string }>(merchants: readonly
 export const isMerchantWithExistingOrder = ({ with_existing_order }: Partial<MerchantRecord> = {}) =>
   Boolean(with_existing_order);
 
-/** True for a supplier that is shown among the categories. Its tile has the supplier's id as the category's id. */
+/** True if a tile among the categories is really a supplier. Such a tile has the supplier's id as its category id. */
 export const isRecommendedMerchant = (categoryId?: string, merchantId?: string) =>
   Boolean(categoryId) && categoryId === merchantId;
 
 const known = new WeakMap<object, ReadonlySet<string>>();
 
 /**
- * True if the cart has goods from this supplier. The suppliers of a cart are found once and then remembered, because
- * each supplier's tile calls this after each change of the app's state.
+ * True if the cart has goods from this supplier. The suppliers of a cart are stored, because each supplier's tile calls
+ * this very often.
  */
 export const hasMerchantProductInCart = ({
   merchant,

@@ -11,8 +11,8 @@ const first = (merchants: Merchants): MerchantRecord | undefined => orderBy(merc
 export const getPreferredMerchant = (merchants: Merchants) => merchants.find(isZentaroFulFillment) ?? first(merchants);
 
 /**
- * The first supplier by ranking among those whose goods the app's maker delivers. If there is none and `canBeAny` is
- * true, it is the first of all suppliers.
+ * The first supplier by ranking whose goods the app's maker delivers. If there is none, `canBeAny` allows any other
+ * supplier.
  */
 export const getMerchantWithLowestFulfillment = (
   merchants: Merchants = [],

@@ -100,8 +100,8 @@ export const isWithdrawn = (product: ProductRecord) =>
   isDeletedProduct(product) && (product.wholesaleItems ?? []).every(isDeletedProduct);
 
 /**
- * The products with their current promotions. Products that aren't sold any more are left out. The given records never
- * change, and a product without changes is returned as the same record.
+ * The products with their current promotions, without products that aren't sold any more. The given records never
+ * change. A product without changes stays the same object.
  */
 export const getPromosMergedToProducts = (
   products: readonly ProductRecord[],

@@ -24,7 +24,10 @@ const priceEntry = (pack: Pack) => {
   };
 };
 
-/** The price that a small card shows. It is the price of the first pack on promotion, or else of the first pack. */
+/**
+ * The price on a small card. It is the price of the first pack on promotion. Without a promotion, it is that of the
+ * first pack.
+ */
 export const mapPricesDiscount = ({ variants = [] }: { variants?: readonly (Pack | undefined)[] }) => {
   const entries = variants.filter((pack) => String(pack?.is_disabled) !== '1').map((pack = {}) => priceEntry(pack));
   return entries.find(({ isPotentialPromoProduct }) => isPotentialPromoProduct) ?? entries[0];

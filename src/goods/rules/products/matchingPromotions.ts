@@ -24,10 +24,7 @@ export const promotionsByTarget = (promotions: Vouchers, now = serviceNow()): Pr
 
 let latest: { promotions: Vouchers; from: number; until: number; targets: PromotionsByTarget } | undefined;
 
-/**
- * The promotions that are valid now, by target. The result is kept until a promotion starts or ends, because each page
- * of products that loads needs it.
- */
+/** The promotions that are valid now, by target. The result is stored until a promotion starts or ends. */
 export const runningPromotions = (promotions: Vouchers): PromotionsByTarget => {
   const now = serviceNow();
   if (latest?.promotions !== promotions || now < latest.from || now >= latest.until) {

@@ -20,7 +20,7 @@ export const getRebate = (promotion: PromotionData, amount: unknown) => getPoten
 const firstOf = <T>(list: readonly T[], keys: readonly SortingKey<T>[], orders: readonly SortingOrder[]) =>
   list.length > 1 ? orderBy(list, keys, orders)[0] : list[0];
 
-/** Prices are lowered by percentages, so a discount in pesos is changed into a percentage of this price. */
+/** Turns a discount in pesos into a percentage of this price, because the app lowers prices by percentage. */
 const asPercentage = (promotion: VoucherRecord, price: number): VoucherRecord => {
   if (promotion.promo_type !== PromoType.DISCOUNT) return promotion;
   const value = toNumber(promotion.rebate_value);
@@ -55,10 +55,7 @@ const getPreComputedProductPromo = (promotion: VoucherRecord, price: number, ful
   return { ...promotion, promoValue, sort: 1, price, formula, hasTargetValue, potentialRebate: promoValue };
 };
 
-/**
- * The promotion that a product shows. Promotions that give coins come before discounts. After that, the highest reward
- * comes first, and then the lowest target.
- */
+/** The promotion that a product shows. Coins come before discounts, then the highest reward comes first. */
 const getPotentialRebateVoucher = (promotions: readonly PromotionData[]): PromotionData =>
   firstOf(
     promotions,
@@ -95,9 +92,7 @@ export type Offer = ReturnType<typeof workOut>;
 
 const known = new WeakMap<readonly VoucherRecord[], Map<number, Offer>>();
 
-/**
- * The offer for a price. Many packs have the same promotions and the same price, so each offer is calculated only once.
- */
+/** The offer for a price. Many packs share their promotions and their price, so each offer is calculated only once. */
 export const offerForPrice = (promotions: readonly VoucherRecord[], price: number): Offer => {
   const offers = known.get(promotions) ?? new Map<number, Offer>();
   known.set(promotions, offers);

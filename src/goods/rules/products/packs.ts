@@ -1,10 +1,7 @@
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 
-/**
- * The products and packs whose `key` is one of these ids. If several have the same id, the result has only the first
- * one.
- */
+/** The products and packs whose `key` is one of these ids. For each id, only the first one is returned. */
 export const getFilteredProducts = (
   products: readonly ProductRecord[],
   ids: readonly string[],

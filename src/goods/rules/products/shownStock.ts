@@ -5,7 +5,7 @@ import { isHidden } from './stock';
 
 // This file reads a setting of the app. The price rules also run outside the app, so they must not use this file.
 
-/** True if products out of stock are shown as such, for all suppliers. It doesn't say which products can be ordered. */
+/** True if the app marks products as out of stock. To know if a product can be ordered, use `isHidden`. */
 export const isOOSEnabled = (_merchantId?: string) => isFlagEnabled(featureFlagKeys.IS_OOS_ALL_ENABLED);
 
 /** True if a pack is shown as out of stock. */

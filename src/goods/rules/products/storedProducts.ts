@@ -5,8 +5,8 @@ type Key = 'id' | 'product_template_id' | 'mother_product_id';
 type Products = readonly ProductRecord[];
 
 /**
- * Several suppliers sell the same products. The products of the given supplier come first. Without a supplier, the
- * products of the app's maker come first.
+ * Several suppliers sell the same products. The given supplier's products come first. Without a supplier, it is the
+ * app's maker.
  */
 export const inOrderOfSuppliers = (products: Products, merchantId?: string) => {
   const isFirst = ({ merchant_id }: ProductRecord) =>
@@ -15,8 +15,8 @@ export const inOrderOfSuppliers = (products: Products, merchantId?: string) => {
 };
 
 /**
- * The stored products with these ids, in the order of the ids. For each id there is one supplier's product at most.
- * Products that aren't sold any more are left out.
+ * The stored products with these ids, in the same order. If several suppliers sell a product, only one of them is
+ * returned. Products that aren't sold any more are left out.
  */
 export const findStored = (storedProducts: Products, ids: readonly string[], key: Key, merchantId?: string) => {
   const found = new Map<string | undefined, ProductRecord>();

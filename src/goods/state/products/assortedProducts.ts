@@ -16,7 +16,7 @@ import { vouchersSlice } from '@/goods/state/vouchersSlice';
 
 type Rewards = readonly Partial<VoucherRecord>[];
 
-/** Leaves out the cart's progress, which changes with each press. Prices depend only on the rules that are met. */
+/** The part of a rule that prices depend on. The cart's progress is left out, because it changes with each press. */
 const rewardOf = (rule: VoucherRecord): Partial<VoucherRecord> => {
   const { promotion_id, voucherAppliedStatus, reward_metric, applicable_ids } = rule;
   const { rebate_type, promo_type, rebate_value, voucher_code, rule_type } = rule;

@@ -21,8 +21,8 @@ const recommendedOn = (targetValue: string) =>
   ).slice(0, mostRecommended);
 
 /**
- * The ids of the products on the home screen and on the first screen of an order: the recommended templates, and the
- * mother products that are shown if nothing is recommended.
+ * The ids of the products on the home screen and on the first screen of an order. If nothing is recommended, these
+ * screens show the default products.
  */
 const idsOfFirstScreens = () =>
   new Set([
@@ -31,10 +31,7 @@ const idsOfFirstScreens = () =>
     ...defaultProducts.long,
   ]);
 
-/**
- * Puts the products of the first screens at the front, because the next start shows them before all products have
- * loaded.
- */
+/** Puts the products of the first screens at the front. The next start shows them before all products have loaded. */
 export const withFirstProducts = ({ products, ...state }: ReturnType<typeof productsSlice.selectors.all>) => {
   const places = new Map<string | undefined, number>([...idsOfFirstScreens()].map((id, place) => [id, place]));
   const placeOf = ({ product_template_id, mother_product_id }: ProductRecord) =>

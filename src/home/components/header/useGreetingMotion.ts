@@ -3,8 +3,8 @@ import { Animated, Easing, type NativeScrollEvent, type NativeSyntheticEvent } f
 
 const top = 5;
 /**
- * The greeting is hidden only if the list is at least this much longer than the screen. On a shorter list, hiding the
- * greeting would move the list back to its top, the greeting would come back, and so on forever.
+ * The greeting hides only if the list is at least this much longer than the screen. On a shorter list, hiding it would
+ * move the list to its top. The greeting would then come back, and so on forever.
  */
 const leastRoom = 60;
 

@@ -23,7 +23,7 @@ export const GenericCustomList = () => {
   const stored = useSelector(productsSlice.selectors.products);
   const lists = useSelector(customListSlice.selectors.customList);
   const list = lists.find(({ merchant_id }) => merchant_id === CUSTOM_LIST_MULTIPLE);
-  // If there are many lists, the first page may not contain this list. So load this list separately.
+  // The first page of lists may not contain this one, so load it separately.
   useLoad(() => getCustomList(CUSTOM_LIST_MULTIPLE), !list && CUSTOM_LIST_MULTIPLE);
   const products = useMemo(
     () => findStored(stored, list?.ids?.map(({ id }) => id) ?? [], 'product_template_id'),

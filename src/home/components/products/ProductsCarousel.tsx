@@ -17,7 +17,7 @@ import { ProductCarouselItem } from './ProductCarouselItem';
 
 interface ProductsCarouselProps {
   products?: readonly ProductRecord[];
-  /** The ids of templates. They are used to find stored products if `products` is empty. */
+  /** The ids of templates. If `products` is empty, the stored products with these ids are shown. */
   productIds?: readonly string[];
   limit?: number;
   showSeeMore?: boolean;

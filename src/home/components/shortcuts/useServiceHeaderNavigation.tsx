@@ -19,8 +19,7 @@ const StoreNotActivatedModal = loadedWhenShown(() =>
 );
 
 /**
- * True if the store can use a service. This is also true until the server has sent the statuses of the services. The
- * screen of the service checks the status again.
+ * True if the store can use a service, or if the statuses haven't loaded yet. The screen of the service checks again.
  */
 const isOpen = (service: keyof StoreServiceStatuses) => {
   const statuses = read(storeServiceStatusesSlice.selectors.storeServiceStatuses);
@@ -29,7 +28,7 @@ const isOpen = (service: keyof StoreServiceStatuses) => {
 
 interface Options {
   screenName?: string;
-  /** True to check first whether the store can use a service. If it can't, a message opens in place of the service. */
+  /** If true, a service that the store can't use opens a message instead of its screen. */
   checkIsEnabled?: boolean;
 }
 
@@ -59,7 +58,7 @@ export const useServiceHeaderNavigation = ({ screenName, checkIsEnabled = true }
   );
 
   // Most services become available when the store orders stock, so their message offers to order. Cash-in doesn't, so
-  // the message for cash-in only says that it is coming soon.
+  // its message only says "coming soon".
   const isOnItsWay = refused?.eServiceType === envConfig.DB_WALLETS;
   const notActivatedModal: ReactNode = isOnItsWay ? (
     <sharedModals.ComingSoonModal visible onCloseModal={closeComingSoon} />

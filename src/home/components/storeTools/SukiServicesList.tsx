@@ -28,7 +28,7 @@ export const SukiServicesList = ({ screenName = '' }: { screenName?: string }) =
     [VALURO]: useGetFeatureFlag(VALURO).flagEnabled,
     [MIRABO_PROMOS]: useGetFeatureFlag(MIRABO_PROMOS).flagEnabled,
   };
-  // If the section was first rendered below another screen, the measured time would include the time on that screen.
+  // Don't measure a section that was first drawn below another screen. The time would include the time on that screen.
   const [wasInSight] = useState(useFocusCheck());
   const isFocused = useIsScreenFocused();
   useViewComponentTTI({

@@ -24,15 +24,12 @@ interface RecentTransactionsProps {
   /** Shows only this category. If it is empty, all categories are shown. */
   activityListCategory?: string;
   /**
-   * The screen that shows this section. On the e-services screen, the link in the heading opens only payments for
+   * The screen that shows this section. On the e-services screen, the heading's link opens only payments for
    * e-services.
    */
   source?: string;
   isOrderingEnabled?: boolean;
-  /**
-   * True if the store has only e-services. Then the link in the heading opens all transactions, even on the e-services
-   * screen.
-   */
+  /** True if the store has only e-services. Then the heading's link always opens all transactions. */
   iseservFirstExperienceOrBrivo?: boolean;
 }
 

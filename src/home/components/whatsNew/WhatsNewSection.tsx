@@ -105,8 +105,8 @@ export const WhatsNewSection = ({
             ))}
           </View>
           {loadMore && !limit && (
-            // A new key for each page makes a new `InViewport`. The old one wouldn't call `loadMore` again if it stayed
-            // in view.
+            // The old `InViewport` wouldn't call `loadMore` again if it stayed in view. So each page gets a new one, by
+            // a new key.
             <InViewport key={items.length} onEnter={loadMore} preTriggerRatio={0.3} style={styles.end} />
           )}
         </>

@@ -42,8 +42,7 @@ const useReports = (screenName: string) => {
     });
   }, [screenName]);
 
-  // If the home opens below another screen, don't report how long the banner took. That time would include the time on
-  // the other screen.
+  // Don't measure a banner that was first drawn below another screen. The time would include the time on that screen.
   const [wasInSight] = useState(useFocusCheck());
   const isFocused = useIsScreenFocused();
   useViewComponentTTI({

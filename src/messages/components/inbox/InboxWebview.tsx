@@ -16,10 +16,7 @@ const tellHeight = `
   new ResizeObserver(() => (window.ReactNativeWebView ?? parent).postMessage(String(document.body.scrollHeight), '*'))
     .observe(document.body);`;
 
-/**
- * A web page that is shown in place of a message's picture. If the message has a link, a press on the page opens the
- * link.
- */
+/** A web page in place of a message's picture. If the message has a link, a press on the page opens it. */
 export const InboxWebview = memo(({ page, item, onPress }: InboxImageProps & { page: MessagePage }) => {
   const [height, setHeight] = useState(usualHeight);
   const { subject, text } = messageWords(item);

@@ -34,7 +34,7 @@ const ids = walletTestIds.SHIPPER_TOPUP;
 const usualCutOff = '16:00';
 
 /**
- * The picture of a message about a rider who will collect cash. If the owner presses it, they can change or cancel the
+ * The picture of a message about a rider who will collect cash. After a press on it, the owner can change or cancel the
  * collection.
  */
 export const RiderRequest = ({ item, requestId, navigation }: RiderRequestProps) => {

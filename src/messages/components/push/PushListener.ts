@@ -41,8 +41,7 @@ const useFCMForegroundListener = () =>
   );
 
 /**
- * Removes notifications one after the other. If two were removed at the same time, the number on the app's icon would
- * go down by only 1.
+ * Removes notifications one after the other. Removing two at once would lower the number on the app's icon by only 1.
  */
 let removals = Promise.resolve();
 
@@ -55,10 +54,7 @@ const remove = ({ id }: ShownNotification) => {
     .catch(recordError);
 };
 
-/**
- * The id of the last pressed notification. The phone may report the same press twice, even if the owner has closed the
- * app and opened it again in between.
- */
+/** The id of the last pressed notification. The phone may report the same press twice. */
 let lastHandledId = '';
 
 /** Tells the signed-in app, only once, to open the link of a pressed notification. */
@@ -71,8 +67,8 @@ const processNotificationInterfaction = ({ id, data }: ShownNotification) => {
 
 const useLocalNotificationEventListener = () =>
   useEffect(() => {
-    // If a press on a notification has started the app, the listener below is too late for that press. So ask the phone
-    // which notification was pressed.
+    // A press on a notification may have started the app, before this listener existed. So ask the phone for that
+    // notification.
     getInitialNotification().then((pressed) => pressed && processNotificationInterfaction(pressed), recordError);
     return onNotificationEvent(({ type, notification }) => {
       if (type === 'press') processNotificationInterfaction(notification);

@@ -49,8 +49,7 @@ export const DripQuestionBottomSheet = ({
   const { screenName = '' } = useRouteParams<{ screenName?: string }>();
 
   const add = () => {
-    // Leave out products that have sold out in the meantime, because they would stop the others from going into the
-    // cart.
+    // Leave out products that have sold out. They would stop the others from going into the cart.
     const products = selectedProducts.filter((product) => toNumber(product.quantity) > 0 && canBeChosen(product));
     for (const prod of products) handleLeanplumAddToCartEvent({ prod, currentScreen: screenName, is7amDeals: 1 });
     const data = processAddToCartData({ products, objProductList: read(myCartSlice.selectors.objProductList) });

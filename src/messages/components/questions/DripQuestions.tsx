@@ -20,14 +20,12 @@ import { DripQuestionsFooter } from './DripQuestionsFooter';
 import { DripQuestionsSuccess } from './DripQuestionsSuccess';
 
 interface DripQuestionsProps {
-  /**
-   * True if the answer puts products of the morning deals into the cart. Then the owner isn't thanked for the answer.
-   */
+  /** True if the answer puts products of the morning deals into the cart. Then no thanks are shown. */
   isFromSevenAmDeals?: boolean;
   /** Replaces the usual thanks after an answer. */
   successMessage?: string;
   /**
-   * Runs after the answer, even if it couldn't be sent. For the morning deals, it also runs if there is no question.
+   * Runs after the answer, even if sending it has failed. For the morning deals, it also runs if there is no question.
    */
   onSuccess?: () => void;
   /** The nudge that contains this card. */

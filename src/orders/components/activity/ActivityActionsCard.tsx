@@ -37,8 +37,8 @@ const ACTIVITY_DETAILS_ACTIONS: Readonly<Record<string, { icon: string; borderWi
 };
 
 /**
- * The category under which the owner reports a problem. An activity about e-services, credit or coins keeps its own
- * category. For any other activity, the payment method decides.
+ * The category under which the owner reports a problem. Activities about e-services, credit or coins keep their own
+ * category. For all others, the payment method decides.
  */
 const reportedAs = ({ category, payment_method = '' }: ProcessedActivity['data']) => {
   if (category === myDUridu || category === myLedra || category === myTokara) return category;

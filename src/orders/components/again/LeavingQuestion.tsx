@@ -12,8 +12,8 @@ const stay = () => dispatch(handleRepeatOrderRedirection({}));
 const endFlow = () => dispatch(handleRepeatOrderRedirection({ isRepeatOrderFlow: false }));
 
 /**
- * Asks the owner before they leave this screen. If a link opens another screen, the app doesn't ask, because nobody
- * would see the question.
+ * Asks the owner before they leave this screen. If a link opens another screen, the question would be hidden, so the
+ * app doesn't ask.
  */
 export const LeavingQuestion = ({
   navigation,

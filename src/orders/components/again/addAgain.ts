@@ -6,8 +6,8 @@ import { upsertCartHandler } from '@/goods/components/adding/upsertCartHandler';
 import { addToCart } from '@/goods/state/myCartSlice';
 
 /**
- * Puts the chosen products of an earlier order into the cart. If a product is already there, its new quantity replaces
- * the old one.
+ * Puts the chosen products of an earlier order into the cart. For a product that is already there, the new quantity
+ * replaces the old one.
  */
 export const addAgain = (data: CartEntries, onAdded: () => void) =>
   upsertCartHandler({

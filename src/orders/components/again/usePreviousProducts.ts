@@ -12,14 +12,13 @@ const none: readonly ProductRecord[] = [];
 /** Loads the products that are still available. */
 const loadAvailable = async (productIds: readonly string[]) => {
   const { items } = await loadProducts({ input: GET_PRODUCTS_INPUT_PARAMS.ID, wanted: productIds, canBeStored: true });
-  // Show the products in the same order as in `productIds`, whether they come from the phone or from the service. A
-  // product can be in `productIds` twice, for example alone and in a bundle.
+  // Keep the order of `productIds`. A product can be in it twice, for example alone and in a bundle.
   return [...new Set(productIds)]
     .flatMap((id) => items.find((product) => product.id === id) ?? [])
     .filter(({ isTotalOutOfStock }) => !isTotalOutOfStock);
 };
 
-/** The products of an earlier order as rows. When the owner changes a row, the cart stays as it is. */
+/** The products of an earlier order as rows. Changing a row doesn't change the cart. */
 export const usePreviousProducts = (productIds: readonly string[]) => {
   const loaded = useLoad(() => loadAvailable(productIds), productIds.join());
   const { data = none } = loaded;
@@ -29,7 +28,7 @@ export const usePreviousProducts = (productIds: readonly string[]) => {
     () => list.filter(({ productInfo }) => !removedIds.includes(productInfo.id)),
     [list, removedIds],
   );
-  // Empty the stored list here and not at the press that leads here, because the press may fail to open the screen.
+  // Empty the stored list only when this screen has opened. The press that leads here may fail to open it.
   useEffect(() => void dispatch(emptyProductsList()), []);
   useEffect(() => {
     if (data !== none) dispatch(addPreviousOrderProducts({ products: unchanged() }));

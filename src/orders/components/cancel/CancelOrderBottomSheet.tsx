@@ -22,7 +22,7 @@ import { ReasonsList } from './ReasonsList';
 interface CancelOrderBottomSheetProps {
   ref: Ref<BottomSheet>;
   merchantId?: string;
-  /** Runs after a press on one of the two buttons. If the owner wants to keep the order, there is no reason. */
+  /** Runs after a press on one of the two buttons. There is no `reason` if the owner keeps the order. */
   onProceed: (reason?: CancellationReason) => void;
   /** The test ids in the sheet start with this. */
   modalID?: string;
@@ -37,10 +37,7 @@ const Opening = ({ onOpen }: { onOpen: () => void }) => {
   return null;
 };
 
-/**
- * Asks why the owner wants to cancel an order. The chosen reason stays if the owner closes the sheet and opens it
- * again.
- */
+/** Asks why the owner wants to cancel an order. The chosen reason stays when the sheet closes. */
 export const CancelOrderBottomSheet = ({
   ref,
   merchantId = '',

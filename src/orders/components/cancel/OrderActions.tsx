@@ -30,10 +30,7 @@ interface OrderActionsProps {
   testID?: string;
 }
 
-/**
- * Lets the owner get help with a parcel, or cancel it. Before the app cancels a parcel, it asks for the reason. Then it
- * tells the owner the result.
- */
+/** Lets the owner get help with a parcel, or cancel it. To cancel, the owner first gives a reason. */
 export const OrderActions = ({ orderId, parcel, onChanged, onLeave, testID = '' }: OrderActionsProps) => {
   const precaution = useRef<BottomSheet>(null);
   const reasons = useRef<BottomSheet>(null);

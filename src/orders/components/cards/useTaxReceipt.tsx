@@ -46,8 +46,8 @@ export const useTaxReceipt = (current_screen_name: string) => {
       filePath,
       onProgress: (part) => setProgress(`${(part * 100).toFixed(2)}%`),
       onFailed: () => isAwaited() && tellNotSaved(),
-      // The file is still being saved after the loading message has closed. So tell the owner about a failure without
-      // checking `isAwaited`.
+      // The file is saved after the loading message has closed. So tell the owner about a failure without checking
+      // `isAwaited`.
       onCompleted: () => void keep().catch(tellNotSaved),
     });
   };

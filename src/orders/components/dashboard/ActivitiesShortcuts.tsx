@@ -24,8 +24,7 @@ interface ActivitiesShortcutsProps {
 export const ActivitiesShortcuts = ({ screenName = '', testID = '', startTime }: ActivitiesShortcutsProps) => {
   const styles = useStyles();
   const { shortcuts } = useShownSubcategories();
-  // The app loads the kinds of activities when it starts. If that has failed and the phone has saved no kinds, load
-  // them here.
+  // The kinds of activities load when the app starts. If there are still none, load them here.
   const { status, reload } = useLoad(getActivityCategories, shortcuts.length === 0 && 'kinds');
   useViewComponentTTI({
     predicate: shortcuts.length > 0,

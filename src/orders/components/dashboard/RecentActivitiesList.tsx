@@ -30,8 +30,8 @@ const { ActivitiesDashboard, ActivitiesList, ActivityDetails } = screenNames;
 const ownScreens: readonly string[] = [ActivitiesDashboard, ActivitiesList, ActivityDetails];
 
 /**
- * True if the owner comes from another part of the app. If they have only looked at an activity, nothing has changed,
- * so the list stays as it was.
+ * True if the owner comes from another part of the app. If the owner has only looked at an activity, the list stays as
+ * it was.
  */
 const isFromOtherFeature = () => {
   const { currentScreen, previousScreen } = screenHistory();

@@ -26,7 +26,7 @@ export const ActivitiesListSubCategoriesBottomSheet = ({
   activityFilterLabel,
 }: FilterSheetProps) => {
   const [chosen, setChosen] = useState<ActivityFilter>();
-  // Forget a choice that the owner hasn't confirmed, because the sheet may now belong to another list.
+  // The sheet may now belong to another list. So forget a choice that the owner hasn't confirmed.
   useAppEventListener({
     eventName: appEventChannels.SHOW_ACTIVITY_LIST_SUBCATEGORIES,
     callBack: () => setChosen(undefined),

@@ -6,7 +6,7 @@ export const navigateToOrderHistory = () =>
   navigateToCategorizedActivityList({ activityCategoryName: ACTIVITY_CATEGORY_CAMELCASE_NAMES.myOrders });
 
 /**
- * Opens the list of orders after a return. It closes the return's last screen first, so that the back button doesn't
+ * Opens the list of orders after a return. It first closes the return's last screen, so that the back button doesn't
  * lead there.
  */
 export const leaveForOrderHistory = (navigation: Navigation) => {

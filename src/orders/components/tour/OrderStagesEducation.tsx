@@ -10,10 +10,7 @@ import { ZTModal } from '@/ui/modals/ZTModal';
 import { createStyles } from '@/ui/theme/createStyles';
 import { OrderStagesEducationModalCarousel } from './OrderStagesEducationModalCarousel';
 
-/**
- * Explains what each state of an order means. It is open as long as it is mounted, and counts as seen as soon as it
- * opens.
- */
+/** Explains what each state of an order means. It is open as long as it is mounted. */
 export const OrderStagesEducation = ({ screenName = '' }: { screenName?: string }) => {
   const styles = useStyles();
   useEffect(() => {

@@ -22,9 +22,8 @@ const scrollDelay = 50;
 const restTime = 100;
 
 /**
- * Explains the screen of an order to new owners, step by step, while it is in focus. Call the returned function when
- * the owner touches the screen. It stops the next hint, because the hint would cover what the owner is about to open.
- * The hint comes at the next visit.
+ * Explains the screen of an order to new owners, step by step. Call the returned function when the owner touches the
+ * screen. It stops the next hint until the next visit. Otherwise the hint would cover what the owner is about to open.
  */
 export const useOrderTour = (scroller: RefObject<ScrollView | null>, canBeCancelled: boolean) => {
   const nextStep = useEffectEvent(() => nextTourStep(keyValueStore.multiGet(tourMarks), canBeCancelled));

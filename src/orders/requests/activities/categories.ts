@@ -71,8 +71,8 @@ export const getActivityCategories = oneAtATime(async () => {
 const { supplierPayments } = ACTIVITY_CATEGORY_CAMELCASE_NAMES;
 
 /**
- * Checks whether the store has ever paid a supplier, and saves the answer. The app explains how to pay suppliers until
- * the first payment. After that, there is nothing to check.
+ * Checks whether the store has ever paid a supplier, and saves the answer. Until the first payment, the app explains
+ * how to pay suppliers.
  */
 export const checkForPayBoundActivity = async () => {
   if (keyValueStore.getBoolean(storageKeys.HAS_ONE_PAYBOUND_ACTIVITY)) return;

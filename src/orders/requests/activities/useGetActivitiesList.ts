@@ -21,8 +21,8 @@ interface ActivitiesList extends ActivitiesRequest {
 const { activityListReloadTimeStamp, reloadActivities } = activitiesDashboardSlice.selectors;
 
 /**
- * The store's activities in pages, the newest first. They are from one category, or from all. After an order or a
- * payment, the list loads again when its screen is in focus.
+ * The store's activities in pages, the newest first. After an order or a payment, the list loads again when its screen
+ * is in focus.
  */
 export const useGetActivitiesList = ({
   itemsPerPage = 10,

@@ -81,14 +81,12 @@ export const getActivityTotalAmount = (amounts: OrderAmounts) => {
 };
 
 /**
- * True if the card can show the amount that is still to pay. This amount is unknown until the bank has answered, and
- * there is none after the order has ended.
+ * True if the card can show the amount that is still to pay. Before the bank answers, this amount is unknown. After the
+ * order has ended, there is none.
  */
 const hasDue = (status = '') => status !== ORDER_STATUSES.PAYMENT_PENDING && !IS_NOT_PENDING_STATUSES.includes(status);
 
-/**
- * The total of an activity. If an order is on its way and partly paid, this also gives the amount to pay at the door.
- */
+/** The total of an activity. For a partly paid order on its way, it also gives the amount to pay at the door. */
 export const activityAmounts = (activity: ActivityRecord) => {
   const { total_amount_paid: totalAmountPaid, app_status } = activity;
   if (!isOrder(activity)) return { total: toNumber(totalAmountPaid) };

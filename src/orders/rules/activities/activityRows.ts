@@ -12,7 +12,7 @@ export interface ListedActivity extends ActivityRecord, CardStatus {
   day: string;
   time: string;
   amount: string;
-  /** The amount to pay at the door, for an order that is at least partly paid. */
+  /** The amount to pay at the door, if a part of the order is already paid. */
   due?: string;
 }
 

@@ -39,8 +39,8 @@ const Figure = ({ label, price, testID }: FigureProps) => {
 interface SpcProductProps {
   product: ChallengeProduct;
   /**
-   * If true, the price in other stores is visible even before the owner has added the store's own price. The card then
-   * also has a button to add this price.
+   * If true, the price in other stores is visible before the owner has added the store's own price. A button then lets
+   * the owner add it.
    */
   forceDisplayPrice?: boolean;
   onViewPriceDetails: (product: ChallengeProduct) => void;
@@ -119,8 +119,7 @@ export const SpcProduct = memo(
         </View>
       </>
     );
-    // Without a price, the card isn't a button. Inside a disabled button, the button to add a price would be disabled,
-    // too.
+    // Without a price, the card isn't a button. A disabled card would also disable the button inside it.
     return isPriced ? (
       <TouchableOpacity {...card} activeOpacity={0.5} onPress={() => onViewPriceDetails(product)}>
         {content}

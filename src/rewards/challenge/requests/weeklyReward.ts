@@ -11,8 +11,8 @@ export const CLAIM_REWARD = `
 `;
 
 /**
- * Asks for a reward. If there is one, the store's coins load again each time, because an earlier answer may have been
- * lost.
+ * Asks for a reward. For each reward, the store's coins load again, even if it isn't new. An earlier answer may have
+ * been lost.
  */
 const ask = async (query: string, location: string) => {
   const { response } = await runOperation<{ response?: ChallengeReward }>({ query, location, mayAnswerNull: true });

@@ -16,8 +16,8 @@ export const REDEEM_COUPON = `
 interface RedemptionCallbacks {
   onCompleted: (redeemed: CouponRedeemed) => void;
   /**
-   * Runs if the service has refused the coupon or hasn't answered. `reason` is the service's reason for refusing. The
-   * same request can be sent again, because the service accepts each coupon only once.
+   * Runs if the service has refused the coupon or hasn't answered. `reason` is the reason for a refusal. It is safe to
+   * send the same request again, because the service accepts each coupon only once.
    */
   onErrorRedeemCoupon: (reason?: string) => void;
 }

@@ -10,8 +10,8 @@ export interface ExceededLimit {
 const leftOf = (limit?: RedemptionLimit) => limit?.remainingLimit ?? Number.POSITIVE_INFINITY;
 
 /**
- * The limit that this many pesos exceed. If they exceed both limits, it is the lower one. If no limit is known, the
- * service decides.
+ * The limit that this many pesos exceed, or the lower one if they exceed both. If no limit is known, the service
+ * decides.
  */
 export const exceededLimit = (
   pesos: number,

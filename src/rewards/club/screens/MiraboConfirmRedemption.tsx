@@ -64,8 +64,8 @@ const MiraboConfirmRedemption = ({ route: { params }, navigation }: ScreenProps<
   };
   const confirm = () => {
     click_button({ parameters: { 'Button Name': ButtonNames.REDEEM_PROMO, current_screen_name: screenName } });
-    // On a second try, don't check the limit here. The first try may have redeemed this code, although its answer was
-    // lost. Then this code itself has used up the limit, and only the service knows that.
+    // If the owner tries again, don't check the limit. The first request may have redeemed this code, although its
+    // answer was lost. Then the code itself has used up the limit.
     if (!isRepeated && left !== undefined && left < pesos) return setLimitShown(true);
     waitFor(texts.REDEEMING, redeem);
   };

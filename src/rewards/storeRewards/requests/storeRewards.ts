@@ -17,7 +17,7 @@ const storeId = () => String(keyValueStore.get(storageKeys.FMCG_STORE_ID));
 
 const baseURL = envConfig.REWARDS_BASE_URL;
 
-/** The reward that the store can claim now. If the store has already claimed it, `claimedReward` contains the code. */
+/** The reward that the store can claim now. After that, `claimedReward` contains the code. */
 export const getRewards = async (): Promise<StoreReward[]> => {
   handleHoursPassed();
   const path = `stores/${storeId()}/products/store-coupons`;
@@ -35,7 +35,7 @@ export const getRewards = async (): Promise<StoreReward[]> => {
   return [{ ...reward, provider, claimedReward: claim.data }];
 };
 
-/** Claims a reward. If the store has already claimed it, the code is the same. */
+/** Claims a reward. If the store claims it twice, the code is the same. */
 export const claimReward = async (sku: StoreReward['id']) => {
   const params = { store_id: storeId(), sku };
   const { data } = await sendSignedIn<ClaimedReward | null>({

@@ -89,8 +89,8 @@ export const useSpin = (mission: Mission, options: readonly RewardOption[]) => {
     });
   const isSpinning = pending !== '' || isTurning;
   /**
-   * Runs when the owner wants to leave. Shows the prize at once, because the owner would never see it otherwise.
-   * Returns false if the wheel isn't spinning, or if this has already run.
+   * Call it when the owner wants to leave. If the wheel is spinning, it shows the prize first and returns true. If it
+   * returns false, the wheel may close.
    */
   const hurry = () => {
     if (!isSpinning || isHurried.current) return false;

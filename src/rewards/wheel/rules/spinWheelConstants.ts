@@ -15,7 +15,10 @@ export const BULB_OUTPUT = [0, 2, 0, 2, 0, 2] as const;
 export const TINT_OUTPUT = [Colors.bluePalette.tiffanyBlue2, Colors.bluePalette.tiffanyBlue] as const;
 
 export const ONE_TURN = 360;
-/** In degrees: a full turn and five more. So the pointer stops five degrees beside the middle of the prize. */
+/**
+ * In degrees, despite its name: a full turn and five more. So the pointer stops five degrees beside the middle of the
+ * prize.
+ */
 export const DAYS_IN_YEAR = 365;
 
 /** The wheel is smaller than its frame by this much. */

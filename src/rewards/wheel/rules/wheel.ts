@@ -13,10 +13,7 @@ export interface RewardOption {
 
 type WheelColors = Pick<Palette, 'brightSun' | 'flamingo' | 'thunderBird' | 'persianGreen'>;
 
-/**
- * The colours that the slices get in turn. If the mission has no colours of its own, two neighbouring slices get
- * different colours.
- */
+/** The colours that the slices get in turn. If the mission has none, neighbouring slices get different colours. */
 export const segmentPalette = (options: readonly RewardOption[], theme: WheelColors): readonly string[] => {
   const own = options.flatMap(
     ({ meta }) => parseJSONObjectString<{ wheel_segment_color: string }>(meta).wheel_segment_color || [],
@@ -60,7 +57,8 @@ const times = course.map(({ time }) => time * SPIN_DURATION);
 export const turnPlan = (end: number) => ({ times, values: course.map(({ way }) => way * end) });
 
 /**
- * The edge of a slice pushes the pointer aside when the edge passes. After half a slice, the pointer is upright again.
+ * When the edge of a slice passes the pointer, it pushes the pointer aside. Half a slice later, the pointer is upright
+ * again.
  */
 export const pointerPlan = (end: number, count: number) => {
   const slice = ONE_TURN / count;

@@ -56,8 +56,8 @@ export const CodeReader = ({
     if (isFocused && isGranted === false) askForCamera();
   }, [isFocused, isGranted]);
 
-  // When the owner comes back from the settings, check at once whether the camera is allowed now. The phone's own
-  // permission dialog also makes the app inactive for a moment, so only check after a visit to the settings.
+  // When the owner comes back from the settings, check at once whether the camera is allowed now. Don't check at other
+  // times, because the phone's permission dialog also makes the app inactive.
   const isInSettings = useRef(false);
   useEffect(() => {
     const listener = AppState.addEventListener('change', (state) => {

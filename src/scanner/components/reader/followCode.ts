@@ -100,7 +100,7 @@ const followBill = async ({ code, ...scan }: ScannedCode): Promise<Followed> => 
 const followRider = async ({ code: data, ...scan }: ScannedCode): Promise<Followed> => ({
   open: (navigation) => {
     const id = TOPUP_RECHARGE_TYPE.UNPLANNED_TOPUP;
-    // Set the id here, because the list of types may not be loaded yet. Without the id, the app would request a planned
+    // The list of types may not be loaded yet, so set the id here. Without the id, the app would request a planned
     // collection.
     const rechargeType = { id, ...getRechargeTypeById(id, read(topupListSlice.selectors.rechargeTypes)) };
     Toast({ message: UNPLANNED_TOPUP.QR_SUCCESSFULLY_SCANNED_MESSAGE, kind: 'good' });
@@ -121,7 +121,7 @@ const followStoreCode = async ({ code, startTime }: ScannedCode): Promise<Follow
 const { INVALID_CODE, PROMO_EXPIRED } = PROMO_CODE_REFUSALS;
 
 const whyRefused = (failure: unknown): CodeRefusal => {
-  // If the service gave no reason, the code may still be valid. So don't tell the owner that the code was refused.
+  // If the service gave no reason, the code may still be valid. So don't say that it was refused.
   const reason = refusalOf(failure);
   if (reason === undefined) throw failure;
   if (reason === INVALID_CODE) return InvalidQRModalProps;

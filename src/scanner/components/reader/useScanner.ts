@@ -54,7 +54,7 @@ export const useScanner = ({ navigation, route: { params } }: ScreenProps<'ScanQ
     setRefusal(why);
   };
 
-  /** Checks a code. If the owner has left the scanner, the answer is ignored, so it doesn't replace another screen. */
+  /** Checks a code. If the owner has left the scanner, the answer is ignored. */
   const check = async (follow: () => Promise<Followed>) => {
     if (current.current) return;
     const own = {};

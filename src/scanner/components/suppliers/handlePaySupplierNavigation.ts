@@ -13,7 +13,7 @@ import { navigate } from '@/core/navigation';
 import { dispatch } from '@/core/state/store';
 
 interface ChosenSupplier {
-  /** True if the list of suppliers has to open first for a store that has never paid a supplier. */
+  /** If true, a store that has never paid a supplier sees the list of suppliers first. */
   checkForTransaction?: boolean;
   supplier?: Payee & { type?: string };
   screenName?: string;
@@ -26,8 +26,8 @@ const { PaySuppliersHome } = screenNames.PayOutbound;
 const { ScanQRCode } = screenNames.ScanQRCode;
 
 /**
- * Opens the screen to pay a supplier. If the supplier is a biller of the wallet, this is a form. To pay any other
- * supplier, the owner scans a code.
+ * Opens the screen to pay a supplier. For a biller of the wallet, this is a form. For any other supplier, it is the
+ * scanner.
  */
 export const handlePaySupplierNavigation = ({
   checkForTransaction = false,

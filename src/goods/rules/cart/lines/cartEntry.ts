@@ -10,7 +10,7 @@ interface Line {
   known?: CartProductEntry;
 }
 
-/** Make every entry with this function, because an entry and its product share some fields, which must be equal. */
+/** Always make entries with this function. An entry and its product share some fields, which must be equal. */
 export const toCartEntry = (product: ProductRecord, { quantity, discount, known }: Line): CartProductEntry => {
   const now = String(Date.now());
   const marks = {

@@ -8,7 +8,7 @@ type RemoveType = 'unavailable' | 'deleted' | 'hidden';
 type Ids = readonly (string | null)[] | null;
 
 /**
- * The service's answer about a cart: the products that can't be ordered any more, by their own ids or by their mother
+ * The products of a cart that can't be ordered any more. The service names them by their own ids or by their mother
  * product ids.
  */
 export interface StockAnswer {
@@ -20,10 +20,10 @@ export interface OutOfStockEntry extends CartProductEntry {
   removeType: RemoveType;
 }
 
-/** The owner sees lines of the first type at the top, and lines of the last type at the bottom. */
+/** The screen shows the lines in this order of types. */
 const removeTypes: readonly RemoveType[] = ['unavailable', 'deleted', 'hidden'];
 
-/** The fields that each type sets in a product's record. If a product has several types, the first one here counts. */
+/** The fields that each type sets in a product's record. If a product has several types, the first one wins. */
 const marks = {
   deleted: { is_disabled: 1 },
   hidden: { isHide: '1', IsAvailableFromHidePromo: 0 },

@@ -9,13 +9,13 @@ import { byProductId } from './processAddToCartData';
 import { isItemUptradeBundle } from './uptrade';
 
 /**
- * A product that fails this check can't be put into the cart. If it is there already, the app removes it when the
- * products of the cart load again.
+ * True if the product may be in the cart. If it is false, the product leaves the cart when the cart's products load
+ * again.
  */
 export const canBeOrdered = (product: ProductRecord) =>
   !isHidden(product) && !isDeletedProduct(product) && toNumber(product.max_qty) > 0;
 
-/** The same check for a product that the owner is about to choose. Such a product also needs a current price. */
+/** The same check before the owner chooses a product. Such a product also needs a current price. */
 export const canBeChosen = (product: ProductRecord) =>
   product.is_preloaded !== 1 && product.isHide === '0' && canBeOrdered(product);
 
@@ -47,8 +47,8 @@ interface Fresh {
 }
 
 /**
- * The cart's entries of these products, and of bundles that contain them, with the new prices. A quantity above the
- * stock is lowered, because the service would refuse the whole order.
+ * The cart entries that contain these products, with the new prices. A quantity above the stock is lowered, because the
+ * service would refuse the whole order.
  */
 export const handleProcessToUpdateCart = ({ products, cartProducts }: Fresh): CartEntries => {
   const cart = byProductId(cartProducts);

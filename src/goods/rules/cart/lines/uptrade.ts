@@ -4,8 +4,8 @@ import { envConfig } from '@/core/settings/envConfig';
 type Offer = readonly [trigger: string, offered: readonly string[]];
 
 /**
- * Each row has the id of a mother product, and the ids of the products in its cashback bundle. When the mother product
- * is in the cart, the app offers the bundle.
+ * Each row has a mother product and the products of its cashback bundle. If the mother product is in the cart, the app
+ * offers the bundle.
  */
 const offers: readonly Offer[] = envConfig.production
   ? [

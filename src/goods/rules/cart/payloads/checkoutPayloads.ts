@@ -29,8 +29,8 @@ const inCash = {
 export const resetSelectedPaymentOption = <P extends object>(payload: P) => ({ ...payload, ...inCash });
 
 /**
- * Updates the sums and the fee. Removes the tick if the order can't be placed any more. If its coins or its credit are
- * more than the goods now cost, the order changes to cash.
+ * Updates the sums and the fee. An order that can't be placed any more loses its tick. An order that now costs less
+ * than its coins or its credit changes to cash.
  */
 const withFigures = (payload: Omit<MerchantOrderPayload, keyof CartTotals | 'deliveryFee'>): MerchantOrderPayload => {
   const { productList, deliveryDates, with_existing_order } = payload;
@@ -81,8 +81,8 @@ const chosenDay = (dates: MerchantOrderPayload['deliveryDates'] = []) => {
 };
 
 /**
- * True if the order gets another delivery day. The first day that loads isn't a change, because dates may load after
- * the owner has chosen a payment.
+ * True if the delivery day of the order changes. The first day isn't a change, because it may load after the owner has
+ * chosen a payment.
  */
 const isAnotherDay = ({ deliveryDates }: PayloadChange, payload: MerchantOrderPayload) => {
   const day = chosenDay(payload.deliveryDates);
@@ -90,8 +90,8 @@ const isAnotherDay = ({ deliveryDates }: PayloadChange, payload: MerchantOrderPa
 };
 
 /**
- * The payloads after one of them has changed. If an order gets another delivery day, its payment changes back to cash,
- * because the delivery fee may differ.
+ * The payloads after one of them has changed. A new delivery day can have another fee, so the payment changes back to
+ * cash.
  */
 export const recalculateOrderPayload = (change: PayloadChange, payloads: Payloads): MerchantOrderPayload[] =>
   payloads.map((payload) =>
@@ -113,8 +113,8 @@ const isPaymentChosen = (payload: MerchantOrderPayload) => {
 };
 
 /**
- * True if all ticked orders can go to the checkout. An order can't be set to "card" yet, because the owner chooses the
- * card later.
+ * True if all ticked orders can go to the checkout. "Card" isn't a payment here, because the owner chooses the card
+ * later.
  */
 export const isValidCart = (payloads: Payloads) => {
   const ticked = payloads.filter(({ isSelected }) => isSelected);
@@ -140,7 +140,7 @@ export const groupCartsByMerchant = (
   merchants: readonly MerchantRecord[],
 ) =>
   payloads.map(({ merchant_id, productList }) => {
-    // JavaScript sorts the keys of an object if they are whole numbers. So the categories are sorted by their ids.
+    // An object sorts its keys if they are whole numbers. So the categories are sorted by id.
     const groups: Record<string, CartProductEntry[]> = {};
     for (const entry of productList) {
       const category = entry.productInfo.tags?.[0] ?? '';

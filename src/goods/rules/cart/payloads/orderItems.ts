@@ -19,13 +19,13 @@ export const goodsKey = (items: readonly Partial<Pick<NewOrderItem, 'merchant_id
     .sort()
     .join();
 
-/** True if the order earns cashback, because it has both a bundle and the product that the bundle was offered for. */
+/** True if the order has a cashback bundle and the product for which the bundle was offered. */
 export const earnsBundleCashback = (entries: readonly CartProductEntry[]) => {
   const ids = new Set(entries.map(({ productInfo }) => productInfo.id));
   return entries.some(({ quantity, productInfo }) => quantity > 0 && earnsCashback(productInfo, ids));
 };
 
-/** The products of an order. The products of a cashback bundle are added to the lines of the same products. */
+/** The products of an order. If a bundle contains a product that is also ordered alone, both are one line. */
 export const generateCreateOrderItems = (entries: readonly CartProductEntry[] = []): NewOrderItem[] => {
   const ids = new Set(entries.map(({ productInfo }) => productInfo.id));
   const bundle = entries.find(({ productInfo }) => isItemUptradeBundle(productInfo))?.productInfo;

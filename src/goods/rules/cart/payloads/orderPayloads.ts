@@ -69,8 +69,8 @@ const toBundles = ({ productList }: MerchantOrderPayload): CashbackBundle[] => {
 };
 
 /**
- * The request for an order. Each purchase has its own `reference`, so if the app sends a purchase again, the service
- * returns the first order. The service refuses the order if its total isn't `confirmed_total`.
+ * The request for an order. Each purchase has its own `reference`. If the app sends a purchase twice, the service
+ * returns the first order. The service refuses an order whose total isn't `confirmed_total`.
  */
 export const getPlaceOrderPayload = (
   payloads: readonly MerchantOrderPayload[],

@@ -13,7 +13,7 @@ const isDealField = (field: Field): field is DealField =>
 const taking = (payloads: Payloads, merchantId = '') =>
   payloads.filter(({ isSelected, merchant_id }) => isSelected && (!merchantId || merchant_id === merchantId));
 
-/** The sum of a field in the selected payloads. Fields of a deal are read from the deal of each order. */
+/** The sum of a field in the selected payloads. For a field of a deal, it adds up the deals of the orders. */
 export const getTotalByField = (field: Field, payloads: Payloads, merchantId?: string) =>
   sum(
     taking(payloads, merchantId).map((payload) =>
@@ -21,7 +21,7 @@ export const getTotalByField = (field: Field, payloads: Payloads, merchantId?: s
     ),
   );
 
-/** The coins that the owner gets after the delivery. They are rounded down to centavos for each supplier. */
+/** The coins that the owner gets after the delivery, rounded down to centavos for each supplier. */
 export const coinsAfterDelivery = (payloads: Payloads, merchantId?: string) =>
   sum(
     taking(payloads, merchantId).map((payload) => {
@@ -39,8 +39,8 @@ export const getCRPTotal = (field: Field, payloads: Payloads, merchantId?: strin
 };
 
 /**
- * The discounts and coins of the payloads, by source. `totalRebate` and `totalDiscount` don't include the rewards of
- * cart rules for products.
+ * The discounts and coins of the payloads, by source. `totalRebate` and `totalDiscount` leave out cart rules for
+ * products.
  */
 export const getTotalCartPromoDetails = (payloads: Payloads, merchantId?: string) => {
   const total = (field: Field) => getTotalByField(field, payloads, merchantId);

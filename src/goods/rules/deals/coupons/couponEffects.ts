@@ -3,7 +3,7 @@ import type { PaymentInProgress, PromoInfo } from '@/contract/records/payment';
 import { isRewardDisocuntType } from '@/core/eServices/serviceTests';
 import { sum, toNumber } from '@/core/values/numbers';
 
-/** The reward of the applied coupons, or undefined without one. It is a discount or coins, never a sum of both. */
+/** The reward of the applied coupons, or undefined without one. It is either a discount or coins. */
 export const getCouponReward = ({ couponsEffects }: AppliedCoupons) => {
   const effects = (couponsEffects ?? []).map(({ discount, rebate, reward_type }) => ({
     worth: toNumber(discount) || toNumber(rebate),

@@ -4,7 +4,7 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
 import { isDiscountVoucher, isHideVoucher, isPromoFlowFMCG, isSKUVoucher, isUUID } from '@/goods/rules/deals/kinds';
 
-// A promotion names either a mother product, or one supplier's product by the id of its template.
+// A promotion names a mother product, or it names a template and its supplier.
 
 /** @public */
 export const combinePromoProductIDandMerchant = ({
@@ -13,7 +13,10 @@ export const combinePromoProductIDandMerchant = ({
 }: Pick<VoucherRecord, 'motherProductId' | 'merchant_id'>) =>
   merchant_id ? `${motherProductId}#${merchant_id}` : String(motherProductId ?? '');
 
-/** Separates the ids of mother products from the ids of templates, which are grouped by supplier. @public */
+/**
+ * Splits the ids into those of mother products and those of templates. The template ids are grouped by supplier.
+ * @public
+ */
 export const separatePromoProductIDs = (ids: readonly string[]) => {
   const motherProductsIDs: string[] = [];
   const productTemplateIDs: Record<string, string[]> = {};
@@ -49,9 +52,7 @@ const shown = [
   'voucher_code',
 ] as const;
 
-/**
- * True if lists leave this voucher out, for example because its details are missing or because it only hides a product.
- */
+/** True if lists leave out this voucher, for example because its details are missing. */
 export const isHideVoucherListing = (voucher: Partial<VoucherRecord> & { campaign?: string }) =>
   (isPromoFlowFMCG({ promo: voucher }) && shown.some((field) => isEmpty(voucher[field]))) ||
   (isEmpty(voucher.voucher_code) && isEmpty(voucher.campaign)) ||

@@ -53,7 +53,7 @@ const convert = (coupon: CouponRecord & { state: string }): PromotionRecord => {
   };
 };
 
-/** A coupon in the form of a promotion, or null if it has no state, because such a coupon may have ended. */
+/** Turns a coupon into a promotion. A coupon without a state may have ended, so the result is null. */
 export const resolveAdapterCouponToOrderingPromotion = (coupon: CouponRecord): PromotionRecord | null => {
   const { state } = coupon;
   if (state) return convert({ ...coupon, state });

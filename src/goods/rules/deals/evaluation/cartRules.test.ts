@@ -9,7 +9,7 @@ const line = (brand: string, price: number, quantity = 1, bundleProducts?: Bundl
     productInfo: { id: brand, fmcg_brand_id: brand, price, discountRate: 0, bundleProducts },
   }) as CartProductEntry;
 
-/** "0:A500" is a target of 500 pesos of the brand A in the first rule. */
+/** "0:A500" means that the first rule has a target of 500 pesos of the brand A. */
 const voucher = (rules: string, fields: Partial<VoucherRecord> = {}) =>
   rules.split(' ').map((rule): VoucherRecord => {
     const [, index, brand, target] = /^(\d):(\w)(\d+)$/.exec(rule) ?? [];

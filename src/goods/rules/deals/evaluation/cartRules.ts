@@ -27,7 +27,10 @@ const rowOf = (product: ProductRecord | BundleItem, quantity: number): ProductRo
   return { mother_product_id, fmcg_category_id, fmcg_brand_id, quantity, amount };
 };
 
-/** The goods of a cart. Rules for whole orders count the products in a bundle. Other rules count the bundle itself. */
+/**
+ * The goods of a cart. Rules for whole orders count the products in a bundle. Other rules count a bundle as one
+ * product.
+ */
 const mapProductsListFunc = ({ productList, isTOCCrp = false }: Goods & { isTOCCrp?: boolean }): ProductRow[] =>
   productList.flatMap(({ productInfo, quantity }) =>
     isTOCCrp && productInfo.bundleProducts?.length
@@ -37,11 +40,11 @@ const mapProductsListFunc = ({ productList, isTOCCrp = false }: Goods & { isTOCC
 
 type RuleIds = NonNullable<CrpRuleProgress['ids']>;
 
-/** The progress of a rule, in percent. A rule without a target is met if the cart has something that the rule names. */
+/** The progress of a rule, in percent. A rule without a target needs only one matching product. */
 const progressOf = ({ metric = '', rule_operator }: VoucherRecord, ids: RuleIds) => {
   const field = CRPMetric[metric];
   const reached = ids.map((id) => (field ? id[field] : 0));
-  // With `OR`, everything that the rule names counts towards one target. Otherwise each thing has its own target.
+  // With `OR`, all products, categories or brands of the rule share one target. Otherwise each has its own target.
   const isTogether = rule_operator === CRPRuleOperator.OR;
   const target = isTogether ? (ids.at(-1)?.target_value ?? 0) : sum(ids.map(({ target_value }) => target_value));
   if (target <= 0) return sum(reached) > 0 ? 100 : 0;

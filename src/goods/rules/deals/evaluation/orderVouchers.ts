@@ -95,7 +95,7 @@ export const getNoSkuPromos = ({
 
 const joined = (ids: readonly unknown[]) => [...new Set(ids.filter(Boolean).map(String))];
 
-/** The ids of a supplier's promotions, for events. One list has those that the cart has earned, the other the rest. */
+/** The ids of a supplier's promotions, for events. One list has the earned promotions, the other the rest. */
 export const getCartVouchers = ({
   cartData,
   skuAndTocVouchers = [],

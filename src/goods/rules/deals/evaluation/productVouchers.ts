@@ -67,8 +67,8 @@ const shownFor = (entry: ProductVoucher, product?: ProductRecord): ProductVouche
 });
 
 /**
- * Adds a line to a voucher's entry. If only some lines have earned the voucher, the entry shows what another line
- * needs.
+ * Adds a line to a voucher's entry. If only one of two packs has earned the voucher, the entry shows what the other
+ * pack needs.
  */
 const withLine = (entry: ProductVoucher, line: VoucherLine, isEarned: boolean): ProductVoucher => {
   const { product: shown, metric } = entry;
@@ -83,10 +83,7 @@ const withLine = (entry: ProductVoucher, line: VoucherLine, isEarned: boolean): 
   };
 };
 
-/**
- * One entry for each voucher. An entry is complete if all its lines have earned the voucher, and partly complete if
- * only some lines have earned it.
- */
+/** One entry for each voucher. If only some of its lines have earned the voucher, the entry is partly complete. */
 export const groupVouchers = ({ products = [] }: { products?: readonly VoucherLine[] }): ProductVoucher[] => {
   const entries = new Map<unknown, ProductVoucher>();
   for (const { voucher, ...line } of products) {

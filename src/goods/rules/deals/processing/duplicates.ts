@@ -71,8 +71,9 @@ const pickers: Readonly<Record<string, typeof getPotentialProductPromo | undefin
 };
 
 /**
- * If several valid promotions do the same for the same products, only the best one is kept. Ended promotions are
- * removed first, because they could replace a valid one. Promotions that start later are all kept.
+ * Removes promotions that repeat each other. If several valid ones have the same products and the same kind of reward,
+ * only the best is kept. Ended promotions are removed first, because one of them could win. Promotions that start later
+ * are all kept.
  */
 export const handleDuplicatePromos = (promotions: readonly PromotionRecord[], now = serviceNow()): KeyedPromotion[] => {
   const newest = [...new Map(promotions.map((promotion) => [promotion.id, promotion])).values()];
@@ -81,8 +82,8 @@ export const handleDuplicatePromos = (promotions: readonly PromotionRecord[], no
   for (const promotion of addPromoDetailsFormula(known)) {
     const [{ rule_type = '', merchant } = {} as PromotionRule] = rulesOf(promotion);
     const pickBest = isLive(promotion, now) ? pickers[rule_type] : undefined;
-    // The key contains the kind of reward, because pesos and percentages can't be compared without a price. It also
-    // contains the supplier, because several suppliers use the same template ids.
+    // The key contains the kind of reward, because pesos and percentages can't be compared. It contains the supplier,
+    // because several suppliers use the same template ids.
     const key = pickBest ? [promotion.promoDetails, promotion.rebate_type, merchant].join('_') : promotion.id;
     const earlier = kept.get(key);
     kept.delete(key);
