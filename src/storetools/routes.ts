@@ -55,8 +55,8 @@ declare module '@/core/routes' {
     VerifySukiCustomer: { contact: Contact & { source?: string } };
     SukiTransactionHistory: {
       /**
-       * The customer's entries are missing until the ledger has answered. `transactionType` is the type of an entry
-       * that was just made.
+       * The customer. The entries are missing until the ledger has answered. `transactionType` is the type of a new
+       * entry.
        */
       contact: SukiRecord & Partial<SukiCreditContact> & { transactionType?: string };
       fromScreen?: string;

@@ -7,10 +7,7 @@ const navigateToPayOutboundMerchantList = () =>
 
 export const links = {
   navigateToPayOutboundMerchantList,
-  /**
-   * Opens the suppliers that the store can pay. An owner who hasn't taken the tour about paying suppliers sees that
-   * tour instead.
-   */
+  /** Opens the suppliers that the store can pay. Before the first time, the owner takes a tour. */
   navigateToPaySupplierEducation: () => {
     if (arePaySuppliersUnlocked()) navigateToPayOutboundMerchantList();
     else navigate('LD2AwarenessStack');

@@ -42,7 +42,9 @@ interface MadePayment {
   receiptNumber?: string;
   /** True if the payment was made earlier, and nothing was sent now. */
   isEarlier?: boolean;
-  /** True if the owner can make the same payment again, after this screen has told them about the earlier one. */
+  /**
+   * True if the owner can make the same payment again. This screen has to tell them about the earlier payment first.
+   */
   isRepeatable?: boolean;
   /** True if this is a second payment, and the first one was the same. */
   isAnother?: boolean;

@@ -6,8 +6,8 @@ interface Run {
 }
 
 /**
- * Splits a text into plain and marked parts. Words between two asterisks are marked, and so is a word that contains an
- * asterisk. Marked words lose their asterisks.
+ * Splits a text into plain and marked parts. In "Pay *right now* or later", the words "right now" are marked. A word
+ * with a single asterisk is marked, too. The asterisks are removed.
  */
 export const markRuns = (copy: string): Run[] => {
   const pairs = reverseFlatMap(getTextIndices(copy, '*'));

@@ -1,8 +1,8 @@
 import { removeSpecialCharacters } from '@/core/values/textHelpers';
 
 /**
- * The test id of an element, to spread on it. An empty name gives no id. The id isn't part of the accessibility label,
- * because a screen reader would read it instead of the words.
+ * The test id of an element: `<View {...getID('name')} />`. The id isn't an accessibility label, because a screen
+ * reader would read it aloud.
  */
 export const getID = (name = ''): { testID?: string } =>
   name ? { testID: name.toLowerCase().replace(/[.,]/g, '').replace(/\s/g, '-') } : {};
@@ -10,7 +10,7 @@ export const getID = (name = ''): { testID?: string } =>
 /** The name of a category as part of an id. */
 export const formatCategoryNameForTestId = (name: string) => removeSpecialCharacters(name).replace(/\s+/g, '-');
 
-/** The ends of the ids of a component's elements. Each id begins with the component's own id. */
+/** The last parts of the ids of a component's elements. The component's own id comes first. */
 export const testIdSuffixes = {
   ZT_BUTTON: { IMG: '-img', LABEL: '-label', RIGHT_ICON_IMG: '-right-icon-img' },
   BACK_BUTTON: {

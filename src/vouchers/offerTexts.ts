@@ -1,9 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/**
- * Texts for offers that last a short time: vouchers for a quick checkout, coupons for a payment, and early-morning
- * deals.
- */
+/** Texts for offers that last a short time, such as early-morning deals. */
 export const offerTexts = createTexts({
   // A quick checkout
   TOC_CHECKOUT_NA: ['Checkout na', 'Check out'],

@@ -3,7 +3,8 @@ import { appStrings } from '@/core/appStrings';
 import { texts } from './texts';
 
 /**
- * If the owner comes from one of these screens, the event about the list of all vouchers has the number of vouchers.
+ * The screens from which the owner can open the list of all vouchers. For these, the event about the list contains the
+ * number of vouchers.
  */
 export const SCREENS_WITH_ALL_VOUCHERS_COUNT: readonly string[] = [
   screenNames.OrderDashBoardActivity,

@@ -53,7 +53,7 @@ export const wallet: Feature = {
     QRPHTopUpOnboarding: () => import('./qrPh/screens/QRPHTopUpOnboarding'),
     TopUpInstructionsViaQR: () => import('./qrPh/screens/TopUpInstructionsViaQR'),
   },
-  // These screens tell the result of a top-up, so they must open without a connection, too.
+  // These screens show the result of a top-up, so they must also open without a connection.
   nextScreens: {
     TopUp: ['BankOTPPage', 'BankStates'],
     BankOTPPage: ['TopUpProcessing', 'TopUpTransactionSuccess', 'BankStates'],

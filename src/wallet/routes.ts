@@ -93,11 +93,11 @@ interface RiderTopUpParams {
 interface CopyDetails {
   firstDetails: { label: string; value: string };
   secondDetails: { label: string; value: string };
-  /** True if the screen itself shows that a text was copied. Otherwise, a toast shows it. */
+  /** True if the screen itself tells the owner that a text was copied. Otherwise, a toast does. */
   showSuccessToast?: boolean;
 }
 
-/** An entry of the coin history, or an activity with the fields that a report needs. */
+/** The entry that the owner reports. It comes from the coin history or from the activities. */
 export type DisputedEntry = Partial<TokaraLedgerEntry> & { created_at_local?: string };
 
 interface TopUpOptionParams {

@@ -21,7 +21,7 @@ export const walletTestIds = {
     SHOW_RECENT_TOPUP_MODAL: 'show-recent-topup-modal',
     SHOW_CANCEL_TOPUP_MODAL: 'show-cancel-topup-modal',
   },
-  /** Test ids on screens with an amount. The id of the screen comes before them, as in "topup-text". */
+  /** The last parts of test ids on screens with an amount. The screen's own id comes first, as in "topup-text". */
   INPUT: {
     TEXT: '-text',
     INPUTFIELD: '-inputfield',
@@ -38,8 +38,8 @@ export const walletTestIds = {
     VIEW_TRANSACTIONS: '-viewtransactions',
   },
   /**
-   * Test ids on result screens. The id of the screen comes before them. For a row of the summary, the key in this list
-   * is the row's `key`.
+   * The last parts of test ids on result screens. The screen's own id comes first. A row of the summary uses its own
+   * `key` to find its id here.
    */
   STATUS_SCREEN: {
     SUCCESS: 'success',
@@ -53,7 +53,7 @@ export const walletTestIds = {
     TOTAL_AMOUNT_DUE: '-totalamount',
     TOTAL_PAYMENT_SMALL: '-total',
   },
-  /** The name of a bank replaces "{name}". The ids of linked accounts end with the account's position in the list. */
+  /** The name of a bank replaces "{name}". The id of a linked account ends with its position in the list. */
   BANK_TOPUP: {
     RELINK_BANK: 'wallet-relink-bank',
     ACTIVE_LINKED_BANK: 'wallet-active-bank',
@@ -74,9 +74,7 @@ export const walletTestIds = {
   TOKARA_HISTORY: { TRANSACTION: 'transaction-', DATE: 'date-' },
 } as const;
 
-/**
- * Test ids in the pay tab. The ids that start with a hyphen are for parts of a section, and follow the section's id.
- */
+/** Test ids in the pay tab. An id that starts with a hyphen follows the id of its section. */
 export const payLandingTestIds = {
   PAY_LANDING_SCREEN: 'pay-landing',
   WALLET_BAR_CONTAINER: 'wallet-bar-container',

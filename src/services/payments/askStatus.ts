@@ -3,8 +3,8 @@ import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import { sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 
 /**
- * Asks a service about one payment. null means that the service doesn't have it. An empty record means that the answer
- * has no status, so the result stays unknown.
+ * Asks a service about one payment. Returns null if the service doesn't have the payment. Returns an empty record if
+ * the answer has no status.
  */
 export const askStatus = async <Status extends object>(
   baseURL: APIRequest['baseURL'],

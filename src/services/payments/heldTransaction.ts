@@ -53,8 +53,8 @@ const askForFirst = () => {
 };
 
 /**
- * Removes the current payment from the queue, and returns it. Do this before you tell the payment's caller, because the
- * caller may start the next payment at once.
+ * Removes the current payment from the queue, and returns it. Call this before you tell the payment's caller, because
+ * the caller may start another payment at once.
  */
 const release = () => {
   const released = queue.shift();
@@ -79,7 +79,7 @@ const completeWhenAuthorized = () => {
   const released = release();
   try {
     reportDuration();
-    // A proof finishes the payment whose risk id it names. Without a risk id, the payment may still be unpaid.
+    // The proof has finished the payment that has this risk id. Without a risk id, the payment may still be unpaid.
     if (released?.riskId) released.onAuthorized();
     else released?.onUnsettled();
   } catch (error) {
@@ -88,8 +88,8 @@ const completeWhenAuthorized = () => {
 };
 
 /**
- * Suspends a payment, and asks the owner to prove it. The payment is never sent again, because the back end finishes it
- * by its risk id. The caller is told once: when the payment is authorised, or when the owner leaves without a proof.
+ * Asks the owner to prove who they are. The back end then finishes the payment by its risk id, so the app never sends
+ * it again. The caller gets one result.
  */
 export const holdTransaction = (payment: HeldTransaction) => {
   if (!isFollowing) {
@@ -100,19 +100,19 @@ export const holdTransaction = (payment: HeldTransaction) => {
     });
   }
   queue.push({ ...payment, unansweredProofs: 0 });
-  // If another payment is already in the queue, this one waits, even while the owner is away to set a new MPIN.
+  // If another payment is already in the queue, this one waits.
   if (queue.length === 1) askForFirst();
 };
 
 /**
- * The risk id of the current payment. A proof with this id releases the payment. If the device had no room to store the
- * id, it is still in the queue.
+ * The risk id of the current payment. A proof with this id makes the back end finish the payment. If the phone had no
+ * room to store the id, the queue still has it.
  */
 export const heldRiskId = () => keyValueStore.get(X_RISK_ID) || queue[0]?.riskId;
 
 /**
- * Call it when a proof of the current payment is sent, or ends without a clear answer, because the payment may have
- * been made. Call the returned function once a clear answer has come.
+ * Call it when a proof was sent and its answer is missing or unclear. The payment may have been made then. Call the
+ * returned function once a clear answer has come.
  */
 export const markProofUnanswered = () => {
   const [doubted] = queue;
@@ -122,8 +122,8 @@ export const markProofUnanswered = () => {
 };
 
 /**
- * Call it when the owner leaves without proving the payment. The payment's caller is told. If another payment is
- * waiting, the owner is asked to prove that one next.
+ * Call it when the owner leaves without proving the payment. The app then asks for a proof of the next payment, if
+ * there is one.
  */
 export const cancelTransaction = () => {
   if (!isAskedFor()) return;

@@ -36,8 +36,8 @@ const startApp = async (kept: readonly (readonly [string, unknown])[]) => {
 };
 
 /**
- * One customer wants one load. The owner presses until the app says that it is paid, whatever happens to requests,
- * answers, the app and the sign-in. Returns what was paid, and what the app said was paid.
+ * One customer wants one load. The owner presses until the app says that it is paid. Requests, answers, the app and the
+ * sign-in may fail at any time. Returns what was paid, and what the app said was paid.
  */
 const live = async (seed: number) => {
   const chance = chances(seed);

@@ -38,10 +38,7 @@ export interface Payer<Answer, Details> {
 
 /** The latest payment of one kind to one payee. It may still be running. */
 interface Turn {
-  /**
-   * The caller that was the last to ask for this payment. There is none while the app looks up an earlier payment by
-   * itself.
-   */
+  /** The caller that was the last to ask for this payment. Missing if the app itself looks up an earlier payment. */
   payer?: Payer<never, never>;
   /** Gets the result if there is no `payer`. */
   onSettled?: (outcome: PaymentOutcome<never, never>) => unknown;
@@ -62,9 +59,9 @@ onSignedOut(() => turns.clear());
 
 const keyOf = (kind: string, payee: string) => JSON.stringify([payingAccount(), kind, payee]);
 
-/** In milliseconds. A second tap within this time counts as a double tap, even if the service has already answered. */
+/** In milliseconds. A second tap within this time is a double tap, even if the first payment has already ended. */
 const doubleTap = 1000;
-/** In milliseconds. If the service doesn't know a request after this time, the request won't arrive any more. */
+/** In milliseconds. If a request hasn't reached the service after this time, it never will. */
 export const longestDelay = 10 * 60_000;
 
 const free = (key: string, turn: Turn) => {
@@ -73,8 +70,7 @@ const free = (key: string, turn: Turn) => {
 
 const tell = async ({ payer, onSettled, purchase, outcome, ...turn }: Turn) => {
   if (!outcome) return;
-  // If the result has this purchase's own reference, the owner has only tried the same purchase again. So it isn't an
-  // earlier payment.
+  // The same reference means the same purchase, so this isn't an earlier payment.
   const isEarlier = (turn.isEarlier || outcome.isEarlier) && outcome.payment.reference !== purchase?.reference;
   const isRepeatable = isEarlier && !purchase?.isSingle && outcome.answer !== undefined;
   payer?.setPaying(false);
@@ -96,8 +92,8 @@ const end = (key: string, turn: Turn, outcome: PaymentOutcome<unknown, unknown>)
 };
 
 /**
- * Call it if another screen asks for a payment that is running or has just ended. The result then goes to that screen,
- * and no longer to the first one.
+ * Call it if another screen asks for a payment that is running or has just ended. That screen gets the result instead
+ * of the first screen.
  */
 const join = (turn: Turn, payer: Payer<never, never>, purchase: Turn['purchase']) => {
   if (turn.payer === payer) return;
@@ -110,8 +106,8 @@ const join = (turn: Turn, payer: Payer<never, never>, purchase: Turn['purchase']
 const isJustNow = (time = 0) => Math.abs(Date.now() - time) < doubleTap;
 
 /**
- * True if the last payment is over, so that a press starts another one. After a failure the owner may press again at
- * once, and only the second tap of a double tap is ignored.
+ * True if a press starts another payment. After a failure, the owner may press again at once. Only the second tap of a
+ * double tap is ignored.
  */
 const isOver = ({ outcome, payer, askedAt, endedAt }: Turn, asking: Payer<never, never>) => {
   if (!outcome) return false;
@@ -125,8 +121,8 @@ const outcomeOf = <Answer, Details>(
 ): PaymentOutcome<Answer, Details> => ({ ...verdict, payment, isEarlier, text: wordsFor(verdict) });
 
 /**
- * Waits until the owner is in the app, because a result only counts as told when the owner can see it. If the phone
- * ends the app in the background, the next start tells the result.
+ * Waits until the owner is in the app and can see the result. If the phone ends the app before that, the app tells the
+ * result at its next start.
  */
 const whenOwnerIsBack = () =>
   new Promise<void>((resolve) => {
@@ -146,8 +142,7 @@ const settle = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payme
   const turn: Turn = { onSettled: kind.onSettled, askedAt: 0, isEarlier: true };
   turns.set(key, turn);
   const session = endedSessions();
-  // Compare the times before the lookup, because the lookup ends only when the owner is back in the app. That can be
-  // much later than the service's answer.
+  // Compare the times before the lookup. It ends only when the owner is back in the app, and that can be much later.
   const couldArrive = Math.abs(Date.now() - payment.startedAt) <= longestDelay;
   const verdict = await lookUpPayment(kind, payment).finally(whenOwnerIsBack);
   if (session !== endedSessions()) return;
@@ -156,15 +151,15 @@ const settle = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payme
 };
 
 /**
- * Looks up the payments of a kind whose result isn't known. Call it at the start of the app, and when a screen for this
+ * Looks up the payments of a kind whose result isn't known. Call it when the app starts, and when a screen for this
  * kind of payment opens.
  */
 export const settlePayments = <Answer, Details>(kind: PaymentKind<Answer, Details>) =>
   Promise.all(unsettledPayments<Details>(kind.name).map((payment) => settle(kind, payment)));
 
 /**
- * Call it if a press on "pay" has sent nothing, because the sign-in had ended. After the next sign-in, a message tells
- * the owner that nothing was sent.
+ * Call it if a press on "pay" has sent nothing because the sign-in had ended. The owner reads this after signing in
+ * again.
  */
 export const tellNotSent = () => afterSignInAgain(() => showToast(texts.SIGN_IN_ENDED, { isShort: false }));
 
@@ -179,8 +174,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   const beside: UnsettledPayment<Details>[] = [];
   for (const earlier of unsettledPayments<Details>(kind.name)) {
     if (!isPaidTo(earlier, purchase)) {
-      // If an earlier try has the same reference, the owner has changed the purchase since then. So the purchase needs
-      // a new reference.
+      // The owner has changed the purchase since the earlier try. So it needs a new reference.
       if (earlier.reference === reference) reference = generateOrderId();
       settle(kind, earlier);
       continue;
@@ -194,8 +188,8 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
       reference = earlier.reference;
       isRepeated = true;
     } else if (verdict.standing === 'notPaid') {
-      // The owner has asked for a second payment, and believes that the first one was made. So tell the owner that the
-      // first one has failed.
+      // The owner believes that the first payment was made, and wants a second one. So tell the owner that the first
+      // one has failed.
       if (isOtherMeant) settle(kind, { ...earlier, payee: earlier.reference });
       else forgetPayment(earlier.reference);
     } else if (isReplaced) replaced.push(earlier.reference);
@@ -206,16 +200,13 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   const request = await purchase.request(reference);
   if (session !== endedSessions()) throw new SignedOut({});
   const payment: UnsettledPayment<Details> = { reference, startedAt: Date.now(), payee, amount, details };
-  /**
-   * Returns this payment's result. If this try wasn't sent or failed the risk check, an earlier try may still arrive.
-   * The result is then "notKnown".
-   */
+  /** Returns this payment's result. It is "notKnown" as long as an earlier attempt may still arrive. */
   const outcome = (verdict: Verdict<Answer>) => {
     const isOpen = isRepeated && (verdict.reason === 'notSent' || verdict.reason === 'rejected');
     const told = outcomeOf(isOpen ? { standing: 'notKnown', isMissing: true } : verdict, payment);
     if (told.standing !== 'notPaid') {
-      // If the owner presses again, the app must look up the new payment, and not the earlier ones. So store each
-      // earlier payment under a payee of its own. The app then tells the owner the result of each one separately.
+      // Give each earlier payment a payee of its own. Then another press looks up only the new payment, and the owner
+      // gets the result of each earlier payment separately.
       for (const earlier of beside) keepPayment(kind.name, { ...earlier, payee: earlier.reference });
     }
     return { ...told, isAnother: beside.length > 0 };
@@ -230,20 +221,20 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     if (verdict.standing === 'notKnown') return outcome(await lookUpPayment(kind, payment));
     if (verdict.standing === 'paid') {
       if (!kind.lookUp) return outcome(verdict);
-      // A payment can still fail after the owner has proved it, so ask the service for the result. The service may not
-      // have the payment yet, so ignore `isMissing`.
+      // A payment can still fail after the owner has proved it, so ask the service for the result. Ignore `isMissing`,
+      // because the service may not have the payment yet.
       const { isMissing: _, ...made } = await lookUpPayment(kind, payment);
       return outcome({ ...made, isProved: true });
     }
     if (!isRepeated) return outcome(verdict);
-    // An earlier try with the same reference may have been paid, so ask the service. If it wasn't paid, it never will
-    // be, because the service doesn't accept a refused reference again.
+    // An earlier attempt with the same reference may have been paid, so ask the service. Otherwise, nothing will be
+    // paid, because the service doesn't accept a refused reference again.
     const first = await lookUpPayment(kind, payment);
     if (first.answer) return outcomeOf(first, payment, true);
     return outcome(first.isMissing ? verdict : { ...verdict, isMissing: true });
   } catch (error) {
-    // If the sign-in couldn't be renewed, nothing was paid, so forget the payment. But if the owner has signed out, the
-    // payment may have been made, so keep it.
+    // The sign-in couldn't be renewed, so nothing was paid. If the owner has signed out instead, the payment may have
+    // been made, so don't forget it.
     if (error instanceof SignInLost && !(error instanceof SignedOut) && !isRepeated) {
       forgetPayment(reference);
       tellNotSent();
@@ -252,7 +243,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   }
 };
 
-/** Makes a payment, unless it is running or was made before. Each caller gets the result. */
+/** Makes a payment. If the same payment is running or has just ended, the caller gets its result instead. */
 export const payOnce = async <Answer, Details>(
   kind: PaymentKind<Answer, Details>,
   purchase: Purchase<Details>,

@@ -22,23 +22,20 @@ export interface PaymentKind<Answer, Details = undefined> {
   transactionType?: string;
   service?: string;
   /**
-   * The state of a payment, according to the answer. A payment that is still being made is "notKnown". Return nothing
-   * if the answer has no state, or one that the feature doesn't know. The app then asks the service for the payment.
+   * Reads the state of a payment from the answer. A payment that is still being made is "notKnown". Return nothing if
+   * the answer doesn't tell the state. The app then asks the service for the payment.
    */
   standing: (answer: Answer) => Standing | undefined;
-  /**
-   * True if this refusal certainly means that nothing was paid. After any other failure, the payment may have been
-   * made.
-   */
+  /** True if this refusal proves that nothing was paid. After any other failure, the payment may have been made. */
   isRefusal: (refusal: Refusal) => boolean;
   /**
    * Asks the service for a payment by its reference. Returns nothing if the service doesn't have the payment. Set null
-   * if the requests move no money by themselves, such as those for a top-up. The phone doesn't store their references.
+   * if the request itself moves no money, such as the request for a top-up.
    */
   lookUp: ((payment: UnsettledPayment<Details>) => Promise<Answer | undefined>) | null;
   /**
-   * True if a new payment replaces an earlier one that was never completed, such as an order whose card wasn't
-   * approved. The service then has to cancel the earlier one.
+   * True if a new payment replaces an earlier one that was never completed, such as an order with a refused card. The
+   * service then has to cancel the earlier payment.
    */
   isReplaceable?: (answer: Answer) => boolean;
   /** Tells the owner how an earlier payment has ended. Any screen can be open at that moment. */
@@ -64,17 +61,18 @@ export interface PaymentOutcome<Answer, Details> {
   /** Tells the owner why the payment isn't paid, or why its result isn't known. */
   text: string;
   /**
-   * Why the payment isn't paid. "rejected" means that the payment failed the risk check, or that the owner didn't prove
-   * who they are.
+   * Why the payment isn't paid. "rejected" means one of two things: the payment failed the risk check, or the owner
+   * didn't prove who they are.
    */
   reason?: 'refused' | 'rejected' | 'failed' | 'notSent';
   refusal?: Refusal;
   /**
-   * The owner has just proved the payment. The service may already answer "paid" while it is still processing the
-   * payment.
+   * The owner has just proved the payment. The service may already answer "paid" while it still processes the payment.
    */
   isProved?: boolean;
-  /** The service has no such payment, but an earlier try may still arrive. The next try uses the same reference. */
+  /**
+   * The service has no such payment, but an earlier attempt may still arrive. The next attempt uses the same reference.
+   */
   isMissing?: boolean;
 }
 
@@ -99,34 +97,29 @@ interface GraphQLPayment {
 export type PaymentRequest = RestPayment | GraphQLPayment;
 
 export type Purchase<Details> = {
-  /** Comes from the page where the owner agreed to the sum. It proves that the page had loaded all parts of the sum. */
+  /** Comes from the page where the owner agreed to the sum. */
   terms: Terms;
   /**
-   * Identifies the customer and the goods, in any words. Payments for two customers are different payments. If the
-   * owner would think that the same payment was made twice, both must have the same `payee`, even if fees and promos
-   * have changed. For a load, use its number and product. For orders, it is always the same, because there is only one
-   * at a time.
+   * Names the customer and the goods, in any words. The owner's second attempt must have the same `payee`, even if fees
+   * have changed. For a load, use its number and product. For orders, use one fixed text, because only one order can be
+   * paid at a time.
    */
   payee: string;
   /**
-   * Earlier values of `payee`, for example from older versions of the app. Payments with these values may still be
-   * running.
+   * Earlier values of `payee`, for example from older versions of the app. Payments with these values may still run.
    */
   formerPayees?: readonly string[];
-  /** For something that can be paid only once, such as a bill. A second press never means another payment. */
+  /** Set it for something that can be paid only once, such as a bill. */
   isSingle?: boolean;
   amount: number;
   /**
-   * The purchase's own reference, if it already has one. If an earlier try may still reach the service, the app uses
-   * the reference of that try instead.
+   * The purchase's own reference, if it already has one. If an earlier attempt may still reach the service, the app
+   * uses that attempt's reference instead.
    */
   reference?: string;
   /** The form whose draft is removed after this payment. Drafts of other open forms stay. */
   form?: string;
-  /**
-   * Makes the request, and puts the reference where the service expects it. It may return a promise, because a form
-   * with pictures takes a moment.
-   */
+  /** Makes the request with this reference. It may return a promise, because a form with pictures takes a moment. */
   request: (reference: string) => PaymentRequest | Promise<PaymentRequest>;
-  /** Data that the feature needs to recognise the payment, or to finish it later, such as the entries of an order. */
+  /** What the feature needs to recognise or finish the payment later, such as the entries of an order. */
 } & (undefined extends Details ? { details?: Details } : { details: Details });

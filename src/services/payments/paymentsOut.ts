@@ -3,7 +3,7 @@ import { gateNow, onSignedOut, sessionOperations } from '@/core/session';
 /** Payments whose callers wait for the result. */
 const out = new Set<object>();
 /**
- * After a sign-out, a payment that waits for a proof never gets a result. So forget it, or it would count as running
+ * A payment that waits for a proof never gets a result after a sign-out. So forget it, or it would count as running
  * forever.
  */
 onSignedOut(() => out.clear());
@@ -14,8 +14,8 @@ export const isPaymentRunning = () => out.size > 0;
 export const notePayment = () => {
   const payment = {};
   out.add(payment);
-  // An owner who is already in the app stays in it until the result shows, even if the MPIN is needed in the meantime.
-  // An owner who still has to sign in or enter the MPIN must not get into the app by this payment.
+  // An owner who is already in the app stays in it until the result shows. Others still have to sign in or enter the
+  // MPIN first.
   if (gateNow() === 'open') sessionOperations.learn({ isPaying: true });
   return () => void out.delete(payment);
 };

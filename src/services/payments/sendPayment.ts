@@ -34,10 +34,7 @@ export const wordsFor = ({ standing, text }: Verdict<unknown>) => {
 
 const inDoubt = { standing: 'notKnown' } as const;
 
-/**
- * Reads the state of a payment from the service's answer. If the answer doesn't show the state, the state is
- * "notKnown".
- */
+/** Reads the state of a payment from the service's answer. It is "notKnown" if the answer doesn't tell it. */
 const judge = <Answer>(kind: Pick<PaymentKind<Answer>, 'standing'>, answer: Answer): Verdict<Answer> => {
   try {
     const standing = kind.standing(answer);
@@ -62,9 +59,7 @@ const prove = (kind: AnyKind, endpoint: string, riskId?: string) =>
     });
   });
 
-/**
- * Says "notPaid" only if it is certain that nothing was paid, because an owner who reads about a failure pays again.
- */
+/** Says "notPaid" only if this is certain, because an owner who reads about a failure pays again. */
 const judgeFailure = (kind: AnyKind, failure: RequestFailure): Verdict<never> => {
   const { graphQLErrors, networkError, message: text } = failure;
   const status = networkError?.statusCode;

@@ -25,17 +25,14 @@ interface Mark {
   payeeMark?: string;
 }
 
-/**
- * Makes a short code from a payee. The code doesn't contain the payee's name or number, but it is long enough to tell
- * payees apart.
- */
+/** Makes a short code from a payee. It hides the payee's name and number, but two payees have different codes. */
 export const markOf = (payee = '') => {
   let mark = 0;
   for (const letter of payee) mark = (Math.imul(31, mark) + letter.charCodeAt(0)) | 0;
   return mark.toString(36);
 };
 
-/** True if an earlier payment went to this payee, or if the phone doesn't know any more who was paid. */
+/** True if an earlier payment went to this payee. Also true if the phone has forgotten who was paid. */
 export const isPaidTo = (
   { payee: known, payeeMark }: UnsettledPayment,
   { payee, formerPayees = [] }: Pick<Purchase<unknown>, 'payee' | 'formerPayees'>,
@@ -45,8 +42,8 @@ export const isPaidTo = (
   );
 
 /**
- * References of payments for which the owner has read two things: nothing new was sent, and another payment is
- * possible. A new start forgets them.
+ * References of payments that the owner may make again. The owner has read that nothing new was sent. The app forgets
+ * them when it closes.
  */
 export const repeatableReferences = new Set<string>();
 
@@ -54,7 +51,7 @@ const { FMCG_ACCOUNT_ID, UNSETTLED_PAYMENTS, UNSETTLED_PAYMENT_DETAILS, USER_NAM
 
 export const payingAccount = () => String(keyValueStore.get(FMCG_ACCOUNT_ID) || keyValueStore.get(USER_NAME));
 
-/** The marks stay on the phone after a sign-out, so that owners who sign in again don't pay twice. */
+/** These marks stay on the phone after a sign-out. Without them, an owner who signs in again could pay twice. */
 const readMarks = () => parseJSONArrayString<Mark>(keyValueStore.get(UNSETTLED_PAYMENTS));
 /** The details tell about the owner's business, so they are removed at a sign-out. */
 const readDetails = () => keyValueStore.getJSONObject<Record<string, object>>(UNSETTLED_PAYMENT_DETAILS);
@@ -71,7 +68,7 @@ const without = (reference: string) => {
 };
 
 /**
- * The signed-in account's payments whose result isn't known, the oldest first. Without `kind`, payments of all kinds.
+ * The signed-in account's payments whose result isn't known, the oldest first. Without `kind`, it returns all kinds.
  */
 export const unsettledPayments = <Details>(kind?: string): UnsettledPayment<Details>[] => {
   const account = payingAccount();
@@ -82,8 +79,8 @@ export const unsettledPayments = <Details>(kind?: string): UnsettledPayment<Deta
 };
 
 /**
- * If the result of a purchase isn't known, this returns the same reference again, so that another try counts as the
- * same payment. Otherwise it returns a new reference.
+ * If the result of a purchase isn't known, this returns its old reference. Another attempt then counts as the same
+ * payment. Otherwise, it returns a new reference.
  */
 export const referenceFor = ({ reference }: { reference?: string }) =>
   unsettledPayments().some((payment) => payment.reference === reference) ? reference : generateOrderId();
@@ -97,9 +94,8 @@ export const keepPayment = (kind: string, { reference, startedAt, ...described }
 };
 
 /**
- * Call it when the result of a payment is known, or when its reference may not be used again. If the payment's own
- * answer has told the result, the app already does this. So a feature calls it only for a result that it has learnt in
- * another way.
+ * Forgets a payment whose result is known. Usually, the app does this itself. Call it only if a feature learns the
+ * result in another way than by the payment's own answer.
  */
 export const forgetPayment = (reference: string) => {
   const { marks, details } = without(reference);

@@ -3,14 +3,12 @@ import { AppState } from 'react-native';
 import { useInFront } from '@/analytics/viewing/useInFront';
 import { repeatableReferences } from './unsettledPayments';
 
-/**
- * In milliseconds. If the message closes sooner, or the owner leaves the app sooner, the owner hasn't read the message.
- */
+/** In milliseconds. If the message is visible for a shorter time, the owner hasn't read it. */
 const readingTime = 1000;
 
 /**
- * For a screen that tells the owner two things: nothing new was sent, because this payment was asked for before, and
- * another payment is possible (`isRepeatable`). Once the owner has read this, the next press sends another payment.
+ * For a screen which says that nothing new was sent, because the owner has asked for this payment before. Once the
+ * owner has read this, the next press sends another payment. Use it only if `isRepeatable` is set.
  */
 export const useAllowRepeat = (reference: string | false | undefined) => {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

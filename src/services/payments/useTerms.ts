@@ -6,10 +6,7 @@ import { unsettledPayments } from './unsettledPayments';
 
 declare const asked: unique symbol;
 
-/**
- * Proves that the page had loaded all parts of the sum when the owner agreed to it. Nothing can be paid without this
- * proof.
- */
+/** Proves that all parts of the sum had loaded when the owner agreed to it. Nothing can be paid without this proof. */
 export interface Terms {
   readonly [asked]: true;
 }
@@ -20,7 +17,7 @@ const terms = {} as Terms;
 export const typedSum = terms;
 
 /**
- * Loads the terms after a press on "pay". If the sign-in has ended, the owner has to sign in again, and then reads that
+ * Loads the terms after a press on "pay". If the sign-in has ended, the owner signs in again and then reads that
  * nothing was sent.
  */
 export const askTerms = async (load: () => Promise<unknown>): Promise<Terms> => {
@@ -28,7 +25,7 @@ export const askTerms = async (load: () => Promise<unknown>): Promise<Terms> => 
     await load();
     return terms;
   } catch (failure) {
-    // If there is an unsettled payment, it may be an earlier try that was sent. So don't say that nothing was sent.
+    // An unsettled payment may have been sent earlier. So don't say that nothing was sent.
     if (getSession().isTokenExpired && !unsettledPayments().length) tellNotSent();
     throw failure;
   }
@@ -36,16 +33,15 @@ export const askTerms = async (load: () => Promise<unknown>): Promise<Terms> => 
 
 /** Tells whether a page has loaded everything that its sum depends on. `PayButton` waits for it. */
 export interface AskedTerms {
-  /** Missing while the page loads and after a failure, because the shown data may be old. */
+  /** Missing while the page loads and after a failure, because the sum may be wrong then. */
   terms?: Terms;
   isAsking: boolean;
   reload: () => Promise<unknown>;
 }
 
 /**
- * `useLoad` for everything that a purchase depends on: fees, prices, limits and ways to pay. They can change while the
- * app is open. So they load again whenever the owner comes back to the screen, for example after a payment was refused
- * because of them.
+ * Like `useLoad`, for everything that a purchase depends on, such as fees, prices and limits. These can change while
+ * the app is open, so they load again whenever the owner comes back to the screen.
  */
 export const useTerms = <Data>(load: () => Promise<Data>, key?: string | false): Loaded<Data> & AskedTerms => {
   const loaded = useLoad(load, key);
@@ -55,7 +51,7 @@ export const useTerms = <Data>(load: () => Promise<Data>, key?: string | false):
   return { ...loaded, isAsking, terms: isAsking || hasFailed ? undefined : terms };
 };
 
-/** Joins several terms into one. An empty list is for a sum that the owner has typed. */
+/** Joins several terms into one. If the list is empty, the owner has typed the sum, so nothing has to load. */
 export const joinTerms = (parts: readonly AskedTerms[]): AskedTerms => ({
   terms: parts.every((part) => part.terms) ? terms : undefined,
   isAsking: parts.some(({ isAsking }) => isAsking),

@@ -1,6 +1,6 @@
 /**
- * Several requests can ask for the same data. A late answer to an earlier request must not replace a newer answer. Call
- * the returned function when you send a request. Its result tells whether the request's answer is outdated.
+ * Stops a late answer from replacing a newer one, if several requests ask for the same data. Call the returned function
+ * when you send a request. `isOutdated` is true if a newer answer is already there.
  */
 export const answerOrder = () => {
   let latest = 0;

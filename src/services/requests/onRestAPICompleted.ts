@@ -8,7 +8,7 @@ type Headers = Readonly<Record<string, string>>;
 export interface RestFailure {
   /** The message for the owner. It comes from the service, if the service has sent one. */
   text: string;
-  /** Missing if no answer came. It is 200 if the service has answered that it failed. */
+  /** The HTTP status. Missing if no answer came. It can be 200 although the service has failed. */
   status?: number;
   /** The service has refused the request. After any other failure, the work may still have been done. */
   isRefusal: boolean;
@@ -57,8 +57,8 @@ export const onRestAPICompleted = <Data, Other>(outcome: Outcome<Data, Other>) =
     else onFailed?.(toRestFailure(err), otherData);
   } catch (error) {
     recordError(error);
-    // After a POST, the service has done its work. If the app showed a failure here, the owner would send the same
-    // request again.
+    // The service has done the work of a POST. If the app showed a failure here, the owner would send the same request
+    // again.
     if (response && requestType === 'GET') onFailed?.(toRestFailure(err), otherData);
   }
 };

@@ -1,8 +1,8 @@
 import { onSignedOut } from '@/core/session';
 
 /**
- * Returns a function that sends a request, but never a second one while the first is running. Calls during that time
- * get the answer of the first request. After a sign-out, the next account sends its own request.
+ * Returns a function that never sends a second request while the first is running. Calls during that time get the first
+ * request's answer. After a sign-out, the next account sends its own request.
  */
 export const oneAtATime = <T>(send: () => Promise<T>) => {
   let out: Promise<T> | undefined;

@@ -24,17 +24,14 @@ interface Causes {
   networkError?: NetworkFailure;
 }
 
-/**
- * Every failed request reaches its caller in this form. The message can be shown to the owner. It is the service's own
- * message, if there is one.
- */
+/** All failed requests reach their callers in this form. `message` can be shown to the owner. */
 export class RequestFailure extends Error {
   readonly graphQLErrors: readonly GraphQLFailure[];
   readonly networkError?: NetworkFailure;
 
   constructor({ graphQLErrors = [], networkError }: Causes) {
     const { message, result, statusCode = 0 } = networkError ?? {};
-    // If the service itself has a fault, its message is for its developers, so don't show it to the owner.
+    // A message about the service's own fault is for its developers, so don't show it to the owner.
     const said = statusCode < 500 ? result?.error?.message || result?.message : undefined;
     super(graphQLErrors.map((error) => error.message).join('\n') || said || message);
     this.name = 'RequestFailure';
@@ -61,7 +58,7 @@ export const toFailure = (error: unknown) => {
 export const refusalOf = (failure: unknown) =>
   failure instanceof RequestFailure && failure.isRefusal ? failure.message : undefined;
 
-/** The content of an answer. If there is none, the request has failed, even if the answer names no error. */
+/** Returns the content of an answer. If there is none, the request has failed, even if the answer names no error. */
 export const answered = <T>(content?: T | null): T => {
   if (content !== undefined && content !== null) return content;
   const { DEFAULT_ERROR_MESSAGE: message, HTTP_STATUS_CODE_SUCCESS: statusCode } = envConfig;

@@ -9,7 +9,7 @@ import { type GraphQLRequest, ownToken, sendGraphQL } from './sending/sendGraphQ
 const deviceQueries = ['GET_APP_CONFIG', 'GET_DEVICE_STATUS'];
 /** The app opens only after these queries have ended. */
 export const startUpQueries = [...deviceQueries, 'GET_FEATURE_FLAGS'];
-/** The app also waits for `GET_MPIN_STATUS`. But if the sign-in is lost, nobody needs its answer any more. */
+/** The app also waits for `GET_MPIN_STATUS`, but not if the sign-in is lost. */
 const awaitedQueries = [...startUpQueries, 'GET_MPIN_STATUS'];
 const startUpTimeout = 10_000;
 
@@ -22,8 +22,8 @@ interface Operation {
   /** For a mutation whose service may give an empty answer although it has worked. */
   mayAnswerNull?: boolean;
   /**
-   * For a query that several screens send. For this many milliseconds, but not after midnight, the app uses the last
-   * answer again instead of sending the query. With 0, this query is always sent, but other screens may use its answer.
+   * In milliseconds. Set it for a query that several screens send. During this time, but only until midnight, they
+   * share one answer. With 0, the query is always sent, but later queries may use its answer.
    */
   maxAge?: number;
 }
@@ -58,7 +58,9 @@ const run = ({ query, variables, location, movesMoney, mayAnswerNull }: Operatio
 const changes = new Map<string, { variables: string; answer: Promise<unknown> }>();
 onSignedOut(() => changes.clear());
 
-/** If the same mutation is asked for again while it is running, even by another screen, it is sent only once. */
+/**
+ * If the same mutation is asked for again while it is running, it is sent only once. This is true even for two screens.
+ */
 const change = (operation: Operation) => {
   const { query } = operation;
   const variables = JSON.stringify(operation.variables);
@@ -88,8 +90,7 @@ onSignedOut(forgetSharedAnswers);
 
 let isFollowing = false;
 /**
- * If the connection is lost, the answer to a running request may be lost, too. So the next caller has to send the
- * request again.
+ * If the connection is lost, the answer to a running request may never come. So the next caller sends a new request.
  */
 const followLosses = () => {
   if (isFollowing) return;

@@ -45,15 +45,15 @@ interface SignedInRequest<Answer> {
 const mostRuns = 3;
 
 /**
- * The time when the back end last accepted the sign-in. For `trusted` milliseconds after it, the app doesn't check
+ * The time when the back end last accepted the sign-in. For the next `trusted` milliseconds, the app doesn't check it
  * again.
  */
 let acceptedAt = 0;
 const trusted = 30_000;
 
 /**
- * Sends a request. If the sign-in has expired, this renews it and tries again, up to three times in all. A request that
- * moves money is never sent again.
+ * Sends a request, at most three times. If the sign-in has expired, this renews it before the next time. A request that
+ * moves money is sent only once.
  */
 export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Promise<Answer> => {
   const { send, location, isExpired, onFailure, movesMoney, isWithSignIn = true, isOfDevice } = request;
@@ -66,8 +66,7 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
   if (movesMoney) await checkBeforePayment();
   for (let run = 1; ; run++) {
     const renewal = renewalUnderWay();
-    // Use `await` only if there is a renewal. Each `await` delays the request until the page has done its other work,
-    // and at the start that takes long.
+    // Without a renewal, don't use `await`. At the start of the app, each `await` delays the request by a long time.
     if (renewal) await renewal;
     stopOnceSignedOut();
     const token = isWithSignIn && getAccessToken();
@@ -91,7 +90,7 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
       if (getAccessToken() === token) {
         await renewTokens().catch((reason: RequestFailure) => {
           // The service has refused to renew the sign-in. A payment isn't sent again, so ask the owner to sign in now.
-          // Other requests first try again.
+          // Other requests are sent once more first.
           if (!isOutage(reason)) return movesMoney && loseSignIn();
           if (!movesMoney) throw networkFailure(envConfig.DEFAULT_NO_NETWORK_MESSAGE);
         });
@@ -108,8 +107,8 @@ export const WHO_AM_I = `
 `;
 
 /**
- * Checks the connection before a payment is sent, because a failed payment isn't sent again. Also checks the sign-in,
- * unless the back end has accepted it in the last 30 seconds.
+ * A failed payment isn't sent again, so this checks the connection and the sign-in first. A sign-in that the back end
+ * accepted in the last 30 seconds isn't checked again.
  */
 const checkBeforePayment = async () => {
   if (!(await readNetworkState()).isConnected) throw networkFailure(envConfig.DEFAULT_NO_NETWORK_MESSAGE);
@@ -124,14 +123,11 @@ const checkBeforePayment = async () => {
   });
 };
 
-/**
- * HTTP statuses which show that the service itself hasn't answered. 502 and 504 come from a gateway that got no answer
- * either.
- */
+/** HTTP statuses which show that the service hasn't answered. 502 and 504 come from a gateway. */
 const unanswered: readonly (number | undefined)[] = [undefined, envConfig.HTTP_STATUS_CODE_TIMEOUT, 502, 504];
 /**
- * True if the service hasn't answered. An unreadable answer with a success status counts, too, because it doesn't come
- * from the service. It is a page from something in between, such as a Wi-Fi login.
+ * True if the service hasn't answered. A failure with a success status also counts, because its answer comes from
+ * something else, such as a Wi-Fi login page.
  */
 const isUnanswered = ({ networkError }: RequestFailure) =>
   networkError !== undefined && (unanswered.includes(networkError.statusCode) || isSuccess(networkError.statusCode));
@@ -139,9 +135,7 @@ const isUnanswered = ({ networkError }: RequestFailure) =>
 const networkFailure = (message: string, statusCode?: number) =>
   new RequestFailure({ networkError: { message, statusCode, headers: {} } });
 
-/**
- * The payment may have been made although its answer is lost. If owners were told of a failure, they would pay again.
- */
+/** The payment may have been made, so don't say that it has failed. The owner would pay again. */
 const ofUnknownOutcome = () => networkFailure(texts.NO_ANSWER, envConfig.HTTP_STATUS_CODE_TIMEOUT);
 
 const notSent = ({ graphQLErrors, networkError }: RequestFailure) =>

@@ -4,8 +4,8 @@ import { runSignedIn } from './runSignedIn';
 import { type APIRequest, initiateAPI, isOwnService } from './sending/initiateAPI';
 
 /**
- * Sends a REST request of any kind with the owner's sign-in, and renews the sign-in if it has expired. The answer may
- * still say that the service has failed, so the caller has to check this. Use it if you also need the headers.
+ * Sends a REST request with the owner's sign-in, and gives the whole answer with its headers. The caller has to check
+ * whether the service has failed.
  */
 export const sendWithRawAnswer = <Data>(request: APIRequest, movesMoney = false) =>
   runSignedIn({

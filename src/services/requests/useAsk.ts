@@ -2,9 +2,8 @@ import { usePending } from '@/core/usePending';
 import { tellFailure } from './tellFailure';
 
 /**
- * Loads something that the app needs before a press can open the next screen. The answer, or the reason for a failure,
- * only counts while the owner is still waiting. If the owner has opened another screen or has ended the wait by
- * `leave`, nothing happens.
+ * Loads something that the next screen needs, and then calls `goOn`. If the owner has ended the wait or opened another
+ * screen, nothing happens.
  */
 export const useAsk = () => {
   const { pending, waitFor, leave } = usePending();

@@ -48,7 +48,7 @@ const keep = (flags: readonly FeatureFlag[]) => {
 };
 
 interface Outcome {
-  /** Called when the app can go on, with new flags or, if none came, with the flags of the last start. */
+  /** Called when the app can go on. If no new flags have come, the flags of the last start are used. */
   onGetFeatureFlagsCompleted?: () => void;
   /** Called if the sign-in is lost. */
   onGetFeatureFlagsFailed?: () => void;

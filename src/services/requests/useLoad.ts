@@ -7,7 +7,7 @@ import { useRetryWithConnection } from './useRetryWithConnection';
 export type Loaded<Data> = ({ status: 'loading' | 'failed'; data?: undefined } | { status: 'loaded'; data: Data }) & {
   /** The service's own reason, if it has refused the request. */
   refusal?: string;
-  /** The data is loading again. The old data stays until the answer comes, and also if the request fails. */
+  /** The data is loading again. Until the new data comes, the old data stays. */
   isReloading: boolean;
   /** The last request has failed, so the data is old. */
   hasFailed?: boolean;
@@ -24,9 +24,9 @@ interface Held<Data> {
 }
 
 /**
- * Loads a screen's data when it opens and whenever `key` changes. `key` has to name everything that the data depends
- * on. If it changes, the old data no longer shows. If `key` is false, nothing loads. After a failure, this tries again
- * when the connection is back. On a new day, it loads again.
+ * Loads a screen's data when it opens. It loads again when `key` changes, on a new day, and when the connection is back
+ * after a failure. `key` has to name everything that the data depends on. When it changes, the old data disappears at
+ * once. If `key` is false, nothing loads.
  */
 export const useLoad = <Data>(load: () => Promise<Data>, key: string | false = ''): Loaded<Data> => {
   const nothingYet: Held<Data> = { key, hasFailed: false, isOut: true };
@@ -59,7 +59,7 @@ export const useLoad = <Data>(load: () => Promise<Data>, key: string | false = '
 
   useEffect(() => void reload(), [key]);
   useNewDay(reload);
-  // If the connection was lost, the answer to a running request may be lost, too.
+  // If the connection was lost, the answer to a running request may never come.
   useRetryWithConnection(() => (hasFailed || isOut) && reload());
 
   const progress = { isReloading: isOut && answer !== undefined, hasFailed, reload };

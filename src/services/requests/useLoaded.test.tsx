@@ -114,7 +114,7 @@ describe('pages', () => {
       expect(await once(() => result.current.reload())).toEqual(['loaded', '1,2,3,5']);
     }
     expect([result.current.loadMore, asked.slice(7)]).toEqual([undefined, [undefined, 'b', 'c']]);
-    // A new order shows before the other pages have come, even if they fail.
+    // An order that was just placed shows before the other pages have loaded, even if they fail.
     pages.first!.items = [{ id: 0 }, { id: 1, at: 'first' }];
     downFrom = 'b';
     expect(await once(() => result.current.reload())).toEqual(['loaded', '0,1,2,3,5']);

@@ -13,8 +13,8 @@ interface Query {
 }
 
 /**
- * Loads the answer to a GraphQL query, when the screen opens and when the variables change. While the variables are
- * `false`, it waits.
+ * Loads the answer to a GraphQL query when the screen opens and when the variables change. Nothing loads while the
+ * variables are `false`.
  */
 export const useLoaded = <Data, Variables extends object = object>(
   { query, location, maxAge }: Query,
@@ -28,8 +28,8 @@ export const useLoaded = <Data, Variables extends object = object>(
 type Read = Pick<APIRequest, 'baseURL' | 'path' | 'params'>;
 
 /**
- * Loads data from a REST service, in the same way as `useLoaded`. The data is the `data` field of the answer. If this
- * field is missing, the request has failed, because a missing field isn't an empty result.
+ * Loads data from a REST service, like `useLoaded`. It returns the `data` field of the answer. If this field is
+ * missing, the request has failed.
  */
 export const useLoadedRest = <Data>(request: Read | false) =>
   useLoad(

@@ -12,7 +12,8 @@ const firstPause = 5000;
 const mostDoublings = 6;
 
 /**
- * All failed loads of the start. They are sent again one by one, so a try on a bad connection costs only one request.
+ * All failed loads of the start. They are sent again one by one, so a bad connection has to carry only one request at a
+ * time.
  */
 const failed = new Set<Attempt>();
 let failures = 0;
@@ -28,7 +29,7 @@ const sendAgain = async () => {
   if (isSending) return;
   isSending = true;
   for (const attempt of [...failed]) {
-    // While the other loads were being sent, another caller may have sent this one, or its component may have closed.
+    // This load may have been sent by another caller in the meantime, or its component may have closed.
     if (!failed.has(attempt)) continue;
     const isLoaded = await attempt(true);
     failures = isLoaded ? 0 : failures + 1;
@@ -82,8 +83,8 @@ const createSteps = <Name extends string>(loads: Readonly<Record<Name, Load>>) =
 };
 
 /**
- * Returns a start-up step for each load. While the calling component is there, a failed load is sent again until it
- * succeeds: after a pause, or as soon as the connection is back.
+ * Returns a start-up step for each load. If a load fails, it is sent again after a pause, or when the connection is
+ * back. This goes on until the load succeeds or the component closes.
  */
 export const useLoadsAtStart = <Name extends string>(loads: Readonly<Record<Name, Load>>) => {
   const [{ steps, keep }] = useState(() => createSteps(loads));

@@ -13,10 +13,11 @@ export interface OperationOptions<Data, Variables> {
   mayAnswerNull?: boolean;
   /** The same as the `maxAge` of `runOperation`. */
   maxAge?: number;
-  /** If several runs of one hook are running at the same time, the variables tell which run has ended. */
+  /** If one hook runs several times at once, the variables tell which run has ended. */
   onCompleted?: (data: Data, variables?: Variables) => unknown;
   /**
-   * If the sign-in is lost, this is only called for queries that the start waits for. The error is then a `SignInLost`.
+   * If the sign-in is lost, this is only called for queries that the app's start waits for. The error is then a
+   * `SignInLost`.
    */
   onError?: (error: RequestFailure) => unknown;
 }
@@ -40,8 +41,8 @@ interface OperationState<Data, Variables> {
 }
 
 /**
- * Runs one GraphQL operation on demand, with the user's sign-in. The state is that of the latest run. Each run passes
- * its own outcome to the callbacks, and returns it.
+ * Runs one GraphQL operation on demand, with the user's sign-in. The state is that of the latest run. Each run also
+ * gives its own result to the callbacks, and returns it.
  */
 export const useOperation = <Data, Variables extends object>(
   options: OperationOptions<Data, Variables>,

@@ -9,13 +9,19 @@ export interface Page<Item, Next> {
   next?: Next | null;
 }
 
-/** The pages that were loaded together: the first page or, when the list loads again, as many pages as were there. */
+/**
+ * The pages that were loaded together. At first, this is one page. When the list loads again, all its pages are loaded
+ * together.
+ */
 interface Beginning<Item, Next> extends Page<Item, Next> {
   length: number;
 }
 
 interface Further<Item, Next> {
-  /** The `Beginning` before these pages. When the list loads again, a new `Beginning` replaces it and these pages. */
+  /**
+   * The first pages of the list, which come before `pages`. When the list loads again, a new `Beginning` replaces them
+   * all.
+   */
   first?: Beginning<Item, Next>;
   pages: readonly Page<Item, Next>[];
   status: 'loaded' | 'loadingMore' | 'moreFailed';
@@ -40,14 +46,14 @@ const nothingFurther = { pages: [], status: 'loaded', removed: [], renewed: [] }
 
 const isNone = (next: unknown): next is undefined | null | '' => next === undefined || next === null || next === '';
 
-/** If a record comes twice, it stays at its first position, but with its latest data. */
+/** If a record comes twice, it stays at its first position, but shows its latest data. */
 const eachOnce = <Item extends object>(items: readonly Item[]) => [
   ...new Map(items.map((item) => [('id' in item && item.id) || item, item])).values(),
 ];
 
 /**
- * A list that loads page by page. `load` gets the `next` of the page before, and nothing for the first page. `key`
- * names everything that the list depends on, as for `useLoad`.
+ * A list that loads page by page. `load` gets the `next` of the page before. For the first page, it gets nothing. `key`
+ * is the same as for `useLoad`.
  */
 export const usePages = <Item extends object, Next = string | number>(
   load: (next?: Next) => Promise<Page<Item, Next>>,
@@ -55,9 +61,8 @@ export const usePages = <Item extends object, Next = string | number>(
 ): Pages<Item> => {
   const runs = useRef(0);
   /**
-   * When the list loads again, it gets as many pages as before, so that the owner stays at the same place. Each page
-   * shows as soon as it comes, because the first one has what was just ordered or cancelled. If the list is loaded once
-   * more in the meantime, this run stops.
+   * When the list loads again, it loads as many pages as before, so that the owner stays at the same place. Each page
+   * shows as soon as it comes. If the list starts to load once more, this run stops.
    */
   const loadShown = async (): Promise<Beginning<Item, Next>> => {
     const run = ++runs.current;
@@ -113,8 +118,8 @@ export const usePages = <Item extends object, Next = string | number>(
   return {
     items,
     status: status === 'loaded' ? further.status : status,
-    // At its end, a list calls `loadMore` again and again. So if a page has failed, `loadMore` doesn't load it. The
-    // page loads when the owner tries again, or when the connection is back.
+    // At its end, a list calls `loadMore` again and again. So `loadMore` doesn't load a page that has failed. `retry`
+    // does.
     loadMore: isLast ? undefined : () => void (further.status === 'loaded' && loadNext()),
     retry,
     remove: (id) => change({ removed: [...removed, id] }),

@@ -6,7 +6,7 @@ import { useCaller } from './useCaller';
 
 interface RenewalCallbacks {
   onCompleteRefreshToken?: (answer: unknown) => void;
-  /** Runs if the renewal fails. Without this callback, a refusal sends the owner to sign in again. */
+  /** Runs if the renewal fails. Without this callback, the owner has to sign in again after a refusal. */
   onErrorRefreshToken?: () => void;
 }
 

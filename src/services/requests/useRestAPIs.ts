@@ -30,8 +30,8 @@ interface PostCall<Other> extends Call<Other>, Pick<APIRequest, 'isUrlEncoded' |
 type RestOutcome<Data> = (RestBody<Data> & { error?: undefined }) | { data?: undefined; error: RestFailure };
 
 /**
- * REST requests with the user's sign-in. Each call runs exactly one callback, and returns its outcome. Payments go
- * through `usePayment`, because this hook may send a request more than once.
+ * Sends REST requests with the user's sign-in. Each call runs exactly one callback, and returns its outcome. Never use
+ * it for payments, because it may send a request more than once. Use `usePayment`.
  */
 export const useRestAPIs = <Data = unknown, Other extends object = Record<string, unknown>>(
   callbacks: RestCallbacks<Data, Other> = {},

@@ -9,14 +9,11 @@ import { resetCashManagerContext } from '@/storetools/state/cashManagerContext';
 
 const home = ['CashManagerHome', '', 'TTI_START_CASH_MANAGER_HOME'] as const;
 
-/**
- * Opens the home of the cash manager. Before the first use, it opens the first introduction screen that the owner
- * hasn't finished.
- */
+/** Opens the home of the cash manager. If the owner hasn't finished the introduction, its next screen opens instead. */
 export const openCashManager = (fromScreen: string, { isHomeFirst = false, isLink = false } = {}) => {
   // A link doesn't clear a form that is open.
   if (!isLink) resetCashManagerContext();
-  // The home of the cash manager may already be open with an old list of expenses. So its list has to load again.
+  // If the home of the cash manager is already open, its list of expenses is old. So the list has to load again.
   emitAppEvent(appEventChannels.EVENT_RESET_CASH_MANAGER_EXPENSE_LIST);
   const unseen = firstScreens.find(([, seen]) => !keyValueStore.getBoolean(storageKeys[seen]));
   const [screen, , timing] = (!isHomeFirst && unseen) || home;

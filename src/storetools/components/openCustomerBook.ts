@@ -14,9 +14,7 @@ export type CustomerBook = keyof typeof startKeys;
 
 const noticeTime = 3000;
 
-/**
- * Shows a short message that the app can't read the contacts. The message appears only on screens with a `SukiToast`.
- */
+/** Shows a short message that the app can't read the contacts. It appears only on screens with a `SukiToast`. */
 const showRefusal = () => {
   dispatch(setShowDeniedPermissionToast(true));
   setTimeout(() => dispatch(setShowDeniedPermissionToast(false)), noticeTime);

@@ -11,7 +11,10 @@ interface Opening {
   componentName?: string;
 }
 
-/** Reports how long it took to open the screen or to come back to it. Each start time is reported once. */
+/**
+ * Reports how long the screen took to open, or to show again after the owner came back. Each start time is reported
+ * once.
+ */
 export const useOpeningTime = ({ screenName, startKey, fromScreen, componentName = screenName }: Opening) => {
   const report = useEffectEvent(() =>
     callTTIEvent({

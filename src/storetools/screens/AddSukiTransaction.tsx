@@ -40,7 +40,7 @@ const AddSukiTransaction = ({ route: { params }, navigation }: ScreenProps<'AddS
   const { contact, isAvailCredit = false, outstandingDue } = params;
   const draft = `${isAvailCredit ? 'debt' : 'payment'} ${contact.phone_number}`;
   /**
-   * The id of the entry. If the owner saves again after a lost answer, the id stays the same, so there is only one
+   * The id of the entry. If the owner saves again after a lost answer, the id stays the same. So there is only one
    * entry.
    */
   const [documentId, , setIdUsed] = useDraft(`id of ${draft}`, uniqueId);

@@ -26,7 +26,7 @@ const prefix = ids.SELECT_CUSTOMER_PREFIX;
 
 type Contact = Awaited<ReturnType<typeof getFormattedContacts>>[number];
 
-/** The phone's contacts. The owner chooses a new customer here, or adds one who isn't among the contacts. */
+/** The phone's contacts. The owner chooses a new customer here, or adds somebody who isn't a contact. */
 const AllCustomers = ({ route: { params }, navigation }: ScreenProps<'AllCustomers'>) => {
   const styles = useStyles();
   const { source = CustomerSource.SUKI, sukiPhoneNumbers } = params;

@@ -10,7 +10,7 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /**
- * Explains how to use the cash manager. It opens before the first use. Later it opens as help, and then has no button.
+ * Explains how to use the cash manager. It opens before the first use, and later as help. As help, it has no button.
  */
 const CashManagerGuide = ({ route: { params }, navigation }: ScreenProps<'CashManagerGuide'>) => {
   const styles = useStyles();

@@ -17,7 +17,7 @@ const screenName = 'CashManagerSurvey';
 const prefix = ids.CASH_MANAGER_SURVEY_PREFIX;
 const { HEADER, RADIO_BTN, MAABOT_INPUT_FIELD, CONTINUE_BTN } = ids.CASH_MANAGER_SURVEY_SCREEN;
 
-/** Asks what the owner expects of the cash manager. The answers are sent only in the event of the button. */
+/** Asks what the owner expects of the cash manager. The answers are sent only as an event. */
 const CashManagerSurvey = ({ route: { params }, navigation }: ScreenProps<'CashManagerSurvey'>) => {
   const styles = useStyles();
   const [ticked, setTicked] = useState<readonly string[]>([]);

@@ -27,7 +27,7 @@ const { CashManager } = screenNames;
 const prefix = ids.CASH_MANAGER_CASH_ON_HAND_PREFIX;
 const { CASH_INPUT_FIELD, CONTINUE_BTN, FAQ_BTN } = ids.CASH_MANAGER_CASH_ON_HAND_SCREEN;
 
-/** The owner enters the store's cash here: once before the first visit to the home, and later from the home. */
+/** The owner enters the store's cash here. This screen opens once before the first use, and later from the home. */
 const CashManagerUpdateCashOnHand = ({ route: { params }, navigation }: ScreenProps<'CashManagerUpdateCashOnHand'>) => {
   const styles = useStyles();
   const isUpdate = params.cashManagerUpdateType === 'update';

@@ -43,7 +43,7 @@ const postClickButtonEvent = (current_screen_name: string, button: string) =>
 
 type Params = ScreenProps<'SukiTransactionHistory'>['route']['params'];
 
-/** The customer with the latest known entries. The entries come from another screen or from the ledger. */
+/** The customer with the latest known entries. */
 const useEntries = (given: Params['contact']) => {
   const isOpening = useRef(true);
   const ledger = useLedger(

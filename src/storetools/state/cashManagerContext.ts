@@ -18,7 +18,10 @@ export interface CashManagerState {
 
   cashOnHand: number | string | null;
   cashUpdatedAt: string | null;
-  /** True if `cashOnHand` comes from the services. If the store has never entered its cash, `cashOnHand` is null. */
+  /**
+   * True if `cashOnHand` comes from the services. If this is true and `cashOnHand` is null, the store has never entered
+   * its cash.
+   */
   isCashKnown: boolean;
   /** Null until the app asks for the cash for the first time. */
   cashOnHandLoading: boolean | null;

@@ -29,9 +29,7 @@ interface LedraAtOtherSuppliersProps {
   current_screen_name: string;
 }
 
-/**
- * Each time the owner scrolls near the end of the list, this many more suppliers appear. There may be hundreds of them.
- */
+/** There may be hundreds of suppliers. When the owner scrolls near the end of the list, this many more appear. */
 const step = 10;
 
 /** A section below a list of suppliers. It shows other suppliers that the owner can pay with store credit. */

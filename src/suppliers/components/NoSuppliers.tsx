@@ -11,12 +11,14 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface NoSuppliersProps {
-  /** The cash that the store can send to a supplier who isn't listed. It is undefined if the store can't get cash. */
+  /**
+   * The most cash that the store can send to a supplier who isn't listed. It is undefined if the store can't get cash.
+   */
   cashLimit?: number;
   onGetCash: () => void;
 }
 
-/** Shown if no supplier is found. It offers cash for paying a supplier who isn't listed. */
+/** Shown if no supplier is found. It offers cash, so that the owner can pay a supplier who isn't listed. */
 export const NoSuppliers = ({ cashLimit, onGetCash }: NoSuppliersProps) => {
   const styles = useStyles();
   const hasCash = cashLimit !== undefined;

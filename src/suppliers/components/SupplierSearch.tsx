@@ -11,9 +11,7 @@ interface SupplierSearchProps {
   testID: string;
 }
 
-/**
- * Searches a list of suppliers while the owner types. The typed letters appear at once, even if the list needs longer.
- */
+/** Searches a list of suppliers while the owner types. The typed letters appear at once, even if the list is slow. */
 export const SupplierSearch = ({ onSearch, placeholder, testID }: SupplierSearchProps) => {
   const styles = useStyles();
   const [typed, setTyped] = useState('');

@@ -22,8 +22,8 @@ const found = <Entry extends { name: string }>(list: readonly Entry[], searchTex
 };
 
 /**
- * The suppliers in `others` that aren't in `near`. This compares their names, because an id is only the supplier's
- * position in one of the two lists.
+ * The suppliers in `others` that aren't in `near`. Compare names and not ids, because an id is only a position in one
+ * of the lists.
  */
 export const getUniqueOutboundSuppliers = (near: Suppliers, others: Suppliers) => {
   const names = new Set(near.map(({ merchant_name }) => merchant_name));
@@ -31,8 +31,8 @@ export const getUniqueOutboundSuppliers = (near: Suppliers, others: Suppliers) =
 };
 
 /**
- * The suppliers that the owner can also pay with store credit. Those near the store come first, then the others sorted
- * by name.
+ * The suppliers that the owner can also pay with store credit. Suppliers near the store come first. The others follow,
+ * sorted by name.
  */
 export const getSuppliersForCredit = (near: Suppliers, others: Suppliers) => {
   const shownName = ({ display_name, name }: PaySupplier) => (display_name || name).toLowerCase();
@@ -63,7 +63,9 @@ interface AllSuppliers {
   areCodesTaken: boolean;
 }
 
-/** All suppliers that can be paid, in sections. `found` has only those that take QR codes, for events. */
+/**
+ * All suppliers that can be paid, in sections. `found` is for events, and has only the suppliers that take QR codes.
+ */
 export const getSectionedList = ({ near, others, billers, searchText, areCodesTaken }: AllSuppliers) => {
   const nearby = found(near, searchText);
   const rest = getUniqueOutboundSuppliers(nearby, found(others, searchText));

@@ -59,7 +59,7 @@ type Row = ReturnType<typeof toRows<PaySupplier | BrivoSupplier>>[number];
 
 const keyOf = (row: Row, place: number) => ('heading' in row ? row.heading : `${row.supplier.type}-${place}`);
 
-/** While the owner types in the search field, `memo` redraws only the suppliers whose position changes. */
+/** Without `memo`, all suppliers would be drawn again at each typed letter. */
 const ListedSupplier = memo(({ supplier, index }: Extract<Row, { index: number }>) => (
   <SupplierRow
     name={supplier.name}
@@ -95,8 +95,8 @@ const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'
   );
   const loads = [loaded, ofBillers];
   const isOut = loads.some(({ status }) => status === 'loading');
-  // Show no suppliers until both lists have loaded or failed. Otherwise, suppliers that load later would push the
-  // others down under the owner's finger. When the lists load again, the old suppliers stay on screen.
+  // Show no suppliers until both lists have loaded or failed. Otherwise, a late list would move the suppliers under the
+  // owner's finger.
   const [wasShown, setShown] = useState(false);
   if (!isOut && !wasShown && loads.some(({ status }) => status === 'loaded')) setShown(true);
   const isLoading = isOut && !wasShown;
@@ -137,8 +137,8 @@ const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'
       showCustomButton
       customButtonProps={guide}
     >
-      {/* Keep the search field outside the list. Inside, the keyboard would close when the first supplier appears
-          or the last one disappears. */}
+      {/* Keep the search field outside the list. Inside the list, the keyboard would close when the first supplier
+          appears. */}
       <SupplierSearch onSearch={setSearchText} placeholder={texts.PLACEHOLDER_SEARCH} testID={testIds.SEARCH} />
       <LoadedList
         loaded={{

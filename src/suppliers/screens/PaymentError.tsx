@@ -39,10 +39,7 @@ const PaymentError = ({ route: { params }, navigation }: ScreenProps<'PaymentErr
     navigate('Products', { screen: 'ProductHome' });
     clearPurchase();
   };
-  /**
-   * The payment screens no longer know whom to pay. So a new payment starts where the owner opened the scanner or the
-   * loan.
-   */
+  /** The payment screens no longer know whom to pay. So the owner goes back to the scanner or the loan. */
   const startAnew = () => {
     if (isLoan) navigate('BillersStack', { screen: 'PaySuppliersHome', params: { ttiTimeStart: getCurrentTime() } });
     else {

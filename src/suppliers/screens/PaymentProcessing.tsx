@@ -29,8 +29,8 @@ const { SCREEN, REFERENCE, HOME } = scanToPayTestIds.PROCESSING;
 const stay = 15_000;
 
 /**
- * A payment whose result isn't known yet. The app keeps its reference, and checks it at the next start and before the
- * next payment.
+ * Shown if the result of a payment isn't known yet. The app checks the payment at its next start, and before the next
+ * payment.
  */
 const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing'>) => {
   const styles = useStyles();

@@ -35,11 +35,12 @@ const { LEDRA_SCAN_TO_PAY, TITLE, TERMS_BOTTOM_SHEET, ERROR_MODAL } = ledraScree
 const { SCAN_TO_PAY_ON_BOARDING } = storageKeys;
 const { scanQrButton, getStartedButton, ...blocked } = Onboarding.Onboarding;
 
-/** While the owner scrolls by this many points, the title moves from the page into the header. */
+/** While the owner scrolls this far, the title moves from the page into the header. */
 const fadeLength = 48;
 
 /**
- * Explains paying by QR code, and lists the suppliers where it works. Before the first scan, the owner sees the terms.
+ * Explains how to pay by QR code, and lists the suppliers that accept it. Before the first scan, the owner sees the
+ * terms.
  */
 const ScanToPayOnboarding = ({ navigation }: ScreenProps<'ScanToPayOnboarding'>) => {
   const styles = useStyles();

@@ -22,7 +22,7 @@ export interface ZTButtonProps extends Omit<TouchableOpacityProps, 'style' | 'di
   buttonStyles?: StyleProp<ViewStyle>;
   textStyles?: StyleProp<TextStyle>;
   label?: ReactNode;
-  /** The phone's text size enlarges the label by this factor at most. Set it for a button that can't grow. */
+  /** The label grows with the phone's text size, but at most by this factor. Set it for a button that can't grow. */
   maxFontSizeMultiplier?: number;
   icon?: ImageSourcePropType | '';
   iconStyles?: StyleProp<ImageStyle>;
@@ -71,7 +71,7 @@ export const ZTButton = ({
   if (!isVisible) return null;
   const { backgroundColor, borderColor, borderRadius } = StyleSheet.flatten(buttonStyles) ?? {};
   if (isLoading) {
-    // An orange button keeps its orange border while it loads. Otherwise it would seem to disappear on a dark screen.
+    // Keep the orange border while an orange button loads. Otherwise, the button would disappear on a dark screen.
     const edge = backgroundColor === theme.primaryBase && {
       borderWidth: 2,
       borderColor: backgroundColor,
@@ -85,7 +85,7 @@ export const ZTButton = ({
         aria-disabled
         style={[buttonStyles, { backgroundColor: theme.primaryBG2Color }]}
       >
-        {/* The label is invisible while the button loads. It is still drawn, so that the button keeps its size. */}
+        {/* The label is invisible while the button loads, but it keeps the button's size. */}
         {label ? (
           <Text style={[textStyles, styles.unseen]} maxFontSizeMultiplier={maxFontSizeMultiplier}>
             {label}
@@ -97,8 +97,7 @@ export const ZTButton = ({
       </View>
     );
   }
-  // A disabled orange button turns grey, because a pale orange button still looks active. The grey suits dark and white
-  // screens.
+  // A disabled orange button turns grey, because a pale orange button still looks active.
   const isGrey = isDisabled && [backgroundColor, borderColor].includes(theme.primaryBase);
   const paleGrey = `${theme.textDisabled}33`;
   const grey = isGrey ? (isLight(theme) ? theme.textLow : theme.textDisabled) : undefined;

@@ -10,15 +10,15 @@ export const markScreenShown = () => {
 };
 
 /**
- * True if the touch began before the screen appeared. A busy browser handles a touch late, so it can press an element
- * of the new screen by mistake. Phones press the element that was touched.
+ * True if the touch began before the screen appeared. A busy browser handles a touch late, and would press a button of
+ * the new screen.
  */
 const isOlder = ({ nativeEvent }: GestureResponderEvent) =>
   ((nativeEvent as { timeStamp?: number }).timeStamp ?? shownAt) < shownAt;
 
 /**
- * False if the owner pressed again before the screen showed the result of the last press. Such a press isn't meant for
- * what the screen shows now.
+ * False if the owner pressed again before the screen showed the result of the last press. The owner hasn't seen yet
+ * what is under the finger.
  */
 export const isIntendedPress = (press: GestureResponderEvent) => {
   if (isUnseen || isOlder(press)) return false;

@@ -12,20 +12,20 @@ import {
 import { PressReach } from '@/platform/views/pressReach';
 import { isIntendedPress } from './isIntendedPress';
 
-/** If the function returns a promise, the button ignores other presses until that promise ends. */
+/** If the function returns a promise, the button ignores further presses until the promise ends. */
 type OnPress = ((event: GestureResponderEvent) => unknown) | null;
 
 interface Pressing {
   onPress?: OnPress;
   /**
-   * Counts every press, even quick ones. Set this for keys, and for plus and minus buttons. Checkboxes count every
-   * press by default.
+   * Counts every press, even quick ones. Set this for keys, and for plus and minus buttons. Checkboxes do this by
+   * default.
    */
   countsEach?: boolean;
   ref?: Ref<View>;
 }
 
-/** Ignores presses while the app still handles an earlier press, and until the screen shows the result. */
+/** Ignores a press until the screen shows the result of the last press. */
 const useSinglePress = (onPress: OnPress = null) => {
   const isOut = useRef(false);
   return (event: GestureResponderEvent) => {

@@ -2,16 +2,16 @@ import { Component, type PropsWithChildren, type ReactNode } from 'react';
 import { recordError } from '@/platform/vendors/crashReports';
 
 type Props = PropsWithChildren<{
-  /** The data that the children draw. If this data changes after a fault, the children are drawn again. */
+  /** The data that the children show. If it changes after a fault, the children are drawn again. */
   subject?: unknown;
-  /** Draws something in place of the children after a fault. Without this function, the place stays empty. */
+  /** Draws something in place of the children after a fault. Without this function, nothing is drawn. */
   instead?: (tryAgain: () => void) => ReactNode;
   onFault?: () => void;
 }>;
 
 /**
- * Catches faults while its children are drawn, and reports them like crashes. Without a boundary, such a fault would
- * end the app.
+ * If the children can't be drawn because of a fault, this reports the fault like a crash. Without a boundary, the app
+ * would end.
  */
 export class Boundary extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false };

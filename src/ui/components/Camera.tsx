@@ -24,8 +24,8 @@ export interface PhotoFile {
 }
 
 /**
- * Takes a photo, shows it, and gives it to `onCapture` when the user confirms it. The screen before this one must ask
- * for the camera permission.
+ * Takes a photo and shows it. `onCapture` gets the photo when the user confirms it. Ask for the camera permission
+ * before you open this.
  */
 export const Camera = ({ onCapture }: { onCapture?: (photo: PhotoFile) => void }) => {
   const styles = useStyles();

@@ -13,9 +13,7 @@ interface DisplayAmountProps {
   amount: number | string;
   /** A "debit" is money that leaves the wallet. */
   type?: AmountType;
-  /**
-   * The plus or minus sign before the amount. If a sign has no colour, it is green for "credit" and red for "debit".
-   */
+  /** The plus or minus sign before the amount. By default, it is green for "credit" and red for "debit". */
   displaySign?: Signs;
   roundingType?: RoundingMode;
   loading?: boolean;

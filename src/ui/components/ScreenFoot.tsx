@@ -9,8 +9,8 @@ interface ScreenFootProps {
 }
 
 /**
- * The bottom part of a page, a list or a sheet, which doesn't scroll. It holds the button, and text that the owner
- * should read before pressing it.
+ * The bottom part of a page, list or sheet. It doesn't scroll. It holds the button, and text to read before pressing
+ * it.
  */
 export const ScreenFoot = ({ children, isLined = false }: ScreenFootProps) => {
   const styles = useStyles();

@@ -35,7 +35,7 @@ export const Separator = ({
   const margins = {
     marginLeft,
     marginRight,
-    // This has no default, because in a browser even a margin of 0 would override the one in `customStyles`.
+    // No default here: in a browser, even a margin of 0 would replace the margin in `customStyles`.
     marginVertical,
   };
   return <View style={[{ height, backgroundColor }, margins, customStyles]} {...getID(testID + SMALL_SEPERATOR)} />;

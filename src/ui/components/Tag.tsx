@@ -35,7 +35,7 @@ const useStyles = createStyles((theme) => ({
     borderBottomRightRadius: 5,
     backgroundColor: theme.darkWarning,
   },
-  // The borders of an empty box draw the ribbon's pointed end. It is as high as one line of text.
+  // The borders of an empty box draw the pointed end of the tag. It is as high as one line of text.
   tip: {
     position: 'absolute',
     top: 0,

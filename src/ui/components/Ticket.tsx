@@ -15,11 +15,9 @@ interface TicketProps {
   text?: string;
   /** Shows how close the store is to the reward. */
   progress?: ReactNode;
-  /**
-   * The bottom part, with the button. It can also tell the last day of the offer, or what the store still has to do.
-   */
+  /** The bottom part, with the button. It can also show the last day of the offer. */
   foot?: ReactNode;
-  /** A strip below the ticket that looks as if it could be torn off. `stripColor` is its background. */
+  /** A strip below the ticket that looks as if one could tear it off. `stripColor` is its background. */
   strip?: ReactNode;
   stripColor?: ColorValue;
   onPress?: () => void;
@@ -30,8 +28,8 @@ interface TicketProps {
 }
 
 /**
- * A reward that the store can earn, drawn as a ticket. The left part shows the reward, and the right part what the
- * store has to do for it.
+ * A reward that the store can earn, drawn as a ticket. The left part shows the reward. The right part shows what the
+ * store has to do.
  */
 export const Ticket = ({
   picture,
@@ -68,7 +66,7 @@ export const Ticket = ({
       activeOpacity={0.8}
       onPress={onPress}
       disabled={!onPress}
-      // For screen readers only the text is a button, because the bottom part may hold a button of its own.
+      // For screen readers, only the text is a button, because the bottom part may have its own button.
       accessible={false}
       focusable={false}
       {...getID(testId)}

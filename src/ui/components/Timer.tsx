@@ -13,7 +13,7 @@ interface TimerProps {
 
 const duration = 301;
 
-/** Counts down five minutes. The time also passes while the owner looks up a code in another app. */
+/** Counts down five minutes. The time also runs while the owner is in another app. */
 export const Timer = ({ whenTimeout, fontColor }: TimerProps) => {
   const theme = useTheme();
   const [deadline] = useState(() => Date.now() + duration * 1000);

@@ -52,7 +52,7 @@ const Fall = ({ width, height }: LayoutRectangle) => {
   });
 };
 
-/** Confetti that falls once over the element it is placed in, and lets presses through. */
+/** Confetti that falls once over the parent element. The owner can press what is below it. */
 export const ZTConfetti = ({ isVisible = true }: { isVisible?: boolean }) => {
   const [area, setArea] = useState<LayoutRectangle>();
   if (!isVisible) return null;

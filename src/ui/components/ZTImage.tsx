@@ -44,14 +44,11 @@ const defaultSize = { width: 100, height: 100 };
 const defaultWidth = { width: 100 };
 const whole = { width: '100%', height: '100%' } as const;
 
-/** Sources are compared by their addresses, because callers create a new object around the address each time. */
+/** Compare the addresses, because callers create a new source object each time. */
 const addressOf = (source: ZTImageProps['source']) =>
   source && typeof source === 'object' && 'uri' in source ? source.uri : source;
 
-/**
- * The app's standard picture, from the app or from the network. If it can't be shown, one of the app's own pictures
- * replaces it.
- */
+/** Shows a picture from the app or from the network. If this fails, it shows a replacement from the app. */
 export const ZTImage = memo(
   ({
     imageFile = imageAssetNames.DEFAULT_IMAGE,
@@ -68,7 +65,7 @@ export const ZTImage = memo(
     isVisible = true,
     ...others
   }: ZTImageProps) => {
-    // Redraws the picture when the theme changes, because the app's own pictures depend on the theme.
+    // Draws the picture again when the theme changes, because the app's own pictures depend on the theme.
     useTheme();
     const address = addressOf(source);
     const [result, setResult] = useState<{ address: typeof address; isFailed?: true }>();

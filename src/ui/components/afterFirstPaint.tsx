@@ -12,9 +12,8 @@ export const useIsPainted = () => {
 const pause = 5000;
 
 /**
- * Makes a component whose code loads after the owner sees the screen around it. A failed download is tried again. An
- * error in the component hides only this component. Set `isUnseen` for a component that draws nothing, so that visible
- * components load first.
+ * Makes a component whose code loads after the screen around it is visible. If the download fails, the app tries again.
+ * Set `isUnseen` for a component that draws nothing. Visible components then load first.
  */
 export const fetchedAfterPaint = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,

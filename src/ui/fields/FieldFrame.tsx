@@ -12,7 +12,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 export interface FieldCaptions {
   label?: string;
   rightLabel?: string;
-  /** A hint or an error under the box. It is hidden until the field has been used. */
+  /** A hint or an error under the box. It is hidden until the owner has used the field. */
   bottomLabel?: string;
   containerStyles?: StyleProp<ViewStyle>;
   contentStyles?: StyleProp<ViewStyle>;
@@ -154,7 +154,7 @@ const useStyles = createStyles((theme) => {
   return {
     noLabels: { paddingTop: captionHeight },
     underBox: { paddingBottom: captionHeight },
-    /** This space separates a hint from the next field, so that the hint clearly belongs to the field above it. */
+    /** Separates the hint from the next field, so that the owner sees where it belongs. */
     underCaption: { paddingBottom: 14 },
     labels: { ...Containers.rowBetweenStretch, minHeight: captionHeight, paddingBottom: 4 },
     label: { ...caption, flexShrink: 1, paddingLeft: 4 },

@@ -16,7 +16,10 @@ export interface OTPViewProps {
   otpArray?: readonly number[];
   /** The characters so far. A position that is still empty holds ''. */
   otp?: readonly string[];
-  /** Gets the digits that don't come from the screen's own keypad: typed, pasted, or filled in from a text message. */
+  /**
+   * Gets digits that are typed, pasted, or filled in from a text message. Digits from the screen's own keypad don't
+   * come here.
+   */
   setOtp?: (update: (otp: string[]) => string[]) => void;
   keyboardType?: TextInputProps['keyboardType'];
   showSoftInputOnFocus?: boolean;

@@ -15,7 +15,7 @@ interface RoundCheckBoxProps {
   /** The id of the entry, sent with the event of the press. */
   id?: string | number;
   isSelected?: boolean;
-  /** False for a radio button. A radio button only shows `isSelected`, and every press reports true. */
+  /** False for a radio button. Every press of a radio button reports true. */
   canMultipleSelect?: boolean;
   isCheckedColor?: ColorValue;
   isUncheckedColor?: ColorValue;

@@ -18,8 +18,8 @@ export interface SearchInputProps {
   /** Called when the owner presses the cross, before `onSearchTextChange` gets ''. */
   onClear?: () => void;
   /**
-   * The text that the caller puts into the field. If the owner changes the text, the change stays until the caller
-   * passes another text. If the field already has a text when it appears, the keyboard stays closed.
+   * The text that the caller puts into the field. If it changes, it replaces what the owner has typed. If there is a
+   * text at first, the keyboard stays closed.
    */
   searchText?: string;
   searchPlaceholder?: string;
@@ -27,7 +27,7 @@ export interface SearchInputProps {
   onSearchBlur?: () => void;
   customStyles?: StyleProp<ViewStyle>;
   searchTestID?: string;
-  /** False if most owners only want to read the list below. The keyboard then stays closed when the field appears. */
+  /** Set it to false if most owners only want to read the list below. The keyboard then stays closed at first. */
   isSearchWanted?: boolean;
 }
 

@@ -53,14 +53,12 @@ export const ZTQuantitySelector = memo(
   }: ZTQuantitySelectorProps) => {
     const styles = useStyles();
     const field = useRef<TextInput>(null);
-    /**
-     * The typed number. It stays until the owner presses plus or minus or leaves the field, even if `quantity` changes.
-     */
+    /** The number that the owner is typing. It goes away when the owner presses plus or minus, or leaves the field. */
     const [typed, setTyped] = useState<string>();
     useBlurTextInputOnCloseKeyboard({ ref: field });
 
     const accept = (text: string) => {
-      // Owners can't order parts of a piece, a negative number, or more than a store could hold.
+      // The quantity must be a whole number with at most six digits.
       const isWhole = /^\d{0,6}$/.test(text);
       const accepted = isWhole ? Math.min(Number(text), maxLimit || Infinity) : quantity || 0;
       onTextChange?.(accepted);
@@ -98,7 +96,7 @@ export const ZTQuantitySelector = memo(
             value={typed ?? asText(quantity)}
             onChangeText={accept}
             onBlur={() => {
-              // From now on the field shows `quantity` again, because the caller may have refused the typed number.
+              // Show `quantity` again, because the caller may have refused the typed number.
               setTyped(undefined);
               onBlur?.(quantity);
             }}

@@ -12,10 +12,7 @@ interface ZTTextAreaProps extends FieldCaptions, Omit<TextInputProps, 'onFocus' 
   isRequired?: boolean;
   onFocus?: () => void;
   rightLabelComponent?: () => ReactElement | null;
-  /**
-   * The highest number of characters. The field shows it beside the current number. 0 means no limit, and shows no
-   * numbers.
-   */
+  /** The highest number of characters. The field shows it beside the current number. 0 means no limit. */
   characterLimit?: number;
   numberOfLines?: number;
   textInputStyles?: StyleProp<TextStyle>;

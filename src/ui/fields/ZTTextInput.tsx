@@ -25,7 +25,7 @@ export interface ZTTextInputProps extends FieldCaptions, Omit<TextInputProps, 'o
   onClearText?: () => void;
   leftComponent?: () => ReactElement | null;
   rightComponent?: () => ReactElement | null;
-  /** A mask such as "999 999 9999". Each "9" takes a digit. `onChangeText` gets the text as it is shown. */
+  /** A mask such as "999 999 9999". Each "9" takes one digit. `onChangeText` gets the text with its spaces. */
   pattern?: string;
   /** An error, shown under the field until the caller clears it. */
   error?: string;
@@ -108,8 +108,7 @@ export const ZTTextInput = ({
         underlineColorAndroid="transparent"
         {...others}
         {...(value === undefined ? { onChangeText } : masked)}
-        // A mask limits the digits by itself. `maxLength` would cut a pasted number that has more characters than the
-        // mask.
+        // The mask already limits the digits. `maxLength` would cut a pasted number such as "+63 917…" too early.
         maxLength={pattern ? undefined : maxLength}
         editable={editable}
         onFocus={() => {

@@ -1,7 +1,7 @@
 import type { TextInput } from 'react-native';
 
 /**
- * The position of the caret after the user changed `shown` to `edited`. The caret stands directly after the changed
+ * The position of the caret after the user has changed `shown` to `edited`. This is directly after the changed
  * characters.
  */
 export const caretAfterEdit = (_input: TextInput, shown: string, edited: string) => {

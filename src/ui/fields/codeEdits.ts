@@ -1,7 +1,4 @@
-/**
- * Puts typed or pasted digits into the empty positions of a code. If the new digits are a complete code, they replace
- * all old ones.
- */
+/** Puts typed or pasted digits into the empty places of a code. A complete new code replaces all old digits. */
 export const addDigits = (code: readonly string[], typed: string) => {
   const digits = typed.replace(/\D/g, '');
   const next = digits.length >= code.length ? code.map(() => '') : [...code];

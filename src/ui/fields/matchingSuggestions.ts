@@ -14,10 +14,7 @@ interface Search {
   regexRule?: string;
 }
 
-/**
- * The suggestions that contain the typed text. Upper and lower case make no difference, and signs such as "*" have no
- * special meaning.
- */
+/** The suggestions that contain the typed text, in upper or lower case. Signs such as "*" have no special meaning. */
 export const matchingSuggestions = <T extends Suggestion>(
   suggestions: readonly T[],
   { query, filterkey, regexRule = '' }: Search,

@@ -7,16 +7,10 @@ const digitsOf = (text: string) => text.replace(/\D/g, '');
 const mobileMask = /^\D*9{3}\D*9{3}\D*9{4}$/;
 const mobileMaskWithZero = /^\D*9{4}\D*9{3}\D*9{4}$/;
 const mobileNumber = isNuro() ? /^(?:0{0,2}91)?0?([6-9]\d{9})$/ : /^(?:0{0,2}63)?0?(9\d{9})$/;
-/**
- * A 0 or a country code before the number. It is removed as soon as the owner types the first digit of the number
- * itself.
- */
+/** A 0 or a country code before the number. It is removed when the owner types the first digit after it. */
 const prefix = isNuro() ? /^0(?=[6-9])/ : /^(?:0{0,2}63)?0?(?=9)/;
 
-/**
- * Owners type and paste mobile numbers as 0917…, 63917…, +63 917… or 917…. This function returns the digits that fit
- * the mask.
- */
+/** Owners type and paste mobile numbers as 0917…, 63917…, +63 917… or 917…. Returns the digits that fit the mask. */
 const digitsFor = (mask: string, text: string) => {
   const digits = digitsOf(text);
   const national = mobileNumber.exec(digits)?.[1];
@@ -39,14 +33,11 @@ const positionAfter = (text: string, digitCount: number) => {
   return position;
 };
 
-/**
- * The masked text after an edit, and the caret's position in that text. The parameter `caret` is the caret's position
- * in `edited`.
- */
+/** Returns the masked text after an edit, and the new position of the caret. `caret` is its position in `edited`. */
 export const editMasked = (mask: string, shown: string, edited: string, caret: number): MaskedEdit => {
   let before = digitsOf(edited.slice(0, caret));
   const after = digitsOf(edited.slice(caret));
-  // If the user deletes only a space or a bracket, the digit before it goes too. Otherwise nothing would change.
+  // If the user deletes only a space or a bracket, delete the digit before it, too. Otherwise, nothing would change.
   if (edited.length < shown.length && before + after === digitsOf(shown)) before = before.slice(0, -1);
   const text = applyMask(mask, before + after);
   const addedInFront = Math.max(0, digitsOf(text).length - after.length);

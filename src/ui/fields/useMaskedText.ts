@@ -10,7 +10,7 @@ interface MaskedText {
   onChangeText?: (text: string) => void;
 }
 
-/** Shows a text through a mask, and keeps the caret where the user edits. Without a mask, the text doesn't change. */
+/** Shows a text through a mask, and keeps the caret where the user types. Without a mask, the text doesn't change. */
 export const useMaskedText = ({ input, mask, value, onChangeText }: MaskedText) => {
   const [edit, setEdit] = useState<{ caret: number }>();
   useLayoutEffect(() => {

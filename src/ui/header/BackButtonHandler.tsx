@@ -15,8 +15,8 @@ export interface BackButtonHandlerProps
 }
 
 /**
- * The left side of a header: the back button. If there is no back button, `showCartButton` leaves as much room here as
- * the cart takes on the right, so that the title is in the middle.
+ * The left side of a header. Without a back button, an invisible cart takes its place, so that the title is in the
+ * middle.
  */
 export const BackButtonHandler = ({
   showBackButton,

@@ -19,7 +19,7 @@ export interface CartButtonHandlerProps
   customButtonProps?: HeaderCustomButtonProps;
   headerTheme: HeaderTheme;
   cartTestID?: string;
-  /** Leaves as much room on the right as a back button takes, so that the title is in the middle. */
+  /** An invisible back button, so that the title is in the middle. */
   showTransparentBackButtonInRight?: boolean;
   cartIconColor?: CartButtonProps['iconColor'];
   cartTextBackgroundColor?: CartButtonProps['textBackground'];
@@ -27,7 +27,7 @@ export interface CartButtonHandlerProps
   cartContainerStyles?: CartButtonProps['cartContainerStyles'];
 }
 
-/** The right side of a header: the screen's own button, the cart, or a placeholder. */
+/** The right side of a header: the screen's own button, the cart, or an empty space. */
 export const CartButtonHandler = ({
   showBackButton,
   showCartButton,

@@ -33,7 +33,7 @@ export interface HeaderProps
   hideBackButtonHandler?: boolean;
   hideMiddleSection?: boolean;
   emptyMiddleStyles?: StyleProp<ViewStyle>;
-  /** Shows "Cancel" beside the search field, to leave the search. For headers without a back button. */
+  /** Shows "Cancel" beside the search field. Set it for headers without a back button. */
   showCancel?: boolean;
   showChatButton?: boolean;
   chatIconColor?: ColorValue;
@@ -107,7 +107,7 @@ export const Header = memo(
     const goBack = useGoBack();
     const TierGradient = showGradientBackground ? slot('TierGradient') : undefined;
     const ownTheme = customStyles && Object.keys(customStyles).length ? customStyles : headerThemes(theme)[themeName];
-    // In front of a tier's colours, the buttons and the title are white, because those colours are dark in every theme.
+    // A tier's colours are dark in every theme, so the buttons and the title on them are white.
     const white = theme.colorBGTextHigh;
     const headerTheme = TierGradient ? { ...ownTheme, buttonColor: white, textColor: white } : ownTheme;
     const { buttonColor } = headerTheme;

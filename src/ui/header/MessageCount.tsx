@@ -22,10 +22,7 @@ const Badge = ({ count, containerStyles }: { count: number; containerStyles?: St
   );
 };
 
-/**
- * The number of unread messages, at the top right of the element that holds it. This component also sends the number to
- * the host app.
- */
+/** The number of unread messages, at the top right of the parent element. The host app gets the number, too. */
 export const MessageCount = ({ containerStyles }: { containerStyles?: StyleProp<ViewStyle> }) => (
   <UnreadMessages>{(count) => <Badge count={Number(count)} containerStyles={containerStyles} />}</UnreadMessages>
 );

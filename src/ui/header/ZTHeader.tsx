@@ -22,9 +22,12 @@ interface ZTHeaderProps {
   text?: string;
   /** By default, a long title takes up to two lines. */
   numberOfLines?: number;
-  /** Whether a press on back leaves the screen. This applies to the header's back button and to the phone's own. */
+  /** True if "back" leaves the screen. This applies to the header's back button and to the phone's. */
   isGoBackAllowed?: boolean;
-  /** Called after the back button has closed the screen, or in place of closing it if `isGoBackAllowed` is false. */
+  /**
+   * Called after the back button has closed the screen. If `isGoBackAllowed` is false, the screen stays open and only
+   * this is called.
+   */
   onLeftIconPress?: () => void;
   showLeftIcon?: boolean;
   faIconLeft?: IconReference;
@@ -46,7 +49,9 @@ interface ZTHeaderProps {
 
 const { HEADER, VIEW_GROUP, ANIMATED_TEXT, LEFT_ICON_BTN } = testIdSuffixes.ZT_HEADER;
 
-/** The bar at the top of a screen. It also handles the phone's back button, even if it draws no back button itself. */
+/**
+ * The bar at the top of a screen. It also handles the phone's back button, even if the bar itself has no such button.
+ */
 export const ZTHeader = ({
   text = '',
   numberOfLines = 2,

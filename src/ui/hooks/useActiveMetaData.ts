@@ -8,7 +8,7 @@ import {
   updateActiveMetaData,
 } from '@/ui/state/activeMetaDataSlice';
 
-/** Stores the data that describes this screen, as long as the screen has the focus. */
+/** Stores the data that describes this screen while the screen has the focus. */
 export const useActiveMetaData = (metaData: ActiveMetaData = null) => {
   // Screens create a new object at each render, so only its content is compared.
   const content = JSON.stringify(metaData);

@@ -3,20 +3,19 @@ import { useScreenFocusEffect } from '@/core/screenFocus';
 import { onBackPress } from '@/platform/device/backButton';
 
 /**
- * Calls `onPress` when the owner presses back while this screen has the focus. If `onPress` returns false, the app
- * calls the back handler that was added before this one.
+ * Calls `onPress` when the owner presses back while this screen has the focus. If `onPress` returns false, the back
+ * handler that was added before this one runs next.
  */
 export const useBackPress = (onPress: () => boolean) => {
-  // Add the handler only once each time the screen gets the focus. If it were added again at each render, it would be
-  // called before handlers that were added later.
+  // Add the handler only when the screen gets the focus, and not at each render. The handler that was added last runs
+  // first.
   const press = useEffectEvent(onPress);
   useScreenFocusEffect(useCallback(() => onBackPress(() => press()), []));
 };
 
 /**
- * While the screen has the focus, `onPressBack` handles every press of the back button. If there are several handlers,
- * only the last one added is called. React runs a parent's effects after those of its children. So a screen's own
- * handler is called, and not the handler of its header.
+ * Calls `onPressBack` when the owner presses back while this screen has the focus. If the header has such a handler,
+ * too, only the screen's own one runs.
  */
 export const useBackHandler = ({ onPressBack }: { onPressBack: () => unknown }) =>
   useBackPress(() => {

@@ -3,9 +3,8 @@ import { serviceNow } from '@/core/serviceClock';
 import { type DateInput, getUtcTime } from '@/core/values/dates';
 
 /**
- * The whole seconds until `end`. They are calculated from the current time, so they are still right after the app was
- * in the background. If `end` is a text, it comes from the server, so it is compared with the server's clock. A text
- * without a time zone is in UTC. `onEnd` is called once, but not if `end` was already in the past at the first render.
+ * The whole seconds until `end`. If `end` is a text, it comes from the server, so it is compared with the server's
+ * clock. A text without a time zone is in UTC. `onEnd` runs once, but not if `end` has passed before the first render.
  */
 export const useCountdown = (end: DateInput, onEnd?: () => void) => {
   const moment = getUtcTime(end);
@@ -16,7 +15,7 @@ export const useCountdown = (end: DateInput, onEnd?: () => void) => {
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const wait = () => {
-      // This waits for the next full second, so that each second is shown exactly once.
+      // Wait for the next full second, so that no second is skipped.
       timer = setTimeout(tick, timeLeft() % 1000 || 1000);
     };
     const tick = () => {

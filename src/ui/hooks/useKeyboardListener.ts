@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { onKeyboardChange } from '@/platform/device/keyboard';
 
 /**
- * Whether the on-screen keyboard is shown. `onChange` runs when the keyboard shows and when it hides. With `showsOnly`,
- * it runs only when the keyboard shows.
+ * True while the phone's keyboard is open. `onChange` runs when the keyboard opens or closes. With `showsOnly`, it runs
+ * only when the keyboard opens.
  */
 export const useKeyboardListener = (onChange?: () => void, showsOnly?: boolean) => {
   const [isShown, setShown] = useState(false);

@@ -7,8 +7,5 @@ const turnSideways = () => {
   return () => void lockPortrait();
 };
 
-/**
- * Keeps the screen sideways while `isWanted` is true. It turns upright again when the owner leaves this screen or opens
- * another one over it.
- */
+/** Keeps the screen sideways while `isWanted` is true. It turns upright again when the owner opens another screen. */
 export const useLandscape = (isWanted = true) => useScreenFocusEffect(isWanted ? turnSideways : stayUpright);

@@ -2,7 +2,7 @@ import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-nat
 import { useTheme } from '@/ui/theme/themeContext';
 import { FAIcon } from './FAIcon';
 
-/** The name of an e-service's icon -> the name of the app's icon that is drawn for it. */
+/** From the name of an e-service's icon to the name of the app's icon. */
 const icons: Readonly<Record<string, string>> = {
   load_icon: 'mobile',
   billing_icon: 'receipt',

@@ -14,7 +14,7 @@ export interface FAIconProps extends Omit<ComponentProps<typeof Svg>, 'color' | 
   /** The colour of the mark on a filled icon. */
   secondaryColor?: ColorValue;
   iconId?: string;
-  /** `iconFamilies.fAS` fills the icons that can show a chosen state, such as the house of the open tab. */
+  /** With `iconFamilies.fAS`, some icons are filled, such as the house of the open tab. */
   iconType?: IconFamily;
   style?: StyleProp<ViewStyle>;
 }

@@ -3,7 +3,7 @@ const circle = (x: number, y: number, r: number) =>
 const box = (x: number, y: number, width: number, height: number, r: number) =>
   `M${x + r} ${y}h${width - 2 * r}a${r} ${r} 0 0 1 ${r} ${r}v${height - 2 * r}a${r} ${r} 0 0 1 ${-r} ${r}` +
   `h${2 * r - width}a${r} ${r} 0 0 1 ${-r} ${-r}v${2 * r - height}a${r} ${r} 0 0 1 ${r} ${-r}z`;
-/** A dot. It is a line without length, and only its round ends are visible. */
+/** A dot. It is a line without length, so only its round ends are visible. */
 const dot = (x: number, y: number) => `M${x} ${y}h.01`;
 
 const disc = circle(12, 12, 9);
@@ -175,7 +175,7 @@ export const glyphs = {
 
 type Glyph = keyof typeof glyphs;
 
-/** Other names for the same icons. Tables in the code and the server use them. */
+/** Other names for the same icons. The server and tables in the code use them. */
 export const aliases: Readonly<Record<string, Glyph>> = {
   'bag-shopping': 'shopping-bag',
   'basket-shopping': 'shopping-basket',
@@ -200,7 +200,7 @@ export const aliases: Readonly<Record<string, Glyph>> = {
   'warehouse-full': 'warehouse',
 };
 
-/** Filled icons, for a chosen state. `mark` is drawn over the shape in a second colour. */
+/** Filled icons, which show that something is chosen. `mark` is drawn over the shape in a second colour. */
 export const solidGlyphs: Readonly<Record<string, { shape: string; mark?: string }>> = {
   circle: { shape: disc },
   'circle-check': { shape: disc, mark: 'M8 12.3l2.8 2.8L16 9.6' },

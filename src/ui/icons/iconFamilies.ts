@@ -1,6 +1,5 @@
 /**
- * The families that callers can name with an icon. All icons are drawn as lines. With `fAS`, an icon that can show a
- * chosen state is filled.
+ * The families that callers can name with an icon. With `fAS`, some icons are filled. All others are drawn as lines.
  */
 export const iconFamilies = { fAS: 'fas', fAR: 'far', fAL: 'fal', fAB: 'fab' } as const;
 

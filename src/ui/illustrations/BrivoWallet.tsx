@@ -10,7 +10,8 @@ export interface WalletStyle extends ViewStyle {
 }
 
 /**
- * The wallet, for use beside balances. `iconStyle` may hold colours too, for example for a wallet that can't be used.
+ * The wallet that stands beside balances. `iconStyle` can also hold colours, for example for a wallet that can't be
+ * used.
  */
 export const BrivoWallet = ({
   width = 32,

@@ -4,7 +4,7 @@ import { ClipPath, Defs } from 'react-native-svg';
 // `Defs` accepts children, but the library's types for browsers don't say so.
 export const Definitions = Defs as unknown as ComponentType<PropsWithChildren>;
 
-/** A shape for cutting out a part of a drawing. A group in the drawing uses the shape by its id. */
+/** A shape that cuts out a part of a drawing. The drawing uses the shape by its id. */
 export const ClipShape = ({ id, children }: PropsWithChildren<{ id: string }>) => (
   <Definitions>
     <ClipPath id={id}>{children}</ClipPath>

@@ -15,7 +15,7 @@ import { ZTSystemError } from './ZTSystemError';
 type Drawing = ComponentType<DrawingProps & { color?: string; primaryColor?: string; secondaryColor?: string }>;
 
 interface Row {
-  /** For a drawing that loads together with the app, because it stands beside text or must appear without a network. */
+  /** Set it for a drawing that stands beside text or must appear without a network. It loads together with the app. */
   drawing?: Drawing;
   /** Loads the drawing when it is first shown. All other drawings use this. */
   load?: () => Promise<Drawing>;
@@ -103,7 +103,7 @@ const useDrawing = (icon: string) => {
       loaded.set(icon, arrived);
       if (isShown) redraw(icon);
     };
-    // It is no problem if a picture appears late, because the words beside it say the same.
+    // The picture may appear late, because the words beside it say the same.
     const fetchDrawing = () => {
       if (isShown) load().then(keep, () => setTimeout(fetchDrawing, pause));
     };

@@ -43,8 +43,8 @@ const badgeRadius = 15;
 const gap = 19;
 
 /**
- * The whole picture except a round hole for the badge. The hole is larger than the badge, so that a gap separates the
- * badge from the picture.
+ * The whole picture except a round hole for the badge. The hole is larger than the badge, so there is a gap around the
+ * badge.
  */
 const around = ({ x, y }: Badge) =>
   `M0 0H196V124H0ZM${x + gap} ${y}A${gap} ${gap} 0 1 0 ${x - gap} ${y}A${gap} ${gap} 0 1 0 ${x + gap} ${y}Z`;

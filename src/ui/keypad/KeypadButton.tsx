@@ -26,8 +26,7 @@ interface KeypadButtonProps extends Partial<KeypadKey>, KeypadButtonStyles {
 
 const words: Readonly<Record<string, string>> = testIdSuffixes.ZT_KEYPAD.MAPPED_IDS_TO_LABELS;
 /**
- * In milliseconds. A touch on a key also causes a press. If a press comes within this time after a touch, it isn't
- * counted again.
+ * In milliseconds. A touch on a key also causes a press. A press within this time after a touch doesn't count again.
  */
 const echo = 500;
 
@@ -55,8 +54,7 @@ export const KeypadButton = ({
   const isErase = value === backspace;
   const textStyles = StyleSheet.flatten([styles.text, isErase ? customTextSecondaryStyles : customTextPrimaryStyles]);
   return (
-    // Keys react to the touch, not to the press. A press comes only when the finger lifts, and it is lost if another
-    // finger is down.
+    // Keys react to the touch, because a press comes only when the finger lifts. It is lost if another finger is down.
     <View
       style={styles.cell}
       onTouchStart={() => {
@@ -65,8 +63,8 @@ export const KeypadButton = ({
       }}
       onTouchEnd={(event) => {
         noteTouch(false);
-        // Without this, a browser would press the element that is now under the finger. That element may belong to the
-        // next screen.
+        // Without this, a browser would also press what is now under the finger. That can be a button of the next
+        // screen.
         event.preventDefault();
       }}
       onTouchCancel={() => noteTouch(false)}
@@ -100,7 +98,7 @@ export const KeypadButton = ({
           ) : isErase ? (
             <FAIcon icon="backspace" size={textStyles.fontSize} color={textStyles.color} />
           ) : (
-            // The digits ignore the phone's text size, because they are large already and the keys have no more room.
+            // The digits don't grow with the phone's text size, because the keys have no more room.
             <Text
               style={[textStyles, disabled && styles.disabled]}
               numberOfLines={1}

@@ -14,7 +14,7 @@ export interface KeypadReport {
 
 export interface ZTKeypadProps extends KeypadButtonStyles {
   onKeyPress?: (report: KeypadReport) => void;
-  /** Shows three columns with digits only. For a screen on which the owner enters a code. */
+  /** Shows only digits, in three columns. Set it for a screen on which the owner enters a code. */
   keypadOnScreen?: boolean;
   hasDecimals?: boolean;
   disabled?: boolean;

@@ -1,11 +1,11 @@
 export interface KeypadKey {
-  /** The character that the key shows and enters. Empty for the done key and for an empty cell. */
+  /** The character that the key shows and enters. It is empty for the done key and for an empty place. */
   value: string;
   disabled?: boolean;
   done?: boolean;
 }
 
-/** The label of the delete key on the app's keypad, and the name of the same key on a keyboard. */
+/** The delete key: its label on the app's keypad, and its name on a keyboard. */
 export const backspace = '⌫';
 export const Backspace = 'Backspace';
 

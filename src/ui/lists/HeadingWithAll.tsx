@@ -44,7 +44,7 @@ export const HeadingWithAll = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  // The link is high enough for a finger. Otherwise a press just below the words would go to the next element.
+  // The link is as high as a finger needs. Otherwise, a press just below the words would miss it.
   row: { ...Containers.rowBetweenCenter, gap: 12, minHeight: 44, marginTop: -12 },
   title: { ...Typography.boldText, ...TextSize.lead, flexShrink: 1, color: theme.textHigh },
   all: { ...Containers.rowStartCenter, flexShrink: 0, gap: 4, minHeight: 44 },

@@ -5,13 +5,13 @@ import { ZTEmptyList } from './ZTEmptyList';
 
 interface ListFooterProps {
   loading?: boolean;
-  /** After the loading has ended, waits one more second before it shows the message for an empty list. */
+  /** Waits one more second after the loading has ended. Only then does it show the message for an empty list. */
   delay?: boolean;
   loadingMessage?: string;
   emptyMessage?: string;
 }
 
-/** For a list without rows. It shows a loader while the rows load. If no rows come, it shows a message. */
+/** Stands in a list without rows. It shows a loader while the rows load, and a message if there are none. */
 export const ListFooter = ({ loading = true, delay = true, loadingMessage, emptyMessage }: ListFooterProps) => {
   const [isWaiting, setWaiting] = useState(delay);
   useEffect(() => {

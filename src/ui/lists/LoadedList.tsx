@@ -29,7 +29,7 @@ const LoadingMore = () => (
   </View>
 );
 
-/** A list of loaded data. It shows `empty` only after a complete answer, not while it loads or after a failure. */
+/** A list of loaded data. It shows `empty` only if the complete list has loaded and has no items. */
 export const LoadedList = <Item,>({
   loaded: { status, reload, retry = reload, refusal, isReloading = false, loadMore },
   data,
@@ -41,7 +41,7 @@ export const LoadedList = <Item,>({
   ...list
 }: LoadedListProps<Item>) => {
   const isEmpty = !data?.length;
-  // The first page can be empty although later pages have items, so this loads the next page.
+  // The first page can be empty although later pages have items. So load the next page.
   const isSearching = isEmpty && status === 'loaded' && loadMore !== undefined;
   useEffect(() => {
     if (isSearching) loadMore();

@@ -27,5 +27,7 @@ const Tile = ({ count }: { count: number }) => {
   );
 };
 
-/** How many more items there are, as the last tile of a list: `ListFooterComponent={ShowMoreListFooter(12)}`. */
+/**
+ * The last tile of a list, which says how many more items there are: `ListFooterComponent={ShowMoreListFooter(12)}`.
+ */
 export const ShowMoreListFooter = (count = 0) => (count ? <Tile count={count} /> : null);

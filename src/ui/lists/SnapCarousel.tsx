@@ -22,24 +22,19 @@ interface SnapCarouselProps<Item> {
   data: readonly Item[];
   /** Draws a slide, which is as wide as the carousel. */
   renderItem: (slide: { item: Item; index: number }) => ReactNode;
-  /** Called when another slide has stopped in view, and after each swipe by the owner. */
+  /** Called when another slide has come to rest, and after each swipe by the owner. */
   onSnap?: (index: number, isSwipe: boolean, offset: number) => void;
   initialIndex?: number;
-  /** The milliseconds that each slide stays. Without it, the slides move only when the owner swipes. */
+  /** How many milliseconds each slide stays. Without it, the slides move only when the owner swipes. */
   autoplayInterval?: number;
   loop?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
-/**
- * A scroll has ended if nothing has moved for this many milliseconds. Some platforms don't report the end of a scroll.
- */
+/** In milliseconds. If nothing has moved for this time, the scroll has ended. Some platforms don't report this. */
 const restTime = 120;
-/**
- * An endless row has copies of up to this many slides at each end. More aren't needed, because no single swipe goes
- * further.
- */
+/** An endless row has copies of up to this many slides at each end. No single swipe goes further. */
 const mostCopies = 3;
 
 /** Slides to swipe through, one at a time. They pause while the owner touches them or is on another screen. */
@@ -85,8 +80,8 @@ export const SnapCarousel = <Item,>({
 
   const goTo = (to: number, animated: boolean) => scroller.current?.scrollTo({ x: (to + copies) * width, animated });
   /**
-   * In an endless row, a slide can appear several times. This gives the position of the copy that is nearest to the
-   * slide in view.
+   * In an endless row, the same slide can appear several times. This finds the copy that is nearest to the slide in
+   * view.
    */
   const nearest = (to: number) =>
     [to, to + count, to - count]
@@ -116,7 +111,7 @@ export const SnapCarousel = <Item,>({
     isSwiped.current = false;
     setShown(next);
   };
-  /** If the owner still touches a slide, the slide doesn't count as stopped, even if it doesn't move. */
+  /** While the owner touches a slide, the slide hasn't come to rest, even if it doesn't move. */
   const restSoon = (place: number) => {
     clearTimeout(resting.current);
     resting.current = setTimeout(() => (isUnderFinger.current ? restSoon(place) : rest(place)), restTime);
@@ -137,8 +132,8 @@ export const SnapCarousel = <Item,>({
       testID={testID}
       onLayout={({ nativeEvent }) => setOwnWidth(nativeEvent.layout.width)}
       onContentSizeChange={stay}
-      // A phone reports the end of a touch when a drag begins. A browser reports no drags. So both kinds of events are
-      // needed.
+      // Both kinds of events are needed. A phone reports the end of a touch when a drag begins, and a browser reports
+      // no drags.
       onTouchStart={touch(true)}
       onTouchEnd={touch(false)}
       onTouchCancel={touch(false)}

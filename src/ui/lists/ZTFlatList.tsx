@@ -22,8 +22,8 @@ export interface ZTFlatListProps<Item> extends Omit<FlatListProps<Item>, 'data'>
 const resolve = (Slot?: ComponentType | ReactElement | null) => (!Slot || isValidElement(Slot) ? Slot : <Slot />);
 
 /**
- * After the first rows, the list draws only two rows at a time, because a cheap phone can't draw more between two
- * frames. It draws rows up to two screens ahead.
+ * After the first rows, the list draws only two rows at a time, because cheap phones are slow. It draws rows up to two
+ * screens ahead.
  */
 const tuning = { initialNumToRender: 8, maxToRenderPerBatch: 2, updateCellsBatchingPeriod: 16, windowSize: 5 };
 
@@ -36,16 +36,14 @@ interface CellProps<Item> extends ListRenderItemInfo<Item> {
 }
 
 /**
- * When a list gets new rows, it would draw all its rows again. This component draws a row again only if the row has
- * changed.
+ * Without this component, a list would draw all its rows again when it gets new ones. This draws only the changed rows.
  */
 const Cell = memo(<Item,>({ draw, extraData: _, ...row }: CellProps<Item>) => draw(row)) as <Item>(
   props: CellProps<Item>,
 ) => ReactElement;
 
 /**
- * In a browser, a list has no size while another screen covers it. This component doesn't report that size, because the
- * list would then lose its scroll position.
+ * In a browser, a covered list has no size. Don't report that size, because the list would lose its scroll position.
  */
 const CellFrame = ({ cellKey: _key, index: _index, item: _item, onLayout, ...frame }: CellRendererProps<unknown>) => (
   <View {...frame} onLayout={(event) => event.nativeEvent.layout.width > 0 && onLayout?.(event)} />
@@ -91,7 +89,5 @@ const List = <Item,>({ data, emptyListContainerStyles, ...list }: ZTFlatListProp
     </ScrollView>
   );
 
-/**
- * The app's standard list. While it has no data, it shows the header, the empty part and the footer in a scroll view.
- */
+/** The app's standard list. */
 export const ZTFlatList = memo(List) as typeof List;

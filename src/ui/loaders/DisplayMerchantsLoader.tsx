@@ -50,7 +50,9 @@ const Rows = ({ count, isTop, names }: { count: number; isTop: boolean; names: r
   );
 };
 
-/** The skeleton of a list of providers. For most services, the first names have two lines. */
+/**
+ * The grey bars that stand for a list of providers while it loads. For most services, the first names have two lines.
+ */
 export const DisplayMerchantsLoader = ({ eServiceType }: { eServiceType?: string }) => {
   const isBills = eServiceType === envConfig.DB_BILLERS;
   return (

@@ -16,7 +16,7 @@ export interface LoadedViewProps<Data> {
   /** The message after a failure. It says what couldn't be loaded. */
   failedText: string;
   skeleton?: ReactNode;
-  /** Set this for a small part of a page, if the page has its own picture and button. */
+  /** Set this for a small part of a page. */
   isSmall?: boolean;
   /** The style of the skeleton and of the message after a failure. */
   style?: StyleProp<ViewStyle>;
@@ -26,8 +26,8 @@ export interface LoadedViewProps<Data> {
 const Drawn = <Data,>({ draw, data }: { draw: (data: Data) => ReactNode; data: Data }) => draw(data);
 
 /**
- * Shows a skeleton while data loads, then the data, or a button to try again after a failure. An answer that can't be
- * drawn also counts as a failure, for example an object where a list is expected.
+ * Shows a skeleton while data loads, and then the data. After a failure, it shows a button to try again. If the data
+ * can't be drawn, this also counts as a failure.
  */
 export const LoadedView = <Data,>({
   loaded,

@@ -2,9 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 
 const patience = 250;
 
-/**
- * Draws its children, usually a loader, only if a wait is long. Most waits are over before anybody would see a loader.
- */
+/** Shows its children, usually a loader, only if a wait is long. Most waits are too short for a loader. */
 export const LongWait = ({ before = null, children }: { before?: ReactNode; children: ReactNode }) => {
   const [isLong, setLong] = useState(false);
   useEffect(() => {

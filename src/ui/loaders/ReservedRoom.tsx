@@ -6,9 +6,7 @@ import { RowsLoader } from './RowsLoader';
 
 const readRooms = () => keyValueStore.getJSONObject<Record<string, number>>(storageKeys.KEPT_ROOMS);
 
-/**
- * The highest number of stored heights. If there are more, those that haven't changed for the longest time are removed.
- */
+/** The highest number of stored heights. If there are more, the oldest are removed. */
 const most = 200;
 
 const keep = (name: string, height: number) => {
@@ -33,8 +31,8 @@ interface KeptRoomProps {
 }
 
 /**
- * Reserves space for content that is still loading. The space is as high as the content was last time. Without the
- * space, the elements below would move while the owner wants to press them.
+ * Keeps space free for content that is still loading. The space is as high as the content was last time. Without it,
+ * the buttons below would move while the owner wants to press them.
  */
 export const ReservedRoom = ({
   name,

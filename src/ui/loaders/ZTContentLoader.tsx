@@ -26,8 +26,8 @@ export const ZTContentLoader = ({
   children,
 }: ZTContentLoaderProps) => {
   const { contentLoaderBackground, contentLoaderForeground } = useTheme();
-  // This changes only the opacity of one of two fixed drawings. A light that moves inside a drawing would need a new
-  // drawing for every frame.
+  // Changes only the opacity of a fixed drawing. A light that moves inside the drawing would need a new drawing for
+  // every frame.
   const draw = (fill: string) => (
     <Svg width="100%" height="100%" viewBox={viewBox} fill={fill}>
       {children}
@@ -36,8 +36,7 @@ export const ZTContentLoader = ({
   return (
     <View style={[{ width: width as DimensionValue, height: height as DimensionValue }, style]} aria-hidden>
       {draw(contentLoaderBackground)}
-      {/* In dark themes both colours are partly transparent. At full strength, one on top of the other would be too
-          bright. */}
+      {/* In dark themes, both colours are partly transparent. Otherwise, the two together would be too bright. */}
       <EndlessMotion
         property="opacity"
         from={0}

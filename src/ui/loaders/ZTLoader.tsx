@@ -14,10 +14,7 @@ interface ZTLoaderProps {
   size?: number;
   containerStyles?: StyleProp<ViewStyle>;
   showModal?: boolean;
-  /**
-   * The phone's back button calls this function if `showModal` is set. Pass the function if the owner only wants to
-   * read the data. The owner can then leave while the data is still loading.
-   */
+  /** Called by the phone's back button, if `showModal` is set. Pass it if the owner may leave while the data loads. */
   onCloseModal?: () => void;
   isVisible?: boolean;
 }

@@ -13,7 +13,7 @@ interface AskProps {
   onNo: () => void;
 }
 
-/** Asks the owner before an action that can't be undone. The dialog is open as long as this is drawn. */
+/** Asks the owner before an action that can't be undone. The caller removes it to close it. */
 export const Ask = ({ picture, question, message, yes, onNo }: AskProps) => (
   <Dialog
     isDark

@@ -18,7 +18,7 @@ interface CartRemoveItemModalProps {
 
 const popup_name = popUpNames.RemoveItemPopup;
 
-/** Asks whether to remove a product from the cart. The dialog is open as long as this is drawn. */
+/** Asks whether to remove a product from the cart. The caller removes the dialog to close it. */
 export const CartRemoveItemModal = ({
   cartProduct: { quantity, productInfo },
   onConfirmRemove,

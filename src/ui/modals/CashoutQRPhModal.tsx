@@ -21,7 +21,7 @@ interface CashoutQRPhModalProps {
   onClose: () => void;
 }
 
-/** Explains step by step how to take money out of the wallet by QR code, and remembers that the owner has read it. */
+/** Explains how to take money out of the wallet by QR code. The app remembers that the owner has read it. */
 export const CashoutQRPhModal = ({
   isVisible,
   title,

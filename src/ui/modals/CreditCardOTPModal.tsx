@@ -13,15 +13,12 @@ interface CreditCardOTPModalProps {
   /** The page on which the card's bank asks for the one-time code. */
   bankProviderURL: string;
   show: boolean;
-  /** Called when the bank's page reports success. Only the server knows whether the order is paid. */
+  /** Called when the bank's page reports success. The order may still be unpaid, so ask the server. */
   onSuccessCreditCardOTP?: () => void;
   onFailedCreditCardOTP?: () => void;
 }
 
-/**
- * Shows the page of the card's bank over the screen. It reports the result only once, even if the bank shows more
- * pages.
- */
+/** Shows the page of the card's bank over the screen. It reports only one result, even if the bank shows more pages. */
 export const CreditCardOTPModal = ({
   bankProviderURL,
   show,
@@ -45,8 +42,8 @@ export const CreditCardOTPModal = ({
     Toast({ message: String(Object(answer).message || appStrings.SOMETHING_WENT_WRONG) });
     end(onFailedCreditCardOTP);
   });
-  // If the bank refuses a payment, `bankProviderURL` returns an error message and not a page. So this also reads the
-  // answer from that address.
+  // If the bank refuses a payment, this address returns an error message instead of a page. So read the answer here,
+  // too.
   useEffect(() => {
     let isOpen = true;
     fetchData(bankProviderURL).then((answer) => isOpen && read(answer));

@@ -26,9 +26,7 @@ interface Content extends Pick<ZTModalProps, 'isVisible' | 'hasContainer' | 'ani
 
 export type DialogProps = Content & WayOut;
 
-/**
- * The frame of the app's dialogs: a card with a picture, a few words and up to two buttons. The first button is filled.
- */
+/** The frame of the app's dialogs: a card with a picture, a few words and up to two buttons. */
 export const Dialog = ({
   isDark = false,
   hasContainer = false,

@@ -17,7 +17,7 @@ interface ErrorModalProps {
   errorMsg?: { errorText?: string; errorSubText?: string };
   /** Called by a press anywhere on the screen. */
   onPressCrossMark: () => void;
-  /** Called when the banner appears. To hide it after a while, the caller starts a timer here. */
+  /** Called when the banner appears. Start a timer here to hide the banner after a while. */
   onShowErrorModal?: () => void;
 }
 

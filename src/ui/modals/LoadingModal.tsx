@@ -12,11 +12,10 @@ interface LoadingModalProps {
   show?: boolean;
   message?: string;
   /**
-   * Called by the phone's back button. Leave this out only if the owner must wait, for example for a request that must
-   * not be sent twice.
+   * Called by the phone's back button. Leave it out only if the owner must wait, for example while a payment is sent.
    */
   onCloseModal?: () => void;
-  /** The style of the box. It replaces the default background, even if it has no background itself. */
+  /** The style of the box. If it is set, the box loses its default background. */
   customStyles?: StyleProp<ViewStyle>;
   containerStyles?: StyleProp<ViewStyle>;
   loaderColor?: ColorValue;

@@ -42,7 +42,7 @@ const useStyles = createStyles((appTheme) => {
   };
 });
 
-/** Covers a screen that needs the network. It is open as long as it is drawn. */
+/** Covers a screen that needs the network. The caller removes it to close it. */
 export const NetworkErrorModal = ({ title = '', onCloseModal }: NetworkErrorModalProps) => {
   const styles = useStyles();
   const goBack = useGoBack();

@@ -12,9 +12,7 @@ interface SupplierLoading {
 
 declare module '@/core/feature' {
   interface Slots {
-    /**
-     * Calls its child with the state of the list of suppliers and a function to load it again, and draws the result.
-     */
+    /** Gives its child the state of the list of suppliers, and a function to load the list again. */
     SupplierLoading: { children: (suppliers: SupplierLoading) => ReactNode };
   }
 }
@@ -26,7 +24,9 @@ interface NoNetworkModalProps {
   onCloseModal?: () => void;
 }
 
-/** Says that the app can't connect, and offers to load the list of suppliers again. The caller hides the dialog. */
+/**
+ * Says that the app can't connect, and offers to load the list of suppliers again. The caller has to hide the dialog.
+ */
 export const NoNetworkModal = ({
   visible = false,
   message = appStrings.UNABLE_TO_CONNECT_TO_THE_APP,

@@ -8,7 +8,7 @@ import { modalTexts } from './texts';
 
 type NoPhotoAccessModalProps = Omit<NoticeModalProps, 'popupName'> & { popupName?: string };
 
-/** Says that the app may not use the phone's photos. The caller opens the settings. */
+/** Says that the app may not use the phone's photos. The caller has to open the phone's settings. */
 export const NoPhotoAccessModal = ({
   title = NO_PHOTO_ACCESS.title,
   popupName = popUpNames.NoPhotoAccess,

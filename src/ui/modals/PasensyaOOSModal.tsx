@@ -15,7 +15,7 @@ interface PasensyaOOSModalProps {
   visible?: boolean;
   productId?: string;
   screenName?: string;
-  /** Called if the owner wants a message when the product is back in stock. The caller then hides the dialog. */
+  /** Called if the owner wants a message when the product is back in stock. The caller then has to hide the dialog. */
   subscribeProduct?: (isSubscribed: boolean, productId: string) => void;
   onCloseModal: () => void;
 }

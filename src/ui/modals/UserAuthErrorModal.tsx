@@ -17,16 +17,13 @@ interface UserAuthErrorModalProps {
   onPressSecondary?: () => void;
   /** Called by the phone's back button. */
   onClose: () => void;
-  /**
-   * The dialog's name in events. Without a name, the app reports presses on the buttons, but not that the dialog
-   * appeared.
-   */
+  /** The dialog's name in events. Without a name, the app doesn't report that the dialog has appeared. */
   popUpName?: string;
   primaryCTATestID?: string;
   screenName?: string;
 }
 
-/** Tells what went wrong with a sign-in. The dialog is open as long as this is drawn. */
+/** Tells what went wrong with a sign-in. The caller removes the dialog to close it. */
 export const UserAuthErrorModal = ({
   titleText = '',
   messageText = '',

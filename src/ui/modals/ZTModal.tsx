@@ -9,10 +9,7 @@ import { Containers } from '@/ui/styles/containers';
 import { getID, testIdSuffixes } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/**
- * The phone's back button must always close a dialog. It calls `onRequestClose`. If there is no `onRequestClose`, it
- * calls `onCloseModal`, like a press outside the dialog.
- */
+/** The phone's back button must always close a dialog. It calls `onRequestClose`, or else `onCloseModal`. */
 export type WayOut =
   | { onCloseModal: () => void; onRequestClose?: () => void }
   | { onCloseModal?: (() => void) | null | false; onRequestClose: () => void };
@@ -30,10 +27,7 @@ interface Layer extends Omit<ModalProps, 'visible' | 'onRequestClose'> {
   activeOpacity?: number;
 }
 
-/**
- * A press outside the dialog box calls `onCloseModal`. If there is no box, a press on anything except a button calls
- * it. If `onCloseModal` is null or false, such presses do nothing.
- */
+/** A press outside the dialog's box calls `onCloseModal`. If it is null or false, the press does nothing. */
 export type ZTModalProps = Layer & WayOut;
 
 const useStyles = createStyles((theme) => ({
@@ -47,7 +41,7 @@ const useStyles = createStyles((theme) => ({
 }));
 
 const doNothing = () => {};
-/** A layer that can be pressed but isn't a button, so screen readers skip it and go to its content. */
+/** A layer that can be pressed but isn't a button. Screen readers skip it and read its content. */
 const layer = { accessible: false, focusable: false } as const;
 const { MODAL, MODAL_CONTENT } = testIdSuffixes.ZT_MODAL;
 

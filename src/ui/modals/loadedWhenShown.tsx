@@ -3,8 +3,8 @@ import { fetchUrgent } from '@/platform/device/idle';
 import { DumbNoNetworkModal } from './DumbNoNetworkModal';
 
 /**
- * A dialog whose code loads when it is first shown. It is shown while the prop `flag` is true. Without a `flag`, it is
- * shown as long as the caller draws it.
+ * A dialog whose code loads when it is first shown. `flag` names the property that shows and hides the dialog. Without
+ * `flag`, the dialog shows until the caller removes it.
  */
 export const loadedWhenShown = <P extends object>(load: () => Promise<ComponentType<P>>, flag?: keyof P) => {
   let Loaded: ComponentType<P> | undefined;

@@ -1,4 +1,4 @@
-/** The ids of parts of modals and sheets. An id that begins with a hyphen is added to the caller's own id. */
+/** The ids of parts of dialogs and sheets. An id that begins with a hyphen follows the caller's own id. */
 export const modalTestIds = {
   SERVICE_ITEM_NOT_ACTIVATED: {
     SUB_HEADER: '-sub-header-container',

@@ -21,7 +21,7 @@ import { ProcessingQRModal } from './ProcessingQRModal';
 import { SevenAmDealsEndedModal } from './SevenAmDealsEndedModal';
 import { UserAuthErrorModal } from './UserAuthErrorModal';
 
-/** Everything that happened, in its order: events with their parameters, and the names of called properties. */
+/** Everything that happened, in order: events with their parameters, and the names of called functions. */
 const log: unknown[] = [];
 const call = (name: string) => () => void log.push(name);
 

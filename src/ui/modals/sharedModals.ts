@@ -4,8 +4,8 @@ import { loadedWhenShown } from './loadedWhenShown';
 import { NoNetworkModal } from './NoNetworkModal';
 
 /**
- * The dialogs that several screens use. Dialogs that may appear without a connection are loaded with the app. All
- * others load when they are first shown.
+ * The dialogs that several screens use. A dialog that may appear without a connection loads with the app. All others
+ * load when they are first shown.
  */
 export const sharedModals = {
   CartRemoveItemModal,

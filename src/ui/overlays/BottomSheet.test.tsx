@@ -8,7 +8,7 @@ import { closeBottomSheetByRef, showBottomSheetByRef } from './bottomSheetHelper
 import { useSheetState } from './sheetState';
 import { ZTBottomSheet, type ZTBottomSheetProps } from './ZTBottomSheet';
 
-// Animations take their real time here, because these tests look at what happens during them.
+// Animations take their real time here, because these tests check what happens during them.
 jest.mock('@/ui/styles/motion', () => ({ useNativeDriver: false }));
 jest.mock('@/platform/vendors/crashReports', () => ({ recordError: jest.fn() }));
 jest.useFakeTimers();
@@ -115,7 +115,7 @@ test('closes when dragged down by more than a third, otherwise moves back', () =
   });
   const drag = (distance: number) => {
     const { props } = screen.UNSAFE_getByType(AboveKeyboard);
-    // A list inside can scroll only if no other view takes the touch before it moves.
+    // The sheet must not take a touch before the finger moves. Otherwise, a list inside couldn't scroll.
     expect(props.onStartShouldSetResponder(at(0))).toBe(false);
     act(() => {
       props.onResponderGrant(at(0));

@@ -33,19 +33,17 @@ export interface BottomSheetProps {
   dragIconColor?: ColorValue;
   dragIconStyle?: StyleProp<ViewStyle>;
   /**
-   * Called by the phone's back button and by the Escape key. Without this function, both do the same as a press on the
-   * backdrop. If such a press does nothing, both close the sheet.
+   * Called by the phone's back button and by the Escape key. Without this function, they do the same as a press on the
+   * backdrop. If that press does nothing, they close the sheet.
    */
   onRequestClose?: () => void;
-  /**
-   * Called by a press on the backdrop. The sheet then doesn't close by itself. If this is null, the press does nothing.
-   */
+  /** Called by a press on the backdrop. It has to close the sheet itself. If this is null, the press does nothing. */
   onClose?: (() => void) | null;
-  /** Hides the open sheet while another screen covers the screen that the sheet belongs to. */
+  /** Hides the open sheet while another screen covers the sheet's own screen. */
   isCovered?: boolean;
   /** Called each time the sheet has closed. */
   closeFunction?: () => void;
-  /** Room for the phone's own bar under the content. It is added to the height. */
+  /** Room for the phone's own bar under the content. The sheet becomes higher by this. */
   bottomInset?: number;
   testID?: string;
   children?: ReactNode;
@@ -59,7 +57,7 @@ interface State {
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: 'flex-end' },
   free: { flex: 1 },
-  // Browsers focus the backdrop when a sheet opens without a press. It shouldn't show an outline then.
+  // If a sheet opens without a press, browsers focus the backdrop. Hide the outline that they draw around it.
   backdrop: { flex: 1, outlineWidth: 0 },
   panel: { width: '100%', maxHeight: '100%', borderWidth: 1, borderBottomWidth: 0, overflow: 'hidden' },
   handleStrip: { width: '100%', alignItems: 'center' },
@@ -67,8 +65,8 @@ const styles = StyleSheet.create({
 });
 
 /**
- * The panel follows the finger only after the finger has moved this far. By then, a list that can scroll has already
- * taken over the touch.
+ * The panel follows the finger only after it has moved this far. Until then, a list inside can take the touch and
+ * scroll.
  */
 const slack = 12;
 
@@ -79,15 +77,13 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
   /** How far the panel is below its open position. */
   private readonly offset = new Animated.Value(this.props.height);
   /**
-   * Counts the calls of `show` and `close`. If `show` is called while the sheet is closing, the old `close` must not
-   * hide it.
+   * Counts the calls of `show` and `close`. If `show` is called while the sheet is closing, the sheet must stay open.
    */
   private lastCall = 0;
   private readonly memory = new Map<string, unknown>();
 
   private readonly drag = PanResponder.create({
-    // The drag starts only when the finger moves. If it started with the touch, the lists inside couldn't scroll on a
-    // phone.
+    // Start the drag when the finger moves, and not at the touch. Otherwise, lists inside couldn't scroll on a phone.
     onMoveShouldSetPanResponder: (touch, { dx, dy }) => dy > slack && dy > Math.abs(dx) && !isInScroller(touch),
     onPanResponderMove: (_, { dy }) => {
       if (dy > 0) this.offset.setValue(dy);
@@ -102,7 +98,8 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
 
   show = () => {
     const { height } = this.props;
-    // Without this, the first press on an older phone would only close the keyboard of a field behind the sheet.
+    // A field behind the sheet may have opened the keyboard. On an older phone, the first press in the sheet would only
+    // close it.
     if (!this.state.isShown && Platform.OS !== 'web') Keyboard.dismiss();
     this.lastCall++;
     const growth = this.state.isShown ? height - this.state.height : this.total(height);
@@ -122,7 +119,7 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
   };
 
   componentDidUpdate(before: BottomSheetProps) {
-    // The sheet may have been covered while it was still opening. So this moves it to its open position.
+    // The sheet may have been covered while it was opening. So move it to its open position now.
     if (before.isCovered && !this.props.isCovered && this.state.isShown) this.settle();
   }
 
@@ -172,9 +169,9 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
         <View ref={nameWindow} style={styles.free}>
           <FocusKeeper />
           <Animated.View style={[StyleSheet.absoluteFill, backdrop]} />
-          {/* The phone's keyboard doesn't make the window of a sheet smaller, so the content has to move up. */}
-          {/* The drag begins on this view and not on the panel, because browsers give a touch on the panel's upper edge
-              to the backdrop. */}
+          {/* The keyboard covers the lower part of the sheet's window, so the content has to move up. */}
+          {/* Start the drag on this view and not on the panel. Browsers give a touch on the panel's upper edge to the
+              backdrop. */}
           <AboveKeyboard style={styles.window} {...(draggable && this.drag.panHandlers)}>
             <Pressable
               accessible={false}

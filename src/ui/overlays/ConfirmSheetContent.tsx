@@ -72,7 +72,7 @@ interface ConfirmSheetContentProps extends Timing {
 
 const useTiming = ({ isShouldRunTTI, ttiStartTimeRef, componentName, service, provider }: Timing) => {
   const isReported = useRef(false);
-  // The start time can appear in the ref at any moment, so this effect checks the ref after each render.
+  // The ref can get its start time at any moment, so check it after each render.
   useEffect(() => {
     const startTime = ttiStartTimeRef?.current;
     if (isReported.current || !isShouldRunTTI || !startTime) return;

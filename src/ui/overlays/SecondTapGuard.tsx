@@ -4,7 +4,7 @@ import { markScreenShown } from '@/ui/buttons/isIntendedPress';
 
 /** Half the width that a finger covers. */
 const reach = 24;
-/** In milliseconds. Nobody can see what has opened and press it in a shorter time. */
+/** In milliseconds. Nobody can see and press a new button in a shorter time. */
 const pause = 250;
 
 interface Place {
@@ -20,11 +20,11 @@ export const noteTouch = ({ nativeEvent: { changedTouches } }: GestureResponderE
   if (touch) lastTouch = { left: touch.pageX - reach, top: touch.pageY - reach };
 };
 
-/** In a browser, the second tap would take the focus from a field that has just appeared, and close its keyboard. */
+/** In a browser, the second tap would take the focus from a field that has just appeared. Its keyboard would close. */
 const keepFocus = (touch: GestureResponderEvent) => touch.preventDefault();
 
 /**
- * Some owners tap twice by mistake. The second tap would press an element that the first tap has just opened. So this
+ * Some owners tap twice by mistake. The second tap would press something on the screen that has just opened. So this
  * covers the area under the finger for a moment.
  */
 export const SecondTapGuard = () => {
@@ -34,7 +34,7 @@ export const SecondTapGuard = () => {
     const timer = setTimeout(() => setPlace(undefined), pause);
     return () => clearTimeout(timer);
   }, []);
-  // `collapsable` is off because Android would leave out an empty view, which then gets no touches.
+  // Without `collapsable={false}`, Android would leave out this empty view, and it would get no touches.
   return place && <View collapsable={false} onTouchEnd={keepFocus} style={[styles.guard, place]} />;
 };
 

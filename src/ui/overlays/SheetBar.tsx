@@ -11,7 +11,7 @@ interface SheetBarProps {
   testID?: string;
 }
 
-/** The bar of a sheet that fills most of the screen. It has a button that closes the sheet, and the title beside it. */
+/** The bar of a sheet that fills most of the screen. It has a button to close the sheet, and a title. */
 export const SheetBar = ({ title, onClose, icon = iconNames.CLOSE, testID }: SheetBarProps) => (
   <ZTHeader
     text={title}

@@ -16,9 +16,7 @@ interface SheetHeadingProps {
   closeID?: string;
 }
 
-/**
- * The title of a sheet. It is on the left under the handle, or in the middle if there is a cross that closes the sheet.
- */
+/** The title of a sheet. It is on the left, or in the middle if there is a cross that closes the sheet. */
 export const SheetHeading = ({ title, onClose, titleID, closeID }: SheetHeadingProps) => {
   const styles = useStyles();
   return (

@@ -13,15 +13,15 @@ interface ToastMessage {
 
 export const Toast = ({ message, isShort = true, kind }: ToastMessage) => showToast(message, { isShort, kind });
 
-/** Shows the message in the middle of the screen. For forms whose bottom is covered by the keyboard. */
+/** Shows the message in the middle of the screen. Use it for forms, because the keyboard covers the bottom. */
 export const centerToast = ({ message, isShort = true, kind }: ToastMessage) =>
   showToast(message, { isShort, kind, isCentered: true });
 
 export const noNetworkToast = (isShort = true) => Toast({ message: envConfig.DEFAULT_NO_NETWORK_MESSAGE, isShort });
 
 /**
- * For work that a tap has started, if the screen doesn't show that the work is running. If the work takes long, a
- * message says that the app is loading.
+ * Shows that the app is loading, but only if the work takes long. Use it after a tap if the screen itself shows no
+ * loader.
  */
 export const showLoadingIfSlow = <Outcome>(work: Promise<Outcome>) => {
   const timer = setTimeout(() => Toast({ message: appStrings.LOADING_MESSAGE, kind: 'note' }), 500);

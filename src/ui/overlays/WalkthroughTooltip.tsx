@@ -27,7 +27,7 @@ const gap = 14;
 /** If there is less room than this, the bubble goes to the other side. */
 const leastRoom = 120;
 
-/** Where to put a narrow bubble in the window, so that it touches its arrow. */
+/** The side of the window where a narrow bubble touches its arrow. */
 const sideOf = (x: number, width: number) => {
   if (x < width / 3) return 'flex-start';
   return x > (width * 2) / 3 ? 'flex-end' : 'center';
@@ -92,8 +92,8 @@ export const WalkthroughTooltip = ({
             style={[
               styles.row,
               { alignItems: sideOf(middle, window.width) },
-              // The window may be higher than its dimensions say, because they can leave out the phone's lower bar. So
-              // a bubble above the element is placed by its height, and not by `bottom`.
+              // Don't use `bottom` here. The window can be higher than its dimensions say, because they may leave out
+              // the phone's lower bar.
               isBelow ? { top: place.y + place.height + gap } : { top: 0, height: place.y - gap },
             ]}
           >

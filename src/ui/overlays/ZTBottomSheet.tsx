@@ -16,12 +16,9 @@ import { closeBottomSheetByRef } from './bottomSheetHelpers';
 export interface ZTBottomSheetProps
   extends Omit<BottomSheetProps, 'height' | 'bottomInset' | 'isCovered' | 'draggable' | 'onClose' | 'closeFunction'> {
   ref?: Ref<BottomSheet>;
-  /** The height for the normal text size. With larger text the sheet is higher, up to 90% of the window. */
+  /** The height for the normal text size. With larger text, the sheet is higher, up to 90% of the window. */
   maxHeight?: number;
-  /**
-   * True to use the same height for every text size. Set it if the height was measured, or if the sheet holds only
-   * keys.
-   */
+  /** The height is the same for every text size. Set it if the height was measured, or if the sheet has only keys. */
   keepsHeight?: boolean;
   /** The sheet has no handle and no cross, and can't be dragged. Its content must close it. */
   isBare?: boolean;
@@ -30,9 +27,7 @@ export interface ZTBottomSheetProps
   sheetBackgroundColor?: ColorValue;
   /** Called each time the sheet has closed. */
   onVisibilityUpdateCallback?: () => void;
-  /**
-   * Called by a press on the backdrop. The sheet then doesn't close by itself. If this is null, the press does nothing.
-   */
+  /** Called by a press on the backdrop. It has to close the sheet itself. If this is null, the press does nothing. */
   onBackgroundClose?: (() => void) | null;
   /** Only works for sheets that can't be dragged. */
   showCloseButton?: boolean;
@@ -43,7 +38,7 @@ export interface ZTBottomSheetProps
 
 const halfWindow = calculatedDimensions('window', 'height', 0.5) || 600;
 
-/** The sheet grows with the text size, but leaves a part of the screen behind it visible. */
+/** The sheet grows with the text size, but a part of the screen behind it stays visible. */
 const roomy = (height: number) =>
   Math.max(height, Math.min(scaledWithText(height), calculatedDimensions('window', 'height', 0.9)));
 

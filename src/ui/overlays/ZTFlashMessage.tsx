@@ -18,22 +18,25 @@ interface ZTFlashMessageProps {
   title: string;
   message?: string;
   show: boolean;
-  /** Called by the close button, or when the message closes by itself. The caller then has to set `show` to false. */
+  /**
+   * Called by the close button, or when the message has been shown long enough. The caller then has to set `show` to
+   * false.
+   */
   onClose: () => void;
   /** A name of `FLASH_MESSAGE_TYPES`. */
   type?: string;
   numberOfLines?: number;
   autoClose?: boolean;
   delay?: number;
-  /** If this style is set, the message covers a part of its parent, at this place. */
+  /** If this style is set, the message covers the parent at this place. */
   containerStyle?: StyleProp<ViewStyle>;
   leftContainerStyle?: StyleProp<ViewStyle>;
   testId?: string;
 }
 
 /**
- * A banner that reports a success or a failure. It is between the content of a screen and its buttons. With
- * `autoClose`, it covers the end of the content until it closes. Otherwise it takes its own space and covers nothing.
+ * A banner that reports a success or a failure. It is between a screen's content and its buttons. With `autoClose`, it
+ * covers the end of the content for a while. Otherwise, it covers nothing.
  */
 export const ZTFlashMessage = ({
   title,
@@ -102,7 +105,7 @@ export const ZTFlashMessage = ({
 
 const styles = StyleSheet.create({
   over: { position: 'absolute', left: 0, right: 0, marginHorizontal: 24 },
-  // This box takes no room, and the banner sticks out above it. The view inside has the role of an alert, because
+  // This box has no height, and the banner sticks out above it. The view inside has the role of an alert, because
   // screen readers skip elements without a height.
   above: { height: 0, justifyContent: 'flex-end', top: -10, marginHorizontal: 24 },
   between: { marginVertical: 8, marginHorizontal: 14 },

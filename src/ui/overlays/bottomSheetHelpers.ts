@@ -6,7 +6,7 @@ import type { BottomSheet } from './BottomSheet';
 export type BottomSheetRef = RefObject<Pick<BottomSheet, 'show' | 'close' | 'setHeight'> | null>;
 
 /**
- * Runs `callback`. On iOS, it runs after a closing window has disappeared, because iOS can't show the next window
+ * Runs `callback`. On iOS, it first waits until the closing window has disappeared, because iOS can't show another one
  * before that.
  */
 export const triggerBottomSheetViewState = (callback: () => void, delay = 1000) => {

@@ -4,8 +4,8 @@ import { createContext, useContext, useLayoutEffect, useState } from 'react';
 export const SheetMemory = createContext<Map<string, unknown> | undefined>(undefined);
 
 /**
- * Like `useState`, for data that the owner types or chooses inside a sheet. While another screen covers a sheet, the
- * sheet draws nothing, and normal state would be lost. Outside a sheet it is the same as `useState`.
+ * Like `useState`, for data that the owner types or chooses inside a sheet. Normal state would be lost while another
+ * screen covers the sheet.
  */
 export const useSheetState = <T>(name: string, initial: T | (() => T)) => {
   const memory = useContext(SheetMemory);
@@ -15,7 +15,7 @@ export const useSheetState = <T>(name: string, initial: T | (() => T)) => {
   });
   const [begun] = useState(value);
   useLayoutEffect(() => {
-    // Keep only a value that the owner has changed. Any other value starts with the latest data when the sheet is drawn
+    // Keep a value only if the owner has changed it. Otherwise, the sheet starts with the newest data when it shows
     // again.
     if (value !== begun || memory?.has(name)) memory?.set(name, value);
   }, [memory, name, value]);

@@ -43,8 +43,8 @@ interface WebPageParams {
   injectedJS?: string;
   isAuthenticateWebformWithJWT?: boolean;
   /**
-   * Gets the messages of the opened page, and of other pages with the same origin. `url` is that origin. Send answers
-   * to it.
+   * Gets messages from the opened page. `url` is the origin of the page that has sent the message. Send the answer to
+   * this origin.
    */
   handleMessage?: (event: { nativeEvent: { data: string; url: string } }, webView: WebViewHandle) => void;
   isGeoLocationEnabled?: boolean;
@@ -63,7 +63,7 @@ declare module '@/core/routes' {
 
 type Props = ScreenProps<'OpenHyperLinkInApp'>;
 
-/** A web page inside the app. The back button closes it, even if the owner has opened more pages in it. */
+/** A web page inside the app. The back button closes it, even if the owner has followed links in it. */
 const OpenHyperLinkInApp = ({ route, navigation }: Props) => {
   const { urlToNavigate, headerText = '', showHeader = false, onLeftIconPress, ...page } = route.params ?? {};
   const styles = useStyles();
@@ -81,8 +81,8 @@ const OpenHyperLinkInApp = ({ route, navigation }: Props) => {
   };
 
   /**
-   * Ignores messages after the owner has left the page. Otherwise a second press on the page's own close button would
-   * also close the screen below.
+   * Ignores messages after the owner has left the page. Otherwise, a double press on the page's close button would also
+   * close the screen below.
    */
   const hear = (data: string, url: string) => {
     if (view.current && navigation.isFocused()) page.handleMessage?.({ nativeEvent: { data, url } }, view.current);
@@ -151,7 +151,7 @@ const OpenHyperLinkInApp = ({ route, navigation }: Props) => {
           textStyles={[styles.title, page.customHeaderTitleStyles]}
         />
       )}
-      {/* Some pages move their top part behind the header. This frame cuts off that part. */}
+      {/* Some pages draw their top part behind the header. This frame hides that part. */}
       <View style={styles.frame}>{webView}</View>
     </SimpleTemplate>
   );

@@ -56,7 +56,7 @@ const large: BonusCoinStyles = {
   pesoIcon: { fontSize: 11 },
 };
 
-/** The style of the tag that shows how many coins a product earns. Its size depends on where the product is shown. */
+/** The style of the tag that shows how many coins a product earns. The size depends on the place of the product. */
 export const bonusCoins = ({ option }: { option?: string }): BonusCoinStyles => {
   if (option === BonusCoinSource.BUY_RECOMMENDATIONS) return { ...small };
   return option === BonusCoinSource.ONLINE_SHOPPING ? { ...medium } : { ...large };

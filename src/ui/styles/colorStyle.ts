@@ -13,7 +13,7 @@ export const colorTypes = {
 
 type ColorType = (typeof colorTypes)[keyof typeof colorTypes];
 
-/** A style with one colour, to put at the end of a list of styles: `colorStyle({ color: theme.textHigh })`. */
+/** A style with one colour, for the end of a list of styles: `colorStyle({ color: theme.textHigh })`. */
 export function colorStyle(entry: { type?: undefined; color?: string }): { color: string };
 export function colorStyle<T extends ColorType, C>(entry: { type: T; color: C }): { [K in T]: C };
 export function colorStyle({ type = colorTypes.COLOR, color = '' }: { type?: ColorType; color?: unknown }) {

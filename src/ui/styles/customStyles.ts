@@ -29,7 +29,7 @@ const buttonLabel: TextStyle = {
 const smallButton: ViewStyle = { ...button, minHeight: 44, alignSelf: 'center' };
 const smallButtonLabel: TextStyle = { ...buttonLabel, fontSize: 14, lineHeight: 20 };
 
-/** The white box of a field. Its border is stronger if the field still needs a value. */
+/** The white box of a field. Its border is stronger if the owner still has to fill the field. */
 const fieldBox = (theme: Palette, isFocused = false, isRequired = false, hasValue = false): ViewStyle => ({
   ...Containers.rowStartCenter,
   minHeight: 60,
@@ -47,7 +47,7 @@ const fieldText = (theme: Palette, _isFocused = false, _isRequired = false, hasV
 });
 const fieldHint: TextStyle = { ...Typography.regularText, ...TextSize.note, paddingTop: Spacing.smallest };
 
-/** Styles that many screens share. If a caller passes `customStyles`, they override the shared values. */
+/** Styles that many screens share. A caller's own `customStyles` replace them. */
 export const customStyles = {
   textInput: {
     textInputBox: fieldBox,

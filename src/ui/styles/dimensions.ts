@@ -5,15 +5,15 @@ export const dimensionKeys = { WINDOW: 'window', SCREEN: 'screen', HEIGHT: 'heig
 
 type Surface = 'window' | 'screen';
 
-/** The size at the moment of the call. If a component must follow changes of the size, use `useWindowDimensions`. */
+/** The size at this moment. If a component must follow changes, use `useWindowDimensions`. */
 export const dimensions = (surface: Surface) => Dimensions.get(surface);
 
 /** Enlarges a size in the same way as the phone enlarges text. */
 export const scaledWithText = (size: number) => size * Math.max(1, dimensions('window').fontScale);
 
 /**
- * The highest number of lines for a text that takes up to `lines` lines in the normal text size. If text is twice as
- * large, it needs more than twice as many lines, because more space stays empty at the end of each line.
+ * The highest number of lines for a text that needs up to `lines` lines at the normal text size. Text of twice the size
+ * needs more than twice as many lines, because fewer words fit on a line.
  */
 export const lineLimit = (lines: number) => Math.ceil(scaledWithText(scaledWithText(lines)));
 

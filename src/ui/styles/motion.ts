@@ -1,7 +1,8 @@
 import { Easing, Platform } from 'react-native';
 
 /**
- * Phones can run animations outside of JavaScript, so that they stay smooth while JavaScript is busy. Browsers can't.
+ * On phones, animations can run outside of JavaScript. They are then smooth while JavaScript is busy. Browsers can't do
+ * this.
  */
 export const useNativeDriver = Platform.OS !== 'web';
 

@@ -49,7 +49,7 @@ export const Typography = {
   orderMore: { ...boldText, fontSize: largerFontSize, color: Colors.orangePalette.chineseOrange as string },
 };
 
-/** The app's text sizes with their line heights. A style with other numbers is an exception on purpose. */
+/** The app's text sizes with their line heights. If a style has other numbers, this is on purpose. */
 export const TextSize = {
   page: { fontSize: 24, lineHeight: 34 },
   header: { fontSize: 20, lineHeight: 32 },

@@ -6,7 +6,7 @@ import { useActiveMetaData } from '@/ui/hooks/useActiveMetaData';
 import type { ActiveMetaData } from '@/ui/state/activeMetaDataSlice';
 import { ScreenFrame } from './ScreenFrame';
 
-/** The data that a screen gives to its template, which reports each view of the screen. */
+/** The data that a screen gives to its template. With it, the template reports that the owner has seen the screen. */
 export interface ScreenReport {
   /** Reported each time the screen gets the focus. Without a name, no view is reported. */
   screenName?: string;
@@ -19,7 +19,7 @@ interface HeaderFrameProps extends ScreenReport {
   showHeader?: boolean;
   header: Omit<HeaderProps, 'screenName'>;
   otherViewScreenParams?: object;
-  /** If false, the app doesn't report that the owner has seen the screen. `metaDataParam` is stored anyway. */
+  /** If false, the app doesn't report that the owner has seen the screen. */
   isViewReported?: boolean;
   style: StyleProp<ViewStyle>;
   testID?: string;

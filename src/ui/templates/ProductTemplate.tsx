@@ -38,7 +38,7 @@ type HeaderPart =
 
 export interface ProductTemplateProps extends ScreenReport, Pick<HeaderProps, HeaderPart> {
   children: ReactNode;
-  /** True shows a search field, and false a button that opens the product search. Ignored if there is a title. */
+  /** True shows a search field. False shows a button that opens the product search. With a title, there is neither. */
   showSearchInput?: boolean;
   hideBackButton?: boolean;
   backButtonText?: string;

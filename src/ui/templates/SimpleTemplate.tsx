@@ -33,7 +33,7 @@ export interface SimpleTemplateProps
   showHeader?: boolean;
   headerTitle?: string;
   showBackButton?: boolean;
-  /** Runs instead of leaving the screen, for the header's back button and for the phone's own. */
+  /** Runs in place of leaving the screen, for the header's back button and for the phone's. */
   onPressBack?: () => void;
   /** Whether the phone's back button may leave the screen. */
   isGoBackAllowed?: boolean;
@@ -67,8 +67,8 @@ export interface SimpleTemplateProps
 }
 
 /**
- * The frame of most screens: the content, and a header with a back button on the left and the cart or a button on the
- * right.
+ * The frame of most screens: the content, and a header. The header has a back button on the left, and the cart or a
+ * button on the right.
  */
 export const SimpleTemplate = ({
   children,
@@ -163,8 +163,7 @@ const SimpleHeader = memo(
         customMidTextComponent={customMidTextComponent}
         textContainerStyles={[styles.middle, !showBackButton && styles.middleAtEdge, textContainerStyles]}
         onLeftIconPress={onPressBack}
-        // If the screen has its own `onPressBack`, that function closes the screen. Going back here too would close two
-        // screens.
+        // If the screen has its own `onPressBack`, that function closes the screen. Otherwise, two screens would close.
         isGoBackAllowed={isGoBackAllowed && !onPressBack}
         customLeftComponent={() => (
           <BackButtonHandler

@@ -19,7 +19,7 @@ export interface TitledFrameProps extends ScreenReport {
   testID?: string;
 }
 
-/** A header with a back button and a title, above the content. The whole screen can ignore touches. */
+/** The content below a header with a back button and a title. The whole screen can ignore touches. */
 export const TitledFrame = ({
   headerTitle,
   onPressHeaderBack,

@@ -65,8 +65,7 @@ test('a screen gets its whole height back when the keyboard closes', async () =>
     });
   await keyboard('keyboardDidShow', 390);
   expect(StyleSheet.flatten(frame().props.style).paddingBottom).toBe(250);
-  // When the keyboard closes, phones report the window's height without the phone's own bars. So it is 568 here, not
-  // 640.
+  // When the keyboard closes, phones report the window's height without their own bars. So it is 568 here, and not 640.
   await keyboard('keyboardDidHide', 568);
   expect(StyleSheet.flatten(frame().props.style).paddingBottom).toBe(0);
 });

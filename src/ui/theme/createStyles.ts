@@ -4,9 +4,8 @@ import type { Palette } from './palette';
 import { useTheme } from './themeContext';
 
 /**
- * The styles of components that may not have been shown yet. A browser writes a style into the page when the style is
- * first used. That would slow down the tap that first shows a component, so `writeSome` does it while the browser is
- * idle.
+ * The styles of components that may not have been shown yet. A browser is slow when it uses a style for the first time.
+ * So `writeSome` prepares these styles while the browser has nothing to do.
  */
 const unseen: ((theme: Palette) => object)[] = [];
 let shownTheme: Palette | undefined;
@@ -19,7 +18,7 @@ const writeSome = () => {
   if (isWriting) whenIdle(writeSome);
 };
 
-/** Creates each style when it is first used, because many styles of a component belong to states that never appear. */
+/** Creates each style when it is first used, because many styles are never needed. */
 const whenUsed = <T extends object>(styles: T): T => {
   const sheet = {} as T;
   for (const name of Object.keys(styles) as (keyof T)[]) {

@@ -6,8 +6,8 @@ const escapes: Readonly<Record<string, string>> = { '&': '&amp;', '<': '&lt;', '
 export const inPage = (text: string) => text.replace(/[&<"]/g, (sign) => escapes[sign] ?? sign);
 
 /**
- * The style rules that load the app's font into a page that comes with the app. On a phone, such a page uses the
- * phone's own font.
+ * The style rules that load the app's font into a page that comes with the app. Only the browser needs them. On a
+ * phone, these pages use the phone's font.
  */
 export const pageFonts =
   Platform.OS === 'web'

@@ -45,16 +45,13 @@ interface ImageName {
   imageFile?: string;
 }
 export const getFallbackAsset = ({ imageFile = '' }: ImageName) => themeImages[DEFAULT_ASSET_FOLDER]?.[imageFile];
-/**
- * The current theme's picture with that name. If the theme has none, this gives the picture from the build's default
- * theme.
- */
+/** The current theme's picture with that name. If the theme has none, it is the picture of the default theme. */
 export const getAsset = ({ imageFile = '' }: ImageName) =>
   themeImages[themeId]?.[imageFile] ?? getFallbackAsset({ imageFile });
 
 const getPalette = (): Palette => appThemes[themeId] ?? defaultDark;
 
-/** True if the page is white, so that white words can't be read on it. */
+/** True if the page is white, so that white words would be invisible. */
 export const isLight = ({ surface }: Palette) => surface === '#FFFFFF';
 export const isLightTheme = () => isLight(getPalette());
 

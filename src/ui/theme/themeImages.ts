@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { CustomList } from '@/contract/catalog';
 import { DEFAULT_DARK } from './editionThemes';
 
-/** Pictures that come with the app, by their file names. Each theme may have its own versions. */
+/** Pictures that come with the app, by their file names. Each theme may have its own version. */
 export const imageAssetNames = {
   DEFAULT_IMAGE: 'alingMimraLogo.png',
   DEFAULT_BANNER: 'default_banner.png',
@@ -26,10 +26,7 @@ export const banners: Readonly<Record<string, { imageFile: string }>> = {
 
 type ThemeImages = Readonly<Record<string, ImageSourcePropType>>;
 
-/**
- * The pictures of each theme. If a theme lacks one, it comes from the theme that the build names in
- * DEFAULT_ASSET_FOLDER.
- */
+/** The pictures of each theme. If a theme lacks a picture, the picture of the theme in DEFAULT_ASSET_FOLDER is used. */
 export const themeImages: Readonly<Record<string, ThemeImages>> = {
   [DEFAULT_DARK]: {
     [imageAssetNames.DEFAULT_IMAGE]: require('./images/alingMimraLogo.png'),

@@ -4,16 +4,13 @@ import { useScreenFocusEffect } from '@/core/screenFocus';
 import { isSeen, measure, overlap, ViewportContext, widen } from './viewport';
 
 interface InViewportProps extends ViewProps {
-  /** Called each time the content comes into view, but not when the owner only returns to its screen. */
+  /** Called each time the content comes into view, but not when the owner comes back to the screen. */
   onEnter: () => void;
-  /** How early the content counts as in view. 1 means one screen before the owner can see it. */
+  /** How early `onEnter` is called. With 1, it is called one screen before the owner can see the content. */
   preTriggerRatio?: number;
 }
 
-/**
- * Calls `onEnter` when the owner can see the content. If the content is in a `ViewportTracker`, it has to be in the
- * visible part of that tracker.
- */
+/** Calls `onEnter` when the owner can see the content. */
 export const InViewport = ({ onEnter, preTriggerRatio = 0, onLayout, ...view }: InViewportProps) => {
   const viewport = useContext(ViewportContext);
   const frame = useRef<View>(null);

@@ -7,11 +7,11 @@ type Scrolling = Pick<ScrollViewProps, 'onScroll' | 'onContentSizeChange' | 'scr
 interface ViewportTrackerProps {
   /** The list or scroll view. */
   children: ReactElement<Scrolling>;
-  /** The style of the frame around the list. By default the frame fills the available room, as the list would. */
+  /** The style of the frame around the list. By default, the frame fills the free space. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** Tells each `InViewport` in a list when it comes into view. A tracked list may be inside another one. */
+/** Tells each `InViewport` in a list when it comes into view. The list may be inside another such list. */
 export const ViewportTracker = ({ children, style }: ViewportTrackerProps) => {
   const outer = useContext(ViewportContext);
   const frame = useRef<View>(null);

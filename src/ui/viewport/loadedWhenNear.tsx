@@ -3,14 +3,14 @@ import { recordError } from '@/platform/vendors/crashReports';
 import { InViewport } from './InViewport';
 
 /**
- * The height of the empty space before the section has loaded. It is high enough that the sections below don't load at
- * the same time.
+ * The height of the empty space before the section has loaded. If it were lower, the sections below would load at the
+ * same time.
  */
 const placeHeight = 200;
 
 /**
- * A section that loads only when the owner scrolls near it. If the download fails, it starts again the next time that
- * the owner scrolls near the section.
+ * A section that loads only when the owner scrolls near it. If the download fails, it starts again when the owner
+ * scrolls there again.
  */
 export const loadedWhenNear =
   <Props extends object>(load: () => Promise<ComponentType<Props>>, height = placeHeight) =>

@@ -39,7 +39,7 @@ export const overlap = (one: Area, other: Area): Area => ({
 /** Whether the area has at least one point to see. */
 export const isSeen = ({ left, top, right, bottom }: Area) => right - left >= 1 && bottom - top >= 1;
 
-/** The area with a margin on all sides. `ratio` is the margin as a part of the area's own size. */
+/** The area with a margin on all sides. With a `ratio` of 0.5, the margin is half of the area's own size. */
 export const widen = ({ left, top, right, bottom }: Area, ratio: number): Area => {
   const across = (right - left) * ratio;
   const down = (bottom - top) * ratio;
@@ -79,5 +79,5 @@ const theWindow = createViewport(async () => {
   return { left: 0, top: 0, right: width, bottom: height };
 });
 
-/** The nearest viewport around a component. It is the window if there is no `ViewportTracker` in between. */
+/** The part of the screen in which a component can be seen. It is the nearest `ViewportTracker`, or else the window. */
 export const ViewportContext = createContext(theWindow);

@@ -7,14 +7,14 @@ export const storePage = (packageName: string) =>
 
 interface AppLink {
   address: string;
-  /** The page on which the phone can install the app, if the link names the app. */
+  /** The page on which the owner can install the app, if the link names the app. */
   storePage?: string;
 }
 
 /**
- * The app that a link in a page leads to, such as the dialler or an e-wallet. Undefined if the page itself can load the
- * address. From an "intent:" link, only the address and the package are used. The rest of such a link could start parts
- * of an app that a web page must not start.
+ * The other app that a link in a page opens, such as the dialler or an e-wallet. Undefined if the page itself can load
+ * the address. Only the address and the package of an "intent:" link are used. The rest could start parts of an app
+ * that a web page must not start.
  */
 export const getAppLink = (link: string): AppLink | undefined => {
   if (!link || pageSchemes.test(link)) return undefined;

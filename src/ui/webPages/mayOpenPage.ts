@@ -3,9 +3,7 @@ import { openInApp, openLink } from '@/platform/links/openLink';
 import { Toast } from '@/ui/overlays/Toast';
 import { getAppLink } from './appLink';
 
-/**
- * If a link belongs to another app, opens the link in that app. Returns true if the page may follow the link itself.
- */
+/** If a link belongs to another app, this opens it there. Returns true if the page itself may follow the link. */
 export const mayOpenPage = (link: string) => {
   const app = getAppLink(link);
   if (!app) return true;

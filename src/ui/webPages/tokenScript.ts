@@ -2,8 +2,8 @@ import { envConfig } from '@/core/settings/envConfig';
 import { originOf } from '@/platform/links/originOf';
 
 /**
- * Gives the owner's sign-in to a web form. The script checks the origin itself, because another page may have replaced
- * the form by then.
+ * Gives the owner's sign-in to a web form. The script checks the address of the page, because another page may have
+ * replaced the form.
  */
 export const tokenScript = (formAddress: string, accessToken: string) => {
   const record = { type: 'jwt', token: { access_token: accessToken, 'x-app-type': envConfig.X_APP_TYPE } };

@@ -22,12 +22,12 @@ const CustomProgressBar = ({ progressPercentage = 30 }: { progressPercentage?: n
 
 interface CRPRuleItemProps {
   rule: CrpRuleProgress;
-  /** True if another rule follows. Then a word between them tells whether the cart must meet both. */
+  /** True if another rule follows. A word between the two rules then tells whether the cart must meet both. */
   showRulesOperator?: boolean;
   voucher: VoucherRecord;
 }
 
-/** One rule of a promotion: what the owner must order, and how much of it is in the cart. */
+/** One rule of a promotion. It shows what the owner must order, and how much of it is in the cart. */
 export const CRPRuleItem = ({ rule, showRulesOperator = false, voucher }: CRPRuleItemProps) => {
   const styles = useStyles();
   const { progress = 0, rule_description, rule_redirection_link: link, rules_operator } = rule;

@@ -18,7 +18,7 @@ import { texts } from '@/vouchers/texts';
 
 interface ChooseDealProps {
   merchantId: string;
-  /** The choice so far: the id of a deal, '-1' for no deal, or '' if the owner hasn't chosen yet. */
+  /** The id of the chosen deal. It is '-1' for no deal, and '' if the owner hasn't chosen yet. */
   chosen?: string;
   onChoose: (id: string) => void;
   screenName: string;
@@ -38,7 +38,7 @@ export const ChooseDeal = ({ merchantId, chosen = '', onChoose, screenName, clos
   const choice = status === 'loaded' ? choiceAfterCartChange(held, deals) : held;
   const countString = stringifyCounts(shown.filter(isDeal).length);
   useDealsReport({ deals: status === 'loaded' && deals, merchantId, screenName, componentName: 'All', countString });
-  // Load the promotions again, because some deals may be used up by now, and the owner can't choose those.
+  // Some deals may be used up by now, so load the promotions again.
   useEffect(() => emitAppEvent(productRefreshEvents.onRefreshCartPromos), []);
 
   const isChosen = choicesOf(deals).some(({ promotion_id }) => promotion_id === choice);

@@ -46,9 +46,9 @@ interface VouchersProps {
   /** The test ids start with this. */
   vouchersId?: string;
   isMoreSuperDeals?: boolean;
-  /** True on the list of suppliers and on a supplier's home. There, each group has a header. */
+  /** True on the list of suppliers and on a supplier's home. Each group of deals then has a header. */
   isBonveraVoucher?: boolean;
-  /** Shows only the missions with this metric, which belong to one e-service. Coupons are still shown. */
+  /** Shows only the missions of one e-service, which have this metric. Coupons are still shown. */
   eserviceSubSource?: string;
   rowsRequired?: number;
   /** The colour behind the notches of the cards. */

@@ -14,10 +14,10 @@ import { loadCoupons } from './coupons/loadCoupons';
 import { loadPromotions } from './loadPromotions';
 import { dispatchVouchers } from './useAsyncDispatchVouchers';
 
-/** In milliseconds. A timer waits no longer than this, and then a new one starts. */
+/** In milliseconds. No timer waits longer than this. After it, a new timer starts. */
 export const longestWait = 24 * 60 * 60 * 1000;
 
-/** Keeps vouchers and prices in line with the running promotions, until the returned function is called. */
+/** Updates vouchers and prices when a promotion begins or ends. This goes on until the returned function is called. */
 export const keepPromotions = () => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let changesAt: number | undefined;
@@ -29,8 +29,8 @@ export const keepPromotions = () => {
   };
 
   /**
-   * When a promotion begins or ends, all promotions are evaluated again. For example, when the best discount on a
-   * product ends, a lower one may become valid.
+   * When a promotion begins or ends, check all promotions again. For example, the best discount on a product ends, and
+   * a lower one becomes valid.
    */
   const followClock = () => {
     const { promotions = [] } = read(vouchersSlice.selectors.all);
@@ -38,10 +38,7 @@ export const keepPromotions = () => {
     else wait();
   };
 
-  /**
-   * Updates prices after a change. Prices depend on the vouchers for products, on the cart rules that are met, and on
-   * the list of suppliers.
-   */
+  /** Updates prices when something changes that they depend on: vouchers for products, cart rules or suppliers. */
   const followState = () => {
     const { isDoneFetching, skuVouchers, promotions = [] } = read(vouchersSlice.selectors.all);
     // Until the promotions are loaded, stored products keep their old prices.

@@ -25,9 +25,9 @@ const askForPromotions = async () => {
 let latest: Promise<boolean> | undefined;
 
 /**
- * Runs a request for the current promotions, and stores them together with the coupons. After a failure it gives
- * `false`, and the stored promotions stay. Once there are stored promotions, only the latest request counts, because an
- * earlier answer may contain a deal that was used in the meantime.
+ * Runs a request for the current promotions, and stores them together with the coupons. After a failure, it returns
+ * `false`, and the stored promotions stay. If promotions are already stored, only the newest request counts. The answer
+ * to an earlier one may contain a deal that is used up by now.
  */
 export const storePromotionsFrom = (
   ask: () => Promise<readonly PromotionRecord[] | null | undefined>,

@@ -4,14 +4,14 @@ import { texts } from '@/vouchers/texts';
 
 const { minOrderForFreeDelivery, minOrderForCashback, cashbackAmount } = singleMissionDelivery;
 
-// Rounded up, so that the order surely reaches the goal if the owner adds this amount.
+// Rounded up, so that this amount is surely enough.
 const missing = (target: number, amount: number) => getShortPesos(Math.ceil(target - amount));
 
 /** Text between asterisks is bold. */
 const toParts = (words: string) =>
   words.split('*').flatMap((text, index) => (text ? [{ text, isBold: index % 2 === 1 }] : []));
 
-/** Tells how far an order is from free delivery, and from the cashback that comes after it. */
+/** Tells how much an order still needs for free delivery and for the cashback. */
 export const deliveryGoalWords = (amount: number) => {
   const cashback = getShortPesos(cashbackAmount);
   if (amount >= minOrderForCashback) return toParts(texts.deliveryGoalMet(cashback));

@@ -15,7 +15,7 @@ import { texts } from '@/vouchers/texts';
 
 const screenName = 'NearestVouchersActivity';
 
-/** Shows the deals that an order could still get, before the owner confirms the order. */
+/** Shows the deals that an order could still get. The owner sees this before confirming the order. */
 const NearestVouchers = ({ route: { params }, navigation }: ScreenProps<'NearestVouchers'>) => {
   const { merchant, storeMinOrderAmount, hasMetMinAmount, hasExistingOrder } = params;
   const { id = '', name = '' } = merchant ?? {};

@@ -17,7 +17,7 @@ import { texts } from '@/vouchers/texts';
 const screenName = screenNames.Vouchers.VoucherDetailsActivity;
 const openCart = openCartFrom(screenName);
 
-/** One deal: how far the store is from it, how long it is valid, and how to get it. */
+/** One deal: the store's progress, how long the deal is valid, and how to get it. */
 const VoucherDetails = ({ route: { params } }: ScreenProps<'VoucherDetails'>) => {
   const { voucher: given, id = '' } = params;
   const loaded = useVoucher(String(given?.promotion_id ?? id), given);

@@ -13,19 +13,21 @@ interface BankPageViewProps {
   headers?: WebViewProps['headers'];
   /** A script that runs in each page. */
   script?: string;
-  /** Tells whether the page may open an address. In a browser, this is only called for links that the owner presses. */
+  /**
+   * Returns true if the page may open an address. In a browser, this is only called for links that the owner presses.
+   */
   mayOpen?: (address: string) => boolean;
   /** Gets each address that the page opens. `pageStep` tells what the address means. */
   onAddress: (address: string) => void;
-  /** Gets the messages of the open page, even if the bank's page has led to another site. */
+  /** Gets the messages of the open page, even if this is no longer the bank's own page. */
   onMessage?: (text: string) => void;
   /** Covers the page with this message. */
   loadingMessage?: string;
 }
 
 /**
- * The page of a bank or e-wallet, for a payment or for linking an account. When the owner is done, the page opens an
- * address of the service.
+ * The page of a bank or e-wallet, where the owner pays or links an account. At the end, the page opens an address of
+ * the top-up service.
  */
 export const BankPageView = ({
   address = '',
@@ -60,8 +62,7 @@ export const BankPageView = ({
             onAddress(url);
           }}
           onLoad={() => setProgress((before) => (before.hasOpened ? before : { ...before, hasOpened: true }))}
-          // A later page may fail after the payment was made. So keep the page, and let the owner leave it by the back
-          // button.
+          // A later page may fail after the payment was made. So keep the page open, and don't offer to load it again.
           onLoadFailed={() => setProgress((before) => (before.hasOpened ? before : { ...before, hasFailed: true }))}
           hears={[address, shown]}
           onMessage={onMessage}

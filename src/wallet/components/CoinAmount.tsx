@@ -6,10 +6,7 @@ import { isDebit } from '@/wallet/rules/coinEntry';
 
 interface CoinAmountProps {
   entry: Partial<TokaraLedgerEntry>;
-  /**
-   * Shows all amounts in the same colour. Coins that went out have a minus sign, but coins that came in have no plus
-   * sign. The list of store-credit transactions looks the same.
-   */
+  /** Shows all amounts in the same colour. Spent coins have a minus sign, but received coins have no plus sign. */
   isPlain?: boolean;
   testID?: string;
 }

@@ -18,7 +18,9 @@ interface NotEnoughTokaraModalProps {
   handleClose?: () => void;
 }
 
-/** Tells the owner that a purchase costs more coins than they have. Builds without a wallet don't offer a top-up. */
+/**
+ * Tells the owner that a purchase costs more coins than the store has. Builds without a wallet don't offer a top-up.
+ */
 export const NotEnoughTokaraModal = ({
   screenName = '',
   showModal = false,

@@ -11,7 +11,7 @@ import { useCoins } from '@/wallet/requests/useCoins';
 import { texts } from '@/wallet/texts';
 import { openWallet } from './openWallet';
 
-/** A small card with the store's coins. A store without coins is invited to top up. */
+/** A small card with the store's coins. If there are none, it invites the owner to top up. */
 export const WalletCard = ({ containerStyles }: { containerStyles?: StyleProp<ViewStyle> }) => {
   const styles = useStyles();
   const { coins, hasFailed, load } = useCoins();

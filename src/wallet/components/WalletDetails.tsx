@@ -119,8 +119,8 @@ const Bar = (props: WalletDetailsProps) => {
 };
 
 /**
- * The coins and credit lines at the top of a screen. The home and the catalog use this file, so it must not import from
- * them.
+ * The coins and credit lines at the top of a screen. The home and the catalog import this file, so it must not import
+ * from them.
  */
 export const WalletDetails = memo((props: WalletDetailsProps) =>
   props.isNewHomeScreen ? <Balance /> : <Bar {...props} />,

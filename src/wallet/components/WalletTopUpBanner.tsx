@@ -20,10 +20,10 @@ import { texts } from '@/wallet/texts';
 import { openTopUp } from './openTopUp';
 
 interface WalletTopUpBannerProps {
-  /** True if the screen has a place for the banner. Even then, only stores with few coins see it. */
+  /** True if the screen has a place for the banner. It then shows only if the store has few coins. */
   show?: boolean;
   label?: string;
-  /** The number of the step in a guide. It is 0 if the banner isn't part of a guide. */
+  /** The number of the step in a guide, or 0 if the banner isn't part of a guide. */
   step?: number;
   disabled?: boolean;
   /** The screen's name in the event about showing the banner. */

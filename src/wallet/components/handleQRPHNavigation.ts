@@ -5,16 +5,13 @@ import { convertToPascalCase } from '@/core/values/textHelpers';
 
 interface Entry {
   callEvent?: boolean;
-  /** The status of the store's application for a QR code. It is empty if there is no application. */
+  /** The status of the store's application for a QR code. It is empty if the store hasn't applied. */
   status?: string | null;
   screenName?: string;
   isTopUpFlow?: boolean;
 }
 
-/**
- * Opens the store's own QR code. If the store hasn't applied for one, an introduction opens instead. Top-ups by QR code
- * have their own introduction.
- */
+/** Opens the store's own QR code. If the store hasn't applied for one, an introduction opens instead. */
 export const handleQRPHNavigation = ({ callEvent = true, status, screenName, isTopUpFlow = false }: Entry) => {
   if (callEvent) {
     const { MY_QRPH, REQUEST_QRPH } = ButtonNames.PAY_LANDING;

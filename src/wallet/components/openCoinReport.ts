@@ -1,7 +1,7 @@
 import { navigate } from '@/core/navigation';
 import type { DisputedEntry } from '@/wallet/routes';
 
-/** Lets the owner report a wrong entry of the coin history. If there is a report already, it opens that one. */
+/** Lets the owner report a wrong entry of the coin history. If the owner has already reported it, that report opens. */
 export const openCoinReport = (selectedItem: DisputedEntry, previousScreenName: string) => {
   const { ticketId } = selectedItem;
   if (ticketId) {

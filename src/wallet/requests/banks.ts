@@ -26,13 +26,13 @@ const {
 const baseURL = envConfig.PAYMENTS_API_BASE_URL;
 const get = async <Data>(path: string) => (await sendSignedIn<Data | null>({ baseURL, path })).data;
 
-/** All linked accounts of the store in any state, and the store's record at the linking service. */
+/** All linked accounts of the store, in any state. Also has the store's record at the linking service. */
 export const getLinkedBanks = async (): Promise<LinkedBankAccounts> =>
   (await get<LinkedBankAccounts>(GET_LINKED_BANK_ACCOUNTS)) ?? { accounts: [] };
 
 /**
- * Unlinks an account. After a failure, it checks whether the account is gone, because the service may have unlinked it
- * although its answer was lost.
+ * Unlinks an account. After a failure, it checks whether the account is gone, because only the answer may have been
+ * lost.
  */
 export const unlinkBank = async ({ id }: LinkedBankAccount) => {
   const request = { requestType: 'POST', baseURL, path: UNLINK_ACCOUNT, params: { xendit_account_id: id } } as const;

@@ -8,7 +8,7 @@ import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
 import { resetQrPhData, updateQrPhData } from '@/wallet/state/qrphDataSlice';
 
-// If a request in this file fails, it throws, and the stored status doesn't change.
+// If a request in this file fails, it throws. The stored status stays as it was.
 
 const { GET_STATUS, GET_FREE_QR_CODE, GET_DIGITAL_QR_URLS, UPDATE_STATUS } = restPaths.QRPH;
 const { INVALID_APPLICATION, IN_PROGRESS, FAILED_TO_UPDATE } = QRApplicationMessages;
@@ -16,7 +16,7 @@ const baseURL = envConfig.WALLETS_TOPUP_API_BASE_URL;
 
 type State = QRApplicationState | '';
 
-/** Sends a request and gives the status from the answer. Some answers have a message instead of the status. */
+/** Sends a request and returns the status from the answer. Some answers have a message in place of the status. */
 const ask = async (path: string, body?: object): Promise<State> => {
   const { data, message } = await sendSignedIn<{ application_status?: QRApplicationState } | null>(
     body ? { requestType: 'POST', baseURL, path, params: body } : { baseURL, path },
@@ -33,7 +33,7 @@ const ask = async (path: string, body?: object): Promise<State> => {
   return qrStatus;
 };
 
-/** Loads the status of the store's application for its own code. It is empty if there is no application. */
+/** Loads the status of the store's application for its own QR code. It is empty if the store hasn't applied. */
 export const getQrStatus = () =>
   ask(GET_STATUS).catch((error) => {
     dispatch(updateQrPhData({ hasStatusFailed: true }));
@@ -43,7 +43,7 @@ export const requestFreeQr = () => ask(GET_FREE_QR_CODE, {});
 /** Tells the service what the store says about its standee. */
 export const sendQrStatus = (application_status: QRApplicationState) => ask(UPDATE_STATUS, { application_status });
 
-/** Loads the addresses of the pictures of the store's code. Gives `false` if there is no code. */
+/** Loads the addresses of the pictures of the store's QR code. Returns `false` if there is no QR code. */
 export const getQrImages = async () => {
   dispatch(resetQrPhData());
   const { data } = await sendSignedIn<DigitalQr | null>({ baseURL, path: GET_DIGITAL_QR_URLS });

@@ -20,9 +20,9 @@ const baseURL = envConfig.WALLETS_TOPUP_API_BASE_URL;
 const isCode = (value: unknown, code: number | string) => String(value) === String(code);
 
 /**
- * Reads the result of a top-up from the service's answer. If the request went to the success address, the code for
- * success means that the owner has paid. If it went to the failure address, the same code means that the owner hasn't
- * paid. Returns nothing if the answer contains no result.
+ * Reads the result of a top-up from the service's answer. The code for success confirms the address that was asked. At
+ * the success address, it means "paid". At the failure address, it means "not paid". Returns nothing if there is no
+ * result.
  */
 const endOf = ({ success, data, code }: RestBody, isSuccessAddress: boolean): TopUpEnd | undefined => {
   const isConfirmed = isCode(data, envConfig.HTTP_STATUS_CODE_SUCCESS);
@@ -38,7 +38,7 @@ const endsByStatus: Readonly<Record<string, TopUpEnd>> = {
   [TOP_UP_REQUEST_STATUS.CANCELLED]: 'failure',
 };
 
-/** The status of a request at the service. It is empty if the service doesn't tell it. */
+/** The status of a request at the service. It is empty if it isn't known. */
 export const getRequestStatus = async (pm_req_id?: string | number) => {
   const answer = await sendWithRawAnswer<{ request_status?: string } | null>({
     baseURL,
@@ -48,7 +48,7 @@ export const getRequestStatus = async (pm_req_id?: string | number) => {
   return answer?.data.data?.request_status ?? '';
 };
 
-/** Asks how an online top-up has ended. If the service doesn't say how, the top-up is still being processed. */
+/** Asks how an online top-up has ended. Without a result, the top-up is still being processed. */
 export const settleTopUp = async (topUp: OpenTopUp): Promise<TopUpEnd> => {
   const { requestUrl, successUrl = '', mobileNumber, referenceNumber } = topUp;
   const { path, requiredParams: params } = getPathParamsFromStringURL(requestUrl, mobileNumber, referenceNumber);

@@ -29,12 +29,15 @@ const save = ({ topup_categories = [], recharge_types = [], banner_image }: TopU
   if (banner_image) keyValueStore.set(storageKeys.TOPUP_OPTIONS_BANNER_IMAGE, banner_image);
 };
 
-/** Lists the built-in ways to top up, unless the service has already sent its own. */
+/** Uses the built-in ways to top up, unless the service has already sent its own. */
 const saveBuiltIn = () => {
   if (isEmpty(read(topupListSlice.selectors.rechargeTypes))) save({ topup_categories: TopUpData });
 };
 
-/** Loads the ways to top up. It throws if there are none, because the fees of the built-in ways are unknown. */
+/**
+ * Loads the ways to top up. It throws if the service sends none, because the app doesn't know the fees of the built-in
+ * ways.
+ */
 export const getTopUp = async () => {
   try {
     const { data } = await sendSignedIn<TopUpList | null>({
@@ -48,8 +51,5 @@ export const getTopUp = async () => {
   }
 };
 
-/**
- * Loads the ways to top up again, because the first try may have failed, and fees and limits change. The old list stays
- * on screen meanwhile.
- */
+/** Loads the ways to top up again, because fees and limits can change. The old list stays on screen until then. */
 export const refreshTopUp = () => void getTopUp().catch(recordFault);

@@ -9,7 +9,7 @@ import { useRetryWithConnection } from '@/services/requests/useRetryWithConnecti
 const { LAST_KNOWN_COINS } = storageKeys;
 const loadedCoins = () => UserContext.get().profileDetails.points;
 
-/** The store's coins. Until they have loaded, this gives the number that the phone has stored. */
+/** The store's coins. Until they have loaded, this is the number that the phone has stored. */
 export const useCoins = () => {
   const loaded = useLoadedCoins();
   const [earlier] = useState(() => keyValueStore.get(LAST_KNOWN_COINS));

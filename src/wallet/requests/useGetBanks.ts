@@ -8,7 +8,7 @@ import { useLoad } from '@/services/requests/useLoad';
 import { isLinkActive, selectAccount } from '@/wallet/rules/bankAccounts';
 import { getLinkedBanks, getProviderBanks } from './banks';
 
-/** The accounts that can pay a bill. They load when the owner chooses to pay through a bank. */
+/** The accounts that can pay a bill. They load when the owner wants to pay through a bank. */
 export const useGetBanks = (selectedPayment?: SelectedPayment) => {
   const isByBank = isPaymentUsingBank(selectedPayment?.mode);
   const [isAsked, setAsked] = useState(isByBank);

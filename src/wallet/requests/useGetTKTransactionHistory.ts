@@ -33,7 +33,7 @@ const loadEntries = async (variables: { page: number; perPage: number }) => {
 /** The three latest entries of the coin history. */
 export const useLatestCoins = () => useLoad(() => loadEntries({ page: 1, perPage: 3 }));
 
-/** The coin history in pages, the newest entries first. A new `key` starts again from the first page. */
+/** The coin history in pages, the newest entries first. If `key` changes, it starts again from the first page. */
 export const useGetTKTransactionHistory = (key?: string) =>
   usePages<TokaraLedgerEntry, number>(async (page = 1) => {
     const items = await loadEntries({ page, perPage });

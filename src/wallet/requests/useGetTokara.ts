@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getWallets as readCoins } from '@/profile/requests/userData';
 
 /**
- * Loads the store's coins again into the user's record. A second call does nothing until the first one has ended.
+ * Loads the store's coins again into the user's record. While they load, a second call does nothing.
  * @public
  */
 export const useGetTokara = ({ onCompleted, onError }: { onCompleted?: () => void; onError?: () => void } = {}) => {

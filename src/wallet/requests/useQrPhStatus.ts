@@ -7,8 +7,7 @@ import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
 import { getQrStatus, requestFreeQr, sendQrStatus } from './qrPh';
 
 /**
- * Sends the status. After a failure, it checks the status at the service, because the service may have changed it
- * although its answer was lost.
+ * Sends the status. After a failure, it checks the status at the service, because only the answer may have been lost.
  */
 const sendOrCheckStatus = async (state: QRApplicationState) => {
   try {
@@ -26,7 +25,7 @@ interface Options {
   navigation?: Pick<Navigation, 'replace' | 'isFocused'>;
 }
 
-/** Loads and changes the status of the store's own code. The status is stored in `qrphDataSlice`. */
+/** Loads and changes the status of the store's own QR code. The status is stored in `qrphDataSlice`. */
 export const useQrPhStatus = ({ shouldNavigate = false, loadingDefaultValue = false, navigation }: Options = {}) => {
   const [loading, setLoading] = useState({ status: loadingDefaultValue, message: texts.GETTING_STATUS });
   const isOut = useRef(false);
@@ -62,7 +61,7 @@ export const useQrPhStatus = ({ shouldNavigate = false, loadingDefaultValue = fa
     /** Asks for the status. After a failure, `hasStatusFailed` is set. */
     getQRStatus: async () => open(await run(texts.GETTING_STATUS, getQrStatus, recordFault)),
     requestQrPhCode: async () => open(await run(texts.ASKING_FOR_CODE, requestFreeQr)),
-    /** Confirms the delivery, or reports a wrong name. Gives `true` if the service has accepted it. */
+    /** Confirms the delivery, or reports a wrong name. Returns `true` if the service has accepted this. */
     updateQRPhStatus: async (state: QRApplicationState) =>
       (await run(texts.SENDING_ANSWER, () => sendOrCheckStatus(state))) === state,
   };

@@ -3,9 +3,7 @@ import { creditOffer, usableCredit } from '@/credit/rules/creditOffer';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { useCoins } from './useCoins';
 
-/**
- * The money that can pay for an e-service: the store's coins, if they are known, and the credit line of that service.
- */
+/** The money that can pay for an e-service: the store's coins and the credit line of that service. */
 export const useWalletBalance = (creditServiceKey?: string) => {
   const { coins } = useCoins();
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);

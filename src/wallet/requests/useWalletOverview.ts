@@ -19,7 +19,7 @@ export const useWalletOverview = () => {
   const latest = useLatestCoins();
   useEffect(() => {
     getQRStatus();
-    // The latest transactions load each time the screen opens. So load the coins too, because a customer may have paid.
+    // A customer may have paid since the last visit, so load the coins each time the screen opens.
     load();
   }, []);
   const areCoinsDue = coins === undefined && !hasFailed;
@@ -28,7 +28,9 @@ export const useWalletOverview = () => {
     coins,
     status: hasStatusFailed && !qrStatus ? null : qrStatus,
     isQRPHEnabled,
-    /** True only until data has loaded for the first time. Later, the old data stays on screen while new data loads. */
+    /**
+     * True only until data has loaded for the first time. After that, old data stays on screen while new data loads.
+     */
     loading: useMemo(
       () => ({ [OTHER_SERVICES.WALLET]: areCoinsDue, [OTHER_SERVICES.QRPH]: isStatusDue }),
       [areCoinsDue, isStatusDue],
@@ -44,9 +46,7 @@ export const useWalletOverview = () => {
       onTryAgain: latest.status === 'failed' ? latest.reload : undefined,
     },
     loadCoins: load,
-    /**
-     * Loads the coins and the latest transactions again, because payments change them, even payments in another app.
-     */
+    /** Loads the coins and the latest transactions again. Payments change them, even payments in another app. */
     loadMovements: () => Promise.all([load(), latest.reload()]),
     loadAll: () => Promise.all([load(), latest.reload(), getQRStatus(), suppliers.getSuppliers()]),
   };

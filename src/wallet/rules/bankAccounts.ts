@@ -8,7 +8,9 @@ export const getProviderBank = (
   sourceId?: string | number,
 ): Partial<ProviderBank> => providerBanks.find(({ id }) => String(id) === String(sourceId)) ?? {};
 
-/** The id of an account's bank at the payment service. `field` tells which of the two ids. @public */
+/**
+ * The id of an account's bank at the payment service. There are two such ids, and `field` names one of them. @public
+ */
 export const getTypeId = (
   sourceId: string | number | undefined,
   field: typeof FIELDS.PROVIDER_ID | typeof FIELDS.SOURCE_ID,
@@ -17,7 +19,7 @@ export const getTypeId = (
 
 const words = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' ');
 
-/** Hides the account number except for its last four characters, because events contain this text, too. */
+/** Shows only the last four characters of the account number, because this text is also sent in events. */
 export const getBankAccountNumberWithAstericks = ({ account_details = '' }: AccountInfo) =>
   String(account_details)
     .replace(/\W/g, '')

@@ -7,7 +7,7 @@ interface TopUpOrder {
   requestedAmount: number | string;
   /** The day when a rider collects the cash, such as "2027-01-05". */
   requestedDeliveryDate?: string;
-  /** Details of the payment method. They replace fields of the request with the same name. */
+  /** Details of the way to pay. They replace fields of the request with the same name. */
   extraInfo?: object;
   type?: number;
   /** The rider's fee. */

@@ -1,23 +1,23 @@
 import type { ResponseUrls } from '@/contract/records/topUp';
 
-/** The purpose of a page: one of three ways to top up, paying a Ledra bill, or linking a bank account. */
+/** What the page is for: one of three ways to top up, paying a Ledra bill, or linking a bank account. */
 export type PageKind = 'gcash' | 'linkedBank' | 'oneTime' | 'ledraBill' | 'link';
 
 /**
- * The meaning of an address that the page opens. `app` is the e-wallet's app. `processing`, `failure` and `success` end
- * the visit to the page. With `paid` and `error`, the page shows the result and stays open.
+ * The meaning of an address that the page opens. `app` opens the e-wallet's app. `processing`, `failure` and `success`
+ * close the page. With `paid` and `error`, the page stays open and shows the result.
  */
 type PageStep = 'app' | 'processing' | 'failure' | 'success' | 'paid' | 'error';
 
 type Ends = Pick<ResponseUrls, 'success_redirect_url' | 'failure_redirect_url'>;
 
 /**
- * True if `address` contains the address `end`. The first seven characters of `end` don't count, because one address
- * may begin with "http" and the other one with "https".
+ * True if `address` contains the address `end`. The first seven characters of `end` are ignored, because one address
+ * may begin with "http" and the other with "https".
  */
 export const leadsTo = (address: string, end = '') => address.includes(end.slice(7));
 
-/** Tells the meaning of an address that the page opens. Most addresses have none, because the owner isn't done yet. */
+/** Tells the meaning of an address that the page opens. Most addresses have no meaning for the app. */
 export const pageStep = (kind: PageKind, address: string, ends: Ends): PageStep | undefined => {
   if (address.startsWith('gcash://')) return 'app';
   if (kind === 'oneTime' && !/[?&]exitUrl=[^&#]/.test(address)) return 'processing';

@@ -87,7 +87,7 @@ interface WalletTile {
 interface WalletStanding {
   isLedra?: boolean;
   isWallet?: boolean;
-  /** True if the store has asked for its own code. It is `null` if that is unknown. */
+  /** True if the store has asked for its own QR code. It is `null` if this isn't known. */
   hasDigitalQR?: boolean | null;
   isQRPHEnabled?: boolean;
 }

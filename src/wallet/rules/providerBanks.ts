@@ -2,8 +2,8 @@ import type { BankPaymentOption, BankSource, ProviderBank } from '@/contract/rec
 import { orderBy } from '@/core/values/orderBy';
 
 /**
- * Adds the details of the payment options to the banks, and sorts the banks. The result has only the visible banks, or
- * all of them if none is marked as visible.
+ * Joins the banks with their payment options, and sorts them. If some banks are marked as visible, only these are
+ * returned.
  */
 export const mergeProviderBanks = (
   sources: readonly BankSource[],

@@ -13,5 +13,5 @@ export const isFailed = isOneOf(FAILED, VALIDATION_FAILED);
 export const isActivated = isOneOf(ACTIVATED);
 export const isDelivered = isOneOf(DELIVERED);
 
-/** True if customers can pay by the code. They can do so even before the standee arrives. */
+/** True if customers can pay by the store's QR code. The printed code may arrive later. */
 export const hasCode = (state?: string) => Boolean(state) && state !== PENDING;

@@ -5,12 +5,13 @@ import { sum, toNumber } from '@/core/values/numbers';
 const pesos = (amount: number) => `${currencySign} ${amountRoundedDownWithCommas({ amount, type: 'round' }).join('.')}`;
 
 /**
- * The total cost of a top-up, such as "₱ 1,015.01". The fee is rounded up to a whole centavo, or down with `roundDown`.
+ * The total cost of a top-up, such as "₱ 1,015.01". The fee is rounded up to a whole centavo. With `roundDown`, it is
+ * rounded down.
  */
 export const getTotalAmount = (amount: unknown = 0, fee: unknown = 0, roundDown = false) =>
   pesos(sum([amount, toCentavos(toNumber(fee), roundDown ? 'floor' : 'ceil')]));
 
-/** An amount or a fee of a top-up, rounded in the same way as in the total. */
+/** An amount or a fee of a top-up. It is rounded in the same way as in the total. */
 export const getFormattedAmount = (amount: unknown, roundDown = true) => getTotalAmount(0, amount, roundDown);
 
 /** The whole pesos of a typed amount with their separators, and its centavos. @public */

@@ -6,7 +6,7 @@ import { topUpTexts as texts } from '@/wallet/topUpTexts';
 const { EWALLETS, BANK_ACCOUNT_ONLINE, CASH_PAYMENT_KAY_SHIPPER, QRPH } = TOPUP_CATEGORIES;
 const tile = '#FFEBDF';
 
-/** The option for QR Ph. It comes before all e-wallets, and the service doesn't list it. */
+/** The option for QR Ph. The service doesn't list it, so the app adds it before all e-wallets. */
 export const QRPhTopUpOptionData: TopUpOption = {
   category_id: QRPH,
   heading: sectionTexts.QRPH,
@@ -47,14 +47,14 @@ const category = (
   options,
 });
 
-/** The built-in ways to top up, for use until the service has sent its own. */
+/** The built-in ways to top up. They are used until the service has sent its own. */
 export const TopUpData: readonly TopUpCategory[] = [
   category(EWALLETS, texts.EWALLET, texts.GCASH_SUBHEADING, [gcash]),
   category(BANK_ACCOUNT_ONLINE, texts.BANK, texts.BANK_SUBHEADING),
   category(CASH_PAYMENT_KAY_SHIPPER, texts.CASH, texts.CASH_SUBHEADING),
 ];
 
-/** The sections of the ways to top up. The last one gets its options from the service. */
+/** The groups of the ways to top up. The last group gets its options from the service. */
 export const TopUpOptonsRevampData: readonly { title: string; tagLabel?: string; data: readonly TopUpOption[] }[] = [
   { title: texts.RIGHT_AWAY, data: [gcash, QRPhTopUpOptionData] },
   { title: texts.OTHER_WAYS, data: [] },

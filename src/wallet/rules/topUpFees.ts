@@ -3,10 +3,10 @@ import { getFormattedAmount, getShortPesos, removeAmountFormat } from '@/core/va
 import { toNumber } from '@/core/values/numbers';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
-/** The fee as a percentage of the amount. It is rounded here, so that the app shows, sends and adds up the same fee. */
+/** The fee as a percentage of the amount. Round it here, so that the app shows and sends the same fee. */
 const shareOf = (amount: number, percent: unknown) => getFormattedAmount((amount * toNumber(percent)) / 100);
 
-/** Tells for each rule whether an amount costs a fee. `least` is the amount that the rule compares with. */
+/** Tells for each rule whether an amount costs a fee. `least` is the limit in the rule. */
 const isDue: Readonly<Record<string, (amount: number, least: number) => boolean>> = {
   [CALCULATE_ON.LT_MIN]: (amount, least) => amount < least,
   [CALCULATE_ON.GTE_MIN]: (amount, least) => amount >= least,
@@ -60,7 +60,7 @@ interface Limits {
   minAmountForFee?: number | string;
 }
 
-/** The texts that can appear below an amount. Each one tells a limit, or which amounts have no fee. */
+/** The texts that can appear below an amount. Each one names a limit, or the amounts that have no fee. */
 export const DEFAULT_ERROR_MESSAGES = ({
   minAmount = '',
   maxAmount = '',
@@ -89,7 +89,10 @@ interface TypedAmount {
   calculate_on?: string;
 }
 
-/** The line below the amount. It tells the rule of the fee, or the limit that the amount breaks. */
+/**
+ * The line below the amount. If the amount is too low or too high, it tells the limit. Otherwise, it tells the rule of
+ * the fee.
+ */
 export const getErrorMessages = ({ minAmount, maxAmount, minFee, amount, calculate_on = '' }: TypedAmount) => {
   const messages = DEFAULT_ERROR_MESSAGES({ minAmount, maxAmount, minAmountForFee: minFee });
   const typed = removeAmountFormat(amount);

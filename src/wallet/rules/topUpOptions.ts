@@ -10,7 +10,7 @@ const { EWALLETS, BANK_ACCOUNT_ONLINE, CASH_PAYMENT_KAY_SHIPPER, OVER_THE_COUNTE
 /** A stored group with its options parsed. */
 export type ReadTopUpCategory = Omit<StoredTopUpCategory, 'options'> & { options: readonly TopUpOption[] };
 
-/** A row in the list of ways to top up. It is an option, or a whole group. */
+/** A row in the list of ways to top up. It is one way, or a whole group. */
 export type TopUpItem = Partial<TopUpOption> & Partial<ReadTopUpCategory> & { heading: string };
 
 const inOrder = <T extends { display_order?: number }>(entries?: readonly T[]) => orderBy(entries, ['display_order']);

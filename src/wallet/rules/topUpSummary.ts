@@ -46,7 +46,7 @@ interface OnlineTopUp {
   roundDown?: boolean;
 }
 
-/** The summary of an online top-up. There is none if the status has no screen. */
+/** The summary of an online top-up. Some statuses have none. */
 export const gettopupSummaryData = ({
   requestedAmount,
   status,

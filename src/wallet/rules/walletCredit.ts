@@ -4,7 +4,7 @@ import { toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
 import { getLedraAmounts } from '@/credit/rules/creditLines';
 
-/** Only on these screens, the wallet bar shows how much is left of each credit line. */
+/** The screens on which the wallet bar shows how much is left of each credit line. */
 const screensWithLimits: ReadonlySet<string> = new Set([
   screenNames.MerchantSelection,
   screenNames.ConfirmNetworkActivity,
@@ -30,7 +30,7 @@ export interface WalletCreditLine {
   limit?: number;
 }
 
-/** The credit lines in a wallet bar. There are none for a store that can't use store credit. */
+/** The credit lines in a wallet bar. There are none if the store can't use store credit. */
 export const getWalletCredit = ({
   is_kyc_done,
   max_credit_limit,

@@ -1,7 +1,4 @@
-/**
- * Services of the wallet, and others that are shown near it. `LoadingServices` uses the same names to tell which data
- * is still loading.
- */
+/** The wallet's services, and other services near them. `LoadingServices` uses these names, too. */
 export const OTHER_SERVICES = {
   TOP_UP: 'top-up-wallet',
   QRPH: 'qRPh',

@@ -9,7 +9,7 @@ interface QrphDataState {
   qrStandeeLink: string | null;
   downloadTimestamp: Date | number;
   qrStatus: string;
-  /** True if the last check of the status has failed. Then `qrStatus` may be old or missing. */
+  /** True if the last check of the status has failed. `qrStatus` may then be old or missing. */
   hasStatusFailed: boolean;
   storeDisplayName: string | undefined;
 }

@@ -8,7 +8,7 @@ import type { RestBody } from './sendRest';
 
 interface NonEServicesGetRequest<Data> extends Pick<APIRequest, 'baseURL' | 'path' | 'params'> {
   successCallback?: (answer: RestBody<Data>) => void;
-  /** Gets the answer's body, or a record whose `error` has the message. */
+  /** Called with the answer's body, or with a record whose `error` has the message. */
   failCallback?: (failure: object) => void;
   unauthorized?: () => void;
 }

@@ -18,10 +18,7 @@ export interface GraphQLRequest {
 const usualTimeout = 30_000;
 const nameIn = /\b(?:query|mutation)\s+(\w+)/;
 
-/**
- * An owner who has forgotten the MPIN resets it before signing in. This reset has its own token, because the service
- * would refuse the token of an expired session.
- */
+/** An owner who has forgotten the MPIN resets it before signing in. So the reset has a token of its own. */
 export const ownToken = (query: string) =>
   nameIn.exec(query)?.[1] === 'reSetMpin' ? String(keyValueStore.get(storageKeys.ACCESS_TOKEN_RESET_MPIN)) : '';
 

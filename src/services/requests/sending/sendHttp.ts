@@ -33,8 +33,8 @@ const fail = (message: string, answer: Partial<NetworkFailure> = {}) =>
 const latest = 60_000;
 
 /**
- * Calls `giveUp` after the timeout. If the phone has slept, the timeout starts again, because the answer may already be
- * there.
+ * Calls `giveUp` after the timeout. If the phone has slept, the timeout starts again, because the answer may have
+ * arrived during that time.
  */
 const limit = (giveUp: () => void, timeout: number) => {
   let timer: ReturnType<typeof setTimeout>;
@@ -53,7 +53,7 @@ export const sendHttp = async ({ url, timeout, ...request }: HttpRequest): Promi
   try {
     const reply = await fetch(url, { ...request, credentials: 'omit', signal: abort.signal });
     const text = await reply.text();
-    // If the time limit cuts an answer short, a phone returns the first part as if it were the whole answer.
+    // If the request is stopped, a phone returns the first part of the answer as if it were the whole answer.
     if (!abort.signal.aborted) return { status: reply.status, headers: headersOf(reply), text };
   } catch {
   } finally {
@@ -64,6 +64,6 @@ export const sendHttp = async ({ url, timeout, ...request }: HttpRequest): Promi
     : fail(envConfig.DEFAULT_NO_NETWORK_MESSAGE);
 };
 
-/** The failure for an answer with an error status, or for an answer that isn't from the service at all. */
+/** The failure for an answer that has an error status or doesn't come from the service. */
 export const failureOf = ({ status, headers, text }: HttpAnswer) =>
   fail(envConfig.DEFAULT_ERROR_MESSAGE, { statusCode: status, headers, result: parseJSONObjectString(text) });

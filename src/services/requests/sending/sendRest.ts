@@ -60,7 +60,10 @@ const bodyOf = ({ headers, data = {} }: RestRequest) => {
   return headers['content-type']?.includes('urlencoded') ? encodeFields(Object(data)) : JSON.stringify(data);
 };
 
-/** Leaves out the content type, because a form sets its own, with the boundary between its parts. */
+/**
+ * Leaves out the content type. The phone or browser sets it for a form, because it contains the boundary between the
+ * form's parts.
+ */
 const withoutContentType = ({ 'content-type': _, ...headers }: RestRequest['headers']) => headers;
 
 const parse = (answer: HttpAnswer, isPage: boolean): object => {
@@ -68,11 +71,11 @@ const parse = (answer: HttpAnswer, isPage: boolean): object => {
   try {
     const parsed: unknown = JSON.parse(answer.text);
     if (!isObject(parsed)) return { data: withoutNulls(parsed) };
-    // If the whole `data` is null, keep the null, because it means that there is no data.
+    // If the whole `data` is null, keep it. It means that there is no data.
     const { data, ...about } = parsed;
     return { ...withoutNulls(about), data: withoutNulls(data) };
   } catch {
-    // A page instead of an answer comes from a gateway or a Wi-Fi login, so the service hasn't answered.
+    // A page instead of JSON comes from a gateway or a Wi-Fi login, so the service hasn't answered.
     throw failureOf(answer);
   }
 };

@@ -23,8 +23,8 @@ interface Renewed {
 }
 
 /**
- * True if the service could not check the sign-in, so the tokens may still be valid. After any other error, the app
- * asks the owner to sign in again. Otherwise the owner could never get back in.
+ * True if the service could not check the sign-in, so the tokens may still be valid. After any other error, the owner
+ * has to sign in again.
  */
 export const isOutage = ({ networkError, graphQLErrors }: RequestFailure) =>
   (!graphQLErrors.length || isGQLFault(graphQLErrors)) && !isUnAuthorized(networkError?.statusCode);
@@ -33,8 +33,8 @@ export const isOutage = ({ networkError, graphQLErrors }: RequestFailure) =>
 const pauses = [1000, 3000];
 
 /**
- * Sends the request again during an outage, but not after a timeout. After a timeout, the service may already have used
- * the refresh token, which works only once.
+ * Sends the request again during an outage, but not after a timeout. The refresh token works only once, and the service
+ * may already have used it.
  */
 const persist = <Answer>(request: () => Promise<Answer>, tries = 0): Promise<Answer> =>
   request().catch(async (failure: RequestFailure) => {
@@ -68,7 +68,7 @@ export const renewTokens = () => {
   return renewal;
 };
 
-/** Resolves when the current renewal has ended, even if it has failed. It is undefined if there is no renewal. */
+/** Resolves when the current renewal has ended, even if it has failed. It is undefined if no renewal is running. */
 export const renewalUnderWay = () => renewal?.catch(() => undefined);
 
 /** Asks the owner to sign in again. Does nothing if the owner has signed out, or was already asked. */

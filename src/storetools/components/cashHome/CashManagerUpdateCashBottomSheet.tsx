@@ -34,7 +34,7 @@ interface CashManagerUpdateCashBottomSheetProps {
   canAsk: boolean;
 }
 
-/** Asks for the cash at the end of the day. It asks only once until the owner opens the home again. */
+/** Asks for the cash on hand at the end of the day, but only once while the home is open. */
 export const CashManagerUpdateCashBottomSheet = ({ screenName, canAsk }: CashManagerUpdateCashBottomSheetProps) => {
   const sheet = useRef<BottomSheet>(null);
   const hasAsked = useRef(false);

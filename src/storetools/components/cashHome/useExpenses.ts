@@ -14,7 +14,7 @@ import { CashManagerContext, updateCashManagerContext } from '@/storetools/state
 
 const names = ttiComponentNames.CASH_MANAGER.cashManagerHome;
 
-/** For each kind of request: the key of its start time, and the names of its timing events. */
+/** For each kind of request: the storage key of its start time, and the names of its timing events. */
 const EXPENSE_LIST_REQUEST_TYPE = {
   first: {
     startKey: storageKeys.TTI_START_INITIAL_EXPENSES_LIST,
@@ -44,7 +44,7 @@ export const useExpenses = () => {
     const { first, further } = EXPENSE_LIST_REQUEST_TYPE;
     setTTIStartTime({ key: (date ? further : first).startKey });
     const { expenses, current, next } = await runGetExpensesByTypeDate({ type, date: date ?? null });
-    // An answer for a day without expenses still contains the day. If the day is missing, too, the request has failed.
+    // A day without expenses is still in the answer. If the day itself is missing, the request has failed.
     if (!expenses.length) answered(current);
     const section = generateExpenseListDataSection({ expensesDate: current, expensesData: expenses });
     return { items: section ? [section] : [], next };
@@ -64,8 +64,8 @@ export const useExpenses = () => {
   }, [loaded.status, sections]);
 
   const rows = useMemo(() => toRows(sections), [sections]);
-  // Some days have only one expense. If the list doesn't fill the screen, the owner can't scroll to load more. So load
-  // the expenses of one more day.
+  // Some days have only one expense. If the list is shorter than the screen, the owner can't scroll to load more. So
+  // load one more day.
   useEffect(() => {
     if (loaded.status === 'loaded' && rows.length < screenful) loaded.loadMore?.();
   }, [loaded.status, rows]);

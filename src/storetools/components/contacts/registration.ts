@@ -31,8 +31,7 @@ export const finishRegistration = (
   tellInFront: (tell: () => void) => void,
   sukiCount = 0,
 ) => {
-  // An answer without an id is a failure. Without the id, the next list from the service would add the customer a
-  // second time.
+  // The id is needed. Without it, the next list from the service would add the customer a second time.
   handleSukiRegistration({ ...suki, id: answered(suki.id || null) }, sukiCount);
   tellInFront(() => {
     dispatch(setShowSukiAddedToast(true));
@@ -43,8 +42,8 @@ export const finishRegistration = (
 };
 
 /**
- * Tells the owner why a registration failed: the service's reason, or `noAnswer`. It also loads the list of customers
- * again, because the customer may be in it already.
+ * Tells the owner why a registration has failed: the service's reason, or `noAnswer`. The customer may have been added
+ * anyway, so this loads the list of customers again.
  */
 export const tellRegistrationFailure = (error: unknown, noAnswer: string, refuse: (reason: string) => void) => {
   if (error instanceof SignInLost) return;

@@ -8,7 +8,7 @@ import { customerTexts as texts } from '@/storetools/customerTexts';
 import { REGISTER_SUKI } from '@/storetools/requests/customers/customerDocuments';
 import { finishRegistration, type PendingCustomer, type Registered, tellRegistrationFailure } from './registration';
 
-/** Registers a customer. If the service wants the number to be confirmed first, it sends the customer a code. */
+/** Registers a customer. The service may first send the customer a code, to confirm the number. */
 export const useRegisterSuki = (setError: (name: string, message: string) => void) => {
   const { pending, waitFor } = usePending();
   const tellInFront = useTellInFront();

@@ -31,7 +31,7 @@ interface SukiCustomerProps {
   sukiPhoneNumbers?: readonly string[];
   /** True if the owner opened the contacts from the credit book. */
   isCreditFlow?: boolean;
-  /** Shows the customer's number. The credit book shows it only if two customers have the same name. */
+  /** Shows the customer's number. The credit book sets this only if two customers have the same name. */
   hasNumber?: boolean;
   testIdPrefix?: string;
   /** The name of the list in events. */

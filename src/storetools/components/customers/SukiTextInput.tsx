@@ -20,7 +20,7 @@ const toEntry: Readonly<Record<string, (text: string) => string>> = {
 
 interface SukiTextInputProps {
   control: FormControl;
-  /** The key of the field. Amounts and mobile numbers are recognised by this key, and checked. */
+  /** The key of the field. Fields for amounts and mobile numbers are recognised by this key. */
   name: string;
   label: string;
   placeholder: string;

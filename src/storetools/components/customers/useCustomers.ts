@@ -6,10 +6,7 @@ import { sukiCustomersSlice } from '@/storetools/state/sukiCustomersSlice';
 
 const nobody: readonly SukiRecord[] = [];
 
-/**
- * The store's customers. If the phone doesn't have the complete list yet, this hook loads it. Until then it returns an
- * empty list, because the phone may only have the customers that were added since the start.
- */
+/** The store's customers. Returns an empty list until the complete list has loaded. */
 export const useCustomers = () => {
   const sukis = useSelector(sukiCustomersSlice.selectors.sukis);
   const isMissing = useSelector(sukiCustomersSlice.selectors.sukisLoading);

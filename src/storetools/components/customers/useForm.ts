@@ -19,8 +19,8 @@ export interface FormControl {
 }
 
 /**
- * Holds the texts of a form. What the owner types is kept as a draft with the name `draft`. Only fields that are on the
- * screen are checked.
+ * Holds the texts of a form, and keeps them as a draft with the name `draft`. Only fields that are on the screen are
+ * checked.
  */
 export const useForm = <Values extends object>(draft: string, defaults: Values & Record<keyof Values, string>) => {
   const [start] = useState<Readonly<Record<string, string>>>(defaults);
@@ -48,7 +48,7 @@ export const useForm = <Values extends object>(draft: string, defaults: Values &
     setChanged((before) => ({ ...before, [name]: text }));
     check(name, text);
   };
-  /** Runs `onValid` if all fields are right. Otherwise the first wrong field gets the focus. */
+  /** Runs `onValid` if all fields are right. Otherwise, the first wrong field gets the focus. */
   const handleSubmit = (onValid: (values: Values) => unknown) => () => {
     const [wrong] = [...fields.keys()].filter((name) => check(name));
     if (wrong === undefined) onValid(values as Values);

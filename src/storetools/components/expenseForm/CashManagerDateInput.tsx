@@ -74,7 +74,7 @@ export const CashManagerDateInput = ({ screenName }: { screenName: string }) => 
       </TouchableOpacity>
     );
   };
-  // If midnight passes after the owner has chosen "today", the expense keeps the day that was chosen.
+  // Keep the day that the owner has chosen as "today", even after midnight.
   const today = type === PREVIOUS && shownDate ? shownDate : formatDate(new Date(), dateFormats.mmmmDdYyyy);
   return (
     <View style={styles.input}>

@@ -15,7 +15,7 @@ interface DeleteExpenseModalProps {
   screenName: string;
 }
 
-/** Asks the owner before an expense is deleted. To close the pop-up, stop rendering it. */
+/** Asks the owner before an expense is deleted. The caller removes it to close it. */
 export const DeleteExpenseModal = ({ isDeleting, onYes, onHideDeleteModal, screenName }: DeleteExpenseModalProps) => {
   const about = { popup_name: popUpNames.CashManager.CashManagerDeleteExpense, current_screen_name: screenName };
   useEffect(() => {

@@ -30,9 +30,7 @@ interface FirstRunFrameProps {
   children: ReactNode;
 }
 
-/**
- * The frame of the screens before the first use of the cash manager. Its button replaces the screen with the next one.
- */
+/** The frame of the introduction screens of the cash manager. Its button replaces the screen with the next one. */
 export const FirstRunFrame = ({
   screenName,
   fromScreen,

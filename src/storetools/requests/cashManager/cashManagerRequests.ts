@@ -13,17 +13,17 @@ interface Operation<Answer> {
   variables?: object;
   /** Returned if the answer is empty. Without `ifEmpty`, an empty answer is a failure. */
   ifEmpty?: Answer;
-  /** The first words of the message after a failure. `unanswered` follows them if there was no answer. */
+  /** The first words of the message after a failure. If no answer came, the text of `unanswered` follows them. */
   failed?: string;
   unanswered?: string;
   /**
-   * True if the request changes something. Its failure is then shown on any screen. Other failures are shown only on
-   * the screen that sent the request.
+   * True if the request changes something. The owner then reads about a failure on any screen. Other failures show only
+   * on the screen that sent the request.
    */
   isChange?: boolean;
 }
 
-/** Sends a request. A failure is shown in a toast and thrown. There is no toast if the owner has to sign in again. */
+/** Sends a request. A failure is shown in a toast and thrown. If the owner has to sign in again, there is no toast. */
 const send = async <Answer>({ location, variables, ifEmpty, failed, unanswered, isChange }: Operation<Answer>) => {
   const tellHere = markPlace();
   try {
@@ -43,7 +43,7 @@ const send = async <Answer>({ location, variables, ifEmpty, failed, unanswered, 
   }
 };
 
-/** The cash is null if the store has never entered it. If the answer has no id, the cash isn't known. */
+/** `cash` is null if the store has never entered its cash. Without an id in the answer, the cash isn't known. */
 const toCash = ({ id, cash = null, cash_updated_at = null }: StoreCash) => ({
   cash,
   cashUpdatedAt: cash_updated_at,
@@ -64,9 +64,7 @@ export const runUpsertStoreCashOnHand = async (variables: { cash: string }) =>
     }),
   );
 
-/**
- * The expenses of one day, each with its day and type. Without a date, the service chooses the first day of the list.
- */
+/** The expenses of one day. Without a date, the service chooses the first day of the list. */
 export const runGetExpensesByTypeDate = async (variables: { type: string; date: string | null }) => {
   const failed = 'Expenses list:';
   const location = 'GET_EXPENSE_BY_TYPE_DATE';
@@ -94,13 +92,15 @@ export const runAddStoreExpense = (variables: NewExpense) =>
     location: 'ADD_STORE_EXPENSE',
     variables,
     failed: texts.FETCH_CASH_ON_HAND,
-    // If no answer comes, the service may still have added the expense. So this text asks the owner to look at the list
-    // before they add the expense again.
+    // The service may have added the expense although no answer came. So this text asks the owner to look at the list
+    // first.
     unanswered: texts.LOOK_AT_LIST_FIRST,
     isChange: true,
   });
 
-/** Changes a planned expense, or turns it into a spent one. `deleteDate` is the day for which it was planned. */
+/**
+ * Changes a planned expense, or turns it into a spent one. `deleteDate` is the day for which the expense was planned.
+ */
 export const runUpdateFutureExpenseAPI = (variables: NewExpense & { expenseId: string; deleteDate: string | null }) =>
   send<DailyCashRecord>({
     location: 'UPDATE_FUTURE_EXPENSE',

@@ -6,7 +6,7 @@ import { Toast } from '@/ui/overlays/Toast';
 import { type CashOnHand, getStoreCashOnHand, runUpsertStoreCashOnHand } from './cashManagerRequests';
 
 /**
- * Counts the start and the end of each save. If this number changes during a load, the loaded cash may be out of date.
+ * Counts the start and the end of each save. If this number changes while the cash loads, the loaded cash may be old.
  */
 let changes = 0;
 
@@ -36,7 +36,7 @@ export const loadUnknownCash = () => {
 /** Saves how much cash the store has now. Returns true if it was saved. */
 export const saveCashOnHand = async (cash: string) => {
   changes++;
-  // If no answer comes, the app doesn't know which amount the service has saved. So the home loads the amount again.
+  // If no answer comes, the app doesn't know which amount was saved. So the home loads the amount again.
   updateCashManagerContext({ cashOnHandLoading: true, isCashKnown: false });
   const saved = await runUpsertStoreCashOnHand({ cash }).catch(endWait);
   if (!saved) return false;
@@ -46,8 +46,8 @@ export const saveCashOnHand = async (cash: string) => {
 };
 
 /**
- * Confirms that the store still has the shown cash. If another phone has changed the cash, nothing is saved, and the
- * owner sees the new figure first.
+ * Saves that the store still has the shown cash. If another phone has changed the cash, this saves nothing and shows
+ * the new amount.
  */
 export const confirmCashOnHand = async (cash: string) => {
   if (!(await runGetStoreCashOnHand())) return false;

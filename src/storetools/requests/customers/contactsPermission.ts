@@ -1,5 +1,5 @@
 import { requestOnePermission } from '@/services/permissions';
 
-/** Whether the app may read the phone's contacts. If the owner hasn't decided yet, the phone asks. */
+/** True if the app may read the phone's contacts. If the owner hasn't decided yet, the phone asks. */
 export const mayReadContacts = async () =>
   (await requestOnePermission({ android: 'READ_CONTACTS', ios: 'CONTACTS' })) === 'granted';

@@ -7,7 +7,7 @@ import { sukiCreditLedger } from './sukiCreditLedger';
 export const getAssortedSukiCredit = async (sukis: readonly SukiRecord[]) => {
   const ledger = await sukiCreditLedger.getSukiTransactions();
   const numbers = new Set(sukis.map(({ phone_number }) => phone_number));
-  // If the ledger has an unknown customer, another phone of the store has added them. So load the customers again.
+  // An unknown customer in the ledger was added on another phone of the store. So load the customers again.
   if (ledger.some(({ phone_number }) => !numbers.has(phone_number))) {
     emitAppEvent(appEventChannels.ON_REFRESH_GET_SUKI_LIST);
   }

@@ -30,10 +30,7 @@ const readAccount = () => {
 
 let writes = 0;
 
-/**
- * The number of attempts to save an entry, even if they failed. Data that was loaded before the last attempt may be out
- * of date.
- */
+/** The number of attempts to save an entry. If it has changed since data was loaded, this data may be old. */
 export const countSavedEntries = () => writes;
 
 const send = async <Data>(requestType: 'GET' | 'POST' | 'PATCH', address: string, params: object) => {
@@ -44,7 +41,7 @@ const send = async <Data>(requestType: 'GET' | 'POST' | 'PATCH', address: string
 
 /** The debts and payments of the store's customers. Only this object knows where they are stored. */
 export const sukiCreditLedger = {
-  /** Saves an entry, and returns it as stored. If the same id is sent again, there is still only one entry. */
+  /** Saves an entry, and returns it as stored. If the app sends the same id twice, there is still only one entry. */
   addSukiTransaction: async ({ transaction, documentId }: { transaction: NewTransaction; documentId: string }) => {
     const entry = { account_id: readAccount(), ...transaction };
     await send('POST', `${path}/${documentId}`, entry);
@@ -62,7 +59,7 @@ export const sukiCreditLedger = {
   getSukiTransactions: async () => send<readonly SukiTransaction[]>('GET', path, { account_id: readAccount() }),
 };
 
-/** Says why an entry wasn't saved: the service's reason, or that the owner can save it again. */
+/** Says why an entry wasn't saved. This is the service's reason, or a text that asks the owner to save again. */
 export const whyNotSaved = (error: unknown) => {
   if (error instanceof SignInLost) return '';
   if (!(error instanceof RequestFailure)) return (error as Error).message;

@@ -13,8 +13,8 @@ interface Answer {
 }
 
 /**
- * Adds customers to the list on the phone, or updates them. Their numbers must begin with "0". `areAll` is true if the
- * list is complete after that.
+ * Adds customers to the list on the phone, or updates them. Their numbers must begin with "0". Set `areAll` if the list
+ * is complete after that.
  */
 export const dispatchUniqueSukis = (sukisToBeAdded: readonly ReceivedSuki[], areAll = false) => {
   const sukis = mergeSukis(read(sukiCustomersSlice.selectors.sukis), sukisToBeAdded);
@@ -22,8 +22,8 @@ export const dispatchUniqueSukis = (sukisToBeAdded: readonly ReceivedSuki[], are
 };
 
 /**
- * Loads new and changed customers from the server. With `isMarked`, the next call asks only for customers that are
- * newer than these.
+ * Loads new and changed customers from the server. With `isMarked`, the next call leaves out the customers that have
+ * loaded now.
  */
 export const syncSukiList = async (isMarked: boolean) => {
   const { response } = await runOperation<Answer>({

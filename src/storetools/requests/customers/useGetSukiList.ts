@@ -2,11 +2,11 @@ import { useRef } from 'react';
 import { appEventChannels, useAppEventListener } from '@/core/events';
 import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 
-/** Loads the store's customers when the app starts, and when an event says that the server has new ones. */
+/** Loads the store's customers when the app starts, and again when an event says that there are new ones. */
 export const useGetSukiList = () => {
   /**
-   * If true, the app remembers the newest customer that it has loaded, and the next load asks only for newer ones.
-   * After an event this is false, because the answer may not contain all new customers yet.
+   * If true, the next load asks only for customers that are newer than the loaded ones. After an event it is false,
+   * because the answer may not have all new customers yet.
    */
   const isMarked = useRef(true);
   const { getSukiList } = useLoadsAtStart({

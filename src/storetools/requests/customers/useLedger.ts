@@ -4,9 +4,9 @@ import { useLoad } from '@/services/requests/useLoad';
 import { countSavedEntries } from './sukiCreditLedger';
 
 /**
- * Loads data from the ledger when a screen opens, and again when the owner comes back. During a new load, the screen
- * keeps the old data. But if an entry was saved after the last load, the old data is wrong, so it is removed at once.
- * `handed` is data from another screen. It already contains all entries that were saved before this hook got it.
+ * Loads data from the ledger when a screen opens, and again when the owner comes back. The old data stays during a new
+ * load. But once an entry is saved, the old data is wrong, so it disappears at once.
+ * `handed` is data that another screen has already loaded.
  */
 export const useLedger = <Data>(read: () => Promise<Data>, key?: string | false, handed?: object) => {
   const { data: known, ...loaded } = useLoad(async () => {

@@ -1,7 +1,7 @@
 import { getFormattedPesos, getRoundedPrice } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 
-/** The amount to send, rounded to the centavo. If the owner has typed nothing or 0, this gives the fallback. */
+/** The amount to send, rounded to the centavo. Returns the fallback if the owner has typed nothing or 0. */
 export const formatCashManagerInputVal = <F extends string | null>(value: string | null | undefined, fallback: F) => {
   const amount = toNumber(value || fallback);
   return amount ? getRoundedPrice(amount) : fallback;

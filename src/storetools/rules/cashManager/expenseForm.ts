@@ -35,7 +35,8 @@ export const generateMinMaxExpenseDate = ({ startdate }: { startdate: Date }) =>
 });
 
 /**
- * Today's date in UTC, because the services use UTC. In the Philippines, it is yesterday's date until 8 in the morning.
+ * Today's date in UTC, because the services use UTC. Until 8 in the morning in the Philippines, this is yesterday's
+ * date.
  */
 export const serviceDay = () => currentUtcDate(dateFormats.yyyyMmDd);
 
@@ -58,7 +59,7 @@ export const expenseFormErrors = (form: ExpenseFields) => {
   };
 };
 
-/** Fills the form with a planned expense. If it is due today, the form shows it as an expense of today. */
+/** Fills the form with a planned expense. If the expense is due today, the form shows "today". */
 export const toForm = ({ id, amount, category, details, date = null, type = PREVIOUS }: CashManagerExpense) => ({
   formAmount: toEntry(amount),
   formDate: date,

@@ -2,8 +2,8 @@ import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 
 /**
- * The screens before the first use of the cash manager. Each has the key that is set when the owner has finished it,
- * and the key of its start time.
+ * The introduction screens of the cash manager. The first key is set when the owner has finished the screen. The second
+ * is the key of its start time.
  */
 export const firstScreens = [
   ['CashManagerIntro', 'IS_CASH_MANAGER_INTRO_SHOWN', 'TTI_START_CASH_MANAGER_INTRO'],

@@ -6,9 +6,7 @@ import { sum } from '@/core/values/numbers';
 
 type Days = NonNullable<RevenueReport['report']>;
 
-/**
- * The total of the week. It adds the rounded amounts, because these are the amounts that the owner sees for each day.
- */
+/** The total of the week. It adds rounded amounts, because the owner sees a rounded amount for each day. */
 export const totalOf = (days: Days) => sum(days.map(({ revenue }) => roundNumberToTwoDecimals(revenue)));
 
 /** "Dec 14 – 20", or "Nov 30 – Dec 06" if the month changes. Empty if there are no days. */

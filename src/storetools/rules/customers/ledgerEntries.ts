@@ -44,7 +44,7 @@ export const isCredit = ({ debit }: Pick<SukiTransaction, 'debit'>) => Boolean(d
 
 export const amountOf = (entry: SukiTransaction) => (isCredit(entry) ? entry.debit : entry.credit);
 
-/** The day on which a debt is due. For a payment, it is the day of the payment in the owner's time zone. */
+/** The day on which a debt is due. For a payment, it is the day of the payment. */
 export const dayOf = (entry: SukiTransaction) =>
   isCredit(entry) ? entry.due_date : currentLocalDate(entry.created_at, yyyyMmDd, yyyyMmDdHhMmSs);
 
@@ -63,7 +63,7 @@ export const corrected = (entry: SukiTransaction, { amount, date, otherDetails }
   updated_at: currentUtcDate(yyyyMmDdHhMmSs),
 });
 
-/** Only the changed fields of an entry, because another phone may have corrected the others. */
+/** Returns only the changed fields of an entry, because another phone may have corrected the others. */
 export const changedFieldsOf = (before: SukiTransaction, { documentId, account_id, ...after }: SukiTransaction) => ({
   documentId,
   account_id,

@@ -1,7 +1,7 @@
 import { orderBy } from '@/core/values/orderBy';
 import type { PhoneContact } from '@/platform/device/phoneContact';
 
-/** A contact's numbers without duplicates, in the form of customers' numbers: "0" and the last ten digits. */
+/** A contact's numbers, each only once. They have the same form as customers' numbers: "0" and the last ten digits. */
 export const getFormattedPhoneNumbers = (phones: NonNullable<PhoneContact['phones']>) => [
   ...new Set(phones.map(({ number }) => `0${(number ?? '').replace(/\W/g, '').slice(-10)}`)),
 ];

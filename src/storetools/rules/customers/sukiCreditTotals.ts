@@ -17,7 +17,7 @@ type Totals = Partial<Pick<SukiCreditContact, 'totalDebit' | 'totalCredit'>>;
 export const balanceOf = ({ totalDebit = 0, totalCredit = 0 }: Totals) =>
   roundNumberToTwoDecimals(totalDebit - totalCredit);
 
-/** The ledger finds a customer only by number, so a customer without a number can't be in the credit book. */
+/** The ledger finds customers by their numbers, so a customer without a number can't be in the credit book. */
 export const canBeInCreditBook = ({ first_name, last_name, phone_number }: SukiRecord) =>
   Boolean(first_name || last_name) && phone_number.length > 1;
 
@@ -40,10 +40,7 @@ export const entriesOf = ({ phone_number }: Pick<SukiRecord, 'phone_number'>, le
 
 export const getTotalDebit = (contacts: readonly Totals[]) => sum(contacts.map(({ totalDebit }) => totalDebit));
 
-/**
- * The sum of all payments. If a customer has paid too much, the extra money isn't counted, because it doesn't pay the
- * debts of other customers.
- */
+/** The sum of all payments. If a customer has paid more than the debt, the extra money isn't counted. */
 export const getTotalCredit = (contacts: readonly Totals[]) =>
   sum(contacts.map(({ totalCredit = 0, totalDebit = 0 }) => Math.min(totalCredit, totalDebit)));
 
@@ -53,6 +50,9 @@ export const totalOwed = (contacts: readonly Totals[]) =>
 
 const lastTouched = ({ updated_at, created_at }: SukiTransaction) => updated_at || created_at;
 
-/** Sorts by the last change, the newest first. Within the same second, the entry that was added last comes first. */
+/**
+ * Sorts by the last change, the newest first. If two entries changed in the same second, the one that was added last
+ * comes first.
+ */
 export const newestFirst = (transactions: readonly SukiTransaction[]) =>
   orderBy([...transactions].reverse(), [lastTouched], ['desc']);

@@ -4,7 +4,7 @@ import { orderBy } from '@/core/values/orderBy';
 
 type SukiService = (typeof SUKI_SERVICES)[keyof typeof SUKI_SERVICES];
 
-/** A customer as the server sends it. If the server doesn't know a field, the field is missing or null. */
+/** A customer as the server sends it. Fields that the server doesn't know are missing or null. */
 export type ReceivedSuki = Pick<SukiRecord, 'id'> & { [F in keyof SukiRecord]?: SukiRecord[F] | null };
 
 /** On the phone, a number begins with "0". The server sends a country code instead. */

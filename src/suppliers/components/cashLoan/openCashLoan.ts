@@ -8,7 +8,7 @@ const openPaySuppliersHome = (showBottomSheet: boolean) =>
 
 export const hadCashLoan = () => keyValueStore.getBoolean(storageKeys.HAS_ONE_CASHLOAN_ACTIVITY) ?? false;
 
-/** Opens the screen for sending cash to a supplier. An owner who has never done this first sees how it works. */
+/** Opens the screen for sending cash to a supplier. Before the first time, the owner sees how it works. */
 export const openCashLoan = () => {
   if (hadCashLoan()) return openPaySuppliersHome(true);
   navigate('ScanToPayStack', {

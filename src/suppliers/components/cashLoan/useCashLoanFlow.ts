@@ -21,7 +21,7 @@ import { hadCashLoan } from './openCashLoan';
 
 interface CashLoanStart {
   screenName: string;
-  /** True if the owner opened the screen to get cash. Then the sheet opens by itself, once. */
+  /** True if the owner opened the screen to get cash. The sheet then opens by itself, once. */
   isWanted: boolean;
   /** True if the owner has just read how a cash loan works. */
   isTaught: boolean;
@@ -49,7 +49,7 @@ export const useCashLoanFlow = ({ screenName, isWanted, isTaught }: CashLoanStar
   const sheet = useRef<BottomSheet>(null);
   const [isLocked, setLocked] = useState(false);
   const [chosen, setChosen] = useState<Partial<CreditService>>();
-  // The billing dates may load after the owner has chosen, so look up the chosen option again.
+  // The chosen option may have no billing date yet, because the dates load later. So look it up again.
   const selectedCreditOption =
     offer.options.find(({ credit_service_option_id: id }) => id === chosen?.credit_service_option_id) ??
     offer.options.find(({ is_default }) => is_default) ??

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** A text that contains the name "QR Ph", written as on the signs. Use it inside another text. */
+/** A text that contains the name "QR Ph", written as on the signs in stores. Use it inside another text. */
 export const TextWithQRPh = ({ before, after }: { before: string; after: string }) => (
   <Text>
     {`${before} `}

@@ -29,7 +29,7 @@ interface StepState {
   /** The button's name in events. The button leads to the next step. */
   button: string;
   testID: string;
-  /** Tells the owner what to tap. Without it, a button at the foot leads to the next step. */
+  /** Tells the owner to tap the picture. Without a hint, a button at the foot leads to the next step. */
   hint?: string;
   /** Shows an arrow on the button at the foot. */
   hasArrow?: boolean;
@@ -39,7 +39,7 @@ interface TourStep {
   /** The step's place in the progress bar. */
   step: number;
   title: string;
-  /** The rest of the title, if the name "QR Ph" stands in the middle of it. */
+  /** The part of the title after the name "QR Ph". */
   titleEnd?: string;
   description?: string;
   /** One picture, or two that follow each other. */

@@ -3,8 +3,8 @@ import type { PaySupplier } from '@/contract/records/supplier';
 export const mostFavourites = 3;
 
 /**
- * The favourites after the owner has pressed a supplier. If the supplier was a favourite, it is removed. Otherwise, it
- * is added if there is room.
+ * The favourites after the owner has pressed a supplier. A favourite is removed. Another supplier is added if there is
+ * room.
  */
 export const toggleFavourite = (chosen: readonly PaySupplier[], supplier: PaySupplier) => {
   const others = chosen.filter(({ sid }) => sid !== supplier.sid);

@@ -22,10 +22,7 @@ import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/botto
 const screenName = screenNames.Ld2Awareness.SelectFavouriteSuppliers;
 const { SEARCH_INPUT, SAVE_SUPPLIER } = awarenessTestIds.PREFERRED_SUPPLIERS;
 
-/**
- * Asks for the owner's favourite suppliers. The app doesn't save the answer, because the question only introduces the
- * tour.
- */
+/** Asks for the owner's favourite suppliers. The question only introduces the tour, so the answer isn't saved. */
 const PreferredSuppliersSelection = ({ navigation }: ScreenProps<'PreferredSuppliersSelection'>) => {
   const [searchText, setSearchText] = useState('');
   const [chosen, setChosen] = useState<readonly PaySupplier[]>([]);

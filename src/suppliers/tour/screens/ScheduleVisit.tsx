@@ -75,7 +75,8 @@ const useStyles = createStyles((theme) => ({
     ...cardEdge(theme),
     ...Containers.rowBetweenCenter,
     minHeight: 56,
-    // The border of the chosen option is thicker by 1, so only the other options need this margin. Then nothing moves.
+    // The border of the chosen option is 1 thicker. This margin makes the other options just as large, so nothing
+    // moves.
     margin: 1,
     paddingHorizontal: 12,
   },

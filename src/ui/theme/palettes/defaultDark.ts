@@ -1,9 +1,6 @@
 import { sharedRoles } from './sharedRoles';
 
-/**
- * The dark theme. Its backgrounds are almost black, so that the same orange can be read as text on them and also suits
- * buttons with white text.
- */
+/** The dark theme. Its backgrounds are almost black, so the same orange suits both text and buttons. */
 export const defaultDark = {
   ...sharedRoles,
   surface: '#060508',

@@ -1,7 +1,7 @@
 import type { Palette } from '@/ui/theme/palette';
 import { defaultDark } from './defaultDark';
 
-/** The light theme. Its backgrounds are white, and its other colours are dark enough to read on them. */
+/** The light theme. Its backgrounds are white, and its other colours are dark enough for text. */
 export const defaultLight: Palette = {
   ...defaultDark,
   surface: '#FFFFFF',

@@ -32,7 +32,7 @@ interface VoucherProps {
   voucherID?: string;
   screenName?: string;
   customContainerStyle?: StyleProp<ViewStyle>;
-  /** Runs after a press instead of opening the details. Lists in which the owner chooses a voucher need this. */
+  /** Runs after a press. Without it, a press opens the voucher's details. */
   onPress?: (voucher: VoucherRecord, buttonName: string) => void;
   /** Closes the sheet that contains the card. */
   closeBottomSheet?: () => void;

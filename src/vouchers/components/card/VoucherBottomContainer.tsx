@@ -40,10 +40,7 @@ interface VoucherBottomContainerProps {
   onProductItemPressed: () => void;
 }
 
-/**
- * The lower part of a voucher's card: how long it is valid, whether the store has earned it, and a button for earning
- * it.
- */
+/** The lower part of a voucher's card. It tells how long the voucher is valid, and whether the store has earned it. */
 export const VoucherBottomContainer = (props: VoucherBottomContainerProps) => {
   const { voucher, source, remaining, isEnabled, index, screenName, onProductItemPressed } = props;
   const styles = useStyles();

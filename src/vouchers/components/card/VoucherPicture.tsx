@@ -10,7 +10,7 @@ const iconOf = (voucher: VoucherRecord) => {
   return isCRPVoucher(voucher) ? 'tags' : 'ticket';
 };
 
-/** The picture on a voucher's card: the product that it is for, or an icon for the kind of voucher. */
+/** The picture on a voucher's card. It shows the voucher's product, or an icon for the kind of voucher. */
 export const VoucherPicture = ({ voucher }: { voucher: ProductVoucher }) => {
   const styles = useStyles();
   const uri = isSKUVoucher(voucher) && (voucher.product?.image || voucher.voucher_image);

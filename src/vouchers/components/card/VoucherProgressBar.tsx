@@ -25,10 +25,7 @@ const RuleProgressView = ({ rule }: { rule: CrpRuleProgress }) => {
   );
 };
 
-/**
- * The first two rules. The cart shows one below the other. Other screens show them side by side, with a word such as
- * "and" between them.
- */
+/** The first two rules. The cart shows one below the other. Other screens show them side by side. */
 const TwoRules = ({ rules, isStacked }: { rules: readonly CrpRuleProgress[]; isStacked: boolean }) => {
   const styles = useStyles();
   const [first = {}, second = {}] = rules;

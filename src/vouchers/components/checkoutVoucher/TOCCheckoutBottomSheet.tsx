@@ -18,8 +18,8 @@ interface TOCCheckoutBottomSheetProps {
 }
 
 /**
- * A sheet that offers a voucher for a quick checkout. It is used if the voucher also has questions about why the owner
- * wants to wait. Only the buttons close the sheet.
+ * A sheet that offers a voucher for a quick checkout. It also asks why the owner wants to wait. Only the buttons close
+ * the sheet.
  */
 export const TOCCheckoutBottomSheet = ({
   activeTOCCheckoutVoucher: voucher,

@@ -34,7 +34,7 @@ export interface TOCCheckoutPromoNudgeProps {
   bannerTextNumLines?: number;
 }
 
-/** A bar that tells what the owner gets for a quick checkout, with a button that leads to the checkout. */
+/** A bar that tells what the owner gets for a quick checkout. Its button leads to the checkout. */
 export const TOCCheckoutPromoNudge = ({
   activeTOCCheckoutVoucher: voucher,
   showCheckout = true,
@@ -66,7 +66,7 @@ export const TOCCheckoutPromoNudge = ({
     openOffer(voucher);
   };
   const frame = [styles.frame, forMytopItemList && styles.inList, containerStyle];
-  // The rounded corners belong to the bar inside the frame, because they would cut off the pointer.
+  // The frame has no rounded corners, because they would cut off the pointer. The bar inside has them.
   const { borderRadius } = StyleSheet.flatten<ViewStyle>(frame);
   return (
     <>

@@ -4,7 +4,7 @@ import { navigate } from '@/core/navigation';
 import { isValidHttpUrl } from '@/core/values/addresses';
 import { getVoucherFMCGMeta } from '@/goods/rules/deals/checkoutVouchers';
 
-/** Opens the voucher's own link, which leads to the checkout. If the voucher has no valid link, the cart opens. */
+/** Opens the voucher's own link, which leads to the checkout. Without a valid link, the cart opens. */
 export const openOffer = (voucher?: VoucherRecord | null) => {
   const link = getVoucherFMCGMeta(voucher)?.redirection_link;
   if (isValidHttpUrl(link)) redirect({ redirect_to: link });

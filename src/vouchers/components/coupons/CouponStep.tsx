@@ -20,8 +20,7 @@ const setCoupon = (promoInfo: PromoInfo) => {
 };
 
 /**
- * Offers the coupons for a bill or a cash-in once, when its payment screen opens. The payment goes on with or without a
- * coupon.
+ * Offers the coupons for a bill or a cash-in when its payment screen opens. The owner can also pay without a coupon.
  */
 export const CouponStep = () => {
   const { promoInfo } = usePaymentDetailsSelector().selectedMerchantData;
@@ -29,8 +28,8 @@ export const CouponStep = () => {
   const refusal = useRef<BottomSheet>(null);
   const [offered, setOffered] = useState<readonly CouponRecord[]>([]);
   const chosen = useRef<CouponRecord>({});
-  // After the owner has left the screen, don't change the purchase. The app may already be sending its payment, or the
-  // owner may have started another purchase.
+  // Don't change the purchase after the owner has left the screen. Its payment may be on the way, or it may be another
+  // purchase.
   const isInFront = useFocusCheck();
 
   const { getListCoupons } = useListCoupons({
@@ -54,7 +53,7 @@ export const CouponStep = () => {
       setCoupon({});
       showBottomSheetByRef(refusal, 500);
     },
-    // The sheet stays open, so that the owner can try again or go on without a coupon.
+    // The sheet stays open, so that the owner can try again.
     onError: () => {
       if (!isInFront()) return;
       setCoupon({});
@@ -63,7 +62,7 @@ export const CouponStep = () => {
   });
 
   useEffect(() => {
-    // If the owner returns to a payment that already has a coupon, don't offer the coupons again.
+    // This payment already has a coupon, so don't offer the coupons again.
     if (promoInfo?.code) return;
     const { eService = '', selectedMerchant } = currentPurchase();
     const merchant = selectedMerchant?.key ? [selectedMerchant.key] : undefined;

@@ -5,7 +5,7 @@ import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { RedeemptionLimitBottomSheet } from './RedeemptionLimitBottomSheet';
 
-/** Removes a refused coupon from the purchase, and tells the owner. The purchase then has its full price again. */
+/** Removes a refused coupon from the purchase, and tells the owner. The purchase has its full price again. */
 export const RefusedCoupon = () => {
   const sheet = useRef<BottomSheet>(null);
   useEffect(() => {

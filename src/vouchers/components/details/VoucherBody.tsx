@@ -58,7 +58,7 @@ const VoucherLabelsContainer = ({ label, children }: { label: string; children: 
   );
 };
 
-/** Tells what is still missing for the reward, or that the store has earned it. */
+/** Tells what the store still has to do for the reward, or that it has earned the reward. */
 const Progress = ({ voucher }: { voucher: ProductVoucher }) => {
   const styles = useStyles();
   const { product, target_value } = voucher;

@@ -31,7 +31,7 @@ const screenName = screenNames.Vouchers.VoucherDetailsActivity;
 /** This many products are shown until the owner asks for all. */
 const few = 3;
 
-/** Loads only products of the deal's own supplier, because products of other suppliers don't count for the deal. */
+/** Loads only products of the deal's own supplier. Other products don't count for the deal. */
 const loadSuggested = async (merchantId?: string) => {
   const { items } = await loadProducts({
     input: GET_PRODUCTS_INPUT_PARAMS.MOTHER_PRODUCT_ID,
@@ -111,7 +111,7 @@ const Suggested = ({ products, voucher }: SuggestedProps) => {
   );
 };
 
-/** Suggests products that help the cart to reach the amount of a deal. The owner can add them here. */
+/** Suggests products that the owner can add, so that the cart reaches the amount of a deal. */
 export const VoucherDetailsAddItems = ({ voucher }: { voucher: VoucherRecord }) => {
   const { merchant_id } = voucher;
   const loaded = useLoad(() => loadSuggested(merchant_id), merchant_id);

@@ -14,8 +14,8 @@ import { loadPromotions } from '@/vouchers/requests/loadPromotions';
 import { resolveQuantityFromCart } from '@/vouchers/rules/lists/quantities';
 
 /**
- * A voucher in its current state, which depends on the cart. A coupon for a service doesn't depend on the cart, so it
- * stays as it was `given`. An unknown voucher is loaded. If no valid voucher is found, `data` is empty.
+ * A voucher with its progress in the current cart. The voucher loads if the app doesn't know it yet. If there is no
+ * valid voucher, `data` is empty.
  */
 export const useVoucher = (id: string, given?: VoucherRecord) => {
   const vouchers = useSelector(vouchersSlice.selectors.allVouchers);
@@ -36,12 +36,12 @@ export const useVoucher = (id: string, given?: VoucherRecord) => {
       }),
     [id, vouchers, cartData, promoProducts],
   );
-  // Deals without a code can't be looked up. So if such a deal is valid, the screen shows it as it was `given`.
+  // A deal without a code can't be looked up. So the screen shows the `given` deal while it is valid.
   const isAsGiven = given?.is_talon_one_coupon || (given && !given.voucher_code && isLive(given));
   const voucher = isAsGiven ? given : judged;
   const asked = useLoad(async () => {
     if (!vouchers && !(await loadPromotions())) throw new RequestFailure({});
-    // The order service doesn't know coupons. Those that the store can use are already among the promotions.
+    // The order service doesn't know coupons. The coupons that the store can use have loaded with the promotions.
     if (!isUUID(id)) await loadPromotion(id);
   }, !voucher && id);
   return voucher ? { ...asked, status: 'loaded' as const, data: voucher } : { ...asked, data: undefined };

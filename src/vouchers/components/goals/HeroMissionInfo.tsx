@@ -26,8 +26,8 @@ import { useHeroGoal } from './useHeroGoal';
 interface HeroMissionInfoProps {
   merchantId?: string;
   /**
-   * The products that the owner is about to add to the cart, each with its `quantity`. The cart bonus counts them only
-   * when they are in the cart.
+   * The products that the owner is about to add to the cart, each with its `quantity`. They count for the goal before
+   * they are in the cart, but not for the cart bonus.
    */
   selectedProducts?: readonly ProductRecord[] | Readonly<Record<string, ProductRecord>>;
   screenName?: string;
@@ -85,7 +85,7 @@ const GoalWords = ({ goal, amount }: { goal: HeroGoal; amount: number }) => {
 export const HeroMissionInfo = memo(({ merchantId, selectedProducts = [], screenName, mark }: HeroMissionInfoProps) => {
   const styles = useStyles();
   const goal = useHeroGoal(merchantId, screenName);
-  // On a screen with the goods of all suppliers, only the goods of the deal's own supplier count.
+  // Only the goods of the deal's own supplier count, even on a screen with the goods of all suppliers.
   const rewarding = useDealSupplier(goal?.kind === 'mission' ? goal.mission : undefined);
   const supplierId = merchantId ?? rewarding;
   const { amountNoShippingFee, cartBonusAmount, objProductList } = useCartDataPerMerchant({ merchantId: supplierId });
@@ -93,7 +93,7 @@ export const HeroMissionInfo = memo(({ merchantId, selectedProducts = [], screen
   if (!goal) return null;
 
   const isBonus = goal.kind === 'bonus';
-  // The chosen quantity replaces the quantity in the cart, so only the difference is added.
+  // The chosen quantity replaces the quantity in the cart, so add only the difference.
   const added = Object.values(selectedProducts).map(({ id, price, discountRate, quantity }: ProductRecord) =>
     toNumber(quantity) > 0
       ? getDiscountedPrice(price, discountRate) * (toNumber(quantity) - (objProductList[id]?.quantity ?? 0))

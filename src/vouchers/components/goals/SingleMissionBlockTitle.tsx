@@ -9,7 +9,10 @@ interface SingleMissionBlockTitleProps {
   textStyles?: StyleProp<TextStyle>;
 }
 
-/** Tells what an order still needs for free delivery, and after that for the cashback. */
+/**
+ * Tells how much an order still needs for free delivery. Once delivery is free, it tells how much the order needs for
+ * the cashback.
+ */
 export const SingleMissionBlockTitle = ({ earnedPoints = 0, textStyles }: SingleMissionBlockTitleProps) => {
   const styles = useStyles();
   return (

@@ -9,8 +9,8 @@ import { DataContext } from '@/goods/state/dataContext';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 
 /**
- * The supplier whose cart counts towards a deal. If the deal names no supplier, it is the supplier with the largest
- * cart. Only suppliers whose goods the app's maker delivers are compared.
+ * The supplier whose cart counts towards a deal. If the deal names no supplier, the supplier with the largest cart
+ * counts. Only suppliers whose goods the app's maker delivers are compared.
  */
 export const useDealSupplier = (deal?: VoucherRecord) => {
   const cart = useSelector(myCartSlice.selectors.objProductList);

@@ -13,15 +13,15 @@ import { vouchersSlice } from '@/goods/state/vouchersSlice';
 const { IS_SINGLE_MISSION_DELIVERY_ENABLED, IS_OWS_ENABLED } = featureFlagKeys;
 
 /**
- * The next goal of a supplier's cart. Usually it is a voucher. In the shop of the app's maker, it may be free delivery
- * or the cart bonus instead.
+ * The next goal of a supplier's cart. This is usually a voucher. In the shop of the app's maker, it can also be free
+ * delivery or the cart bonus.
  */
 export const useHeroGoal = (merchantId = '', screenName = ''): HeroGoal | undefined => {
   const vouchers = useSelector(vouchersSlice.selectors.skuAndTocVouchers);
   const supplier = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants));
   const isOwnShop = isZentaroFMCGById(merchantId);
   const hasDeliveryGoal = isOwnShop && isFlagEnabled(IS_SINGLE_MISSION_DELIVERY_ENABLED);
-  // On the first screen for ordering, the card with the wallets already shows the bonus.
+  // The first screen for ordering already shows the bonus on the card with the wallets.
   const hasBonus = isOwnShop && isFlagEnabled(IS_OWS_ENABLED) && screenName !== screenNames.BuyLandingPage;
   return useMemo(() => {
     if (hasDeliveryGoal) return { kind: 'delivery' };

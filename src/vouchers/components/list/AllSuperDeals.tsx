@@ -20,7 +20,7 @@ interface AllSuperDealsProps extends Row {
   /** Gets the id of the chosen deal, or '-1' if the owner wants none. */
   setSelectedTOCVoucherId?: (id: string) => void;
   renderListHeaderComponent?: ComponentProps<typeof ZTFlatList>['ListHeaderComponent'];
-  /** False while more deals may load. Until this is true, an empty list doesn't mean that there are no deals. */
+  /** True once all deals have loaded. Before that, an empty list doesn't mean that there are no deals. */
   isComplete?: boolean;
 }
 
@@ -29,7 +29,7 @@ const keyOf = (entry: DealEntry, index: number) => {
   return isMission(entry) ? `mission-${entry.id}` : entry.id || String(index);
 };
 
-/** Deals and missions below their headings. The owner can choose one deal for an order. */
+/** Deals and missions with headings. The owner can choose one deal for an order. */
 export const AllSuperDeals = ({
   vouchers = [],
   setSelectedTOCVoucherId,

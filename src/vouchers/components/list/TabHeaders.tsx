@@ -21,7 +21,7 @@ export const TabHeaders = ({ handlePress, routeKey, isEserviceEnabled }: TabHead
   const styles = useStyles();
   const { width } = useWindowDimensions();
   const row = useRef<ScrollView>(null);
-  // The open tab may be outside a small screen. If so, the row scrolls to it.
+  // On a small screen, the open tab may be outside the visible part of the row. So scroll to it.
   const showWhole = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     row.current?.scrollTo({ x: Math.max(0, layout.x + layout.width + margin - width), animated: false });
   return (
@@ -44,7 +44,7 @@ export const TabHeaders = ({ handlePress, routeKey, isEserviceEnabled }: TabHead
 };
 
 const useStyles = createStyles((theme) => ({
-  // This padding leaves room for presses just outside a tab. A press outside the row wouldn't count.
+  // This padding makes the row higher, so that a press just outside a tab still counts.
   tabs: { gap: 8, paddingVertical: 4, paddingHorizontal: margin },
   tab: {
     ...Containers.rowCenterCenter,

@@ -52,7 +52,7 @@ export const TabVouchers = ({ source, merchantId, tabIndex = 0, screenName }: Ta
     [deals, tab, isEserviceEnabled],
   );
   const missions = useMissions();
-  // Coupons are added to the list when they arrive. Only an empty tab waits for them.
+  // Coupons are added to the list when they have loaded. If the tab is empty, it waits for them.
   const others =
     areCouponsToCome && !shown.length && missions.status === 'loaded'
       ? { ...missions, status: 'loading' as const, data: undefined }

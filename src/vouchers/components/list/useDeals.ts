@@ -24,9 +24,7 @@ import { resolveQuantityFromCart, resolveQuantityFromSelectedProductsContext } f
 
 const none: readonly VoucherRecord[] = [];
 
-/**
- * The coupons for services that match a filter. Until the coupons are loaded, lists of deals are shown without them.
- */
+/** The coupons for services that match a filter. Lists of deals don't wait for these coupons. */
 const useServiceCoupons = (filter?: CouponFilter) => {
   const {
     data = none,
@@ -38,7 +36,9 @@ const useServiceCoupons = (filter?: CouponFilter) => {
 
 interface Deals {
   source: string;
-  /** The supplier whose cart counts for vouchers without a supplier. The default is the shop of the app's maker. */
+  /**
+   * The supplier whose cart counts for vouchers without a supplier. By default, this is the shop of the app's maker.
+   */
   merchantId?: string;
   /** The packs of a product, on that product's screen. `selectedProducts` are the chosen ones. */
   products?: readonly ProductRecord[];

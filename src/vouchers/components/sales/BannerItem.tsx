@@ -25,13 +25,13 @@ interface BannerItemProps {
 
 const isVoucher = (item: ProductRecord | VoucherRecord): item is VoucherRecord => 'rule_type' in item;
 
-/** The label for screen readers. A product's tile has no text, because its picture shows the name. */
+/** The label for screen readers. A product's tile needs one, because only its picture shows the name. */
 const labelOf = (item?: ProductRecord | VoucherRecord) => {
   if (!item || isVoucher(item)) return undefined;
   return `${item.display_name}, ${getFormattedPesos(getDiscountedPrice(item.price, item.discountRate))}`;
 };
 
-/** A tile of a banner. It shows a product or voucher on sale, or the pictures of several more products. */
+/** A tile of a banner. It shows one product or voucher on sale, or small pictures of several products. */
 export const BannerItem = ({ products = [], singleItem, onPress, screenName }: BannerItemProps) => {
   const styles = useStyles();
   const { runEventClickCarouselItem } = useClickCarouselItem();

@@ -4,8 +4,8 @@ import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 const Watcher = fetchedAfterPaint(async () => (await import('./MorningDealsWatcher')).MorningDealsWatcher);
 
 /**
- * Tells its child whether the early-morning deals are running. Checking this is slow, so it starts after the first
- * screen is shown.
+ * Tells its child whether the early-morning deals are running. This check is slow, so it starts after the first screen
+ * is shown.
  */
 export const MorningDeals = ({ children }: { children: (isRunning: boolean) => ReactNode }) => {
   const [isRunning, setRunning] = useState(false);

@@ -16,14 +16,11 @@ interface MorningDealsFrameProps {
   /** Shown below the tiles. */
   children?: ReactNode;
   onEnter: () => void;
-  /** The margins around the banner. Without deals there is no banner, and so there are no margins. */
+  /** The margins around the banner. Without deals, there is neither a banner nor a margin. */
   style?: StyleProp<ViewStyle>;
 }
 
-/**
- * The frame of the banners for the early-morning deals. It looks the same whether the deals are running or still to
- * come.
- */
+/** The frame of the banners for the early-morning deals. The deals may be running or start later. */
 export const MorningDealsFrame = ({
   title,
   boltColor,
@@ -64,7 +61,7 @@ const useStyles = createStyles((theme) => ({
     marginBottom: 8,
     paddingHorizontal: 12,
   },
-  // The yellow icon needs a dark circle, because it is hard to see on a light background.
+  // The yellow icon is hard to see on a light background, so it has a dark circle.
   bolt: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -55,8 +55,7 @@ export const SevenAmSuperDealsBanner = ({ screenName = '', style }: SevenAmSuper
       current_screen_name: screenName,
     });
   };
-  // This banner may be inside a product list. `push` opens the deals as a new screen, so that this list stays open
-  // below.
+  // This banner may be inside a product list. With `push`, that list stays open below the deals.
   const open = () => openMorningDeals(products, { screenName: screenNames.FlashSaleActivity }, push);
   return (
     <MorningDealsFrame

@@ -36,7 +36,7 @@ interface SevenAmUpcomingDealsBannerProps {
 
 const previews = ['Preview1', 'Preview2', 'Preview3'];
 
-/** A preview of the next early-morning deals, which are still hidden. It tells how long it is until they start. */
+/** Tells how long it is until the next early-morning deals start. The deals themselves are still hidden. */
 export const SevenAmUpcomingDealsBanner = ({
   screenName = '',
   isUpcomingDeals = false,
@@ -75,7 +75,7 @@ export const SevenAmUpcomingDealsBanner = ({
           : CarouselNames.SEVEN_AM_DEALS_PREVIEW,
       current_screen_name: screenName,
     });
-  // The deals can't be opened yet, so each press tells the owner when they open.
+  // The deals can't be opened yet, so a press tells the owner when they open.
   const tellOpening = () => Toast({ message: texts.DEALS_STILL_CLOSED, kind: 'note' });
   const tellItem = (carousel_item_clicked: string) => () => {
     runEventClickCarouselItem({

@@ -14,7 +14,7 @@ interface TelcoRebate {
   onFailed?: (failure: RestFailure) => void;
 }
 
-/** Gets the rebate for a phone load. Each way to pay has its own rebate. @public */
+/** Gets the rebate for a phone load. The rebate depends on how the owner pays. @public */
 export const useGetTelcoRebate = ({ onCompleted, onFailed }: TelcoRebate) => {
   const { getData } = useRestAPIs<{ vlora?: Rebate; pmora?: Rebate }>({
     onCompleted: ({ data }) =>

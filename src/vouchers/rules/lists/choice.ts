@@ -9,8 +9,8 @@ export const choicesOf = (entries: readonly DealEntry[]) =>
   entries.filter(isVoucher).filter((voucher) => allowTOCVoucher(voucher) && isVoucherApplied(voucher));
 
 /**
- * The entries that help the owner to choose a deal. This leaves out missions, deals that already apply by themselves,
- * and headings without deals.
+ * The entries from which the owner can choose a deal. Missions and deals that already apply are left out. So are
+ * headings without deals.
  */
 export const selectableDeals = (entries: readonly DealEntry[]) =>
   entries
@@ -21,8 +21,8 @@ export const selectableDeals = (entries: readonly DealEntry[]) =>
     });
 
 /**
- * Updates the choice after the cart has changed. If the owner chose to have no deal, the choice stays. If the chosen
- * deal isn't possible any more, the first possible deal replaces it.
+ * Updates the choice after the cart has changed. If the chosen deal isn't possible any more, the first possible deal
+ * replaces it. If the owner wanted no deal, that stays.
  */
 export const choiceAfterCartChange = (choice: string, entries: readonly DealEntry[]) => {
   const choices = choicesOf(entries).map(({ promotion_id = noDeal }) => promotion_id);

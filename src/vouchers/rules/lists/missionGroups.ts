@@ -9,8 +9,8 @@ import type { MissionEntry } from './entries';
 const { COMING_SOON_INDEX, ACTIVE_INDEX, COMPLETED_INDEX, FULLY_CLAIMED_INDEX } = MissionSortTypes;
 
 /**
- * Some prize wheels can be turned only after an order. Such a wheel is shown if the store's last order is within the
- * dates of the wheel, or if the wheel was already turned.
+ * Some prize wheels can be turned only after an order. Such a wheel is shown if the store has ordered while the wheel
+ * is valid, or if it was already turned.
  */
 const isShown = ({ metric, meta, status, startDate, dueDate }: Mission, lastOrderDate?: string | number | null) => {
   const { spin_popup_trigger } = parseJSONObjectString<{ spin_popup_trigger: string }>(meta);

@@ -48,7 +48,7 @@ const withHeadings = ({
   const ofServices = inOrder(others.filter(({ classification }) => isDUriduMission(classification)));
   const ofStock = inOrder(others.filter(({ classification }) => !isDUriduMission(classification)));
 
-  // Vouchers with a time limit come first, both among the earned vouchers and among the others.
+  // In each group, vouchers with a time limit come first.
   const offered = tocVouchers.filter(isTOCCheckoutVoucher);
   const selectable = getVouchersGroupedByStatus(tocVouchers.filter(isTOCVoucher), true);
   const orderRules = getVouchersGroupedByStatus(tocVouchers.filter(isTOCCRPVoucher), true);

@@ -22,7 +22,7 @@ interface Card {
 const { HOME, ALL, CART, DETAILS, NEAREST, NO_CART, PRODUCT, PRODUCT_CATALOG } = VoucherSource;
 const among = (source: string, ...sources: readonly string[]) => sources.includes(source);
 
-/** The bar is shown only if the voucher has a target, and the store hasn't reached it yet. */
+/** True if the voucher has a target that the store hasn't reached yet. */
 export const showProgressBar = ({ source = HOME, voucher = {} }: Card) => {
   if (isVoucherApplied(voucher) || toNumber(voucher.target_value) <= 0) return false;
   if (isCRPVoucher(voucher)) return source === CART || voucher.crpRules?.length === 1;
@@ -43,11 +43,11 @@ export const showRedirectionButton = ({ source = HOME, voucher = {}, isEnabled }
   return !among(source, PRODUCT, PRODUCT_CATALOG) && !isEmpty(voucher.redirection_link);
 };
 
-/** True if a card should tell where to see its rules, because it has no room for several of them. */
+/** True if a card has no room for its rules. It then tells where the owner can see them. */
 export const showViewDealProgress = ({ source = HOME, voucher = {} }: Card) =>
   !isVoucherApplied(voucher) && isCRPVoucher(voucher) && source !== CART && (voucher.crpRules?.length ?? 0) > 1;
 
-/** The margins and the width of a card in its list. `width` is the free width of the screen. */
+/** The margins and the width of a card in its list. `width` is the width of the free space. */
 export const getVoucherStyleProperties = (source: string, width: number) => {
   const margin = VoucherContainer.VOUCHER_CARD_MARGIN;
   if (source === ALL || isBuyCustomListSource(source))

@@ -29,7 +29,7 @@ export const getCompletedVoucherLabel = (voucher: Voucher) => {
   return `${texts.YAY_YOU_WILL_GET} ${voucher.voucher_value ?? ''}`;
 };
 
-/** The goal of a voucher for a whole cart, as the parts of one sentence. */
+/** The goal of a voucher for a whole cart. The parts together are one sentence. */
 export const getVoucherOrderLabel = (voucher: Voucher = {}) => {
   const { metric, rebate_type, rebate_value } = voucher;
   const target = toNumber(voucher.target_value);
@@ -69,10 +69,7 @@ export const generateTextWithBullets = (details = '') =>
     .map((line) => `• ${line}`)
     .join('\n');
 
-/**
- * The link for the voucher's button. If the voucher has only one cart rule, and the rule has its own link, that link is
- * used.
- */
+/** The link for the voucher's button. If the voucher has only one cart rule, the link of that rule is used first. */
 export const getVoucherRedirectionLink = (voucher: Voucher) => {
   const { crpRules = [], redirection_link } = voucher;
   const own = isCRPVoucher(voucher) && crpRules.length === 1 ? crpRules[0]?.rule_redirection_link : undefined;

@@ -56,14 +56,16 @@ export const getRegularVoucherProgressTargetText = ({
   };
 };
 
-/** How much a rule still needs. If the rule asks for all of its products, their targets are added up. */
+/**
+ * How much the cart still needs for a rule. If the rule asks for all of its products, this is the sum of their targets.
+ */
 const missingOf = ({ progress = 0, rule_operator, ids = [] }: CrpRuleProgress) => {
   const targets = ids.map(({ target_value }) => target_value);
   const target = rule_operator === 'OR' ? (targets[0] ?? 0) : targets.reduce((total, one) => total + one, 0);
   return roundNumberToTwoDecimals(target * (1 - progress / 100));
 };
 
-/** Tells what is missing and which products count, such as "₱250.00 pa, Kapehan". */
+/** Tells what the cart still needs, and of which products, such as "₱250.00 pa, Kapehan". */
 const getRemainingText = ({
   metric,
   remaining,

@@ -24,8 +24,8 @@ interface SelectBankAccountsProps {
 }
 
 /**
- * Two sheets for paying from a linked account. In one sheet, the owner chooses the account. In the other one, they
- * choose a bank to link.
+ * Two sheets for paying from a linked account. In the first, the owner chooses an account. In the second, the owner
+ * chooses a bank to link.
  */
 export const SelectBankAccounts = ({
   screenName: current_screen_name,

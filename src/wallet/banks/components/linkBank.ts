@@ -15,7 +15,7 @@ interface Linking {
   fromTopUpOptions?: boolean;
 }
 
-/** Opens the steps for linking an account of this bank, or tells the owner that linking isn't possible now. */
+/** Opens the steps for linking an account of this bank. If that isn't possible now, it tells the owner. */
 export const linkBank = (linking: Linking) => {
   const { screenName, bank, account, customerInfo, isPayment = false, fromTopUpOptions = false } = linking;
   const { name = '', is_enabled } = bank.source ?? {};

@@ -105,7 +105,10 @@ const linkingEnds: readonly string[] = [LINKING_SUCCESS, LINKING_FAILURE, LINKIN
 /** True if the owner was linking the account to make a payment. */
 export const isForPayment = ({ type = '', isPayment }: Opener) => isPayment === true && linkingEnds.includes(type);
 
-/** The screen that a button of the result screen opens. It depends on the result, and on where the owner started. */
+/**
+ * The screen that a button of the result screen opens. It depends on the result, and on the screen where the owner
+ * started.
+ */
 export const screenAfterBank = (opener: Opener, isPrimary: boolean): WayOn => {
   const { type, isOneTimeOption, fromTopUpOptions } = opener;
   if (type === TOPUP_FALIURE) return isPrimary ? 'back' : 'topUpMethods';

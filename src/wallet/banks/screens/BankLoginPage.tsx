@@ -18,7 +18,7 @@ import { pageStep } from '@/wallet/rules/pageStep';
 
 const screenName = screenNames.BankLoginPage;
 
-/** The bank's page is wider than a phone, so this script makes the page smaller. */
+/** The bank's page is wider than a phone, so this script shrinks it. */
 const fitToPhone = `(() => {
   const view = document.createElement('meta');
   view.name = 'viewport';
@@ -32,9 +32,7 @@ const BankLoginPage = ({ route: { params }, navigation }: ScreenProps<'BankLogin
   const bankName = bankInfo?.source?.name ?? '';
   const [isLeaving, setLeaving] = useState(false);
   const endOnce = useSingleEnd();
-  /**
-   * `useLoad` loads again on a new day. Keep the bank's page that is open, because the owner may be logging in there.
-   */
+  /** `useLoad` loads again on a new day. The owner may be logging in at that moment, so keep the open page. */
   const opened = useRef<BankLogin>(undefined);
   const login = useLoad(async () => {
     opened.current ??= await getBankLogin(bankInfo, bankAccountInfo);

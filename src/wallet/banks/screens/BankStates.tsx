@@ -27,7 +27,7 @@ const BankStates = ({ route: { params }, navigation }: ScreenProps<'BankStates'>
       previousScreenName: screenHistory().currentScreen,
       ...(topUpOption && { topup_option: topUpOption }),
     });
-    // The payment screen below must load the accounts again, however the owner returns to it.
+    // The owner may return to the payment screen in several ways. It must always load the accounts again.
     if (isForPayment(params)) dispatch(updateBankFetchingFlag({ fetchLinkedAccounts: true }));
   }, []);
 

@@ -30,8 +30,8 @@ import { walletTestIds } from '@/wallet/testIds';
 const current_screen_name = screenNames.DisplayBankInstructions;
 
 /**
- * The steps for linking a bank account. If the linking service doesn't know the store yet, the owner first enters the
- * name on the account.
+ * The steps for linking a bank account. A store that is new to the linking service first enters the name on the
+ * account.
  */
 const DisplayBankInstructions = ({ route: { params }, navigation }: ScreenProps<'DisplayBankInstructions'>) => {
   const styles = useStyles();
@@ -69,8 +69,7 @@ const DisplayBankInstructions = ({ route: { params }, navigation }: ScreenProps<
         data: { given_names: firstName, surname: lastName },
       });
       if (!isAwaited()) return;
-      // If the service refuses the name because it already knows the store, the owner can continue. The next page finds
-      // out whether the store can link an account.
+      // The linking service also refuses a store that is already registered. The owner can then continue.
       const isKnown = answer.error?.isRefusal && answer.error.status === 200;
       if (!answer.data && !isKnown) return Toast({ message: texts.NOT_REGISTERED });
       setCustomer(answer.data ?? undefined);

@@ -43,7 +43,7 @@ const keyOf = (row: BankRow) => {
   return 'option' in row ? `${row.kind}-${row.option.heading}` : row.kind;
 };
 
-/** Here a store can top up from its linked accounts, link another account, or make a single payment through a bank. */
+/** Here the owner can top up from a linked account, link another account, or pay once through a bank. */
 const LinkBankAccount = ({ route: { params }, navigation }: ScreenProps<'LinkBankAccount'>) => {
   const styles = useStyles();
   const { ttiTimeStart, source, hideLinkedAccounts = false, fromTopUpOptions, isPayment = false } = params;
@@ -62,7 +62,7 @@ const LinkBankAccount = ({ route: { params }, navigation }: ScreenProps<'LinkBan
     if (isLoaded) {
       return getBankRows({ accounts: hideLinkedAccounts ? [] : linked.data.accounts, banks: banks.data, ...once });
     }
-    // If the accounts can't be loaded, the owner can still make a single payment through a bank.
+    // Without the list of accounts, the owner can still pay once through a bank.
     return hasFailed ? getBankRows({ accounts: [], banks: [], ...once }) : [];
   }, [isLoaded, hasFailed, linked.data, banks.data, online, within24Hours, hideLinkedAccounts]);
 

@@ -39,7 +39,7 @@ const UnlinkBankAccount = ({ navigation }: ScreenProps<'UnlinkBankAccount'>) => 
       closeBottomSheetByRef(sheet);
       const answer = await unlinkBank(account).catch(tellFailure);
       await loaded.reload();
-      // If there is no answer, the request has failed, and `tellFailure` has already handled the failure.
+      // Without an answer, the request has failed, and `tellFailure` has told the owner.
       if (!answer) return;
       if (answer.isUnlinked) return Toast({ message: texts.UNLINKED, kind: 'good' });
       tellInFront(() =>

@@ -17,7 +17,7 @@ export type CoinRow = CoinDay | ListedCoins;
 
 export const isDay = (row: CoinRow): row is CoinDay => 'isDateHeader' in row;
 
-/** The start and end of a date filter, by the phone's calendar. Only the filter for yesterday has an end. */
+/** The start and end of a date filter, in the phone's time zone. Only the filter for yesterday has an end. */
 const spanOf = ({ noOfDays = 0 }: CoinFilter) => {
   const start = new Date(serviceNow());
   start.setHours(0, 0, 0, 0);

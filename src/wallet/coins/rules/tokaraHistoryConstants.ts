@@ -28,5 +28,5 @@ export const TokaraTransactionFilters: readonly CoinFilter[] = [
   all,
 ];
 
-/** In the Nuro edition, the entries have no groups, so there is only one filter. */
+/** In the Nuro edition, the entries have no groups, so one filter is enough. */
 export const NuroTransactionFilters: readonly CoinFilter[] = [all];

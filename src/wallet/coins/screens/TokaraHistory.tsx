@@ -28,7 +28,9 @@ import type { CoinFilter } from '@/wallet/routes';
 import { walletTestIds } from '@/wallet/testIds';
 
 const ids = walletTestIds.TOKARA_HISTORY;
-/** If a filter finds too few entries, the app loads up to this many more. Then it waits until the owner scrolls. */
+/**
+ * If a filter finds too few entries, the app loads up to this many more. After that, it waits until the owner scrolls.
+ */
 const searched = 10 * perPage;
 
 /** The coin history by day. The owner can filter it by date or by service. */
@@ -39,7 +41,7 @@ const TokaraHistory = ({ route: { params }, navigation }: ScreenProps<'TokaraHis
   const filters = isNuro() ? NuroTransactionFilters : TokaraTransactionFilters;
   const history = useGetTKTransactionHistory(`${params?.previousScreenName} ${params?.ttiTimeStart}`);
   const { items, status } = history;
-  // The list may contain new entries, which change the balance. So load the balance again, too.
+  // The list may show new entries, which change the balance. So load the balance again, too.
   useEffect(() => void getWallets(), []);
   const [{ filter, from }, choose] = useState<{ filter: CoinFilter; from: number }>({
     filter: params?.transactionFilter ?? filters.at(-1)!,

@@ -5,11 +5,12 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { texts } from '@/wallet/coins/texts';
 
-/** The result of a report about coins. After a failure it shows the reason, and the owner can go back to the report. */
+/**
+ * The result of a report about coins. After a failure, it shows the reason, and the owner can go back to the report.
+ */
 const TokaraReportIssueStates = ({ route: { params }, navigation }: ScreenProps<'TokaraReportIssueStates'>) => {
   const { isError = false, refId, message } = params ?? {};
-  // If the service refuses a report, there is a message. Without a message, the app doesn't know whether the report has
-  // arrived.
+  // There is a message if the service has refused the report. Without a message, the report may have arrived.
   const failure = message ? texts.OOPS : texts.NOT_SURE;
   const title = isError ? failure : texts.YOUR_DISPUTE_IS_BEING_LOOKED;
   const leave = () => navigation.goBack();

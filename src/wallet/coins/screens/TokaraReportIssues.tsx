@@ -41,7 +41,7 @@ const Detail = ({ name, value }: { name: string; value: string }) => {
   );
 };
 
-/** Lets the owner report a wrong entry of the coin history. The owner chooses a reason, and gets a ticket number. */
+/** Lets the owner report a wrong entry of the coin history. The owner chooses a reason and gets a ticket number. */
 const TokaraReportIssues = ({ route: { params }, navigation }: ScreenProps<'TokaraReportIssues'>) => {
   const styles = useStyles();
   const { selectedItem = {}, previousScreenName } = params ?? {};

@@ -4,8 +4,8 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 
 /**
- * Reports how long the store's coins took to appear. The time counts from `startTime`, or else from opening the home
- * screen.
+ * Reports how long the store's coins took to appear. The time starts at `startTime`, or else when the home screen
+ * opens.
  */
 export const useWalletTiming = (isLoaded: boolean, screenName?: string, startTime?: number) =>
   useViewComponentTTI({

@@ -20,7 +20,7 @@ interface DisplayBankAccountProps {
   status?: string;
   showIcon?: boolean;
   asHeading?: boolean;
-  /** Runs after a press. For a selectable account, it gets `true` if the account is now selected. */
+  /** Runs after a press. If the owner can select accounts here, it gets `true` for a selected account. */
   onBankAccountPress?: (isSelected?: boolean) => void;
   unlink?: boolean;
   asSelectableOption?: boolean;

@@ -29,8 +29,8 @@ interface BrivoWalletProps {
   points?: number;
   loading?: LoadingServices;
   /**
-   * The status of the store's application for a QR code. It is empty without an application, and `null` if it is
-   * unknown.
+   * The status of the store's application for a QR code. It is empty if the store hasn't applied, and `null` if this
+   * isn't known.
    */
   status?: string | null;
   isQRPHEnabled?: boolean;
@@ -44,7 +44,7 @@ interface BrivoWalletProps {
 interface ActionProps {
   icon: string;
   label: string;
-  /** Gives the buttons a paler look, because another card has the main button of the screen. */
+  /** Makes the buttons paler, because the screen's main button is on another card. */
   isQuiet: boolean;
   onPress: () => void;
 }

@@ -46,7 +46,7 @@ export const LockedPaySuppliers = ({
       style={[styles.card, showTag && styles.underTag, containerStyles]}
       activeOpacity={0.8}
       onPress={onPress}
-      // Without a tag, the card contains a button. Screen readers then use that button, and not the card.
+      // Without a tag, the card contains a button. Screen readers then need only that button.
       accessible={showTag}
       focusable={showTag}
       accessibilityRole={showTag ? 'button' : undefined}

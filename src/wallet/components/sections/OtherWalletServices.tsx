@@ -36,7 +36,7 @@ interface OtherWalletServicesProps {
   containerStyle?: StyleProp<ViewStyle>;
   otherInfo?: {
     /**
-     * Tells which screen shows the services. It is `WALLET_SOURCE`, the payment option of store credit, or empty in the
+     * Names the screen that shows the services: `WALLET_SOURCE`, the payment option of store credit, or nothing for the
      * pay tab.
      */
     source?: string;
@@ -44,7 +44,7 @@ interface OtherWalletServicesProps {
     vudarur_limit?: number;
     duridu_limit?: number;
     unPaid?: number;
-    /** The status of the store's application for a QR code. It is `null` if it is unknown. */
+    /** The status of the store's application for a QR code. It is `null` if it isn't known. */
     status?: string | null;
     isQRPHEnabled?: boolean;
   };

@@ -32,7 +32,7 @@ interface PayInAppProps {
   screenName?: string;
   showSeparator?: boolean;
   /**
-   * Tells which screen shows the services. It is `WALLET_SOURCE`, the payment option of store credit, or empty in the
+   * Names the screen that shows the services: `WALLET_SOURCE`, the payment option of store credit, or nothing for the
    * pay tab.
    */
   source?: string;

@@ -24,13 +24,13 @@ interface SuppliersSectionProps {
   outboundSuppliers?: readonly PaySupplier[];
   loading?: boolean;
   showSeparator?: boolean;
-  /** Shown instead of the suppliers until the owner has taken the tour about paying them. */
+  /** Shown in place of the suppliers until the owner has taken the tour about paying them. */
   lockedCard?: ReactNode;
 }
 
 const nameSorter = ({ display_name, name }: PaySupplier) => (display_name ?? name ?? '').toLowerCase();
 
-/** Suppliers who don't sell in the app, for the pay tab and for the screens of the wallet and store credit. */
+/** Suppliers who don't sell in the app. The pay tab, the wallet and store credit show them. */
 export const SuppliersSection = ({
   screenName = '',
   popularSuppliers = [],

@@ -24,7 +24,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { openTopUp } from '@/wallet/components/openTopUp';
 import { WELCOME_BANNER_LEARN_MORE } from '@/wallet/rules/walletLinks';
 
-/** Invites a store without coins and credit to top up. The texts of a campaign replace the usual ones. */
+/** Invites a store without coins and credit to top up. If there is a campaign, its texts are shown. */
 export const WalletWelcomeBar = ({ screenName: current_screen_name = '' }: { screenName?: string }) => {
   const styles = useStyles();
   const { coralBG, emeraldBG } = useTheme();

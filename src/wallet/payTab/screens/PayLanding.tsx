@@ -55,7 +55,8 @@ const history = {
 };
 
 /**
- * Loads the credit limits again. Returns true if the service answered. After a failure, the cards keep the old limits.
+ * Loads the credit limits again. Returns true if the service has answered. After a failure, the old limits stay on
+ * screen.
  */
 const loadLimits = () =>
   refreshLimits(screenName).then(
@@ -74,8 +75,8 @@ const useCredit = () => {
   const [wasAnswered, setAnswered] = useState<boolean>();
   const hasAsked = useRef(false);
   useEffect(() => {
-    // The app loads the limits when it starts. If that request is still running, wait until it has ended. Then load the
-    // limits again, because that request may have failed.
+    // The app also loads the limits at its start. Wait until that request has ended. Then load the limits again,
+    // because it may have failed.
     if (isLoading || hasAsked.current) return;
     hasAsked.current = true;
     loadLimits().then(setAnswered);

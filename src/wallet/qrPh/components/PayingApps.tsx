@@ -12,7 +12,7 @@ const apps = ['GCash', 'Maya', 'ShopeePay', 'BDO', 'BPI', 'China Bank', 'Coins.p
   .concat(['RCBC', 'SeaBank', 'Security Bank', 'UnionBank', 'PSBank', 'AUB', 'AllBank', 'Palawan'])
   .concat(['Queenbank', 'StarPay', 'TayoCash']);
 
-/** The e-wallets and banks whose customers can pay by the store's code, three in a row. */
+/** The e-wallets and banks whose customers can pay by the store's QR code. */
 export const PayingApps = ({ shownAtFirst }: { shownAtFirst: number }) => {
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);

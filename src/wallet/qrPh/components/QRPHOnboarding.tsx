@@ -38,8 +38,8 @@ const cashOutSteps = [texts.CASHOUT_1, texts.CASHOUT_2, texts.CASHOUT_3].map((te
 interface QRPHOnboardingProps {
   screenName: string;
   /**
-   * True if the owner wants to give cash to a customer who pays by QR code. Then an explanation opens first, unless the
-   * owner has already read it.
+   * True if the owner wants to give cash to a customer who pays by QR code. An explanation then opens, but only the
+   * first time.
    */
   showCashoutQRPhModal: boolean;
   onExplained: () => void;

@@ -15,7 +15,7 @@ interface TopUpGuideProps {
   shownApps: number;
 }
 
-/** Explains how the owner can top up the wallet by paying to the store's own code. */
+/** Explains how the owner can top up the wallet: by a payment to the store's own QR code. */
 export const TopUpGuide = ({ icons = [], note, shownApps }: TopUpGuideProps) => {
   const styles = useStyles();
   const steps = [texts.TOP_UP_1, texts.TOP_UP_2, texts.TOP_UP_3].map((content, index) => ({

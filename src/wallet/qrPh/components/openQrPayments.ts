@@ -4,7 +4,8 @@ import { push } from '@/core/navigation';
 import { TokaraTransactionFilters } from '@/wallet/coins/rules/tokaraHistoryConstants';
 
 /**
- * Opens the list of payments by the store's code. `push` keeps the open screen below, so the back button returns there.
+ * Opens the list of payments by the store's QR code. With `push`, the back button returns to the screen that is open
+ * now.
  */
 export const openQrPayments = (previousScreenName: string) =>
   push('TokaraStack', {

@@ -15,13 +15,10 @@ import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
 
 const { SUCCESS, ERROR } = FLASH_MESSAGE_TYPES;
 
-/** In milliseconds. If the owner presses again within this time, the picture isn't saved again. */
+/** In milliseconds. A second press within this time doesn't save the picture again. */
 const rest = 5000;
 
-/**
- * Saves the picture of the store's code to the phone's photos, or shares it with other apps. The screen must render
- * `notices`.
- */
+/** Saves the picture of the store's QR code to the phone's photos, or shares it. The screen must show `notices`. */
 export const useSavedCode = (link: string | null, screenName: string) => {
   const { pending, waitFor } = usePending();
   const savedAt = useRef(0);
@@ -30,7 +27,9 @@ export const useSavedCode = (link: string | null, screenName: string) => {
   const tell = (text: string, type: string = ERROR.name) => setTold({ text, type, show: true });
 
   const name = savedPictureName(link, screenName.toLowerCase());
-  /** Downloads the picture, and returns the path of its file. If that fails, it tells the owner and returns nothing. */
+  /**
+   * Downloads the picture, and returns the path of its file. After a failure, it tells the owner and returns nothing.
+   */
   const load = (failure: string) =>
     new Promise<string | undefined>((resolve) => {
       const filePath = `${documentsFolder}${name}`;
@@ -67,7 +66,7 @@ export const useSavedCode = (link: string | null, screenName: string) => {
   const share = () =>
     waitFor('share', async () => {
       const file = await load(texts.NOT_SHARED);
-      // The owner may close the list of apps without choosing one. That isn't a failure.
+      // If the owner closes the list of apps without choosing one, this isn't a failure.
       if (file) await shareFile(file, name, 'image/png').catch(() => {});
     });
 

@@ -11,7 +11,7 @@ import { AcceptQRModal } from '@/ui/modals/AcceptQRModal';
 import { QrPhFrame } from '@/wallet/qrPh/components/QrPhFrame';
 import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
 
-/** In milliseconds. After a scan, the camera still sees the same code, so the app ignores codes during this time. */
+/** In milliseconds. After a scan, the camera still sees the same QR code, so ignore it during this time. */
 const rest = 1500;
 
 /** Lets the owner scan the delivered standee. */
@@ -24,7 +24,7 @@ const ActivateQRCode = ({ navigation }: ScreenProps<'ActivateQRCode'>) => {
     if (!code.trim()) return setWrong(true);
     const answer = await validateStoreCode(code).catch(tellFailure);
     restsUntil.current = Date.now() + rest;
-    // If no answer came, the code may still be right, so the owner can scan it again.
+    // If no answer came, the QR code may still be right. So the owner can scan it again.
     if (!answer || !navigation.isFocused()) return;
     if (!answer.data || answer.message === QRApplicationMessages.INVALID_QR) return setWrong(true);
     navigation.replace('QRApplicationStatus', {

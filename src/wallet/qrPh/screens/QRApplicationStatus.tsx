@@ -29,7 +29,7 @@ const screenName = screenNames.AcceptQRPayments.QRApplicationStatus;
 const { NEW, ACTIVATED, VALIDATION_FAILED } = QRApplicationStates;
 const { BASE, REFERENCE_NO } = qrPhTestIds.applicationStatus;
 
-/** The status of the printed code. After the delivery, the owner says whether the code is right. */
+/** The status of the printed QR code. After the delivery, the owner says whether it is right. */
 const QRApplicationStatus = ({ route: { params }, navigation }: ScreenProps<'QRApplicationStatus'>) => {
   const styles = useStyles();
   const { status = NEW, refNo } = params;

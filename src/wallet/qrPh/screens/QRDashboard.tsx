@@ -17,7 +17,7 @@ import { sectionTexts } from '@/wallet/sectionTexts';
 const screenName = screenNames.AcceptQRPayments.QRDashboard;
 const steps = [texts.READY_1, texts.READY_2, texts.READY_3].map((content, index) => ({ id: index + 1, content }));
 
-/** Tells the owner that the standee is confirmed, so customers can now pay by it. */
+/** Tells the owner that the printed QR code is confirmed. Customers can now pay by it. */
 const QRDashboard = () => {
   const sheet = useRef<BottomSheet>(null);
   return (

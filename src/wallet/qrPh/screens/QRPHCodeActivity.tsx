@@ -46,14 +46,11 @@ const idOf = (name: string) => ids.BASE + name;
 
 const report = (button_name: string) => click_button({ parameters: { button_name, current_screen_name: screenName } });
 
-/**
- * Loads the pictures of the code. It also loads the standee's status, unless the screen before this one has just done
- * that.
- */
+/** Loads the pictures of the QR code. It also loads the status of the printed code, unless this is already known. */
 const loadCode = async (isStatusKnown: boolean) => {
   const status = isStatusKnown ? Promise.resolve() : getQrStatus();
   const [hasCode] = await Promise.all([getQrImages(), status.catch(recordFault)]);
-  // If there are no pictures, wait for the status, because it tells whether a code is being made.
+  // Without pictures, wait for the status, because a QR code may be on its way.
   if (!hasCode) await status;
   return hasCode;
 };

@@ -6,7 +6,7 @@ import { TopUpGuide } from '@/wallet/qrPh/components/TopUpGuide';
 import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
 import { sectionTexts } from '@/wallet/sectionTexts';
 
-/** Explains how to top up by the store's own code, and then opens the code. */
+/** Explains how to top up by the store's own QR code. Its button opens that code. */
 const QRPHTopUpOnboarding = ({ navigation }: ScreenProps<'QRPHTopUpOnboarding'>) => (
   <QrPhFrame headerTitle={sectionTexts.QRPH} hasHelp={false}>
     <TopUpGuide icons={['download', iconNames.MOBILE, 'wallet']} shownApps={9} />

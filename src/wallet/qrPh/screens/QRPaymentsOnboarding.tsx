@@ -27,7 +27,7 @@ import { qrphDataSlice } from '@/wallet/state/qrphDataSlice';
 
 const { BASE, GET_FREE_BUTTON } = qrPhTestIds.onboarding;
 
-/** Explains the store's own QR code and lets the owner ask for one. If the store has a code, the app opens it. */
+/** Explains the store's own QR code, and lets the owner ask for one. If the store already has one, it opens. */
 const QRPaymentsOnboarding = ({ route: { params }, navigation }: ScreenProps<'QRPaymentsOnboarding'>) => {
   const { showCtaButton = true, shouldFetchStatus = true, showCashoutQRPhModal = false, fromDeeplink = false } = params;
   const { qrId, qrStatus, hasStatusFailed } = useSelector(qrphDataSlice.selectors.all);
@@ -36,7 +36,8 @@ const QRPaymentsOnboarding = ({ route: { params }, navigation }: ScreenProps<'QR
   const screenName = fromDeeplink ? screenNames.BrivoQRPHEduc : screenNames.AcceptQRPayments.QRPaymentsOnboarding;
   const current_screen_name = screenName;
 
-  // An owner who came by a link wants to read the explanation, so the first check of the status doesn't open the code.
+  // An owner who came by a link wants to read the explanation. So the first check of the status must not open the QR
+  // code.
   const [isRead, setRead] = useState(!fromDeeplink);
   const [isExplained, setExplained] = useState(
     () => !showCashoutQRPhModal || keyValueStore.getBoolean(storageKeys.QRPH_CASHOUT_ONBOARDING) === true,
@@ -47,7 +48,7 @@ const QRPaymentsOnboarding = ({ route: { params }, navigation }: ScreenProps<'QR
     loadingDefaultValue: isAskedAtOnce,
     navigation,
   });
-  // Without the button, the owner can only read the explanation, so the status isn't needed.
+  // Without the button, the owner can only read the explanation. The status isn't needed then.
   const isStatusMissing = hasStatusFailed && showCtaButton;
   useRetryWithConnection(() => isStatusMissing && getQRStatus());
   useEffect(() => {

@@ -17,7 +17,7 @@ import { qrphDataSlice } from '@/wallet/state/qrphDataSlice';
 
 const screenName = screenNames.TopUpInstructionsViaQR;
 
-/** Explains how to top up with a picture of the store's code, and saves that picture. */
+/** Explains how to top up with a picture of the store's QR code, and saves that picture. */
 const TopUpInstructionsViaQR = ({ route: { params }, navigation }: ScreenProps<'TopUpInstructionsViaQR'>) => {
   const loaded = useLoad(getQrImages);
   const qrCodeLink = useSelector(qrphDataSlice.selectors.qrCodeLink);

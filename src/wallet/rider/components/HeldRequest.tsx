@@ -18,10 +18,7 @@ interface HeldRequestProps {
 const ids = walletTestIds.SHIPPER_TOPUP;
 const { RECENT_TOPUP, CANCEL_TOPUP } = UNPLANNED_TOPUP.MODAL_ERROR_MESSAGES;
 
-/**
- * A request for a rider who hasn't come yet. The owner can change or cancel the request. Before it is cancelled, the
- * app asks the owner to confirm.
- */
+/** A request for a rider who hasn't come yet. The owner can change or cancel it here. */
 export const HeldRequest = ({ request, onChange, onCancel, onClose }: HeldRequestProps) => {
   const [isCancelling, setCancelling] = useState(false);
   if (isCancelling) {

@@ -26,7 +26,7 @@ const store = () => ({ store_username: getProfile().fmcg_profile?.account?.usern
 export const getScheduledCollectionDates = async () =>
   (await send<CollectionDates>({ path: paths.GET_COLLECTION_DATES2, params: store() })).data ?? {};
 
-/** Special terms for a store where a planned rider didn't come. Most stores have none. */
+/** Special terms for a store that has waited for a rider who didn't come. Most stores have none. */
 export const getTermsAfterMissedRider = async () =>
   (await send<CollectionTerms>({ path: paths.CHECK_CANCELLED_SHIPPER_TOPUP, params: store() })).data ?? {};
 
@@ -42,8 +42,8 @@ export const getRiderTopUp = async (pimora_request_id: Numeric) =>
   );
 
 /**
- * Changes the amount of a request for a rider. The same change can be sent twice without harm. The service gets the fee
- * that the owner saw, so it can refuse a fee that is out of date.
+ * Changes the amount of a request for a rider. The same change can be sent twice without harm. The service also gets
+ * the fee that the owner saw, so that it can refuse an old fee.
  */
 export const changeRiderTopUp = async (
   { id, requested_delivery_date }: PendingTopUp,
@@ -65,8 +65,8 @@ const { CANCEL_SUCCESS, CANCEL_ERROR } = UNPLANNED_TOPUP_STATUS;
 const cancelled: readonly (string | undefined)[] = CANCEL_TOPUP_REQUEST.success_messages;
 
 /**
- * Cancels a request for a rider, and gives the result for the result screen. It can't cancel a rider who is already on
- * the way. It throws if the result is unknown, so that the owner can try again.
+ * Cancels a request for a rider, and returns the result. A rider who is already on the way can't be cancelled. If the
+ * result isn't known, this throws, so that the owner can try again.
  */
 export const cancelRiderTopUp = async ({ id, has_assigned_shipper }: PendingTopUp) => {
   if (has_assigned_shipper) return CANCEL_ERROR;

@@ -7,8 +7,8 @@ interface GroupedDates {
 }
 
 /**
- * Groups the days on which a rider can collect cash: the days with an order, and the days without one. If a group has
- * no days, the result doesn't contain it.
+ * Groups the days on which a rider can collect cash: days with an order, and days without one. An empty group is left
+ * out.
  */
 export const getGroupedDateOptions = (dates: readonly CollectionDate[]): GroupedDates => {
   const groups: GroupedDates = {};

@@ -56,9 +56,7 @@ export const termsOfType = (type: Partial<RechargeType>, charge_type?: string): 
   charge_type,
 });
 
-/**
- * A recharge type with the terms of one request or day. Limits that are missing in the terms are taken from the type.
- */
+/** A recharge type with the terms of one request or day. If the terms have no limits, the limits of the type stay. */
 export const withTerms = (type: Partial<RechargeType>, terms: CollectionTerms): Partial<RechargeType> => ({
   ...type,
   min_limit: toNumber(terms.minimum_amount) || type.min_limit,
@@ -70,8 +68,7 @@ export const withTerms = (type: Partial<RechargeType>, terms: CollectionTerms): 
 const ownFields = ['from_account_id', 'store_username', 'c_order_id', 'amount', 'recharge_type_id'];
 
 /**
- * Reads the details that a rider's code adds to a request. The code can't set the store or the amount, because only the
- * owner decides them.
+ * Reads the details from a rider's QR code. The code can't set the store or the amount, because the owner decides them.
  */
 export const readRiderCode = (data?: string) => {
   const code = parseJSONObjectString(data);

@@ -40,8 +40,8 @@ const { FAILED, COMPLETED_ERROR, REQUESTED } = UNPLANNED_TOPUP.UNPLANNED_TOPUP_S
 const failures: readonly (string | undefined)[] = [FAILED, COMPLETED_ERROR];
 
 /**
- * Loads the special terms for a rider who is in the store now. Most stores have none. Without special terms, or if
- * loading fails, the usual terms apply.
+ * Loads the special terms for a rider who is in the store now. If there are none, or if this fails, the usual terms
+ * apply.
  */
 const askRiderInStore = () => getTermsAfterMissedRider().catch((): CollectionTerms => ({}));
 
@@ -59,13 +59,11 @@ const askDay = async (date = '', isWithGoods = true): Promise<DayTerms> => {
   return { ...fee, isOver, ...(minimum_amount && { minimum_amount }), ...(maximum_amount && { maximum_amount }) };
 };
 
-/**
- * Asks how much cash a rider will collect. The rider comes on a chosen day, or is in the store now and shows a code.
- */
+/** Asks how much cash a rider will collect. The rider comes on a chosen day, or is already in the store. */
 const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'TopUpAmountInputNew'>) => {
   const { data, rechargeType = {}, chargingType, date, has_scheduled_delivery, fromHome, fromInbox } = params;
   const pending = isEmpty(params.recentTopUpRequest) ? undefined : params.recentTopUpRequest;
-  // A rider who shows a code is in the store, even if the recharge type is missing.
+  // A rider who shows a QR code is already in the store.
   const isAdHoc = data !== undefined || rechargeType.id === TOPUP_RECHARGE_TYPE.UNPLANNED_TOPUP;
   const code = readRiderCode(data);
   const [amount, setAmount] = useDraft(`rider top-up ${pending?.id ?? date ?? ''}`, '');
@@ -73,7 +71,9 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
   const usual = termsOfType(rechargeType, chargingType);
   const terms: CollectionTerms = { ...usual, ...asked.data };
   const [notice, setNotice] = useState('');
-  /** A request keeps its id until its result is known, so that the rider comes only once. */
+  /**
+   * A request keeps its id until its result is known. So the rider comes only once, even if the owner sends it again.
+   */
   const open = useRef<TopUpRequest>(undefined);
 
   useEffect(() => {
@@ -84,7 +84,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
     if (pending || !asked.data?.isOver || !navigation.isFocused()) return;
     Toast({ message: texts.DAY_IS_OVER, isShort: false });
     navigation.goBack();
-    // Check each new answer, because an earlier answer is ignored if it came while another screen was in front.
+    // Check each new answer. An earlier answer was ignored if another screen was in front at that moment.
   }, [asked.data]);
 
   const judged = judgeRiderAmount(amount, terms);
@@ -98,8 +98,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
       data: sent,
       response: {
         ...answer,
-        // The service has several words for an accepted request. So each status that isn't a failure counts as
-        // accepted.
+        // The service has several words for "accepted". So each status that isn't a failure means "accepted".
         status: failures.includes(answer.status) ? FAILED : REQUESTED,
         requested_delivery_date: answer.requested_delivery_date || date,
       },

@@ -47,7 +47,7 @@ const ids = walletTestIds.SHIPPER_TOPUP;
 const { MODAL_ERROR_MESSAGES, UNPLANNED_TOPUP_STATUS, CANCEL_TOPUP_REQUEST } = UNPLANNED_TOPUP;
 const datesPopup = { popup_name: popUpNames.TKSelectCollectionDate, current_screen_name: screenName };
 
-/** Explains a top-up with a rider. The owner chooses a day, or scans the code of the rider in the store. */
+/** Explains a top-up with a rider. The owner chooses a day, or scans the QR code of a rider in the store. */
 const TopUpInstructionsNew = ({ route: { params }, navigation }: ScreenProps<'TopUpInstructionsNew'>) => {
   const styles = useStyles();
   const rechargeTypes = useSelector(topupListSlice.selectors.rechargeTypes);
@@ -56,10 +56,7 @@ const TopUpInstructionsNew = ({ route: { params }, navigation }: ScreenProps<'To
   const { pending: cancelling, waitFor } = usePending();
   const tellInFront = useTellInFront();
   const [dates, setDates] = useState<CollectionDates>();
-  /**
-   * Counts how often the dates were shown. Each time, the app makes a new sheet, because its height depends on the
-   * dates.
-   */
+  /** Counts how often the dates were shown. Each time, a new sheet is made, because its height depends on the dates. */
   const [timesShown, setTimesShown] = useState(0);
   const [areDatesMissing, setDatesMissing] = useState(false);
   const chosen = useRef<ChosenDate>(undefined);

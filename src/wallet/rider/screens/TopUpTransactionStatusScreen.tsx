@@ -43,8 +43,8 @@ const TopUpTransactionStatusScreen = ({
 
   const openHome = () => navigate('Products', { screen: 'ProductHome' });
   /**
-   * The screen with the ways to top up is usually open below this one. Going back to it closes all screens of the
-   * request.
+   * The screen with the ways to top up is usually open below this one. Going back to it closes the screens between
+   * them.
    */
   const openMethods = () =>
     navigate('TokaraStack', { screen: 'BrivoWalletTopupMethods', params: { ttiTimeStart: getCurrentTime() } });

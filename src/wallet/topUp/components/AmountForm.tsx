@@ -22,7 +22,7 @@ import { TopUpHeader } from './TopUpHeader';
 interface AmountFormProps {
   /** The typed amount, with its separators. */
   amount: string;
-  /** Gets each new amount, and `true` if the owner pressed one of the offered amounts. */
+  /** Gets each new amount. `isOffered` is true if the owner pressed one of the offered amounts. */
   onChange: (amount: string, isOffered: boolean) => void;
   maxAmount?: number;
   error: boolean;
@@ -88,8 +88,8 @@ export const AmountForm = ({
     const next = amountAfterKey(amount, key, maxAmount);
     if (next !== amount) onChange(next, false);
   };
-  // On a short phone, the button is hidden while the number keys are open, because both together would cover the
-  // amount.
+  // On a short phone, the number keys and the button together would cover the amount. So hide the button while the keys
+  // are open.
   const isLow = useWindowDimensions().height < 700;
   const wordsOverKeys = 48 + (caption && !isLow ? 28 : 0);
   const foot = (hasButton = true) => (

@@ -45,7 +45,7 @@ interface EnterTopUpAmountProps {
   testIdMessage?: string;
 }
 
-/** A field for an amount. The component that uses it stores and checks the amount. */
+/** A field for an amount. The parent stores and checks the amount. */
 export const EnterTopUpAmount = ({
   amount = '',
   showDecimals = false,

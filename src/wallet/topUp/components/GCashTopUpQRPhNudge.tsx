@@ -19,7 +19,7 @@ interface GCashTopUpQRPhNudgeProps {
 
 const popup_name = popUpNames.QRPPH_OVER_GCASH;
 
-/** Offers the store's own code to an owner who wants to pay by GCash, because the code is free. */
+/** Offers the store's own QR code to an owner who wants to top up by GCash. A top-up by QR code costs no fee. */
 export const GCashTopUpQRPhNudge = ({
   showModal = true,
   setShowModal,

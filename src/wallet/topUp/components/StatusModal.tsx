@@ -13,7 +13,7 @@ import { walletTestIds } from '@/wallet/testIds';
 
 interface StatusModalProps {
   showCloseButton?: boolean;
-  /** Runs when the owner closes the dialog. The phone's back button does that too, even without a close button. */
+  /** Runs when the owner closes the dialog. The phone's back button calls it, too. */
   handleCloseButton: () => void;
   logoImage?: ImageSourcePropType;
   logoImageStyles?: StyleProp<ImageStyle>;
@@ -35,7 +35,7 @@ interface StatusModalProps {
 
 const ids = walletTestIds.STATUS_MODAL;
 
-/** Tells the owner about a top-up and asks what to do. It is open as long as it is rendered. */
+/** Tells the owner about a top-up and asks what to do. The caller removes it to close it. */
 export const StatusModal = ({
   showCloseButton = false,
   handleCloseButton,

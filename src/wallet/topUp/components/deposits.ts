@@ -12,8 +12,7 @@ import { openLink } from '@/platform/links/openLink';
 import { getProfile } from '@/profile/rules/profile';
 import { depositTexts as texts } from '@/wallet/topUp/depositTexts';
 
-// Deposits are top-ups that the owner pays into a bank account of the company behind the app. The owner sends the
-// receipt afterwards.
+// Deposits are top-ups into a bank account of the company behind the app. The owner sends the receipt later.
 
 interface Switches {
   categoryIsEnabled?: boolean;
@@ -22,8 +21,8 @@ interface Switches {
 }
 
 /**
- * True if the owner can't use a way to top up now. The service may have switched it off, or this build may have no
- * account for deposits. With `byCategory`, the switch of the whole group counts.
+ * True if the owner can't use a way to top up now. The service has switched it off, or this build has no account for
+ * deposits. With `byCategory`, the service's switch for the whole group counts.
  */
 export const isDisabled = ({ categoryIsEnabled, is_enabled, submit_proof }: Switches, byCategory = true) =>
   !(byCategory ? categoryIsEnabled : is_enabled) || (submit_proof === true && !envConfig.DEPOSIT_ACCOUNT_NUMBER);

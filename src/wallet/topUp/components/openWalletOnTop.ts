@@ -1,10 +1,7 @@
 import { getCurrentTime } from '@/analytics/timing';
 import { type Navigation, navigate } from '@/core/navigation';
 
-/**
- * Closes two screens: the top-up, and the wallet screen where the owner started it. Then it opens the wallet above the
- * screen that was open before.
- */
+/** Closes the top-up and the screen below it, and then opens the wallet. */
 export const openWalletOnTop = (navigation: Navigation) => {
   navigation.pop(2);
   navigate('TokaraStack', { screen: 'BrivoWalletDashboard', params: { ttiTimeStart: getCurrentTime() } });

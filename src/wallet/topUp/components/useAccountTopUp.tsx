@@ -23,14 +23,14 @@ interface AccountTopUp {
   screenName: string;
   /** The store's record at the service that links accounts. */
   customerInfo?: BankCustomer;
-  /** The fees and limits of the way to top up that opened the list of accounts. */
+  /** The fees and limits of the way to top up that led to this list of accounts. */
   terms?: object;
   fromTopUpOptions?: boolean;
 }
 
 const { XENDIT_BANK, XENDIT_CONFIRM_PAYMENT } = walletTestIds.BANK_TOPUP;
 
-/** Starts a top-up when the owner presses a linked account. If the form can't open, `modals` tells the owner why. */
+/** Starts a top-up when the owner presses a linked account. If this isn't possible, `modals` tells the owner why. */
 export const useAccountTopUp = (place: AccountTopUp) => {
   const { screenName, terms } = place;
   /** The fees and limits of each bank. The form can't open without them. */

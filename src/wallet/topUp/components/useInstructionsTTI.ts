@@ -9,7 +9,7 @@ interface Timing {
   ttiTimeStart?: StartTime;
 }
 
-/** Each time the steps of a top-up open, reports how long they took to appear. */
+/** Reports how long the steps of a top-up took to appear. */
 export const useInstructionsTTI = ({ ttiTimeStart, ...names }: Timing) =>
   useEffect(() => {
     callTTIEvent({

@@ -22,7 +22,7 @@ interface TopUpPage extends Pick<ScreenProps<'BankOTPPage'>, 'navigation'> {
 
 const { SUCCESS, PROCESSING } = TOP_UP_STATUS;
 
-/** Opens the next screen after the page of a top-up. The screen depends on how the top-up has ended. */
+/** Opens the next screen after the page of a top-up. It depends on the result. */
 export const useTopUpEnds = ({ params, navigation, topUpOption, endOnce }: TopUpPage) => {
   const { response = {}, paymentMethod = '', fromMainScreen = false, isOneTimeOption = false } = params;
   const { success_redirect_url = '', failure_redirect_url = '' } = response;
@@ -79,14 +79,17 @@ export const useTopUpEnds = ({ params, navigation, topUpOption, endOnce }: TopUp
     processing: () => endOnce(() => openNext('TopUpTransactionSuccess', PROCESSING)),
   };
 
-  /** Adds the mobile number and the reference to an address, because the service needs them. */
+  /** The service needs the mobile number and the reference, so add them to the address. */
   const withNumbers = (address: string, referenceNumber = known.current.referenceNumber) =>
     `${address}&mobile_no=${known.current.mobileNumber || 0}&reference_no=${referenceNumber}`;
 
   return {
     end: (end: TopUpEnd) => ends[end](),
     isSettling,
-    /** Asks the service whether the top-up was paid, after the owner has left the page or the page has failed. */
+    /**
+     * Asks the service whether the top-up was paid. Call it when the owner has left the page, or when the page has
+     * failed.
+     */
     settle: async () => {
       if (isSettling) return;
       setSettling(true);

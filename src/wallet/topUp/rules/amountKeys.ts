@@ -3,7 +3,7 @@ import { typedAmount } from '@/core/values/typedAmount';
 
 const wholeDigits = (entry: string | number) => String(entry).split('.')[0]?.replaceAll(',', '').length ?? 0;
 
-/** The amount after a key press, with separators. It can't have more digits than the highest allowed amount. */
+/** The amount after a key press, with separators. It never has more digits than the highest allowed amount. */
 export const amountAfterKey = (entry: string, key: Parameters<typeof typedAmount>[1], maxAmount = 0) => {
   const next = typedAmount(entry, key);
   return maxAmount && wholeDigits(next) > wholeDigits(maxAmount) ? entry : numberWithCommas(next);

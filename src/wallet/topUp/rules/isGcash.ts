@@ -1,4 +1,4 @@
 import { TOPUP_OPTIONS } from '@/contract/topUps';
 
-/** True for the name "GCash" alone. It is false if a mobile number follows the name. */
+/** True only for the exact name "GCash", without a mobile number after it. */
 export const isGcash = (paymentMethod?: string) => paymentMethod === TOPUP_OPTIONS.GCASH;

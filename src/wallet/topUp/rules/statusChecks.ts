@@ -1,13 +1,10 @@
 /**
- * How many seconds the app waits for the result of a payment. It waits longer if the payment page had said that the
- * payment was made, and the owner left the page after that.
+ * How many seconds the app waits for the result of a payment. It waits longer if the owner left a page that already
+ * said "paid".
  */
 export const waitingLimit = (pressedBack: boolean) => (pressedBack ? 63 : 15);
 
-/**
- * The times when the app asks for the status, in seconds after the start: 3, 8, 15, 24 and so on. Each pause is two
- * seconds longer than the one before.
- */
+/** The times when the app asks for the status, in seconds after the start: 3, 8, 15, 24 and so on. */
 const checkTimes = (limit: number) => {
   const times: number[] = [];
   for (let time = 3, pause = 5; time <= limit; time += pause, pause += 2) times.push(time);
@@ -15,8 +12,8 @@ const checkTimes = (limit: number) => {
 };
 
 /**
- * When to ask for the status next, in seconds after the start. Times that passed while the phone was asleep are
- * skipped. After the last time, there is one final request.
+ * When to ask for the status next, in seconds after the start. If the phone was asleep, the missed times are skipped.
+ * After the last time, the app asks once more.
  */
 export const nextCheckTime = (elapsed: number, limit: number) => {
   const next = checkTimes(limit).find((time) => time > elapsed);

@@ -24,9 +24,7 @@ interface Offered {
   banks?: readonly TopUpBank[];
 }
 
-/**
- * Updates the way to top up with its current terms. A built-in way has no terms and no fee until the service lists it.
- */
+/** Updates the fees and limits of a way to top up. A built-in way has none until the service lists it. */
 export const withCurrentTerms = <W extends TopUpWay>(way: W, { topUpList, banks }: Offered): W => {
   const { provider, bankInfo } = way;
   if (!provider) {
@@ -50,8 +48,8 @@ const rechargeTypeOf = ({ fromMainScreen, isOneTimeOption, isEwallets }: TopUpWa
 };
 
 /**
- * The names of the way to top up. `name` is the option or the bank. For a linked account, `account` is the bank with
- * the kind of account, and `method` also has the masked number.
+ * The names of the way to top up. For a linked account, `account` is the bank with the kind of account. `method` adds
+ * the hidden account number.
  */
 export const namesOf = (way: TopUpWay) => {
   const { heading = '', bank } = termsOf(way);

@@ -15,7 +15,7 @@ interface Row {
   bank?: Partial<ProviderBank>;
 }
 
-/** True for a linked account. It always has the id of its bank, even if other details are missing. */
+/** True for a linked account. It always has the id of its bank. */
 export const isAccount = (item: ListedItem): item is LinkedBankAccount => 'xendit_source_id' in item;
 
 /** The content of a row, for a way to top up or for a linked account. */

@@ -33,19 +33,20 @@ import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 const screenName = screenNames.BankOTPPage;
 
-/** In milliseconds. If the page shows an error, the app closes the page after this time at the latest. */
+/** In milliseconds. If the page shows an error, it closes after this time. */
 const patience = 3000;
 /** In milliseconds. The other app needs this time to come to the front. */
 const appSwitchTime = 1000;
 
 /**
- * The page where the owner pays for a top-up or a bill of store credit. The addresses that it opens tell the result.
+ * The page where the owner pays for a top-up, or pays a bill of store credit. The app reads the result from the
+ * addresses that this page opens.
  */
 const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage'>) => {
   const { response = {}, bank = '', paymentMethod = '', bankInfo, statusInfo } = params;
   const { fromMainScreen = false, isOneTimeOption = false, customHeader = false } = params;
   const { checkout_url = '', failure_redirect_url = '' } = response;
-  // Keep this purchase, because the next one may begin while this page is still open below.
+  // Keep this purchase, because another one may begin while this page is still open.
   const [purchase] = useState(usePaymentDetailsSelector().selectedMerchantData);
   const { eService = '', selectedMerchant, reference = '' } = purchase;
   const paymentMode = selectedMerchant?.paymentMode ?? '';
@@ -68,8 +69,7 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
   }, []);
 
   /**
-   * Shows the result of a bill. If the bank hasn't told the result yet, the owner can continue the payment on this page
-   * later.
+   * Shows the result of a bill. If the bank hasn't told it yet, the owner can continue the payment on this page later.
    */
   const endBill = (isPaid: boolean, isKnown = true) =>
     endOnce(() => {
@@ -122,8 +122,8 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
     }
   };
   /**
-   * Returns false for an address that the page must not open. Such an address either belongs to another app, or is the
-   * last one of a GCash payment. The next screen sends a request to that last address.
+   * Returns false if the page must not open an address. Some addresses belong to another app. The last address of a
+   * GCash payment is opened by the next screen.
    */
   const mayOpen = (address: string) => {
     const step = pageStep(kind, address, response);

@@ -69,7 +69,7 @@ const BrivoWalletTopupMethods = ({ route: { params }, navigation }: ScreenProps<
 
   useEffect(() => {
     callTTIEvent({ current_screen_name: screenName, startTime: params.ttiTimeStart });
-    // The form for GCash offers the store's own code, so it must know whether the store has one.
+    // The form for GCash offers the store's own QR code. So it must know whether the store has one.
     getQrStatus().catch(recordFault);
   }, []);
   useScreenReturn(() => {

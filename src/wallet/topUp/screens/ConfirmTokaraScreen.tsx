@@ -23,7 +23,7 @@ import { topUpTexts } from '@/wallet/topUpTexts';
 
 const screenName = screenNames.TopUpTokara;
 
-/** Asks the owner to confirm the amount of a deposit. The owner makes the deposit and sends the receipt later. */
+/** Asks the owner to confirm the amount of a deposit. The owner makes the deposit later. */
 const ConfirmTokaraScreen = ({ route: { params }, navigation }: ScreenProps<'ConfirmTokaraScreen'>) => {
   const { selectedTopUpAmount = '' } = params.amount ?? {};
   const [result, setResult] = useState<'requested' | 'failed'>();

@@ -111,7 +111,7 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
     onUnknown: () => setNoAnswer(true),
   });
 
-  /** The terms at the moment of the press. They stay the same while a sheet asks the owner to confirm. */
+  /** The terms at the moment of the press. They don't change while a sheet asks the owner to confirm. */
   const agreed = useRef<Terms>(undefined);
   const handleConfirmTopUp = async () => {
     closeBottomSheetByRef(sheet);
