@@ -66,8 +66,8 @@ test('a half-typed debt, expense, remittance and top-up are still there after a 
   await fillCredit(page, '120.50');
   const debt = shown(page, 'suki-utang-credit-amount-input-field');
   await readMessageOver(page, debt, 'messages');
-  // Opens the list of customers by a link. After that, the page of the next customer replaces the page of the first
-  // one.
+  // A link opens the list of customers again. If the owner then opens another customer, this page replaces the page of
+  // the first customer.
   await page.evaluate(() =>
     dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/suki_credit' })),
   );

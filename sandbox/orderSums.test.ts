@@ -130,7 +130,7 @@ const placed = (
   };
 };
 
-// Goods, by their list prices
+// The number of pieces of each product in an order
 const noodles = { 1100000: 200, 1100010: 50 }; // 200 × 9.80 + 50 × 13.25 = 2,622.50, 6% off: 2,465.15; 2% in coins
 const sardines = { 1104010: 60 }; // 60 × 52.00 = 3,120.00; 1% in coins; 30 off from 1,500 of canned goods
 

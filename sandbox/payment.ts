@@ -40,8 +40,8 @@ export const payment =
       if (name) known.set(key, result);
       return result;
     } catch (error) {
-      // Save a refusal, so that the same reference is refused again. But a payment that needs approval can be approved
-      // again after a refusal, so its refusal isn't saved.
+      // Save the refusal, so that the same reference is refused again. Don't save it for an approved payment, because
+      // the owner can approve that payment again.
       if (name && error instanceof Refusal && !call.approved) known.set(key, error);
       throw error;
     }

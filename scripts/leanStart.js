@@ -5,7 +5,7 @@ const { createHash } = require('node:crypto');
  * screen could make the start larger.
  */
 const share = 1 / 2;
-/** Of the other modules, those that at least this share of the screens need go into the script `several`. */
+/** A module that loads later goes into the script `several` if at least this share of the screens need it. */
 const smallShare = 1 / 18;
 /**
  * If a screen needs more than this share of `several`, it loads `several` first. Otherwise the screen's own script has
@@ -103,9 +103,8 @@ const divide = (modules) => {
 };
 
 /**
- * Runs in the browser before the app. The app asks for one script or, if that script needs `several`, for both. This
- * function downloads both at once, and runs them in order. If that fails, it tries once more. Then it also downloads
- * `several`, because most screens need it.
+ * Runs in the browser before the app, and loads the scripts that the app asks for. It downloads them at the same time,
+ * runs them in order, and tries each of them twice. After that, it downloads `several`, because most screens need it.
  */
 const loadInTurn = (several) => {
   let load;
@@ -213,9 +212,8 @@ const renameAll = (artifacts) => {
 };
 
 /**
- * Changes the scripts that Expo makes for the browser. Expo loads all shared code at the start. Here, only code that
- * many screens need loads then. The rest loads with the screens. Some modules are in several scripts, but each runs
- * only once.
+ * Changes the scripts that Expo makes for the browser. Expo's own scripts load all shared code at the start. The
+ * changed scripts first load only the code that many screens need. The other code loads with the screens.
  */
 const withLeanStart =
   (serialize) =>

@@ -47,7 +47,7 @@ const endSignIn = async (page: Page, sandbox: Sandbox) => {
   await askForProfile(page);
 };
 
-/** Presses back on the first screen. The browser's previous page is also the app, so the app starts again. */
+/** Presses back on the first screen. This leaves the page, and the browser then loads the app again. */
 const leaveAndReturn = (page: Page) => Promise.all([page.waitForEvent('load'), page.goBack()]);
 
 test.beforeEach(({ sandbox }) => sandbox.change({ settings: { DEFAULT_LANGUAGE: 'eng' } }));
@@ -152,8 +152,8 @@ test('an owner who has to enter the MPIN gets in only with it, not by a call, a 
   await enterSentCode(page, sandbox);
   await expect(mpin(page)).toBeVisible();
 
-  // The account is new on this phone, so the owner can only ask for a call. A stranger could do that too, so the app
-  // must still ask for the MPIN.
+  // The services don't know this phone, so the owner can only ask for a call. After that, the app must still ask for
+  // the MPIN, because a thief could ask for a call too.
   const device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', existing: false, whitelisted: false };
   await sandbox.change({ device });
   await page.clock.setFixedTime(Date.now() + 16 * 60_000);

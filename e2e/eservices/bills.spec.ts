@@ -20,7 +20,7 @@ test('a bill is read from its code, checked by its biller, and paid once with it
   await page.getByText('Tubig Central').tap();
   await page.getByText('Tinatanggap ko').tap();
 
-  // The biller doesn't know the account 000123 that is in this code.
+  // The printed code has the account 000123, but the biller has no such account.
   const account = page.getByTestId('bill-text-account-number');
   await hold(page, 'BILL|3|000123|450.50');
   await sandbox.trouble('payments/scan', 'slow', { wait: 20_000 });

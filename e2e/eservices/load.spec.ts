@@ -300,8 +300,8 @@ test('services that could not be loaded at the start open with the next tap, als
   await load.tap();
   await expect(page.getByTestId('telco-service-0-huni')).toBeVisible();
 
-  // From now on, the services fail, so the app shows the lists that it has stored. The link opens one category of
-  // bills. From there, the back button leads to all bills.
+  // From now on, the services fail, so the app shows its stored lists. The link opens one category of billers. The back
+  // button then opens the list of all billers.
   const kept = () => page.evaluate((key) => sessionStorage.getItem(key), `storeline:${storageKeys.E_SERVICES_STATUS}`);
   await expect.poll(kept).toContain('Tubig Central');
   for (const path of ['providers/status', 'billers', 'billers/categories', 'wallets', 'partners', 'merchants']) {

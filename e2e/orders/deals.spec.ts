@@ -85,7 +85,7 @@ test('an order has the deal that its owner has chosen, or none', async ({ page, 
 
 test('orders that are placed together lose their promotions when these end', async ({ page, sandbox }) => {
   const morning = tomorrowAt('10:00');
-  // The deals end at 11:00 and not at midnight, because the delivery days change at midnight.
+  // The deals must end before midnight, because the delivery days change at midnight.
   const inAnHour = new Date(morning + hour).toISOString().slice(0, 19).replace('T', ' ');
   await sandbox.update('promotions', '501', { display_end_time: inAnHour });
   await sandbox.update('promotions', '514', { display_end_time: inAnHour });

@@ -19,7 +19,8 @@ test('an order has the same total and the same sum in cash on all screens, and c
   page,
   sandbox,
 }) => {
-  // 60 × ₱11.50, ₱49 for the delivery, and ₱49 because the order comes tomorrow.
+  // The goods cost ₱690, the delivery ₱49, and the delivery on the next day another ₱49. The owner pays ₱500 with
+  // coins, and the rest in cash.
   const [total, atTheDoor] = ['₱788.00', '₱288.00'];
   await sandbox.change({ flags: { IS_PRIORITY_FEE_ENABLED: true } });
   await openWaysToPay(page, sandbox, { '1101000': 60 }, { day: 0 });

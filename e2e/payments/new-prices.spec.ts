@@ -23,9 +23,8 @@ interface Way {
   /** How many coins or how much credit the payment takes. For a top-up, the sum that its page asks for. */
   taken: number;
   /**
-   * A second change of the price, while the owner looks at it. Set it only if the service would accept the payment
-   * without a warning. The app then has to warn the owner. `taken` is the final sum, and `told` is a text of the
-   * result.
+   * Set it to change the price again, just before the owner pays. The app must then stop and show the new price.
+   * `taken` is the final sum, and `told` is a text of the result.
    */
   late?: { price: object; taken: number; told: string };
 }

@@ -50,8 +50,8 @@ const troubles: [kind: Trouble['kind'], outcome: string][] = [
   ['reject', 'rejected'],
 ];
 /**
- * Only REST payments can be refused by the check of risks. The long wait for an answer that never comes is also tested
- * only with REST.
+ * Two kinds of trouble are tested only with REST. The risk check can refuse only REST payments, and a test without an
+ * answer takes long.
  */
 const isForRest = (kind: Trouble['kind']) => kind === 'reject' || kind === 'noAnswer';
 

@@ -64,8 +64,8 @@ test('all sums of a store’s day are those that its owner has worked out by han
   await page.locator('[data-testid$="-add"]').first().tap();
   await add(page, 20);
 
-  // The first order is paid in cash: 48 × 16.575 and 120 × 12.455, less 100 for a voucher. The second order is paid
-  // with coins: 20 × 62, less 5%, and less 50 by a promotion for payments with coins.
+  // The first order is paid in cash: 48 × 16.575 + 120 × 12.455 - 100 (voucher). The second order is paid with coins:
+  // 20 × 62 - 5% - 50 (promotion for payments with coins).
   await checkOut(page, 1);
   await choosePayment(page, 1);
   await expect(page.getByText('₱2,190.20').filter({ visible: true }).first()).toBeVisible();
@@ -123,8 +123,7 @@ test('all sums of a store’s day are those that its owner has worked out by han
   await page.getByTestId('previously-ordered-add-btn').tap();
   await expect(page.getByText('1 item ang nasa cart mo na.')).toBeVisible();
 
-  // 3000 coins, less 1128 for goods and 50 for load, with 1.50 back, less 311 for a bill, and 500 from the rider. The
-  // store also got 37.84 in coins for ordering goods.
+  // 3000 - 1128 (goods) - 50 + 1.50 (load) - 311 (bill) + 500 (rider) + 37.84 (reward for the orders)
   await page.goto('/?open=BrivoWalletDashboard');
   await expect(page.getByText('₱2,050.34').filter({ visible: true }).first()).toBeVisible();
   expect((await sandbox.store(rosa)).coins).toBe(2050.34);

@@ -69,7 +69,7 @@ test('the sums of a week are the same as in a notebook', async ({ page, sandbox 
   await page.goBack();
   await expect(bookPart(page, 'suki-utang-total-credit-txt')).toHaveText('₱670.25');
 
-  // 1120 + 60.10 + 0.20 + 1486.75 + 349.95 + 95
+  // The six expenses of the week are 1120 + 60.10 + 0.20 + 1486.75 + 349.95 + 95 = 3112 pesos.
   await page.goto('/?open=CashManagerHome');
   await expect(expenses(page)).toHaveCount(6);
   expect(centavosOf(await expenses(page).allInnerTexts())).toBe(311_200);

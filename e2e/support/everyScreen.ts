@@ -44,7 +44,7 @@ const src = join(__dirname, '../../src');
 const tables = readdirSync(src)
   .filter((folder) => !['app', 'core'].includes(folder) && readdirSync(join(src, folder)).includes('routes.ts'))
   .flatMap((folder) => Object.entries<Readonly<Record<string, string>>>(require(join(src, folder, 'routes.ts'))))
-  // `publicStack` is for owners who aren't signed in. The screens behind the tabs are in the other tables, too.
+  // A signed-in owner can't open the screens in `publicStack`. The screens in `tabs` are also in other tables.
   .filter(([name]) => !['publicStack', 'tabs'].includes(name));
 
 /**

@@ -72,8 +72,8 @@ export interface Store {
   /** How many customers the store has in its book at the start. */
   customerCount: number;
   /**
-   * How many pesos of promos the store may give its customers in a month. The limit counts once for the club, and once
-   * more for the promo codes.
+   * How many pesos the store may give its customers in a month. The club and the promo codes each have their own limit
+   * of this size.
    */
   promoLimit: number;
   /** The owner has to approve each payment of this sum or more. With 0, no payment needs it. */

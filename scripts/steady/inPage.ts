@@ -5,8 +5,8 @@ export const watchMoves = () => {
     middle: number;
   }
   /**
-   * Each place is stored under the element and also under its name. The element's text may change, or another element
-   * with the same name may replace it.
+   * Each place is stored twice: under the element and under its name. So it is found even if the element's text
+   * changes, or if a new element with the same name replaces it.
    */
   type Places = Map<Element | string, Place | undefined>;
   const firsts = new Map<Element | string, number>();

@@ -63,8 +63,8 @@ const useStartUpChecks = () => {
       }),
   });
 
-  // `askForAppConfig` has already sent this query. With a plain effect, the query could fail before its error is
-  // handled.
+  // `askForAppConfig` has already sent this query, so the query may fail at any moment. A layout effect runs early
+  // enough to handle the error.
   useLayoutEffect(() => {
     getAppConfig();
   }, []);
@@ -73,7 +73,8 @@ const useStartUpChecks = () => {
     keyValueStore.multiRemove(getTTIFlagsToRemove());
     checkDatabase(() => {
       migrateProfileDetailsToKeyValueStore();
-      // The upgrade can restore the sign-in of an earlier version. The app may have opened without it, so read it now.
+      // The upgrade of the database can bring back the sign-in of an earlier version of the app. So read the sign-in
+      // again.
       if (getSession().isSignout) sessionOperations.bootAppCheckToken();
       setDatabasePending(false);
     });

@@ -12,7 +12,8 @@ import { useMpinCheck } from './start/useMpinCheck';
 export const SignedIn = ({ isShown }: { isShown: boolean }) => {
   const gate = useGate();
   const { askAgain } = useMpinCheck();
-  // If the app is still hidden, the owner signed in during an earlier run, so the phone already has flags.
+  // If the splash screen is still shown, the owner signed in during an earlier run. So the flags on the phone can be
+  // used.
   const flags = useFlags({ areStoredGood: !isShown });
 
   if (gate === 'introduction' || gate === 'questions' || gate === 'open') {

@@ -159,7 +159,7 @@ const payByCoins = payment({
   },
 });
 
-/** The ids of the payments by bank, by the app's references. */
+/** The id of each payment by bank. The key is the app's reference for the payment. */
 const bankPaymentsOf = perStore(() => new Map<string, string>());
 
 /** Begins a payment by bank. The bank takes the money only after the owner has entered a code on its page. */

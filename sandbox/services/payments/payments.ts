@@ -45,7 +45,10 @@ interface SessionRequest {
 
 const card = paymentSources[0]?.id;
 
-/** The ways to pay with credit, each with the day on which a purchase from this date is due. */
+/**
+ * The ways to pay with credit, each with the day on which the store has to pay the bill. The days until then are
+ * counted from `confirmed`, or from today.
+ */
 const billingDates = (world: World, confirmed?: string, key?: string) => {
   const from = Date.parse(`${confirmed || localDate(world.now())}T00:00:00+08:00`);
   if (Number.isNaN(from)) throw new Refusal(['Mali ang petsa.', 'That is not a date.']);

@@ -3,10 +3,7 @@ import type { Channel } from '../store';
 import { hour } from '../time';
 import { localNumber, perWorld, type World } from '../world';
 
-/**
- * A code is valid for five minutes, and for three tries. After a new code was sent, the wrong tries of the old one
- * still count towards `wrongTries`.
- */
+/** A code that was sent. It is valid for five minutes, and for three tries. */
 interface SentCode {
   mobile: string;
   purpose: string;

@@ -23,8 +23,8 @@ export interface Product extends ServerProduct {
 }
 
 /**
- * The app proposes bundles for some products, and knows these products by fixed ids. The key is the product's number in
- * the sandbox, and the value is the fixed id.
+ * The ids of some products are fixed, because the app proposes bundles for these ids. The key is the product's number
+ * in the sandbox.
  */
 const families: Readonly<Record<number, string>> = {
   10030: '84',
@@ -56,8 +56,8 @@ const templateId = (family: number, pack: number) => `00000000-0000-4000-8000-${
 type Facts = Omit<Product, 'stock' | 'max_qty' | 'is_available' | 'is_low_stock'>;
 
 /**
- * Makes a product, or a pack with this many units. All packs of a product share one shelf. `stock` is how many such
- * packs the units on the shelf can fill.
+ * Makes a product, or a pack with this many units. All packs of a product share the units on one shelf. `stock` is the
+ * number of whole packs that these units fill.
  */
 const onShelf = (shelf: { units: number }, units: number, facts: Facts): Product => {
   let limit = 200;

@@ -5,8 +5,8 @@ import type { World } from '../world';
 import { type Merchant, merchantOf } from './merchants';
 
 /**
- * A supplier with the delivery fee and the limits for this store. Only in the shop of the app's maker do the fee and
- * the limits depend on the store's feature flags.
+ * A supplier with the delivery fee and the limits for this store. In the shop of the app's maker, they depend on the
+ * store's feature flags.
  */
 export const termsOf = (world: World, store: Store | undefined, merchant: Merchant): Merchant => {
   if (merchant.id !== ownMerchant.id) return merchant;

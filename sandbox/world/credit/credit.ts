@@ -151,8 +151,8 @@ export const returnCredit = (world: World, store: Store, reference: string) => {
   const uses = creditUsesOf(world, store);
   const place = uses.findIndex((use) => use.reference === reference);
   const [use] = place < 0 ? [] : uses.splice(place, 1);
-  // The refund is the current price of the purchase, less the parts that the store hasn't paid yet. Don't add up the
-  // paid parts instead, because an earlier refund doesn't lower them.
+  // The refund is the current price, less what the store still owes. The sum of the paid parts could be too high,
+  // because an earlier refund doesn't lower it.
   if (use) giveCoins(world, store, use, sum([use.amount, use.fee, -amountsOf(use.parts.filter(isOpen))]));
   settle(world, store);
 };

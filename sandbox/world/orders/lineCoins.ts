@@ -40,9 +40,9 @@ const promotionOfPack = (world: World, pack: Product, price: number) => {
 };
 
 /**
- * The coins for one line of an order, before rounding. If the line reaches a promotion's target, the goods up to the
- * target give the promotion's coins. The other goods give the usual coins. If a cart rule gives coins for the line,
- * there are no usual coins.
+ * The coins for one line of an order, before rounding. For example, a promotion has a target of ₱500, and the line
+ * costs ₱700. Then ₱500 earn the promotion's coins, and ₱200 earn the usual coins. If a cart rule gives coins for the
+ * line, the line earns no usual coins.
  */
 export const lineCoins = (world: World, { pack, bundled = 0, ...line }: Goods, fromCartRules = 0) => {
   const quantity = line.quantity - bundled;

@@ -71,8 +71,7 @@ export const checkTotal = ({ parcels }: Order, confirmed?: number) => {
 
 export const checkPriorityFee = (world: World, store: Store, { parcels }: Order, confirmed: number) => {
   const [first] = parcels;
-  // The fee for an early delivery must be the one that the owner has seen. Orders from several suppliers don't have
-  // this fee. Some editions of the app don't support the fee, and send 0.
+  // With this flag, and in partners' editions, the app doesn't know the fee for an early delivery, and sends 0.
   const knowsNone = hasFeature(world, store, 'SIMPLIFY_ORDERING') || isPartnerEdition(world);
   const hasNone = parcels.length > 1 || (!confirmed && knowsNone);
   const fee =

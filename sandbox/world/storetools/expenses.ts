@@ -51,8 +51,8 @@ const expensesOfType = (world: World, store: Store, type: string) =>
   expensesOf(world, store).filter((expense) => expense.type === type && !expense.isDeleted);
 
 /**
- * The expenses of one day, and the date of the next day to load. Past expenses come from the newest day to the oldest.
- * Planned expenses begin with today, and plans for earlier days come last.
+ * The expenses of one day. `next` is the day that the app loads after it. For past expenses, this is an earlier day.
+ * For planned expenses, it is a later day, and days that have passed come last.
  */
 export const expensePage = (world: World, store: Store, type: string, asked?: string | null) => {
   const today = serviceDay(world.now());

@@ -77,7 +77,8 @@ interface Collection {
 export const collectionFee = (world: World, store: Store, { date, amount, isWithGoods }: Collection) => {
   const { visit_dates = [], is_blocked } = collectionDatesOf(world, store);
   const visit = visit_dates.find((one) => one.date === date && (one.has_scheduled_delivery || !is_blocked));
-  // If the rider also brings goods, the day can be one that the app doesn't offer for a visit.
+  // A rider who also brings goods can come on any day from today on, even if the app doesn't offer that day for a
+  // visit.
   const isDelivery = isWithGoods && date >= localDate(world.now());
   const terms = isDelivery ? termsOn(world, true) : visit;
   if (!terms) throw notPaid('Walang rider sa araw na ito.', 'No rider comes on this day.');

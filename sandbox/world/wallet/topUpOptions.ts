@@ -149,7 +149,7 @@ const groups: readonly (Omit<TopUpCategory, 'category_title' | 'category_subhead
 /** The path has no ".svg" at the end, because the app would draw an SVG in its own colours. */
 const logo = (origin: string, name: string) => `${origin}/pictures/initials/${slug(name)}`;
 
-/** Ways to top up by hand have no payment provider, and so no provider's id. They get their id here. */
+/** Makes an id for a way to top up that has no payment provider. The other ways have the id of their provider. */
 const idOf = (category: number, index: number) => category * 10 + index + 1;
 
 export const topUpCategories = (world: World, origin = ''): TopUpCategory[] => {

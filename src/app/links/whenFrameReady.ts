@@ -26,8 +26,8 @@ const isOn = (routes: readonly string[]) => routes.includes(signedInContainer()?
 const isPaying = () => isPaymentRunning() || isOn(paying);
 
 /**
- * After a payment, the app waits this many pauses before a gate, such as the MPIN check, can replace the screens. A
- * result screen stays much longer, so that the owner can read it.
+ * How many pauses the app waits after a payment. Only then can a gate, such as the MPIN check, replace the screens. The
+ * result screen stays the longest, so that the owner can read it.
  */
 const patience = () => (isOn(results) ? 120 : isOn(paying) ? 10 : 2);
 

@@ -22,7 +22,7 @@ type AnyState = State | PartialState<State>;
 
 const isTabs = ({ name }: { name: string }) => name === 'App';
 
-/** Keeps the tabs open when the owner goes back from them. They move below all other screens. */
+/** Keeps the tabs when the owner goes back to a screen below them. The tabs are then below all other screens. */
 const withTabs = <T extends AnyState | null>(before: State, after: T): T => {
   const tabs = before.routes.find(isTabs);
   if (!tabs || !after || after.routes.some(isTabs)) return after;
@@ -30,8 +30,8 @@ const withTabs = <T extends AnyState | null>(before: State, after: T): T => {
 };
 
 /**
- * Brings the open screen `name` to the front, because a link leads to it. But a stack in which the owner has opened
- * more screens stays in its place. The link then opens that stack a second time.
+ * Brings the screen `name` to the front if it is open and a link leads to it. If it is a stack with several open
+ * screens, it stays in its place, and the link opens the stack again on top.
  */
 const toFront = (state: State, name: string) => {
   const { routes } = state;

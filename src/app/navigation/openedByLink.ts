@@ -30,8 +30,8 @@ export const withoutOldCopy = (state: State, name: string) => {
 };
 
 /**
- * Changes how a feature's stack opens screens. `pop` is false if a link opens the screen. The stack then closes no
- * screen, and marks the new one.
+ * Changes how a feature's stack opens screens. If a link opens a screen, `pop` is false, and the screens below it stay
+ * open.
  */
 export const keepUnderLinks = <A extends NavigationAction>(original: Router<State, A>): Partial<Router<State, A>> => ({
   getStateForAction: (state, action, options) => {
