@@ -49,7 +49,8 @@ export const useAppConfig = ({ onCompleted }: { onCompleted?: (config?: RemoteAp
       onCompleted?.(config);
     },
     onError: () => {
-      // The app asks again after each failure. So decide only once. Otherwise nearly every such run would be recorded.
+      // Decide about the recording only at the first failure. If each retry decided again, nearly every run would be
+      // recorded.
       if (!hasFailed) drawSampling(isBrivo() ? 1 : 5);
       setFailed(true);
     },

@@ -33,10 +33,7 @@ const forgetLocalities = async () => {
   keyValueStore.deleteItem(storageKeys.LOCALITY_LAST_UPDATED_AT);
 };
 
-/**
- * Calls `onReady` when the database is up to date, or if it can't be updated. The start only waits for the upgrade of
- * an older database.
- */
+/** Updates an old database, and then calls `onReady`. It calls `onReady` even if the update fails. */
 export const checkDatabase = async (onReady: () => void) => {
   if (!isKnownNewest()) {
     if (await hasDatabases()) await bringUpToDate(onReady).catch(recordError);

@@ -6,9 +6,7 @@ import { getProfile } from '@/profile/rules/profile';
 
 const { DEVICE_ID, FMCG_ACCOUNT_ID, FMCG_STORE_ID, IS_DATA_MIGRATED, IS_UPDATES } = storageKeys;
 
-/**
- * Stores the id by which services know this device. If the device has no id, the app makes one up once and keeps it.
- */
+/** Stores the id by which services know this device. If the device has no id, the app creates one and keeps it. */
 export const keepDeviceId = () =>
   keyValueStore.set(DEVICE_ID, readDeviceId() || keyValueStore.get(DEVICE_ID) || uniqueId());
 

@@ -41,8 +41,7 @@ export const useFlags = ({ areStoredGood }: { areStoredGood: boolean }): Flags =
       const [before, now] = isConnected ? (['offline', 'waiting'] as const) : (['waiting', 'offline'] as const);
       setFlags((known) => (known === before ? now : known));
       if (!isConnected) return;
-      // Set `fetchingLimits` only at the start, because nothing would reset it later. The new home doesn't need
-      // `fetchingLimits` if the phone has stored limits.
+      // Set `fetchingLimits` only at the start, because nothing would reset it later.
       const isUnknown = !envConfig.IS_NEW_HOME_SCREEN || !keyValueStore.get(storageKeys.STORE_CREDIT_DETAILS);
       if (isStart && isUnknown) dispatch(updateFetchingState({ fetchingLimits: true }));
       isStart = false;

@@ -8,10 +8,7 @@ import { useQuestion } from './useQuestion';
 
 const say = (mpin: MpinCheck) => sessionOperations.learn({ mpin });
 
-/**
- * Call this if no new answer has come. It uses the last answer or, if there is none, `otherwise`. So an owner who had
- * to enter the MPIN before still has to enter it.
- */
+/** Call this if no new answer has come. It uses the last stored answer. If there is none, it uses `otherwise`. */
 const goOnWithout = (otherwise: MpinCheck) => {
   if (getSession().mpin !== 'asking') return;
   const known = mpinCheckOf();

@@ -17,8 +17,8 @@ interface Store {
 const storageKey = ({ slice }: FeatureSlice) => `root.${slice.reducerPath}`;
 
 /**
- * A text with more letters than this is long, such as a full product list. The app can't draw while it stores a long
- * text. So it waits until the data has stopped changing and nobody taps.
+ * A text with more letters than this counts as long. The app can't draw while it stores a long text, so it waits until
+ * nobody taps.
  */
 const longText = 100_000;
 const pause = 2000;

@@ -79,7 +79,7 @@ const usePress = ({ navigation }: Pick<BottomTabBarProps, 'navigation'>) => {
   return { ...actions, pressed, refusal, closeRefusal: () => setRefusal(undefined) };
 };
 
-/** The tab to open after the owner has given up the products of an earlier order. */
+/** The tab to open when the owner stops repeating an earlier order. */
 const leftFor = (state: object) => {
   const { goToBottomTab, showRedirectionModal, routeToNavigate } = repeatOrderSlice.selectors.all(state);
   return goToBottomTab && !showRedirectionModal ? routeToNavigate : '';

@@ -36,6 +36,6 @@ const Reminder = ({ tab, children }: Props) => {
   );
 };
 
-/** Reminds the owner once of the tab that was not chosen. */
+/** Explains once the service that the owner did not choose on the welcome screen. */
 export const IntentTooltip = ({ tab, children }: Props) =>
   useSelector(brivoIntentSlice.selectors.showIntentTooltip) ? <Reminder tab={tab}>{children}</Reminder> : children;

@@ -23,7 +23,7 @@ export interface AuthMethodButtonProps {
   blockedUntilTime?: string | null;
   disabledLabel?: string;
   customButtonStyles?: StyleProp<ViewStyle>;
-  /** One of MPIN_SOURCES. While the owner sets or resets an MPIN, buttons without `show` are hidden. */
+  /** One of MPIN_SOURCES. When the owner sets or resets an MPIN, only buttons with `show` appear. */
   source?: string;
 }
 

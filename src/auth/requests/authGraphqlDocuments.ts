@@ -49,7 +49,7 @@ export const SET_MPIN = `
   }
 `;
 
-/** The name of this operation makes the client send the reset token of an owner who isn't signed in. */
+/** Don't rename `reSetMpin`. The app sends the reset token only with an operation of this name. */
 export const RESET_MPIN = `
   mutation reSetMpin($mpin: String, $mobile_number: String, $deviceIntelligence: JSON) {
     response: reset_mpin(mpin: $mpin, mobile_number: $mobile_number, device_intelligence: $deviceIntelligence) { message }

@@ -32,7 +32,7 @@ export const checkIsValidMPIN = (mpin: string | number) => {
   return steps.length === 3 && [0, 1, -1].some((step) => steps.every((taken) => taken === step));
 };
 
-/** The name under which events report the reason for a proof: setting or resetting the MPIN, or a payment. */
+/** Why the owner has to prove who they are, such as for a payment. Events report this value. */
 export const getAppSecurityUseCaseValue = ({
   source,
   transactionType,

@@ -52,7 +52,7 @@ export const TRANSACTION_TYPES = nameTable(['TELCO_LOAD', 'WALLETS_CASHIN', 'WAL
 export const OTP_TRANSACTION_TYPE = nameTable(['TOVRA_ORDERING', 'mpin']);
 export const AUTHORIZATION_DELIVERY_CHANNEL_STATUS = nameTable(['ACTIVE', 'INACTIVE']);
 
-/** The names under which events report the ways to prove an account. They are the same in every language. */
+/** The ways to prove an account, as events name them in every language. */
 export const AUTHORIZATION_CHANNEL = {
   MPIN: '4-digit password',
   OTP_VIA_SMS: 'OTP via text',

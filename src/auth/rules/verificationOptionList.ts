@@ -93,7 +93,7 @@ export const getVerificationOptions = ({ source, ...input }: OptionsInput & { so
 
 type Methods = Partial<LoginMethods>;
 
-/** The labels of the ways to prove an account that are shown and not blocked. */
+/** The labels of the ways to prove an account. Hidden and blocked ways are left out. */
 export const getAuthMethodsCommaSeparated = (methods: Methods = {}) =>
   [
     methods.smsOTPShow && !methods.smsOTPBlocked && VIA_SMS_OTP.CTA_LABEL,

@@ -111,8 +111,8 @@ export const resetIsNewDeviceFlag = () => {
 export const storedMpinStatus = () => keyValueStore.getJSONObject<MpinStatus>(MPIN_STATUS);
 
 /**
- * True if an owner who has asked for a call still has to enter the MPIN. If `MPIN_HELD` isn't stored, only a phone that
- * the account knows is trusted. A thief who has the SIM can ask for a call, too.
+ * True if an owner who waits for a call still has to enter the MPIN. If `MPIN_HELD` isn't stored, this is true on a
+ * phone that the account doesn't know.
  */
 const isHeldDuringCall = () => keyValueStore.getBoolean(MPIN_HELD) ?? !isPhoneKnown(signedInNumber());
 

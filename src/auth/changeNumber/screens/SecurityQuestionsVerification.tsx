@@ -109,8 +109,7 @@ const SecurityQuestionsVerification = ({ route, navigation }: ScreenProps<'Secur
         {() => (
           <>
             <AnswerFields
-              // After a wrong answer, the fields are emptied. The new key creates new fields, because the old ones
-              // would now show that an answer is missing.
+              // After a wrong answer, replace the fields. Otherwise the emptied fields would show an error.
               key={checks}
               questions={asked}
               answers={answers}

@@ -67,8 +67,8 @@ export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin)
 
   const requestReset = useCallBackRequest({
     onCompleted: ({ data }) => {
-      // Don't call `awaitMpinReset` for an owner who is already in the app. The next start would then ask for the
-      // forgotten MPIN.
+      // If the owner is already in the app, skip `awaitMpinReset`. It would make the next start ask for the forgotten
+      // MPIN.
       if (gateNow() === 'open') {
         return tellInFront(() => navigation.replace('FileTicket', { startTime: requestedAt.current }));
       }

@@ -88,7 +88,7 @@ const NominationScreen = ({ route, navigation }: ScreenProps<'NominationScreen'>
 
   const save = () => {
     if (isConfirm) return;
-    // The session proves this owner, so drop the proof from a code that was entered earlier.
+    // Drop the tokens of an earlier code, because an owner who is signed in doesn't need them.
     dropMpinResetTokens();
     const send = isMPINReset(source) ? resetMpin : setMpin;
     waitFor(PIN_CONFIRMATION_DATA.DEFAULT_LOADING, () => send({ mpin: entry.digits.join(''), mobileNumber: mobile }));

@@ -88,7 +88,7 @@ export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClose
   const waitFor = async (message: string, work: () => Promise<unknown>) => {
     setPending(message);
     await work();
-    // If no next step is planned now, the sign-in is lost. Close the sheets, because the app asks the owner to sign in.
+    // If no next step is planned, the sign-in has expired. Close the sheets, so that the owner can sign in again.
     if (!isLeft.current && !next.isPlanned()) leave();
   };
 

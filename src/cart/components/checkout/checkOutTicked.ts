@@ -13,8 +13,8 @@ import { isServed } from '@/profile/rules/deliveryCluster';
 const { IS_DONE_COMPLETE_STORE_PROFILE, GSTIN, SHOW_ADD_GSTIN_POPUP } = storageKeys;
 
 /**
- * True if the store's details are enough for a delivery, or if the owner has completed them before. In the Nuro
- * edition, the app must also know the tax number, or have asked for it.
+ * True if the owner can check out without entering more details of the store. The Nuro edition also asks once for the
+ * tax number.
  */
 const isProfileComplete = ({ photo, cluster_id, store_address }: StoreDataObject) => {
   const isKnown = !isEmpty(photo) && isServed(cluster_id) && !isEmpty(store_address);

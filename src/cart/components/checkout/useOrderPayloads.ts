@@ -95,7 +95,7 @@ export const useOrderPayloads = () => {
   const known = useCashNotice(orderPayload);
   const onPayloadChanged = useCallback(
     (change: PayloadChange) => {
-      // Give no notice if the owner has chosen cash. But give one if the owner has only ticked the supplier.
+      // Show no notice if the owner has just chosen cash. Ticking a supplier doesn't count as choosing cash.
       if (isInCash(change) && !change.isSelected) known.current = recalculateOrderPayload(change, known.current);
       setHeld((now) => ({
         ...now,

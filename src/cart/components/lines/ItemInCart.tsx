@@ -28,7 +28,7 @@ interface ItemInCartProps {
   /** Set by a screen that has its own list of products. The owner then changes this list, not the cart. */
   setProductsList?: SetProductsList;
   removeFromCartAction?: (productId: string) => void;
-  /** Runs if the owner enters too low a quantity, but then keeps the product. Its quantity is then the minimum. */
+  /** Runs if the owner enters too low a quantity, but doesn't remove the product. The quantity is now the minimum. */
   cancelRemoveFromCartAction?: (productId: string) => void;
   currentScreen?: string;
   /** The `VoucherSource` of the list. */

@@ -47,8 +47,8 @@ const current_screen_name = screenNames.OutOfStock;
 const highest = 600;
 
 /**
- * Shows which goods are sold out before the checkout. The sheet opens by itself. Both of its buttons remove these goods
- * from the cart.
+ * Opens by itself before the checkout, and shows which goods are sold out. Both of its buttons remove these goods from
+ * the cart.
  */
 export const OOSItemBottomSheet = ({ OOSProducts, merchantId, onClose, onCheckOut }: OOSItemBottomSheetProps) => {
   const styles = useStyles();

@@ -19,7 +19,7 @@ interface EmptySearchProps {
   description2?: string;
 }
 
-/** Opens the super deals. They belong to the app's maker, so it becomes the active supplier if there is none. */
+/** Opens the super deals. If no supplier is active, the app's maker becomes the active supplier. */
 const showSuperDeals = () => {
   const { merchants } = DataContext.get();
   if (!read(activeMerchantSlice.selectors.merchant).id && merchants.length > 1) {

@@ -6,8 +6,8 @@ import { updateActiveMerchant } from '@/goods/state/activeMerchantSlice';
 import { DataContext } from '@/goods/state/dataContext';
 
 /**
- * Makes a supplier active if the owner hasn't chosen one. This is the app's maker. If the store can't order there, it
- * is the first supplier that sells in the app.
+ * If `merchantId` is empty, this makes the app's maker the active supplier. If the store can't order there, another
+ * supplier becomes active.
  */
 export const useActivateZTFMCG = (merchantId = '') => {
   const usual = useShared(

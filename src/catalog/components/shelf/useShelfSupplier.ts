@@ -21,8 +21,8 @@ import { canOpenWithoutPress } from '@/platform/links/openLink';
 type ShelfParams = RouteParams<'ProductShelfUI'>;
 
 /**
- * Finds the category and the supplier that a link names, as soon as they have loaded. The list of the cart bonus names
- * no supplier, so this finds its supplier too.
+ * Finds the category and the supplier that a link names, as soon as they have loaded. It also finds the supplier of the
+ * cart bonus.
  */
 const useLinkedShelf = ({ categoryDetails, merchantId, categoryId }: ShelfParams) => {
   const merchants = useGetMerchants();

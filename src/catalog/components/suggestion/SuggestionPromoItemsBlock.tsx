@@ -31,8 +31,8 @@ import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
 import { FlashSaleProduct } from './FlashSaleProduct';
 
 /**
- * The products in flash sales. `isOnSale` gives products with longer promotions instead. `isFromProductBlock` gives
- * these only if there is no flash sale.
+ * Returns the products in flash sales. With `isOnSale`, it returns products with longer promotions instead. With
+ * `isFromProductBlock`, it does so only if there is no flash sale.
  */
 export const useSuggestionBlockPromoProducts = ({
   isOnSale = false,
@@ -47,9 +47,7 @@ export const useSuggestionBlockPromoProducts = ({
 
 interface SuggestionPromoItemsBlockProps {
   screenName: string;
-  /**
-   * True if the server suggests this block. Without a flash sale, the block then shows products with longer promotions.
-   */
+  /** If this is true and there is no flash sale, the block shows products with longer promotions. */
   isFromProductBlock?: boolean;
   /** Called with true if the products are early-morning deals. */
   setIsSevenAmDealsVisible?: (isVisible: boolean) => void;

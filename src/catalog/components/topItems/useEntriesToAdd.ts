@@ -12,10 +12,7 @@ import { usePricedProducts } from '@/goods/state/products/usePricedProducts';
 const noChanges: ChosenQuantities = {};
 const cartEntries = myCartSlice.selectors.objProductList;
 
-/**
- * Products that the owner can add to the cart. Each has the quantity that the owner has set here. If there is none, it
- * has the quantity in the cart.
- */
+/** Products that the owner can add to the cart. Each has its quantity in the cart until the owner changes it here. */
 export const useEntriesToAdd = (products: readonly ProductRecord[]) => {
   const cart = useSelector(cartEntries);
   const priced = usePricedProducts(products);

@@ -53,9 +53,8 @@ const loadSection = async (
 };
 
 /**
- * Loads the next products of a category. On a shelf, each sub-category is a section. Products that are recommended in
- * the whole category come first. If an answer adds no product, this asks again at once, because the list only asks
- * after it has grown.
+ * Loads the next products of a category. On a shelf, each sub-category is a section. If a page has no new products, the
+ * next page loads at once, because the list would not ask for it.
  */
 export const loadCategory = async (
   category: CategoryRecord,
