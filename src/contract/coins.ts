@@ -8,5 +8,5 @@ export const coinGroups = {
   rimbo: 'Rimbo',
 } as const;
 
-/** The type of a report about a wrong entry. */
+/** The type of a report about a wrong entry in the history of coins. */
 export const PIMORAS_DISPUTES = 'Pimoras_Disputes';

@@ -1,4 +1,4 @@
-/** The type of a purchase that began with a promotion for customers. The promotion has already chosen the product. */
+/** The type of a purchase that began with a promotion for customers. The promotion sets the product. */
 export const PROMO_TYPE_SUKI = 'SUKI';
 
 export const PromoType = {
@@ -33,9 +33,8 @@ export const Metrics = {
 export const VOUCHER_STATUS = { ACTIVE: 'ACTIVE', INACTIVE: 'INACTIVE' } as const;
 export const VOUCHER_APPLIED_STATUS_VALUE = { NOT_COMPLETE: 0, PARTIAL_COMPLETE: 1, COMPLETE: 2 } as const;
 
-// `CRPRulesOperatorValue` is for a list of rules. With AND, the cart must meet all of them. With OR, one is enough.
-// `CRPRuleOperator` is for the products, brands or categories of one rule. With AND, each has its own target. With OR,
-// they share one target.
+// `CRPRulesOperatorValue` joins the rules of a promotion. With AND, the cart must meet all of them. `CRPRuleOperator`
+// joins the products, brands or categories of one rule. With OR, they share one target.
 export const CRPRulesOperatorValue = { AND: 'AND', OR: 'OR' } as const;
 export const CRPRuleOperator = { OR: 'OR', AND: 'AND' } as const;
 /** For each criterion of a rule, the product field that is compared. */

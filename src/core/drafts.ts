@@ -39,13 +39,12 @@ export const useDraftElsewhere = <T>(form: string, { read, restore, typed }: Hol
 };
 
 /**
- * Like `useState`, for text that the owner types. If the sign-in ends or a link opens another screen, the text is kept
- * as a draft. The draft returns when the owner opens the form again. Never use this for codes or passwords.
- * `form` names the form and its subject, such as the customer. So one customer's draft never shows for another
- * customer. If a part of the form has its own draft, begin its name with the form's name: "debt 2" and "debt 2 note".
- * When the owner leaves the form, all these drafts are removed.
- * The third returned value removes the draft. Call it when the text is saved, even if the form has closed. Otherwise,
- * the owner could save the same text twice.
+ * Like `useState`, for text that the owner types. If the sign-in ends or a link opens another screen, the text returns
+ * when the owner opens the form again. Never use this for codes or passwords.
+ * `form` names the form and its subject, such as "debt 2". If a part of the form has its own draft, its name begins
+ * with the form's name, such as "debt 2 note".
+ * Call the third returned value when the text is saved. It removes the draft, so that the owner can't save the same
+ * text twice.
  */
 export const useDraft = <T>(form: string, initial: T | (() => T)) => {
   const [typed, setTyped] = useState<T>(() => {

@@ -57,8 +57,8 @@ export const followLink = <T>(open: () => T): T => {
 const isEmpty = (record: object) => Object.keys(record).length === 0;
 
 /**
- * Opens a screen of a tab directly in the tab's own stack. Passing the screen as a parameter of the tab would draw
- * everything twice. Returns nothing if the tab has parameters of its own, because the stack can't pass them to the tab.
+ * Opens a screen in its tab's own stack, because opening it through the tab would draw everything twice. Returns
+ * nothing if the tab itself has parameters.
  */
 const moveInOpenTab = ({ name, params }: Destination) => {
   const state = signedInContainer()?.getRootState();
@@ -154,9 +154,8 @@ const openScreenKeys = () => {
 };
 
 /**
- * Call it before you wait for an answer. It returns a function that runs `goOn` if the same screen is still open. If a
- * payment has started since, `goOn` doesn't run. If a link began the wait, `goOn` still runs as a link. If no screen
- * was open yet, any screen counts as the same one.
+ * Call it before you wait for an answer. Then pass the next step to the function that it returns. The step runs only if
+ * the same screen is still open and no payment has started.
  */
 export const markPlace = () => {
   const isLink = isLinkFollowed;

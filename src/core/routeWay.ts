@@ -56,8 +56,8 @@ const stackBehind = (name: string) => {
 };
 
 /**
- * If a stack already has the screen open, it goes back to that screen and adds no copy. If a tab opens at one of its
- * inner screens, the tab's first screen lies below.
+ * Adds `pop`, so that a stack goes back to a screen that it already has open. Adds `initial: false` for a tab, so that
+ * the tab's first screen lies below the new one.
  */
 const revisiting = (name: string, params?: NestedParams): object | undefined =>
   typeof params?.screen !== 'string'
@@ -73,8 +73,8 @@ const isKnown = (name: string, params?: NestedParams): boolean =>
   wayTo(name) !== undefined || (typeof params?.screen === 'string' && isKnown(params.screen, params.params));
 
 /**
- * Finds the way to a route. `isReachable` tells which routes the caller can open directly. These are in its own stack
- * or in a stack around it. For any other route, the result names each stack on the way.
+ * Finds the way to a route. `isReachable` tells if the caller can open a route directly. If not, the result names each
+ * stack on the way.
  */
 export const findDestination = ({ name, params }: Destination, isReachable: (name: string) => boolean): Destination => {
   const { screen, params: inner } = (params ?? {}) as NestedParams;

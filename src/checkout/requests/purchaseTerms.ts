@@ -18,10 +18,7 @@ import { tellFailure } from '@/services/requests/tellFailure';
 import { Toast } from '@/ui/overlays/Toast';
 import { getPaymentMethods } from './paymentMethods';
 
-/**
- * True for each part of the price that may have changed since the purchase began. An amount that the owner typed can't
- * change.
- */
+/** Tells which parts of the sum have to be loaded again, because they may have changed. */
 const partsOf = (purchase: PaymentInProgress) => {
   const { serviceType, selectedPayment: { type, mode } = {} } = purchase;
   const isSale = isEservPayment(serviceType) || isLedraBillPayment(serviceType);
@@ -68,7 +65,7 @@ const askCardFee = async () => {
 
 /**
  * Loads everything that decides the sum of the current purchase, and updates the stored purchase. Use it on the screen
- * where the owner agrees to the sum. If this happens on a later screen, pass `false`.
+ * where the owner agrees to the sum. Pass `false` if the owner agrees on a later screen.
  */
 export const usePurchaseTerms = (purchase: PaymentInProgress | false) => {
   const parts = purchase ? partsOf(purchase) : { price: false, credit: false, card: false };

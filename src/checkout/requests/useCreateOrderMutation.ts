@@ -25,7 +25,7 @@ interface Callbacks {
    */
   onPlaced: (outcome: OrderOutcome) => unknown;
   onNotPlaced: (outcome: OrderOutcome) => unknown;
-  /** If there is an `answer`, the order still waits for its payment by card. */
+  /** Runs if the result isn't known yet. If the outcome has an `answer`, the order waits for its payment by card. */
   onNotKnown: (outcome: OrderOutcome) => unknown;
 }
 

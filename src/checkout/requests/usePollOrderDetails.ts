@@ -11,14 +11,11 @@ const pause = 5000;
 const patience = 25_000;
 
 interface Callbacks {
-  /**
-   * Runs when no parcel waits for its payment any more, or when the time is over. Check the parcels to see which one it
-   * was.
-   */
+  /** Runs when no parcel waits for its payment any more. It also runs when the time is over. */
   onCompleted?: (order: OrderRecord | null) => unknown;
   /**
-   * Runs if the order couldn't be read. It also runs, without an error, if one parcel was cancelled while another still
-   * waits for its payment.
+   * Runs if the order couldn't be read. It also runs if one parcel was cancelled while another still waits for its
+   * payment. Then `error` is null.
    */
   onError?: (error: RequestFailure | null, order: OrderRecord | null) => unknown;
 }

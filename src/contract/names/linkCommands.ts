@@ -1,7 +1,7 @@
 /**
  * Links into the app: the path of each link, and the command that it runs. Never change a path, because the back end
- * writes these paths into messages, banners and campaigns. A link inside the app may have "-" in place of "_". For
- * links from outside, this works only with the paths in `deeplinkPaths`. Other paths with "-" open the home screen.
+ * writes these paths into messages, banners and campaigns. Write links with "_", because most links from outside don't
+ * work with "-".
  */
 export const linkCommands = {
   home: 'navigateToProductHome',

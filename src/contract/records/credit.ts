@@ -29,7 +29,7 @@ export interface CreditLimit {
   type_id?: number;
   max_limit?: string;
   available_limit?: string;
-  /** Only on the overall limit, if the store has a daily limit: the credit that is left today. */
+  /** The credit that is left for today. Only the overall limit can have this field. */
   daily_available_limit?: string;
   /** The credit that is in use. */
   total_balance?: Numeric;
@@ -64,7 +64,7 @@ export interface CreditServiceOption {
   allow_smaller_credit?: number;
   credit_interest_calculated?: boolean;
   status?: number;
-  /** Only on installment plans: the first part is paid on delivery. */
+  /** True if the first installment is paid on delivery. */
   is_first_payment_on_delivery?: Flag | boolean;
   expected_billing_date?: string;
 }
@@ -81,7 +81,7 @@ export interface ExpectedBillingDate {
   status?: string;
 }
 
-/** A way to use store credit, with one of its limits. It can also be the overall limit alone. */
+/** A credit limit, with one way to use it. The overall limit has only the fields of `CreditLimit`. */
 export type CreditService = Partial<CreditServiceOption> & CreditLimit;
 
 /** A bill. Each amount is a number or the text of a number. */

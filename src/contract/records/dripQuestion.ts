@@ -7,7 +7,7 @@ export const dripQuestionTypes = {
 
 export interface DripQuestionOption {
   image_url?: string | null;
-  /** On a slider, the name of a setting, such as "minimum". */
+  /** The text of the option. For a slider, it is the name of a setting, such as "minimum". */
   label?: string;
   value?: string | number;
 }

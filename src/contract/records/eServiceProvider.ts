@@ -95,7 +95,7 @@ export interface OnlineShop {
   /** The shop's parcel service, if it has one. */
   merchant_type?: string;
   is_scannable?: boolean;
-  /** "APP" if the shop opens by its link. Otherwise the owner needs the partner's app. */
+  /** If this is "APP", the shop opens by its link. Otherwise, the owner needs the partner's app. */
   redirect_type?: string;
   user_link?: string;
   logo_url?: string;

@@ -54,7 +54,7 @@ export interface ParcelRecord {
   payment?: ParcelPayment;
 }
 
-/** A bundle that was ordered because of a product in the cart. */
+/** A bundle in an order. The app offered it for a product in the cart. */
 export interface CashbackBundle {
   id: string;
   bundleName: string;

@@ -132,7 +132,7 @@ export interface ProductRecord extends ProductFacts, Partial<Record<Switches, Fl
   isDiscoveryItem?: boolean;
 }
 
-/** A voucher for products. `product` is the one whose progress the voucher shows. */
+/** A voucher for products. It shows the progress of `product` towards the deal. */
 export interface ProductVoucher extends VoucherRecord {
   product?: ProductRecord;
 }

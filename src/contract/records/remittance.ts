@@ -62,7 +62,7 @@ export interface RemittanceFieldView extends FormField {
   is_send?: boolean;
   is_receive?: boolean;
   /**
-   * The key of another field. If the owner ticks a checkbox of the form, that field's value is copied into this field.
+   * The key of another field, such as "sender_city". A checkbox of the form copies that field's value into this field.
    */
   dependent_value?: string;
 }

@@ -77,7 +77,7 @@ export interface RechargeType {
   max_limit: number;
   min_limit: number;
   processing_fee: number;
-  /** One of `FEE_TYPES`. The app copies it from the request for a rider, or from the day on which the rider comes. */
+  /** One of `FEE_TYPES`. The app copies it from the `CollectionTerms`. */
   fee_type?: string;
 }
 

@@ -20,7 +20,7 @@ const lasting = new Set<string>([
 
 const { ACCCESS_TOKEN, REFRESH_TOKEN, PROFILE_DETAILS, MERCHANTS, PRODUCT_CATALOG, IS_NEW_SELF_SIGNUP } = envConfig;
 
-/** The beginning of the keys that store what an owner has accepted for a wallet. The wallet's id follows. */
+/** A key such as "wallet_7" stores that the owner has accepted the terms of wallet 7. */
 const walletKeyPrefix = 'wallet_';
 
 /** Removes the values that the device stores for the account, so that the next account starts clean. */

@@ -34,8 +34,8 @@ const startsWithDay = (text: string) => {
 const writtenDays = ['MMM D, YYYY', 'MMM DD, YYYY', 'MMMM D, YYYY', 'MMMM DD, YYYY'];
 
 /**
- * Reads a date. `read` is `dayjs` for local time or `dayjs.utc` for universal time. A text must have the given format,
- * or be an ISO text or a written day. A looser reading would give wrong dates without an error.
+ * Reads a date as local time (`dayjs`) or universal time (`dayjs.utc`). A text in an unknown format gives an invalid
+ * date.
  */
 const parse = (read: typeof dayjs.utc, date: DateInput, format?: string): Dayjs => {
   if (date === null || date === undefined || date === '') return invalid;

@@ -16,9 +16,8 @@ const has = (record: object, fields: object) => {
 };
 
 /**
- * Returns `record` with the values of `fields`. If nothing changes, it returns `record` itself. Otherwise, it adds the
- * other values of `record` to `fields` and returns `fields`. So `fields` must be a new record. Write it as one literal,
- * because adding its fields one by one takes fifty times as long.
+ * Returns `record` with the values of `fields`. If nothing changes, it returns `record` itself. Pass a new record as
+ * `fields`, because this function may change it.
  */
 export const withFields = <T extends object>(record: T, fields: Partial<T>): T => {
   if (has(record, fields)) return record;

@@ -35,7 +35,7 @@ export const SupplierToCheckOut = ({ payload, viewCart, isOnly, screenName }: Su
         label={appStrings.CHECKOUT}
         onPress={onPlaceOrderButtonPress}
         isLoading={isChecking}
-        // If there are several suppliers, no checkout button stands out.
+        // If the cart has several suppliers, their checkout buttons are only outlined.
         isPlain={!isOnly}
         buttonStyles={!isOnly && styles.outlined}
         buttonTestID={`checkout-${merchantId}`}

@@ -34,8 +34,8 @@ export const ConfirmOrders = ({ context: { merchantId, orderPayload = none }, na
   const orders = useCurrentOrders(orderPayload);
   const chosen = orders.filter(({ isSelected, merchant_id }) => isSelected && merchant_id);
   const payloads = withCreditFees(chosen, useSelector(creditServicesSlice.selectors.creditServices));
-  // If the owner chose credit for any order, load the credit again. That order may have changed to cash because the old
-  // credit was too low.
+  // Check `orderPayload`, because it has the payments that the owner chose. In `orders`, credit may have changed to
+  // cash.
   const isByCredit = orderPayload.some(isOnCredit);
   const credit = useTerms(loadCreditStanding, isByCredit && 'credit');
   const { placeOrders, loading } = usePlaceOrders(payloads);

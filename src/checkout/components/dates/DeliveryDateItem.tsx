@@ -35,7 +35,7 @@ export interface DeliveryDateOrder {
 interface DeliveryDateItemProps extends DeliveryDateOrder {
   item: DeliveryDate;
   handleOnSelectDeliveryDate?: SelectDeliveryDate;
-  /** True if an earlier order comes on each of the dates. Then no date needs a note about it. */
+  /** True if the store already gets a delivery on every date in the list. Then no date has a note about it. */
   allDatesHaveExistingOrders?: boolean;
   isPriorityFeeFlow?: boolean;
   /** Shown under a date that has no other note. */

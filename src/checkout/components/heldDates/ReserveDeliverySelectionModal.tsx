@@ -54,8 +54,8 @@ const useReservableDates = () => {
   const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>('loading');
   const { refetchDeliveryDays } = useGetDeliveryDates({
     handleOnCompleGetDeliveryDate: (fetched) => {
-      // Offer only dates that the checkout offers later, too. The checkout can list a date as guaranteed and again as
-      // flexible. Leave out the flexible one.
+      // Offer the same dates as the checkout. If a date is listed as guaranteed and as flexible, leave out the flexible
+      // one.
       const offered = getOfferedDates(fetched, { modifiers, hasExistingOrder });
       setDates(offered.filter(({ isFlexibleOption }) => !isFlexibleOption));
       setStatus('loaded');

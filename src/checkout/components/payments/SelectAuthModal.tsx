@@ -4,7 +4,7 @@ import { Dialog } from '@/ui/modals/Dialog';
 
 interface SelectAuthModalProps {
   isVisible: boolean;
-  /** Runs without a decision if the tester presses the phone's back button. Then nothing is paid. */
+  /** `decision` is missing if the phone's back button closed the dialog. Then nothing is paid. */
   onPress: (decision?: string) => void;
 }
 

@@ -31,7 +31,7 @@ interface TokaraInputProps {
 const current_screen_name = screenNames.OrderCompleteActivity;
 const banner_type = bannerTypes.TOKARA_TOPUP;
 
-/** Asks the owner for how much cash they want to buy coins from the rider. */
+/** Asks the owner how many coins they want to buy from the rider. They pay the rider in cash. */
 export const TokaraInput = ({
   bannerImage,
   onRequestTopUp,

@@ -10,8 +10,8 @@ interface SentOrder {
   startedAt: number;
   payloads?: readonly MerchantOrderPayload[];
   /**
-   * The id of the draft order that a payment by card has created. A later attempt can have a new reference, but the
-   * order keeps the first one. Then only this id finds the order.
+   * The id of the draft order that a payment by card has created. This id finds the order even if a later attempt has
+   * a new reference.
    */
   draftOrderID?: string;
 }

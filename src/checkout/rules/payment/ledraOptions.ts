@@ -122,7 +122,7 @@ const isBlocked = (props: Judged) =>
 export const getLedraSubTitle = (hasDailyLimit: boolean | undefined, amount: unknown) =>
   `${hasDailyLimit ? texts.DAILY_AVAILABLE_LIMIT : texts.AVAILABLE_LIMIT}: ${getFormattedAmount(amount, false)}`;
 
-/** If there is only one option, show its description, because it is more exact. */
+/** The description of a kind of credit. If the kind has only one option, it is that option's description. */
 const describe = ({ description, ...props }: Judged, options = props.minMetCreditServiceOptions) =>
   options?.length === 1 ? options[0]?.description : description;
 

@@ -20,7 +20,7 @@ export const loadingMessages = {
   ESERV: texts.PAYING_SERVICE,
 };
 
-/** The source name for each kind of way to pay. The payment service keeps fees and promotions under this name. */
+/** The payment service's names for the types of ways to pay. */
 export const PAYMENT_OPTION_TYPE_TO_SOURCE_NAME: Readonly<Record<string, string>> = {
   [PaymentOptionTypes.CC]: PAYMENT_SOURCES.CARD,
   [PaymentOptionTypes.TOKARA]: PAYMENT_SOURCES.TOKARA,
