@@ -37,10 +37,7 @@ export interface OpenForm {
   /** The session in which the form was opened. It is missing if nobody was signed in. */
   session?: number;
   isSaved?: boolean;
-  /**
-   * If a link has opened another screen, this is the screen that was open before. It is removed when the owner comes
-   * back to that screen or to the form.
-   */
+  /** The screen that the owner left when a link opened another one. It is removed when the owner comes back. */
   leftFrom?: string;
 }
 const openForms = new Set<OpenForm>();

@@ -33,10 +33,7 @@ export const isBillGone = (bill: BillOfPayment) => {
   return isFresh && !Object.values(billsSortedByDate).flat().some(isBillOf(bill));
 };
 
-/**
- * Loads the bills again to find out whether a bill was paid. If the bill is gone, it was paid. The running bill can
- * stay, because it also has newer purchases. So the app only looks for the transactions that the owner wanted to pay.
- */
+/** Loads the bills again to find out whether one was paid. A paid bill is no longer in the list. */
 export const billStatus = async (paid: BillOfPayment): Promise<Standing> => {
   const bills = await loadOutstandingBills();
   const isRunning = isCurrentRunningBill(paid.billId);

@@ -105,8 +105,7 @@ const saveStoreCreditDetails = (details: StoreCreditDetails) => {
 };
 
 /**
- * Loads the store's credit details. With `withLines`, it also loads the credit lines. In builds with the new home
- * screen, `getQrphAndLedraLimitsStats` loads the lines instead.
+ * Loads the store's credit details. With `withLines`, builds with the classic home screen also load the credit lines.
  */
 export const getStoreCreditData = (withLines = false) => {
   dispatch(setReloadActivities());

@@ -24,8 +24,8 @@ const areKnown = ({ isListEmpty, failed }: Bills) => isListEmpty === false || (i
 let latest = 0;
 
 /**
- * Loads the bills that the store has to pay. Known bills stay until the answer comes. If the service doesn't send a
- * list, this throws, because the store may still have bills. With `isQuiet`, no screen shows a loader.
+ * Loads the bills that the store has to pay. With `isQuiet`, no screen shows a loader. If the service sends no list,
+ * this throws, because the store may still have bills.
  */
 export const loadOutstandingBills = async (isQuiet = false) => {
   const id = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
@@ -48,8 +48,8 @@ export const loadOutstandingBills = async (isQuiet = false) => {
 };
 
 /**
- * Loads the bills for a screen. If this fails, a message tells the owner. There is no message if the owner has left the
- * screen or has to sign in again. With `isForList`, there is also none if the screen's list shows the failure.
+ * Loads the bills for a screen, and tells the owner if this fails. With `isForList`, there is no message if the
+ * screen's list already shows the failure.
  */
 export const getOutstandingBills = ({ isForList = false } = {}) => {
   const tellHere = markPlace();
@@ -62,10 +62,7 @@ export const getOutstandingBills = ({ isForList = false } = {}) => {
 
 const reload = () => getOutstandingBills({ isForList: true });
 
-/**
- * The bills, with their loading status. After a failure, known bills stay. An empty list then counts as failed, because
- * there may be new bills.
- */
+/** The bills, with their loading status. After a failure, the app still shows the bills that it had. */
 export const useGetOutStandingBills = () => {
   const bills = useSelector(outstandingBillsSlice.selectors.all);
   const status = areKnown(bills) ? 'loaded' : bills.failed && !bills.loading ? 'failed' : 'loading';

@@ -66,9 +66,7 @@ const belongs: Readonly<Partial<Record<string, (days: number) => boolean>>> = {
   WITH_OVERDUE: (days) => days < 0,
 };
 
-/**
- * The total of the bills that belong to a payment state. If no rule tells which bills belong to it, all bills count.
- */
+/** The sum of the bills that belong to a payment state. `DUE_TODAY` counts only the bills that are due today. */
 export const getTotalAmountDue = (bills: readonly LedraBillRecord[] = [], status = '') =>
   sum(
     bills

@@ -13,10 +13,7 @@ const initialState: CreditServicesState = { creditServices: [], fetchingLimits: 
 
 const OVERALL = 'OVERALL';
 
-/**
- * Joins the options with their limits. The overall limit comes first. An option is listed once for each of its limits,
- * and left out if it has none.
- */
+/** Lists the overall limit first, and then each option with its limit. An option with two limits is listed twice. */
 export const joinCreditServices = <O extends { readonly id?: number }>(
   options: readonly O[],
   limits: readonly CreditLimit[],

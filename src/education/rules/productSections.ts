@@ -1,7 +1,7 @@
 import type { LedraIconKey } from '@/credit/rules/ledraIcons';
 
-// The parts of the pages that introduce the wallet and store credit. A picture is the name of an illustration or of an
-// icon. An icon is drawn on a disc.
+// The parts of the pages that introduce the wallet and store credit. Each picture is the name of an illustration or an
+// icon.
 
 /** How much the store can borrow. */
 export interface LimitInfo {
@@ -110,7 +110,7 @@ export interface ProductPage {
   screenName: string;
   testID: string;
   headerTitle: string;
-  /** The height of the coloured area at the top. The first sections cover its lowest `marginTop` points. */
+  /** The height of the coloured area at the top. `marginTop` is how much of it the first section covers. */
   height?: number;
   marginTop: number;
   limitInfo?: LimitInfo;

@@ -78,7 +78,7 @@ test('a late answer about a corrected account doesn’t replace an amount that w
   await act(async () => mockAnswer('{"account":"204-011","amount":"450.50"}'));
   expect(setQRData).toHaveBeenCalledWith('{"account":"204-011"}');
 
-  // The only value in this answer is the amount, which the owner has changed meanwhile. So the form gets nothing new.
+  // The owner changes the amount before this answer comes. So the form must ignore the amount in the answer.
   await act(() => fireEvent(screen.getByTestId('-text-account'), 'blur'));
   await act(() => fireEvent.changeText(screen.getByTestId('-number-amount'), '300'));
   await act(async () => mockAnswer('{"amount":"450.50"}'));

@@ -56,8 +56,7 @@ export const QuickLoad = memo(({ screenName = '' }: { screenName?: string }) => 
   }, [isShown, screenName]);
 
   if (!isShown && telco) return null;
-  // Show a placeholder until any service has answered. If the load service hasn't answered by then, the row has only
-  // the link to all networks.
+  // Show a placeholder until the first service has answered. After that, the row shows even if it has no networks yet.
   if (!isShown && !isFromApi) {
     return (
       <View style={styles.coming}>

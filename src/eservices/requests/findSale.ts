@@ -4,8 +4,8 @@ import { envConfig } from '@/core/settings/envConfig';
 import { sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 
 /**
- * Looks up a sale in the store's history, by the reference of its payment. It is for services that can't look up
- * payments themselves. Returns nothing if there is no such sale, and an empty record if the search fails.
+ * Looks up a sale in the store's history, by the reference of its payment. Returns nothing if there is no such sale,
+ * and an empty record if the search fails.
  */
 export const findSale = async (user_reference_no: string): Promise<ActivityRecord | undefined> => {
   const { data } = await sendWithRawAnswer<{ data?: ActivityRecord }>({

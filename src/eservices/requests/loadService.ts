@@ -39,8 +39,8 @@ const fetches = new Map(
 export const fetchService = (key: ServiceKey) => fetches.get(key)!();
 
 /**
- * Loads what a service offers, and returns true if the app has a list. If the app already has an earlier list, this
- * doesn't wait for the new one. The new list is still loaded, because fees and limits may have changed.
+ * Loads what a service offers, and returns true if the app has a list. It waits for the answer only if the app has no
+ * earlier list.
  */
 export const loadService = async (key: ServiceKey): Promise<boolean> => {
   // A link may open a service before the app has restored the saved lists.

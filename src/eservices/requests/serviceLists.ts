@@ -25,10 +25,7 @@ const get = async <Data>(request: APIRequest): Promise<Data | undefined> =>
 
 const accountId = () => keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
 
-/**
- * The ids of the providers that pass the test, for events. If none passes, it is null, because null removes the earlier
- * ids.
- */
+/** The ids of the providers that pass the test, as a user attribute. If there are none, null removes the attribute. */
 const idsOf = <Provider extends object>(
   list: readonly Provider[],
   id: keyof Provider,

@@ -101,7 +101,7 @@ const supplierScreens: Readonly<Record<string, StatusScreen>> = {
   },
 };
 
-/** The texts for a service that isn't open to the store. `hasZeroOrders` is true if the store has never ordered. */
+/** The texts, icon and buttons for the result of a payment. */
 export const getTransactionStatusScreenName = (ended: Ended): StatusScreen => {
   const { eServiceType, statusInfo: { status = '', retry } = {} } = ended;
   if (eServiceType === DB_QR_MERCHANTS) return supplierScreens[status] ?? {};

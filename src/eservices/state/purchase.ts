@@ -5,8 +5,8 @@ import { useScreenReturn } from '@/core/screenFocus';
 import { dispatch } from '@/core/state/store';
 
 /**
- * Keeps the purchase of this screen. A link may open another sale above the screen. When the owner comes back, this
- * screen's purchase is the current one again. The returned function changes it.
+ * Makes this screen's purchase the current one again when the owner comes back to the screen. Returns a function that
+ * changes the purchase.
  */
 export const useOwnPurchase = () => {
   const own = useRef(currentPurchase());

@@ -1,6 +1,6 @@
 import { stateSlice } from '@/core/state/stateSlice';
 
-/** Data that the home of the services remembers: its glowing icon, the last carousel and the last visit. */
+/** Data about the home of the services: whether its icon glows, the last carousel, and the time of the last visit. */
 interface TempPersistedState {
   icon: { glow: boolean; duration: number };
   carousel: string;

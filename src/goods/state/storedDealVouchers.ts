@@ -6,10 +6,7 @@ import { vouchersSlice } from './vouchersSlice';
 
 let last: HeldVouchers | undefined;
 
-/**
- * The data that decides which deals an order gets. For the cart bonus it includes the products, because some of them
- * count towards the bonus.
- */
+/** The data that decides which deals an order gets. If the cart bonus is switched on, this includes the products. */
 export const storedDealVouchers = (state: object): HeldVouchers => {
   const vouchers = vouchersSlice.selectors.all(state);
   if (!isFlagEnabled(featureFlagKeys.IS_OWS_ENABLED)) return vouchers;

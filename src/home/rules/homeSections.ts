@@ -9,7 +9,7 @@ interface HomeState {
   statuses?: StoreServiceStatuses;
   storeType?: string;
   isOrderingFlowEnabled: boolean;
-  /** True if a store that can't order stock should see the top-up section. */
+  /** True if the top-up section is switched on. Only stores that can't order stock see it. */
   isNewStore?: boolean;
 }
 

@@ -98,8 +98,8 @@ export const getBanners = async (isQuiet = false) => {
 };
 
 /**
- * Loads the product lists and the best sellers of a supplier. `CUSTOM_LIST_MULTIPLE` stands for the lists with several
- * suppliers, which load without their products.
+ * Loads the product lists and the best sellers of a supplier. For `CUSTOM_LIST_MULTIPLE`, it loads the lists with
+ * products of several suppliers.
  */
 export const getCustomList = (merchantId?: string) =>
   merchantId === CUSTOM_LIST_MULTIPLE

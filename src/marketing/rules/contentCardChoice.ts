@@ -54,9 +54,7 @@ type Product = Partial<ProductRecord>;
 /** Coins are rounded down to the centavo. */
 const coins = (amount: number) => getFormattedPesos(tokaraRoundedDown(amount));
 
-/**
- * The promotion that the line under a product describes. Without one, it is a discount that the owner could still get.
- */
+/** The promotion that the line under a product describes. If `promoData` is empty, it is the product's discount. */
 export const getConfigContentCardPromo = ({ promoData, potentialDiscountPromo }: Product) =>
   (isEmpty(promoData) ? potentialDiscountPromo : promoData) ?? {};
 

@@ -49,8 +49,8 @@ export const getContentCards = (
   });
 
 /**
- * Sorts the cards in the order of `productIds`, and the newest first for each product. Two cards from the same moment
- * contradict each other, so that product gets no card.
+ * Sorts the cards in the order of `productIds`, and the newest first for each product. If two cards of a product have
+ * the same time, the product gets no card.
  */
 export const getValidPriceMovementContentCards = (
   cards: Cards,

@@ -4,8 +4,8 @@ import { profileUpgradeStatus } from '@/profile/rules/profileUpgradeConstants';
 const { VERIFIED, SUBMITTED } = profileUpgradeStatus;
 
 /**
- * The next step for an owner who applies for store credit. It is the dashboard, a notice that the details are being
- * checked, or the missing requirements. If the service says nothing about the requirements, there is no next step.
+ * The next step for an owner who applies for store credit. Returns nothing if the service hasn't sent the state of any
+ * requirement.
  */
 export const applicationStep = (statuses: LedraRequirements['response']) => {
   const { is_kyc_complete, is_gps_complete, is_photo_complete } = statuses ?? {};

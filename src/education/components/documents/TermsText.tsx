@@ -6,7 +6,7 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { PolicyLinks } from './PolicyLinks';
 
-/** In the wallet's own edition of the app, this page shows the privacy policy in place of the user agreement. */
+/** The Brivo edition of the app shows the privacy policy here, not the user agreement. */
 const TermsTextBrivo = () => {
   const styles = useStyles();
   return (

@@ -36,12 +36,12 @@ export const entryRows = (fields: readonly FormField[], { short_name = '' }: Pay
       value: writtenEntry(field),
     }));
 
-/** For events. Joins the labels of the empty fields, with a "|" for each filled field. */
+/** For events. Returns the labels of the empty fields as one text, with a "|" in place of each filled field. */
 export const fieldsLeftBlank = (fields: readonly FormField[]) =>
   fields.map(({ label = '', value }) => (isEmpty(value) ? label : '|')).join('');
 
 interface Refusal {
-  /** The service's own status, or else the status code of the answer. Missing if no answer came. */
+  /** The status from the service, or the HTTP status of its answer. Missing if no answer came. */
   status?: string | number;
   error?: string;
 }

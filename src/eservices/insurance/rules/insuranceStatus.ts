@@ -82,7 +82,9 @@ export const insuranceStatusOf = (
   return isEligible(registration.registration_period, loyalty, now) ? 'ELIGIBLE' : 'NOT_ELIGIBLE';
 };
 
-/** A registration in the format of the steps. Returns nothing if there is no beneficiary. */
+/**
+ * Turns a registration from the service into the answers of the app's form. Returns nothing if there is no beneficiary.
+ */
 export const toDetails = (registration: InsuranceRegistration): InsuranceDetails | undefined => {
   const [beneficiary] = registration.beneficiaries ?? [];
   return (

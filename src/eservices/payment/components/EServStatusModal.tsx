@@ -112,8 +112,8 @@ export const RemittanceStatusModal = ({
       message={isSuccessful ? message : errorMessage || texts.REMITTANCE_FAILED}
       primary={{ label: texts.TO_SERVICES, onPress: leave, buttonTestID: 'remittance-status-btn' }}
       secondary={{
-        // If the service hasn't found a remittance, it may still arrive there. Changed details would send a second
-        // remittance. So the owner can only send the same one again.
+        // A missing remittance may still arrive at the service. Don't offer to change it, because the changed one would
+        // be sent as a second remittance.
         label: isMissing ? appStrings.TRY_AGAIN : texts.CHANGE_DETAILS,
         onPress: onChangeClicked,
         isVisible: canChange,

@@ -61,10 +61,7 @@ export const reopenPaymentPage = () => {
   navigate('PaymentDetails');
 };
 
-/**
- * Asks the owner to pay without the coupon, because it is no longer valid. After an earlier attempt to pay, the payment
- * page is already closed. Then it opens over the home.
- */
+/** Opens the payment page again, and asks the owner to pay without the coupon, because it is no longer valid. */
 export const askToPayWithoutCoupon = (isSecondTry: boolean) => {
   if (isSecondTry) navigate('App');
   navigate('PaymentDetails', { showLimitationSheet: true });

@@ -17,10 +17,7 @@ const baseURL = envConfig.VELORA_API_BASE_URL;
 const { CLEAR_CREDIT, CLEAR_OUTSTANDING_DUE, INITIATE_PAYMENT } = restPaths.MY_LEDRA;
 const known: readonly unknown[] = Object.values(STATUS_TYPES);
 
-/**
- * The path of the request, and the field for its reference. They differ between a payment by bank and a payment with
- * coins. With coins, the running bill has its own path.
- */
+/** The path of the request, and the field for its reference. They depend on how the owner pays the bill. */
 const wayOf = ({ payment_mode, bill_id }: ServiceBody) => {
   if (payment_mode !== paymentModeCodes.TOKARA) return { path: INITIATE_PAYMENT, id: 'reference_id' };
   const isRunning = isCurrentRunningBill(String(bill_id));

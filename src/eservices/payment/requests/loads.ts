@@ -31,8 +31,8 @@ export const loads = servicePayments({
     if (!answer && (standing === 'notPaid' || isMissing)) return forgetLoad(reference);
     if (!details?.load) return;
     const { payload, phone_number } = details.load;
-    // If the owner has just confirmed this load with a code or the MPIN, the screen only says that it is being
-    // processed. So log the load as unfinished. The app then tells the result later.
+    // After the owner has confirmed a load with a code or the MPIN, the screen shows it as "processing". Log it as
+    // unfinished, so that the app tells its result later.
     const status = isProved && standing !== 'notPaid' ? undefined : answer?.data?.transaction_status;
     logLoad({ payload: { ...payload, order_id: reference }, phone_number, status });
   },

@@ -81,8 +81,8 @@ interface Service {
   /** True if this reason means that nothing was paid. The code `NOT_PAID` always means that. */
   isRefusal?: (reason: Reason) => boolean;
   /**
-   * The owner may have to confirm a payment with a code or the MPIN. If this is set, the service's "paid" is final even
-   * then. Otherwise, the app shows such a payment as still being processed.
+   * After the owner has confirmed a payment with a code or the MPIN, the app shows it as "processing". If this is set,
+   * the app shows a finished payment as "paid" at once.
    */
   isFinalAfterProof?: true;
   /**

@@ -39,8 +39,7 @@ export const useRecentLoads = (serviceName: string) => {
       const startTime = getCurrentTime();
       updateMultipleTransactions({ transactions: pending, responseData: answers });
       const ended = answers.filter(({ transaction_status }) => isFinished(transaction_status));
-      // The owner reads the result here, so forget the payment. Otherwise the app would show the result again, or
-      // mistake the next load to this number for the same payment.
+      // The owner reads the result here, so forget the payment. Otherwise the app would show the result again.
       for (const { transaction_order_id } of ended) forgetPayment(transaction_order_id);
       if (ended.length) creditChanged();
       const statuses = new Map<unknown, string>(

@@ -15,8 +15,7 @@ const { region } = ESERVICE_MERCHANT_DATA.finance.REMITTANCE_PROCESSING_FEE_PARA
 const isTicked = ({ type, value }: RemittanceFieldView) => type === DynamicViewType.Checkbox && value === true;
 
 /**
- * A field's `dependent_value` is the key of another field. This copies that other field's value into the field, unless
- * the value is empty.
+ * Fills in the fields that repeat another field, such as an address. `dependent_value` is the key of that other field.
  */
 const copyInto = (fields: Fields, input: RemittanceInput | undefined): Fields => {
   const known = new Map(entriesOf(input).flatMap(({ key, value }) => (isEmpty(value) ? [] : [[key, value]])));

@@ -22,8 +22,7 @@ export const isSponsoredVoucher = gives(PromoType.SPONSORED_PRODUCT);
 /** The voucher gives nothing. It stops the sale of its product. */
 export const isHideVoucher = gives(PromoType.HIDE);
 /**
- * True if a voucher removes its product from the lists. Other vouchers that hide a product only show it as out of
- * stock.
+ * True if a voucher removes its product from the lists. Other "hide" vouchers only mark the product as out of stock.
  */
 export const isProductGone = (voucher: Voucher) =>
   isHideVoucher(voucher) && voucher?.show_sku !== undefined && !toBoolean(voucher.show_sku);

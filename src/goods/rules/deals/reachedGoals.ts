@@ -25,10 +25,7 @@ interface Order {
 const reward = (id: string, voucher_code: string, totalRebateFromPromo: number) =>
   ({ id, voucher_code, totalRebateFromPromo }) as VoucherRecord;
 
-/**
- * The coins that an order earns without a voucher. They come from a cashback bundle, or from goals for goods of the
- * app's maker.
- */
+/** The coins that an order earns without a voucher, for example for a cashback bundle. */
 export const reachedGoals = (
   { merchant_id, productList, amount }: Order,
   bonusProducts: readonly ProductRecord[] = [],

@@ -30,7 +30,7 @@ interface LineRebate {
   /** The regular coins. A line earns none if a cart rule gives coins. */
   regRebate: number;
   totalRebateFromCrp: number;
-  /** The coins of cart rules for one piece. */
+  /** The coins that cart rules give for one piece. */
   displayTotalRebateFromCrp: number;
   formula: string;
   pointsRate: number;

@@ -63,7 +63,7 @@ const pricedFields = ({ offer, rules, stock }: Entry, whole: ReturnType<typeof w
   isTotalDelete: whole.isTotalDelete,
 });
 
-/** Gives a product and its packs their current fields, which replace the fields of earlier promotions. */
+/** Returns a function that updates a product and its packs with the current promotions, cart rules and stock. */
 export const pricer = (promotions: readonly VoucherRecord[], circumstances: Circumstances = {}) => {
   const running = runningPromotions(promotions);
   const { bypassAvailability } = circumstances;

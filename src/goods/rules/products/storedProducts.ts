@@ -5,8 +5,8 @@ type Key = 'id' | 'product_template_id' | 'mother_product_id';
 type Products = readonly ProductRecord[];
 
 /**
- * Several suppliers sell the same products. The given supplier's products come first. Without a supplier, it is the
- * app's maker.
+ * Puts the products of one supplier first, because several suppliers sell the same products. The default supplier is
+ * the app's maker.
  */
 export const inOrderOfSuppliers = (products: Products, merchantId?: string) => {
   const isFirst = ({ merchant_id }: ProductRecord) =>

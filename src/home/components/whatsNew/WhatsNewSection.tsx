@@ -105,8 +105,8 @@ export const WhatsNewSection = ({
             ))}
           </View>
           {loadMore && !limit && (
-            // The old `InViewport` wouldn't call `loadMore` again if it stayed in view. So each page gets a new one, by
-            // a new key.
+            // `InViewport` calls `loadMore` only when it comes into view. So each page gets a new `InViewport`, by a
+            // new key.
             <InViewport key={items.length} onEnter={loadMore} preTriggerRatio={0.3} style={styles.end} />
           )}
         </>

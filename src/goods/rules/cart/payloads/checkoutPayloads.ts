@@ -29,8 +29,8 @@ const inCash = {
 export const resetSelectedPaymentOption = <P extends object>(payload: P) => ({ ...payload, ...inCash });
 
 /**
- * Updates the sums and the fee. An order that can't be placed any more loses its tick. An order that now costs less
- * than its coins or its credit changes to cash.
+ * Updates the sums and the fee. If the order can't be placed any more, its tick is removed. If its price is now lower
+ * than the chosen coins or credit, the payment changes to cash.
  */
 const withFigures = (payload: Omit<MerchantOrderPayload, keyof CartTotals | 'deliveryFee'>): MerchantOrderPayload => {
   const { productList, deliveryDates, with_existing_order } = payload;
@@ -80,10 +80,7 @@ const chosenDay = (dates: MerchantOrderPayload['deliveryDates'] = []) => {
   return chosen && `${formatDate(chosen.date)} ${chosen.with_existing_order === true}`;
 };
 
-/**
- * True if the delivery day of the order changes. The first day isn't a change, because it may load after the owner has
- * chosen a payment.
- */
+/** True if the order changes from one delivery day to another. It is false when the order gets its first day. */
 const isAnotherDay = ({ deliveryDates }: PayloadChange, payload: MerchantOrderPayload) => {
   const day = chosenDay(payload.deliveryDates);
   return deliveryDates !== undefined && day !== undefined && chosenDay(deliveryDates) !== day;

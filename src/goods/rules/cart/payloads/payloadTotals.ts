@@ -13,7 +13,7 @@ const isDealField = (field: Field): field is DealField =>
 const taking = (payloads: Payloads, merchantId = '') =>
   payloads.filter(({ isSelected, merchant_id }) => isSelected && (!merchantId || merchant_id === merchantId));
 
-/** The sum of a field in the selected payloads. For a field of a deal, it adds up the deals of the orders. */
+/** Adds up a field of the selected payloads. The two fields in `DealField` are read from the deal of each order. */
 export const getTotalByField = (field: Field, payloads: Payloads, merchantId?: string) =>
   sum(
     taking(payloads, merchantId).map((payload) =>

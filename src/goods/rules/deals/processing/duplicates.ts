@@ -71,9 +71,8 @@ const pickers: Readonly<Record<string, typeof getPotentialProductPromo | undefin
 };
 
 /**
- * Removes promotions that repeat each other. If several valid ones have the same products and the same kind of reward,
- * only the best is kept. Ended promotions are removed first, because one of them could win. Promotions that start later
- * are all kept.
+ * Removes promotions that repeat each other. If several valid ones give the same kind of reward for the same products,
+ * only the best one stays.
  */
 export const handleDuplicatePromos = (promotions: readonly PromotionRecord[], now = serviceNow()): KeyedPromotion[] => {
   const newest = [...new Map(promotions.map((promotion) => [promotion.id, promotion])).values()];
