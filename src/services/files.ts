@@ -9,7 +9,9 @@ interface Download {
   onCompleted: () => void;
   /** Called without a reason when the service has refused the file. */
   onFailed: (reason?: unknown) => void;
-  /** Gets the share of the file that has arrived, from 0 to 1. It runs only if the service tells the file's size. */
+  /**
+   * Called with the share of the file that has arrived, from 0 to 1. It runs only if the service tells the file's size.
+   */
   onProgress?: (part: number) => void;
 }
 

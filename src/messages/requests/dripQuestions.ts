@@ -50,7 +50,7 @@ export const fillDripCollection = async () => {
 };
 
 interface Asking {
-  /** Gets the next question, or nothing if there is none. */
+  /** Called with the next question, or with nothing if there is none. */
   onCompleted: (question?: DripQuestionRecord) => void;
   onFailed?: () => void;
 }

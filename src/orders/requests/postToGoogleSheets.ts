@@ -12,7 +12,7 @@ import { oncePerParcel } from './oncePerParcel';
 
 /**
  * Requests the return of a parcel, and returns the products that the service has saved. These may be from an earlier
- * request for the same parcel. It throws if the service may not have received any request.
+ * request for the same parcel. It throws if the service hasn't confirmed the request.
  */
 export const postToGoogleSheets = oncePerParcel(async (orderId, entries: readonly ReturnEntry[]) => {
   const products = entries.map(({ productInfo: { id, display_name }, quantity }) => ({

@@ -5,7 +5,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 type Tone = 'accent' | 'negative' | 'positive' | 'warning';
 
-/** The look that most states share: an icon on its colour, and a name in the same colour. */
+/** The look that most states share. `tone` sets the colour of the name, and of the circle behind the icon. */
 const shown = (
   state: keyof typeof statusTexts,
   sort: number,

@@ -8,7 +8,7 @@ import { sum } from '@/core/values/numbers';
 /** The amounts of a parcel, in pesos. The owner saw the same amounts when ordering. */
 export interface ParcelFigures {
   goods: number;
-  /** Savings by cart rules, by deals, and by a promotion for a way to pay. */
+  /** Savings by cart rules and deals, and the discount for the chosen way to pay. */
   savings: number;
   /** The fees for the delivery. A cancelled parcel has none. */
   fees: number;

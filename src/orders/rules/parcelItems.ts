@@ -25,7 +25,7 @@ const inclusionsOf = (bundle: CashbackBundle, items: readonly ParcelItem[]): Par
 
 /**
  * Splits the ordered items into the lists that the screen shows. Items of a cashback bundle are listed with the bundle.
- * If the owner has ordered more of such an item, `inStockParcelItems` has the rest.
+ * If the owner has ordered more of an item than the bundle contains, the rest is in `inStockParcelItems`.
  */
 export const parcelItems = (parcels: readonly ParcelRecord[] = []) => {
   const items = parcels.flatMap((parcel) => parcel.items ?? []);

@@ -6,7 +6,7 @@ type PreviousOrderProduct = Partial<CartProductEntry> & { id?: string };
 
 /** The screen that the owner wants to open while the chosen products aren't in the cart yet. */
 interface Redirection {
-  /** A tab's route, "Cart", "Back", "AccountHome" or ''. */
+  /** The screen to open: the route of a tab, "Cart", "Back" or "AccountHome". Empty if there is none. */
   routeToNavigate: string;
   showRedirectionModal: boolean;
   goToBottomTab: boolean;

@@ -10,8 +10,8 @@ export const onBackPress = (listener: () => boolean) => {
 export const exitApp = () => BackHandler.exitApp();
 
 /**
- * Closes the app on a screen that the owner can't leave until the server allows it. Android only hides the app, so the
- * owner would return to the same screen. That is why the app restarts.
+ * Closes the app on a screen that the owner can't leave. Android only hides a closed app, so the app restarts when the
+ * owner returns.
  */
 export const closeApp = () => {
   const subscription = AppState.addEventListener('change', (state) => {

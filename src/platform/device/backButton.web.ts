@@ -18,8 +18,8 @@ const fillReserve = () => {
 const framesWithPage = new WeakSet<EventTarget>();
 
 /**
- * When a frame opens a second page, the browser adds an entry of its own. This happens after the owner has sent a
- * bank's form. Going back over that entry doesn't reach the app, so the app adds new entries on top of it.
+ * A bank's form can open a second page in its frame. The browser then adds an entry of its own to the history. The app
+ * doesn't notice when the owner goes back over that entry, so it adds new entries after it.
  */
 const onLoad = ({ target }: Event) => {
   if (!(target instanceof HTMLIFrameElement)) return;

@@ -24,8 +24,8 @@ if ('document' in globalThis) {
 const pause = (milliseconds: number) => new Promise<void>((goOn) => setTimeout(goOn, milliseconds));
 
 /**
- * In milliseconds. In this file, a "part" is code or data that the app fetches. If a part doesn't arrive, other parts
- * wait for it only this long.
+ * In this file, a "part" is code or data that the app fetches. Other parts wait for it at most this long, in
+ * milliseconds.
  */
 const patience = 5000;
 /** Gives the part, or undefined if loading it fails or takes too long. */

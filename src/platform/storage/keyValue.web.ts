@@ -2,8 +2,8 @@ import { deviceKeys } from '@/contract/names/storageKeys';
 import { fromTypedText, type StoredValue, toTypedText } from './typedText';
 
 /**
- * A browser stores everything unencrypted. So the values of an account are lost when the tab closes. Nobody finds them
- * later on a shared computer.
+ * A browser stores everything unencrypted. So the values of an account are deleted when the tab closes. Otherwise,
+ * somebody could read them later on a shared computer.
  */
 const storageOf = (key: string) => (deviceKeys.includes(key) ? localStorage : sessionStorage);
 const prefix = 'storeline:';

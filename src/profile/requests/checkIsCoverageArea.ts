@@ -13,7 +13,10 @@ interface Cluster {
 interface ClusterLookup {
   /** `point_y` is the latitude, `point_x` the longitude. */
   params: { point_y: number; point_x: number };
-  /** Gets the cluster's id, or false if there is none. If the service refuses the request, it gets the whole answer. */
+  /**
+   * Called with the cluster's id, or with false if there is none. If the service refuses the request, this is called
+   * with the whole answer.
+   */
   successApiCallback: (result: ClusterId | false | undefined | null | RestBody<Cluster>) => void;
   failApiCallback: (error: string) => void;
 }

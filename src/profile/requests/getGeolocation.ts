@@ -17,7 +17,7 @@ type PlaceNames = readonly [province: string, city: string, barangay: string];
 
 interface PlaceLookup {
   coords: { lat: number; lng: number };
-  /** Gets null for an empty answer. Unknown names are empty texts. */
+  /** Called with null if the answer is empty. Unknown names are empty texts. */
   onCompleted: (names: PlaceNames | null) => void;
   onFailed: (none: null) => void;
 }

@@ -15,8 +15,8 @@ interface LocalityAnswer {
 interface LocalityDownload {
   params?: object;
   /**
-   * Gets true when the localities are stored, or false for an empty answer. If the service refuses the request, it gets
-   * the whole answer.
+   * Called with true when the localities are stored, or with false if the answer is empty. If the service refuses the
+   * request, this is called with the whole answer.
    */
   successApiCallback: (result: boolean | RestBody<LocalityAnswer>) => void;
   failApiCallback: (error: string) => void;

@@ -19,8 +19,8 @@ const operation = { query: GET_STORE_SERVICE_STATUSES, location: 'GET_STORE_SERV
 /** Stores the answer. An empty answer changes nothing and gives false. */
 const keep = ({ get_store_service_statuses: statuses }: Answer) => {
   if (!statuses || isEmpty(statuses)) return false;
-  // An answer without a count of orders means that the store has none. Store 0 then, because a missing count means that
-  // no answer has arrived yet.
+  // If the answer has no count, the store has no orders, so save 0. Elsewhere, a missing count means that no answer has
+  // arrived yet.
   const { FMCG_COUNT = 0 } = statuses;
   dispatch(updateStoreServiceStatuses({ storeServiceStatuses: { ...statuses, FMCG_COUNT } }));
   const flag = (isSet: boolean) => (isSet ? '1' : '0');

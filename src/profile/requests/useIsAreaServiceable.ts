@@ -5,7 +5,7 @@ import { IS_AREA_SERVICEABLE } from './selfSignUpQueries';
 
 interface Options {
   onCompleted?: (clusterID: ClusterId) => void;
-  /** Gets 0 for a point outside all clusters. If the request failed, it gets the failure too. */
+  /** Called with 0 for a point outside all clusters. If the request has failed, the failure is the second argument. */
   onError?: (none: 0, failure?: RequestFailure) => void;
 }
 

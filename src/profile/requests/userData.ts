@@ -18,9 +18,8 @@ const askForCoins = answerOrder();
 type Asked = ReturnType<typeof askForCoins>;
 
 /**
- * Makes a function that loads fields of the profile. It returns true if the answer contains the current coins, and
- * undefined if there is no answer. A second call waits for the running request. After a change of the account or of the
- * coins, it sends a new request instead.
+ * Makes a function that loads fields of the profile. The function returns true if the answer contains the current
+ * coins. Several calls share one request, unless the account or the coins have changed since it was sent.
  */
 const loader = (query: string, location: string) => {
   let out: { session: number; coins: Asked; done: Promise<boolean | undefined> } | undefined;

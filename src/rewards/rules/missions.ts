@@ -51,10 +51,13 @@ export const sortMissionsByPriority = (missions: readonly Mission[]): Mission[] 
 export const missionProgress = ({ earnedPoints, targetPoints }: Pick<Mission, 'earnedPoints' | 'targetPoints'>) =>
   earnedPoints < targetPoints ? (earnedPoints / targetPoints) * 100 : 100;
 
-/** An amount in pesos, or a number of times, as text. */
+/** The earned or needed points of a mission as text, such as "1,250". */
 export const pointsText = (points: number) => numberWithCommas(roundNumberToTwoDecimals(points));
 
-/** The text for what the owner still needs: the number of times for a "_COUNT" metric, otherwise pesos. */
+/**
+ * What the mission still needs. For a metric that ends with "_COUNT", this is a number. For all others, it is an amount
+ * in pesos.
+ */
 export const missingText = ({ metric = '', earnedPoints, targetPoints }: Mission) => {
   const missing = Math.max(0, targetPoints - earnedPoints);
   return metric.endsWith('_COUNT') ? String(missing) : getFormattedPesos(missing);

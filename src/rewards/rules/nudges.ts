@@ -129,8 +129,8 @@ const places: Readonly<Record<string, string>> = {
 export const ESERVICE_HOME_SCREEN = 'EservHomePageBanner';
 
 /**
- * The service's name for this result of a payment. By this name, the app finds a proposal for the owner's next step.
- * Undefined if there are no proposals.
+ * The service's name for this result of a payment, such as "BillsPayTxnSuccess". With this name, the app finds a
+ * proposal for the owner's next step.
  */
 export const getNextActionNudgeLocation = (
   eServiceType: string | undefined,

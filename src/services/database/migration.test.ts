@@ -47,7 +47,8 @@ const lasting = [
 ];
 
 /**
- * Tables of older versions, by the version that dropped them. `values` are the stored values that replace their rows.
+ * Tables of older versions, by the version that removed them. If the upgrade moves their rows to `keyValueStore`,
+ * `values` is the result.
  */
 const retired: Record<number, { tables: readonly string[]; values?: Record<string, string> }> = {
   38: { tables: ['CREATE TABLE products (id TEXT)', 'CREATE TABLE promos (id TEXT)'] },

@@ -82,8 +82,8 @@ export const migrationSteps: Readonly<Record<number, (schema: Schema) => Promise
 
   49: async ({ schemaStatements }) => {
     nativeBridge.nativeGetMessagesLastUpdatedAt((time) => {
-      // The app loads only messages that are newer than the stored time. At its end, the upgrade clears this time, so
-      // that all messages load again. A late answer from the host app must not set it again.
+      // The host app may answer after the upgrade has ended. Ignore its time then, because the upgrade has cleared the
+      // stored time. Without a stored time, all messages load again.
       const isLate = keyValueStore.get(databaseVersionKey) === envConfig.SQLITE_PRAGMA_USER_VERSION;
       if (time && !isLate) keyValueStore.set(MESSAGES_LAST_UPDATED_AT_APP, time);
     });

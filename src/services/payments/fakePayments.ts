@@ -38,7 +38,7 @@ export const purchase: Purchase<undefined> & { form: string } = {
 export const screen = (kind = loads) => {
   const heard: string[] = [];
   const answers: (Answer | undefined)[] = [];
-  /** The payments for which the screen would say that another one can be made. */
+  /** References of the payments that the owner may make a second time. */
   const repeatable: string[] = [];
   const hear = (outcome: PaymentOutcome<Answer, undefined>) => {
     const { standing, reason, isEarlier, isRepeatable, isAnother, answer, payment } = outcome;

@@ -40,7 +40,7 @@ export interface Payer<Answer, Details> {
 interface Turn {
   /** The caller that was the last to ask for this payment. Missing if the app itself looks up an earlier payment. */
   payer?: Payer<never, never>;
-  /** Gets the result if there is no `payer`. */
+  /** Called with the result if there is no `payer`. */
   onSettled?: (outcome: PaymentOutcome<never, never>) => unknown;
   /** The last purchase that has asked for this payment. */
   purchase?: Pick<Purchase<unknown>, 'reference' | 'isSingle'>;
@@ -227,8 +227,8 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
       return outcome({ ...made, isProved: true });
     }
     if (!isRepeated) return outcome(verdict);
-    // An earlier attempt with the same reference may have been paid, so ask the service. Otherwise, nothing will be
-    // paid, because the service doesn't accept a refused reference again.
+    // This attempt wasn't paid, but an earlier one with the same reference may have been. So ask the service. If it has
+    // no payment, none will come, because it doesn't accept a refused reference again.
     const first = await lookUpPayment(kind, payment);
     if (first.answer) return outcomeOf(first, payment, true);
     return outcome(first.isMissing ? verdict : { ...verdict, isMissing: true });

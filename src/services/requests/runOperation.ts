@@ -22,8 +22,8 @@ interface Operation {
   /** For a mutation whose service may give an empty answer although it has worked. */
   mayAnswerNull?: boolean;
   /**
-   * In milliseconds. Set it for a query that several screens send. During this time, but only until midnight, they
-   * share one answer. With 0, the query is always sent, but later queries may use its answer.
+   * How long several screens may share one answer, in milliseconds. They never share an answer from the day before.
+   * With 0, the query is always sent, but later queries may use its answer.
    */
   maxAge?: number;
 }

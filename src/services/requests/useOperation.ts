@@ -41,8 +41,8 @@ interface OperationState<Data, Variables> {
 }
 
 /**
- * Runs one GraphQL operation on demand, with the user's sign-in. The state is that of the latest run. Each run also
- * gives its own result to the callbacks, and returns it.
+ * Runs one GraphQL operation on demand, with the user's sign-in. The hook returns the state of the latest run. Each run
+ * also passes its own result to the callbacks, and returns it.
  */
 export const useOperation = <Data, Variables extends object>(
   options: OperationOptions<Data, Variables>,

@@ -17,8 +17,8 @@ export interface OTPViewProps {
   /** The characters so far. A position that is still empty holds ''. */
   otp?: readonly string[];
   /**
-   * Gets digits that are typed, pasted, or filled in from a text message. Digits from the screen's own keypad don't
-   * come here.
+   * Called when digits are typed, pasted, or filled in from a text message. It isn't called for the screen's own
+   * keypad.
    */
   setOtp?: (update: (otp: string[]) => string[]) => void;
   keyboardType?: TextInputProps['keyboardType'];

@@ -12,7 +12,7 @@ import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
 
 export interface SearchInputProps {
-  /** Gets each new text, and '' when the field is cleared. */
+  /** Called with each new text, and with '' when the field is cleared. */
   onSearchTextChange: (text: string) => void;
   onPressSearch: () => void;
   /** Called when the owner presses the cross, before `onSearchTextChange` gets ''. */

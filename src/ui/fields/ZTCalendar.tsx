@@ -25,7 +25,7 @@ interface ZTCalendarProps {
   formatString?: string;
   /** The position of the field in its form. */
   position?: number;
-  /** Gets the field with its new value. `isAutomatic` is true if the field set the value itself. */
+  /** Called with the field and its new value. `isAutomatic` is true if the field set the value itself. */
   onDataEntry: (field: DateField, position?: number, isAutomatic?: boolean) => void;
   leftComponent?: ReactNode;
   isTodayMaxDate?: boolean;
@@ -38,8 +38,8 @@ interface ZTCalendarProps {
 }
 
 /**
- * The date that the field shows first. Without a date of its own, this is today. If the field's text isn't a date, this
- * is empty.
+ * The date that the field shows first. If the field has no value, this is today. If its value isn't a date, this is
+ * empty.
  */
 const givenDate = ({ value, default_value }: DateField, format: string) => {
   const given = value || default_value;

@@ -17,7 +17,7 @@ export interface ZTQuantitySelectorProps extends Omit<ViewProps, 'onBlur'> {
   disabledIncrement?: boolean;
   /** Lets the user type the quantity. */
   allowKeyboardInput?: boolean;
-  /** Gets the new number after each edit of the field. */
+  /** Called with the new number after each edit of the field. */
   onTextChange?: (quantity: number) => void;
   /** Called when the field loses the focus. It gets `quantity`, not the typed number. */
   onBlur?: (quantity?: number) => void;

@@ -98,8 +98,8 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
 
   show = () => {
     const { height } = this.props;
-    // A field behind the sheet may have opened the keyboard. On an older phone, the first press in the sheet would only
-    // close it.
+    // A field behind the sheet may have opened the keyboard, so close the keyboard now. Otherwise, on an older phone,
+    // the first press in the sheet would only close the keyboard.
     if (!this.state.isShown && Platform.OS !== 'web') Keyboard.dismiss();
     this.lastCall++;
     const growth = this.state.isShown ? height - this.state.height : this.total(height);

@@ -20,7 +20,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 declare module '@/core/routes' {
   interface Screens {
     CameraScreen: {
-      /** Gets the address of the photo's file, and `metaData` unchanged. */
+      /** Called with the address of the photo's file, and with the unchanged `metaData`. */
       retrieveImageURI: (uri: string, metaData: unknown) => void;
       metaData?: unknown;
     };

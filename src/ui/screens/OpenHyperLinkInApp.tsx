@@ -43,8 +43,8 @@ interface WebPageParams {
   injectedJS?: string;
   isAuthenticateWebformWithJWT?: boolean;
   /**
-   * Gets messages from the opened page. `url` is the origin of the page that has sent the message. Send the answer to
-   * this origin.
+   * Called with each message from the opened page. `url` is the origin of the page that has sent the message. Send the
+   * answer to this origin.
    */
   handleMessage?: (event: { nativeEvent: { data: string; url: string } }, webView: WebViewHandle) => void;
   isGeoLocationEnabled?: boolean;

@@ -13,8 +13,7 @@ interface AppLink {
 
 /**
  * The other app that a link in a page opens, such as the dialler or an e-wallet. Undefined if the page itself can load
- * the address. Only the address and the package of an "intent:" link are used. The rest could start parts of an app
- * that a web page must not start.
+ * the address. An "intent:" link can ask for any part of an app, so only its address and its package are used.
  */
 export const getAppLink = (link: string): AppLink | undefined => {
   if (!link || pageSchemes.test(link)) return undefined;

@@ -17,9 +17,9 @@ interface BankPageViewProps {
    * Returns true if the page may open an address. In a browser, this is only called for links that the owner presses.
    */
   mayOpen?: (address: string) => boolean;
-  /** Gets each address that the page opens. `pageStep` tells what the address means. */
+  /** Called with each address that the page opens. `pageStep` tells what the address means. */
   onAddress: (address: string) => void;
-  /** Gets the messages of the open page, even if this is no longer the bank's own page. */
+  /** Called with each message of the open page, even if this is no longer the bank's own page. */
   onMessage?: (text: string) => void;
   /** Covers the page with this message. */
   loadingMessage?: string;

@@ -20,9 +20,8 @@ const baseURL = envConfig.WALLETS_TOPUP_API_BASE_URL;
 const isCode = (value: unknown, code: number | string) => String(value) === String(code);
 
 /**
- * Reads the result of a top-up from the service's answer. The code for success confirms the address that was asked. At
- * the success address, it means "paid". At the failure address, it means "not paid". Returns nothing if there is no
- * result.
+ * The result of a top-up, or nothing if the answer doesn't tell it. The service's code for success means "paid" at the
+ * success address, but "not paid" at the failure address.
  */
 const endOf = ({ success, data, code }: RestBody, isSuccessAddress: boolean): TopUpEnd | undefined => {
   const isConfirmed = isCode(data, envConfig.HTTP_STATUS_CODE_SUCCESS);

@@ -12,7 +12,7 @@ const stay = () => dispatch(handleRepeatOrderRedirection({}));
 const endFlow = () => dispatch(handleRepeatOrderRedirection({ isRepeatOrderFlow: false }));
 
 /**
- * Asks the owner before they leave this screen. If a link opens another screen, the question would be hidden, so the
+ * Asks the owner before they leave this screen without adding the chosen products. If a link opens another screen, the
  * app doesn't ask.
  */
 export const LeavingQuestion = ({

@@ -46,8 +46,8 @@ export const useTaxReceipt = (current_screen_name: string) => {
       filePath,
       onProgress: (part) => setProgress(`${(part * 100).toFixed(2)}%`),
       onFailed: () => isAwaited() && tellNotSaved(),
-      // The file is saved after the loading message has closed. So tell the owner about a failure without checking
-      // `isAwaited`.
+      // The loading message closes before the file is saved, so `isAwaited` is false by then. Tell the owner about a
+      // failure anyway.
       onCompleted: () => void keep().catch(tellNotSaved),
     });
   };

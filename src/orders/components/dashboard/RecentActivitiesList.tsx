@@ -29,10 +29,7 @@ interface RecentActivitiesListProps {
 const { ActivitiesDashboard, ActivitiesList, ActivityDetails } = screenNames;
 const ownScreens: readonly string[] = [ActivitiesDashboard, ActivitiesList, ActivityDetails];
 
-/**
- * True if the owner comes from another part of the app. If the owner has only looked at an activity, the list stays as
- * it was.
- */
+/** True if the owner comes from another part of the app. The list of activities then loads again. */
 const isFromOtherFeature = () => {
   const { currentScreen, previousScreen } = screenHistory();
   return !ownScreens.includes(currentScreen === ActivitiesDashboard ? previousScreen : currentScreen);

@@ -26,8 +26,8 @@ interface AccountOrdersProps {
 }
 
 /**
- * The store's orders in three tabs. The first tab loads more pages while the owner scrolls. The others load pages only
- * until there is an order to show.
+ * The store's orders in three tabs. The first tab loads more pages while the owner scrolls. If another tab is empty,
+ * pages load until it has an order to show.
  */
 export const AccountOrders = ({ loaded, orders, route, onPress }: AccountOrdersProps) => {
   const styles = useStyles();

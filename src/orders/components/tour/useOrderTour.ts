@@ -23,7 +23,7 @@ const restTime = 100;
 
 /**
  * Explains the screen of an order to new owners, step by step. Call the returned function when the owner touches the
- * screen. It stops the next hint until the next visit. Otherwise the hint would cover what the owner is about to open.
+ * screen. Then no hint covers what the owner is about to open.
  */
 export const useOrderTour = (scroller: RefObject<ScrollView | null>, canBeCancelled: boolean) => {
   const nextStep = useEffectEvent(() => nextTourStep(keyValueStore.multiGet(tourMarks), canBeCancelled));

@@ -14,7 +14,9 @@ interface ActivitiesList extends ActivitiesRequest {
   maxLimit?: number;
   /** The name under which events report how long each further page took to load. */
   nextPageName?: string;
-  /** Tells whether to load the list again when the owner returns to its screen, even if no change is known. */
+  /**
+   * If this returns true, the list loads again when the owner returns to its screen. After a change, it always does.
+   */
   isStale?: () => boolean;
 }
 

@@ -23,8 +23,8 @@ export const getActivityDetailsIds = (opened: RouteParams<'ActivityDetails'> = {
 };
 
 /**
- * Reads a JSON text. The service may write it with single quotes, so these are replaced. In valid JSON they are
- * apostrophes, so there they stay.
+ * Reads a JSON text. The service may write it with single quotes instead of double quotes. If the text can't be parsed,
+ * this replaces its single quotes.
  */
 const readExtras = (extras: ActivityRecord['additional_data']) =>
   parseJSONObjectString<ActivityExtras>(

@@ -35,7 +35,7 @@ export const toListed = (activity: ActivityRecord): ListedActivity => {
     ...getStatusNudgeColors(activity),
     day: moment ? toUtcDate(moment, dateFormats.ddddMMMMDDyyyyy) : '',
     time: moment ? toUtcDate(moment, dateFormats.MMMDhmmA) : '',
-    // If coins left the store, their amount is negative.
+    // Coins that the store has spent have a negative amount.
     amount: getFormattedPesos(toNumber(txn_amount) < 0 ? -total : total),
     due: due === undefined ? undefined : due ? texts.STILL_TO_PAY(getFormattedPesos(due)) : texts.PAID,
   };

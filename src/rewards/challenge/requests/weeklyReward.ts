@@ -10,10 +10,7 @@ export const CLAIM_REWARD = `
   mutation claimReward { response: claim_spc_reward { id name image description amount } }
 `;
 
-/**
- * Asks for a reward. For each reward, the store's coins load again, even if it isn't new. An earlier answer may have
- * been lost.
- */
+/** Asks for a reward. If there is one, the coins load again, because the store may have just received them. */
 const ask = async (query: string, location: string) => {
   const { response } = await runOperation<{ response?: ChallengeReward }>({ query, location, mayAnswerNull: true });
   if (response) coinsChanged();

@@ -10,8 +10,8 @@ export interface ExceededLimit {
 const leftOf = (limit?: RedemptionLimit) => limit?.remainingLimit ?? Number.POSITIVE_INFINITY;
 
 /**
- * The limit that this many pesos exceed, or the lower one if they exceed both. If no limit is known, the service
- * decides.
+ * The limit that this amount exceeds. If it exceeds both limits, this is the lower one. An unknown limit is never
+ * exceeded.
  */
 export const exceededLimit = (
   pesos: number,

@@ -17,7 +17,7 @@ const storeId = () => String(keyValueStore.get(storageKeys.FMCG_STORE_ID));
 
 const baseURL = envConfig.REWARDS_BASE_URL;
 
-/** The reward that the store can claim now. After that, `claimedReward` contains the code. */
+/** The store's current reward. Once the store has claimed it, `claimedReward` contains the code. */
 export const getRewards = async (): Promise<StoreReward[]> => {
   handleHoursPassed();
   const path = `stores/${storeId()}/products/store-coupons`;

@@ -11,7 +11,7 @@ export interface APIRequest {
   /** The address of one of the services in `envConfig`. */
   baseURL: (typeof envConfig)[ServiceSetting];
   path: string;
-  /** For a GET, the fields of the address. For all other requests, the body. */
+  /** For a GET, the query parameters of the URL. For all other requests, the body. */
   params?: unknown;
   isUrlEncoded?: boolean;
   contentType?: string;

@@ -30,7 +30,7 @@ interface RestRequest {
   path: string;
   /** By lower-case name. */
   headers: Readonly<Record<string, string>>;
-  /** The fields that are added to the address. */
+  /** The query parameters of the URL. */
   params?: object;
   /** The body: a record, a form, or a text that is ready to send. */
   data?: unknown;

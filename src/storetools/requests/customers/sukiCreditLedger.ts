@@ -30,7 +30,10 @@ const readAccount = () => {
 
 let writes = 0;
 
-/** The number of attempts to save an entry. If it has changed since data was loaded, this data may be old. */
+/**
+ * Counts how often the app has tried to save an entry. If this number has changed since data was loaded, the data may
+ * be old.
+ */
 export const countSavedEntries = () => writes;
 
 const send = async <Data>(requestType: 'GET' | 'POST' | 'PATCH', address: string, params: object) => {

@@ -22,8 +22,8 @@ export const dispatchUniqueSukis = (sukisToBeAdded: readonly ReceivedSuki[], are
 };
 
 /**
- * Loads new and changed customers from the server. With `isMarked`, the next call leaves out the customers that have
- * loaded now.
+ * Loads new and changed customers from the server. If `isMarked` is true, the next call loads only customers that are
+ * newer than these.
  */
 export const syncSukiList = async (isMarked: boolean) => {
   const { response } = await runOperation<Answer>({

@@ -5,8 +5,7 @@ import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 /** Loads the store's customers when the app starts, and again when an event says that there are new ones. */
 export const useGetSukiList = () => {
   /**
-   * If true, the next load asks only for customers that are newer than the loaded ones. After an event it is false,
-   * because the answer may not have all new customers yet.
+   * The argument of `syncSukiList`. It is false after an event, because the answer may not have all new customers yet.
    */
   const isMarked = useRef(true);
   const { getSukiList } = useLoadsAtStart({

@@ -7,7 +7,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 export const floor = 196;
 
 interface PlacedProps {
-  /** The x position for the middle of `children`. Draw the children with their own middle at 98. */
+  /** The x position of the middle of `children`. The children themselves must be drawn around x = 98. */
   x?: number;
   y?: number;
   size: number;

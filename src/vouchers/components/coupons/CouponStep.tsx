@@ -28,8 +28,8 @@ export const CouponStep = () => {
   const refusal = useRef<BottomSheet>(null);
   const [offered, setOffered] = useState<readonly CouponRecord[]>([]);
   const chosen = useRef<CouponRecord>({});
-  // Don't change the purchase after the owner has left the screen. Its payment may be on the way, or it may be another
-  // purchase.
+  // Don't change the purchase after the owner has left the screen. The owner may be paying it, or may have started
+  // another purchase.
   const isInFront = useFocusCheck();
 
   const { getListCoupons } = useListCoupons({

@@ -26,8 +26,8 @@ import { useHeroGoal } from './useHeroGoal';
 interface HeroMissionInfoProps {
   merchantId?: string;
   /**
-   * The products that the owner is about to add to the cart, each with its `quantity`. They count for the goal before
-   * they are in the cart, but not for the cart bonus.
+   * The products that the owner is about to add to the cart, each with its `quantity`. They already count towards the
+   * goal, unless the goal is the cart bonus.
    */
   selectedProducts?: readonly ProductRecord[] | Readonly<Record<string, ProductRecord>>;
   screenName?: string;

@@ -17,7 +17,7 @@ type Row = Pick<
 
 interface AllSuperDealsProps extends Row {
   vouchers?: readonly DealEntry[];
-  /** Gets the id of the chosen deal, or '-1' if the owner wants none. */
+  /** Called with the id of the chosen deal, or with '-1' if the owner wants none. */
   setSelectedTOCVoucherId?: (id: string) => void;
   renderListHeaderComponent?: ComponentProps<typeof ZTFlatList>['ListHeaderComponent'];
   /** True once all deals have loaded. Before that, an empty list doesn't mean that there are no deals. */

@@ -32,7 +32,7 @@ export interface ScreenDeals {
   talonOneCoupons?: Vouchers;
 }
 
-/** The cart rules that count at least one of these products. */
+/** The cart rules that apply to at least one of these products, and the other rules of the same promotions. */
 const rulesFor = (products: readonly ProductRecord[], crpVouchers: Vouchers) => {
   const names = ({ criteria, motherProductId }: VoucherRecord) => {
     const field = CRPCriterias[criteria ?? ''];

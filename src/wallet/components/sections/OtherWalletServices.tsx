@@ -36,8 +36,8 @@ interface OtherWalletServicesProps {
   containerStyle?: StyleProp<ViewStyle>;
   otherInfo?: {
     /**
-     * Names the screen that shows the services: `WALLET_SOURCE`, the payment option of store credit, or nothing for the
-     * pay tab.
+     * `WALLET_SOURCE` on the wallet's screen, and `LEDRA_PAYMENT_OPTION` on the screen of store credit. The pay tab has
+     * none.
      */
     source?: string;
     isLedraVisible?: boolean;

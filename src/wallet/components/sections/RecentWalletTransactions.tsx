@@ -34,7 +34,7 @@ interface RecentWalletTransactionsProps {
   loading?: boolean;
   screenName?: string;
   transactions?: readonly (TokaraLedgerEntry | CreditTransactionRecord)[];
-  /** Set to the payment option of store credit if these are store-credit transactions. */
+  /** `LEDRA_PAYMENT_OPTION` if these are transactions of store credit. Otherwise, they are transactions of coins. */
   source?: string;
   containerStyle?: StyleProp<ViewStyle>;
   title?: string;

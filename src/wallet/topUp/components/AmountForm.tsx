@@ -22,7 +22,7 @@ import { TopUpHeader } from './TopUpHeader';
 interface AmountFormProps {
   /** The typed amount, with its separators. */
   amount: string;
-  /** Gets each new amount. `isOffered` is true if the owner pressed one of the offered amounts. */
+  /** Called with each new amount. `isOffered` is true if the owner pressed one of the offered amounts. */
   onChange: (amount: string, isOffered: boolean) => void;
   maxAmount?: number;
   error: boolean;

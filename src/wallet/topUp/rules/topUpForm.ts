@@ -48,8 +48,8 @@ const rechargeTypeOf = ({ fromMainScreen, isOneTimeOption, isEwallets }: TopUpWa
 };
 
 /**
- * The names of the way to top up. For a linked account, `account` is the bank with the kind of account. `method` adds
- * the hidden account number.
+ * The names of the way to top up. For a linked account, `account` is a text such as "Tanglaw Bank Savings", and
+ * `method` is "Tanglaw Bank Savings (******1234)".
  */
 export const namesOf = (way: TopUpWay) => {
   const { heading = '', bank } = termsOf(way);
