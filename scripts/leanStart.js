@@ -78,8 +78,8 @@ const addPaths = (module, paths) => {
 };
 
 /**
- * The browser compiles all code of a script with this line while it downloads. That is faster here, because most of
- * this code runs before the first screen. Without the line, the browser compiles each function only when it is called.
+ * The browser compiles all code of a script with this line while it downloads. Without the line, it compiles each
+ * function only when the function is called. That would delay the first screen, and later the tap that opens a screen.
  */
 const compileAtOnce = '//# allFunctionsCalledOnLoad\n';
 
@@ -178,21 +178,22 @@ const shareOut = (common, scripts) => {
   const start = users.find(({ script }) => !script.metadata.isAsync);
   const [first, ...more] = divide([...atStart, ...start.modules]);
   const last = more.pop();
-  common.source = `${compileAtOnce}${write(first, shared.foot)}\n(${loadInTurn})('/${several.filename}');`;
-  start.script.source = compileAtOnce + write(last, start.foot);
+  common.source = `${write(first, shared.foot)}\n(${loadInTurn})('/${several.filename}');`;
+  start.script.source = write(last, start.foot);
   const between = more.map((modules, index) => ({
     ...common,
     filename: common.filename.replace('__common', `start${index + 2}`),
-    source: compileAtOnce + write(modules, ''),
+    source: write(modules, ''),
   }));
   // The last script of the start needs these scripts, so the page has to load them before it.
   start.script.metadata.requires.push(...between.map(({ filename }) => filename));
 
   const others = [...between, ...added.map(({ script }) => script), several];
   for (const script of [common, ...scripts, ...others]) {
-    script.source = script.source.replace(/"(\/[^" ]+\.js)"/g, (text, path) =>
+    const source = script.source.replace(/"(\/[^" ]+\.js)"/g, (text, path) =>
       waiting.has(path) ? `"/${several.filename} ${path}"` : text,
     );
+    script.source = compileAtOnce + source;
   }
   return others;
 };
