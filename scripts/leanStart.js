@@ -78,8 +78,8 @@ const addPaths = (module, paths) => {
 };
 
 /**
- * With this line, the browser compiles all functions of a script while it downloads. That is faster here, because most
- * of them run before the first screen.
+ * With this line, the browser compiles all functions of a script while it downloads. Otherwise it compiles them later,
+ * which would delay the first screen, and the tap that opens another one.
  */
 const compileAtOnce = '//# allFunctionsCalledOnLoad\n';
 
@@ -176,21 +176,22 @@ const shareOut = (common, scripts) => {
   const start = users.find(({ script }) => !script.metadata.isAsync);
   const [first, ...more] = divide([...atStart, ...start.modules]);
   const last = more.pop();
-  common.source = `${compileAtOnce}${write(first, shared.foot)}\n(${loadInTurn})('/${several.filename}');`;
-  start.script.source = compileAtOnce + write(last, start.foot);
+  common.source = `${write(first, shared.foot)}\n(${loadInTurn})('/${several.filename}');`;
+  start.script.source = write(last, start.foot);
   const between = more.map((modules, index) => ({
     ...common,
     filename: common.filename.replace('__common', `start${index + 2}`),
-    source: compileAtOnce + write(modules, ''),
+    source: write(modules, ''),
   }));
   // The last script of the start needs the scripts in `between`, so the page has to load those first.
   start.script.metadata.requires.push(...between.map(({ filename }) => filename));
 
   const others = [...between, ...added.map(({ script }) => script), several];
   for (const script of [common, ...scripts, ...others]) {
-    script.source = script.source.replace(/"(\/[^" ]+\.js)"/g, (text, path) =>
+    const source = script.source.replace(/"(\/[^" ]+\.js)"/g, (text, path) =>
       waiting.has(path) ? `"/${several.filename} ${path}"` : text,
     );
+    script.source = compileAtOnce + source;
   }
   return others;
 };
