@@ -19,9 +19,7 @@ import { pathBelowWorld } from './worlds';
 const largestBody = 10 * 1024 * 1024;
 const tooLarge = () => refuse(new Refusal('That is more than we can take.', { status: 413 }));
 
-/**
- * Serves everything at one address: the app, the services, web pages, and the paths by which tests change the sandbox.
- */
+/** Serves everything at one URL: the app, the services, web pages, and the paths by which tests change the sandbox. */
 export const createApp = () => {
   const services = loadServices();
   const app = new Hono<Env>({ getPath: (request) => pathBelowWorld(request.url) });

@@ -1,7 +1,7 @@
 import { connect } from 'node:net';
 import type { ServerType } from '@hono/node-server';
 
-/** The address of the bundler, which builds the app anew after each change. It is set only by `npm run dev`. */
+/** The URL of the bundler, which builds the app anew after each change. It is set only by `npm run dev`. */
 export const bundler = process.env.STORELINE_BUNDLER;
 
 /**

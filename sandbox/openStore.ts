@@ -2,7 +2,7 @@ import { createApp } from './app';
 
 let worlds = 0;
 
-/** For tests. Opens a new world and signs a store in. `paid` tells how many coins the store has spent since then. */
+/** For tests. Opens a new world and signs a store in. `paid` returns how many coins the store has spent since then. */
 export const openStore = async () => {
   const app = createApp();
   const world = `http://localhost/world/store-${++worlds}`;

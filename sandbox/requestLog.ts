@@ -6,7 +6,7 @@ export interface LoggedRequest {
    * and without the method, such as "POST test/pay" and "test/pay".
    */
   names: string[];
-  /** The name of the setting with the service's address, such as `API_URI`. */
+  /** The name of the setting with the service's URL, such as `API_URI`. */
   service: string;
   /** The variables of a GraphQL request, or the fields in the query and body of a REST request. */
   fields: Record<string, unknown>;

@@ -25,8 +25,8 @@ export interface Service {
   /** One function for each root field of `schema`. It gets only arguments that fit the schema. */
   graphql?: Record<string, (args: never, call: Call) => unknown>;
   /**
-   * The handlers of the REST service. The first key is the setting with the service's address. The second key is the
-   * method and the path, such as "GET providers/:id". `:id` stands for any text without a slash.
+   * The handlers of the REST service. The first key is the setting with the service's URL. The second key is the method
+   * and the path, such as "GET providers/:id". `:id` stands for any text without a slash.
    */
   rest?: { [S in ServiceSetting]?: Record<string, RestHandler> };
   /** Pages and pictures that the app opens, by path. Each function returns HTML text or a whole response. */
@@ -42,9 +42,9 @@ export interface Call {
   headers: Headers;
   /** True if the owner has approved this payment. The service asks for that before some payments. */
   approved: boolean;
-  /** The address under which the caller has reached the sandbox, without a slash at the end. */
+  /** The URL under which the caller has reached the sandbox, without a slash at the end. */
   origin: string;
-  /** The address of the services for the app. It is `origin`, and the path of the world if the request names one. */
+  /** The URL of the services for the app. It is `origin`, and the path of the world if the request names one. */
   base: string;
 }
 
@@ -103,7 +103,7 @@ export class Refusal extends Error {
 export const unauthenticated = () =>
   new Refusal(['Mag-log in ulit.', 'Please log in again.'], { status: 401, code: 'UNAUTHENTICATED' });
 
-/** Refuses an order or a payment. Its code tells the app for certain that nothing was ordered or paid. */
+/** Refuses an order or a payment. From its code, the app knows for certain that nothing was ordered or paid. */
 export const notPaid = (...words: Words) => new Refusal(words, { code: NOT_PAID });
 
 type Answers = Record<string, (args: never, call: Call) => unknown>;

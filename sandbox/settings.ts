@@ -19,8 +19,7 @@ const phoneBook = [
 }));
 
 /**
- * The settings that the page hands to the app: the address of the browser's world, and settings that a test has
- * changed.
+ * The settings that the page hands to the app: the URL of the browser's world, and settings that a test has changed.
  */
 export const settingsOf = (world: World, origin: string): Record<string, unknown> => ({
   SERVICES_URL: `${origin}/world/${world.id}`,

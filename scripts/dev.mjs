@@ -1,4 +1,4 @@
-// npm run dev: starts the app and its sandbox at one address. The app updates itself when its code changes.
+// npm run dev: starts the app and its sandbox at one URL. The app updates itself when its code changes.
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import { setTimeout } from 'node:timers/promises';

@@ -8,8 +8,8 @@ const share = 1 / 2;
 /** A module that loads later goes into the script `several` if at least this share of the screens need it. */
 const smallShare = 1 / 18;
 /**
- * If a screen needs more than this share of `several`, it loads `several` first. Otherwise the screen's own script has
- * copies of the modules that it needs.
+ * A screen that needs more than this share of `several` loads `several` first. A screen that needs less has its own
+ * copies of those modules.
  */
 const much = 1 / 6;
 
@@ -68,7 +68,7 @@ const ownScript = (common, module) => ({
   metadata: { ...common.metadata, isAsync: true },
 });
 
-/** Adds the addresses of the new scripts to a module, so that its `import()` finds them. */
+/** Adds the URLs of the new scripts to a module, so that its `import()` finds them. */
 const addPaths = (module, paths) => {
   const found = module.needsLater.filter((id) => id in paths).map((id) => [id, paths[id]]);
   if (found.length === 0) return;
@@ -223,7 +223,7 @@ const withLeanStart =
     const scripts = output.artifacts?.filter(({ type }) => type === 'js') ?? [];
     const common = scripts.find(({ filename }) => filename.includes('/__common-'));
     if (!common) {
-      // Without the script `__common`, the app would load everything at the start. So the build fails.
+      // If scripts load later but `__common` is missing, the app would load everything at the start. So stop the build.
       if (scripts.some(({ metadata }) => metadata.isAsync))
         throw new Error('The bundler wrote no __common script. See docs/browser-build.md.');
       return output;

@@ -1,4 +1,4 @@
-// npm start: builds the app if needed, and starts it with its sandbox at one address.
+// npm start: builds the app if needed, and starts it with its sandbox at one URL.
 import { build, greet, install, startSandbox } from './steps.mjs';
 
 install();

@@ -162,8 +162,8 @@ export const build = async () => {
 };
 
 /**
- * Starts the sandbox. Returns its address, and an owner for the first sign-in. The sandbox ends together with this
- * process. When a file in one of the `watched` folders changes, the sandbox starts again.
+ * Starts the sandbox. Returns its URL, and an owner for the first sign-in. The sandbox ends together with this process.
+ * When a file in one of the `watched` folders changes, the sandbox starts again.
  */
 export const startSandbox = (env = {}, watched = []) =>
   new Promise((ready) => {

@@ -1,5 +1,5 @@
-// Since Android 11, an app can only open other apps that its manifest names. The same is true for kinds of addresses,
-// such as "viber:". This adds the names to the manifest.
+// Since Android 11, an app can only open other apps that its manifest names. The same is true for kinds of URLs, such
+// as "viber:". This adds the names to the manifest.
 const { withAndroidManifest } = require('expo/config-plugins');
 
 const named = (name) => ({ $: { 'android:name': name } });

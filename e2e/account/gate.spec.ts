@@ -41,7 +41,10 @@ const expectHeld = async (page: Page, screen: ReturnType<typeof mpin>) => {
 const askForProfile = (page: Page) =>
   page.evaluate(() => dispatchEvent(new CustomEvent('storeline:host', { detail: { code: 2 } })));
 
-/** Lets the sign-in expire. Then makes the app send a request, because only a refused request tells the app. */
+/**
+ * Lets the sign-in expire. Then makes the app send a request, because the app notices this only when a request is
+ * refused.
+ */
 const endSignIn = async (page: Page, sandbox: Sandbox) => {
   await sandbox.forward(31 * day);
   await askForProfile(page);

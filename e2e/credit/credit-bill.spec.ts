@@ -21,7 +21,7 @@ test('a bill of store credit is paid once, though its button is tapped twice and
     await page.getByTestId('payment-option-3').tap();
     await payTwice(page);
   };
-  // The payment never gets to the service, so the bill is still due and can be paid again.
+  // The payment never gets to the service, so the bill is still unpaid and can be paid again.
   await sandbox.trouble(path, 'serverError');
   await payWithCoins();
   await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();

@@ -107,7 +107,7 @@ test('one of two suppliers is cancelled, though the request and then the answer 
   await sandbox.trouble('cancel_parcel', 'answerLost');
   await sandbox.trouble('getOrder', 'slow', { wait: 1000 });
   await page.getByTestId('load-again-btn').tap();
-  // The owner opens the other supplier's tab before the answer comes. So a message tells the result, and the tab stays
+  // The owner opens the other supplier's tab before the answer comes. So a message shows the result, and the tab stays
   // open.
   await page.getByRole('tab', { name: 'Storeline Direct' }).tap();
   await expect(page.getByTestId('toast')).toHaveText('Nakansela na ang order mo.');

@@ -24,7 +24,7 @@ interface Way {
   taken: number;
   /**
    * Set it to change the price again, just before the owner pays. The app must then stop and show the new price.
-   * `taken` is the final sum, and `told` is a text of the result.
+   * `taken` is the final sum, and `told` is a text that the owner sees at the end.
    */
   late?: { price: object; taken: number; told: string };
 }

@@ -68,8 +68,8 @@ export const openOver = (page: Page, name: string) =>
   });
 
 /**
- * Closes the screens that were opened over the tabs. A screen with a running payment doesn't close. In that case, this
- * loads the app again.
+ * Closes the screens that were opened over the tabs. A screen doesn't close while its payment is in progress. In that
+ * case, this loads the app again.
  */
 export const closeOver = async (page: Page) => {
   await openOver(page, 'App');

@@ -7,7 +7,7 @@ const scripts = '_expo/static/js/web';
 export const saveDatabase = async (page: Page, name: string, sql: string) => {
   const folder = `${process.env.STORELINE_WEB ?? 'dist/web'}/${scripts}`;
   const driver = (await readdir(folder)).find((file) => file.startsWith('worker-'));
-  // At this address the page can use the app's databases, but the app itself doesn't run.
+  // At this URL the page can use the app's databases, but the app itself doesn't run.
   await page.goto('/metadata.json');
   await page.evaluate(
     async ([url, path, source]) => {

@@ -1,7 +1,7 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { ensureChromium } from '../../scripts/chromium';
 
-/** Builds the app if needed, and starts a sandbox on a free port. `STORELINE_URL` tells the tests its address. */
+/** Builds the app if needed, and starts a sandbox on a free port. The tests find its URL in `STORELINE_URL`. */
 const startSandbox = async () => {
   ensureChromium();
   if (process.env.STORELINE_URL) return;

@@ -20,7 +20,7 @@ export interface InboxMessage {
   is_read: '0' | '1';
   created_at: string;
   updated_at: string;
-  /** The screen or address that a press on the message opens. */
+  /** The screen or URL that a press on the message opens. */
   redirect_to: string;
   inbox_params: Record<string, unknown>;
 }

@@ -55,7 +55,7 @@ export interface Store {
   /** The last order of the store hasn't been delivered yet. */
   hasOpenOrder: boolean;
   tier: 'BRONZE' | 'SILVER' | 'GOLD';
-  /** The things that the owner has to prove before the store can get credit, each with the status of its check. */
+  /** What the service checks before the store can get credit, each with the status of its check. */
   requirements: Record<'kyc' | 'gps' | 'photo', RequirementStatus>;
   /** The feature flags of this store that differ from the usual ones. */
   flags: Record<string, boolean>;

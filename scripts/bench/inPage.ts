@@ -6,7 +6,7 @@
  */
 export const watchFor = (element: string) => {
   performance.mark('opened');
-  // The addresses of the scripts that have run. Other scripts were only downloaded for later.
+  // The URLs of the scripts that have run. Other scripts were only downloaded for later.
   const run = new Set<string>();
   const note = ({ target }: Event) => target instanceof HTMLScriptElement && run.add(target.src);
   document.addEventListener('load', note, true);

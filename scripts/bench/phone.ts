@@ -24,7 +24,7 @@ export const rememberPhone = async (browser: Browser, baseURL: string): Promise<
   return { storageState, session };
 };
 
-/** What a measurement needs: the browser and its pace, the app's address, and the data on the phone, if it has any. */
+/** What a measurement needs: the browser and its pace, the app's URL, and the data on the phone, if it has any. */
 export interface Setting {
   browser: Browser;
   pace: Pace;

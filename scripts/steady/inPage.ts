@@ -5,7 +5,7 @@ export const watchMoves = () => {
     middle: number;
   }
   /**
-   * Each place is stored twice: under the element and under its name. So it is found even if the element's text
+   * Each position is stored twice: under the element and under its name. So it is found even if the element's text
    * changes, or if a new element with the same name replaces it.
    */
   type Places = Map<Element | string, Place | undefined>;
@@ -29,13 +29,13 @@ export const watchMoves = () => {
       if (!height || !(isFelt || before.has(element))) continue;
       const place = { name: nameOf(element), middle };
       shown.set(element, place);
-      // If several elements have the same name, their place can't be found by the name.
+      // If several elements have the same name, their position can't be found by the name.
       shown.set(place.name, shown.has(place.name) ? undefined : place);
     }
     for (const [part, place] of shown) {
       if (!place) continue;
       const { name, middle } = place;
-      // The first place of an element is where it first stands still. So the buttons of a sheet count only once the
+      // The first position of an element is where it first stands still. So the buttons of a sheet count only once the
       // sheet has opened.
       const first = firsts.get(part) ?? (before.get(part)?.middle === middle ? middle : undefined);
       if (first === undefined) continue;

@@ -9,7 +9,7 @@ const toWholeRemittance = [...toRemittance.slice(0, -1), 'Sulong Remittance Cent
 const toSignature = [...toWholeRemittance, 'remittance-group-signature'];
 
 /**
- * The way to each screen that has no address of its own. First comes the screen to start from, and then the buttons to
+ * The way to each screen that has no URL of its own. First comes the screen to start from, and then the buttons to
  * press, by id or text. "field=words" types words into a field. The cart has goods in it.
  */
 export const ways: Readonly<Record<string, readonly string[]>> = {

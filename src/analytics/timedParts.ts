@@ -31,7 +31,7 @@ export const generateDisplayAvailableMerchantsTTIParams = ({
 };
 
 /**
- * The name under which the app reports how long a payment took. `flow` tells whether a remittance sends or receives
+ * The name under which the app reports how long a payment took. `flow` shows whether a remittance sends or receives
  * money.
  */
 export const generateEServicePaymentSummaryTransactionTTIParams = ({

@@ -14,8 +14,8 @@ import { withoutSecrets } from './parameters';
 const { moEngage, fullStory, firebase } = analyticsServices;
 
 /**
- * Tells the analytics services which account the next events belong to. If one of these services fails, the next call
- * of `setUserAttributes` tries again.
+ * Reports to the analytics services which account the next events belong to. If one of these services fails, the next
+ * call of `setUserAttributes` tries again.
  */
 const handOverIdentity = (accountId: string) => {
   const isDone = [

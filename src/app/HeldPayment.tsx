@@ -9,12 +9,12 @@ import { Boundary } from '@/ui/components/Boundary';
 declare module '@/core/feature' {
   interface Slots {
     /**
-     * Lets the owner choose how to prove a held payment, and then prove it. It is rendered while a payment waits for a
-     * proof.
+     * Lets the owner choose a verification method for a payment on hold, and then verify it. It is rendered while a
+     * payment waits for its verification.
      */
     TransactionVerification: {
       onTransactionAuthorized: () => void;
-      /** Called when the owner leaves without a proof. */
+      /** Called when the owner leaves without verifying the payment. */
       onClosed: () => void;
     };
   }
@@ -22,15 +22,15 @@ declare module '@/core/feature' {
 
 /**
  * In milliseconds. The screen that has sent the payment still changes for a moment, so wait before asking for the
- * proof.
+ * verification.
  */
 const pause = 1500;
 
 const authorize = () => dispatch(transaction({ isTransactionAuthorized: true }));
 
 /**
- * Asks for the proof of a payment that the back end holds. If the owner leaves without a proof, `cancelTransaction`
- * tells the screen that has sent the payment.
+ * Asks the owner to verify a payment that the back end has put on hold. If the owner leaves without doing this,
+ * `cancelTransaction` reports it to the screen that has sent the payment.
  */
 export const HeldPayment = () => {
   const isHeld = useSelector(transactionSlice.selectors.isAuthorizeTransaction);

@@ -26,7 +26,7 @@ const standing = (payment?: TestPayment | null): Standing | undefined =>
 const isRefusal = ({ code }: Refusal) => code === NOT_PAID;
 const onSettled = ({ text }: { text: string }) => Toast({ message: text || texts.PAID, kind: text ? 'bad' : 'good' });
 
-/** Payments by a REST service, which may ask the owner to prove them. */
+/** Payments by a REST service, which may ask the owner to verify them. */
 export const restPayments: PaymentKind<RestBody<TestPayment | null>> = {
   name: 'test',
   transactionType: 'TELCO_LOAD',

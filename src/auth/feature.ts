@@ -67,7 +67,7 @@ export const auth: Feature = {
   stacks: {
     PublicStack: {
       routes: publicStack,
-      // If the sign-in has expired, the owner only has to prove the number that the phone has stored.
+      // If the sign-in has expired, the owner only has to verify the number that the phone has stored.
       firstRoute: () => (isSignInOver() ? 'LoginMethod' : 'GetStartedScreen'),
       handDown: (route) => (route === 'LoginMethod' && isSignInOver() ? knownNumber() : undefined),
     },

@@ -3,7 +3,7 @@ import { createTexts } from '@/core/texts';
 
 /** Texts of the MPIN screens. Owners know the MPIN as their 4-digit password. */
 export const mpinTexts = createTexts({
-  // Proving who the owner is
+  // Verifying the owner's identity
   HELLO: [(name: string) => `Kumusta, ${name}`, (name: string) => `Hello, ${name}`],
   ENTER_4_DIGITS: ['Ilagay ang 4-digit password mo.', 'Enter your 4-digit password.'],
   USE_ANOTHER_ACCOUNT: ['Gumamit ng ibang account', 'Use another account'],

@@ -35,7 +35,7 @@ export const signInTexts = createTexts({
   SIGURADUHIN_NA_TAMA: ['I-check ang number, o gumawa ng account.', 'Check the number, or create an account.'],
   THIS_ACCOUNT_DOES_NOT_EXIST: ['Walang account ang number na ito', 'There’s no account with this number'],
 
-  // The ways to prove who the owner is
+  // The verification methods
   HOW_TO_LOG_IN: ['Pumili ng paraan', 'Choose how to log in'],
   TRY_AGAIN_AT: ['Subukan ulit nang', 'Try again at'],
   METHODS_FAILED: ['Hindi makuha ang mga paraan para mag-log in.', 'The ways to log in couldn’t be loaded.'],

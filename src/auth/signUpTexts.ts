@@ -86,7 +86,7 @@ export const signUpTexts = createTexts({
   JOIN_THE_WAITLIST: ['Sumali sa waitlist', 'Join the waitlist'],
   YOU_ARE_ON_THE_WAITLIST: ['Nasa waitlist ka na!', 'You’re on the waitlist!'],
 
-  // The code that proves the number
+  // The code that verifies the number
   PROVE_YOUR_NUMBER: ['Kunin ang OTP mo', 'Get your code'],
   WE_SEND_A_CODE_TO: [
     (number: string) => `Ipapadala namin ito sa ${number}. Paano?`,

@@ -5,7 +5,7 @@ import { createTexts } from '@/core/texts';
 export const texts = createTexts({
   ...mpinMessageParts,
 
-  // The ways to prove who the owner is
+  // The verification methods
   TEXT: ['text', 'text'],
   VIBER: ['Viber', 'Viber'],
   VOICE_CALL: ['tawag', 'voice call'],

@@ -39,7 +39,7 @@ const openLinkedCategory = ({ customCategory = {}, ...place }: Parameters<typeof
 const isPositive = (id: string | undefined): id is string => Number(id) > 0;
 
 export const links = {
-  /** Opens a category, a product or a brand, for a link with the app's own web address. */
+  /** Opens a category, a product or a brand, for a link with the app's own URL. */
   sku: ({ category_id, subcat_id, product, brand_id }: Link) => {
     if (isPositive(category_id)) {
       openLinkedCategory({ categoryId: category_id, subCategoryId: subcat_id });

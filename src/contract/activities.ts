@@ -27,7 +27,7 @@ export const ACTIVITY_ACTION_KEYS = { report_issue: 'report_issue', view_receipt
 /** Screens to which a button in an activity's details can lead. */
 export const ACTIVITY_SECTION_ACTIONS = { VIEW_WALLET: 'view_wallet', VIEW_BILLS: 'view_bills' } as const;
 
-/** Pictures of ways to pay. A template can use these names instead of a picture's address. */
+/** Pictures of ways to pay. A template can use these names instead of a picture's URL. */
 export const ACTIVITY_ICON_KEYS = {
   brivoWallet: 'brivo_wallet',
   ledra: 'ledra',

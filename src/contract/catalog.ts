@@ -18,7 +18,7 @@ export const DAILY_DEALS_CUSTOMLIST = 'Daily Deals';
 /** Stands in place of a supplier's id if a list has products of several suppliers. */
 export const CUSTOM_LIST_MULTIPLE = 'multiple';
 
-/** Places in the app that show how many coins a product gives. */
+/** The parts of the app that show how many coins a product gives. */
 export const BonusCoinSource = {
   BUY_RECOMMENDATIONS: 'buy_recommendations',
   CART: 'cart',
@@ -63,12 +63,12 @@ export const TYPES = {
   GENERIC_BANNER: 'GENERIC_BANNER',
   NEXT_ACTION_NUDGE: 'NEXT_ACTION_NUDGE',
 } as const;
-/** Places in the app that show lists, cards and banners from the app's maker. */
+/** The parts of the app that show lists, cards and banners from the app's maker. */
 export const LOCATIONS = { HOMESCREEN: 'homeScreen', TOKARA: 'tokara' } as const;
 /** Fields of the answer that hold the cursor for the next page. */
 export const CURSOR_TYPES = { CUSTOM_LIST_CURSOR: 'custom list_cursor', WHATS_NEW_CURSOR: 'whats_new_cursor' } as const;
 
-// Places that show banners and cards from the app's maker
+// The parts of the app that show banners and cards from the app's maker
 export const BANNER_LOCATIONS = { CRMStoriesHomepage: 'crm_stories_homepage' } as const;
 export const WhatsNewSection = {
   type: 'WHATS_NEW',

@@ -9,7 +9,7 @@ export const LedraServiceTypeIds = {
   SERVICE_TYPE_BUSINESS_LOAN: '4',
 } as const;
 
-/** Places from which the owner can open the introduction to store credit. */
+/** The parts of the app from which the owner can open the introduction to store credit. */
 export const LEDRA_ONBOARDING_SOURCES = {
   BORROW: 'borrow',
   DEEPLINK: 'deeplink',
@@ -32,7 +32,7 @@ export const LedraCreditTypeIds = { REGULAR: 1, INSTALLMENT: 2 } as const;
 /** The key of the credit line for cash loans. */
 export const CASH_LOAN_SERVICE_KEY = 'cash_loans';
 
-/** The id of the running bill. This bill holds all used credit that isn't on a numbered bill yet. */
+/** The id of a current bill. It holds all used credit that isn't on a numbered bill yet. */
 export const RUNNING_BILL_ID = -1;
 
 /** The name of the line with the late fee on a bill. */

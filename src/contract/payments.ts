@@ -49,5 +49,5 @@ export interface AcceptedCard {
   bankProviderURL: string;
 }
 
-/** With this error code, nothing was ordered and nothing was paid. The error's message tells the owner why. */
+/** With this error code, nothing was ordered and nothing was paid. The error's message says why. */
 export const NOT_PAID = 'NOT_PAID';

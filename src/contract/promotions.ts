@@ -57,7 +57,7 @@ export const listCouponParams = {
   ordering: 'ordering',
 } as const;
 
-/** The places in the app that show vouchers. */
+/** The parts of the app that show vouchers. */
 export const VoucherSource = {
   HOME: 'home',
   NEAREST: 'nearest',

@@ -19,7 +19,7 @@ export const TOPUP_OPTIONS = {
   CEBUANA_LHUILLIER: 'Cebuana Lhuillier',
 } as const;
 
-/** The type of a top-up whose proof is sent later. */
+/** The type of a top-up whose proof of payment is sent later. */
 export const PLAIN_RECHARGE_TYPE = 1;
 
 /** Types of top-ups, by the service's ids. Type 1 is `PLAIN_RECHARGE_TYPE`. */

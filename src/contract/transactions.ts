@@ -1,5 +1,5 @@
 /**
- * States of a payment. The app stores "PROGRESS" while the result isn't known. Two states come in the header
+ * States of a payment. The app stores "PROGRESS" while the payment's result isn't known. Two states come in the header
  * "x-risk-state". With "AUTHORIZE", the owner must approve the payment. With "REJECT", the service refuses it.
  */
 export const TRANSACTION_STATUS = {

@@ -18,7 +18,7 @@ export const handleUpdateBottomTabsVisibilityStatus = ({ buttomTabName, isVisibl
   updateAppConfig({ vantiroConfig: { ...vantiroConfig, bottomTabs } });
 };
 
-/** The host app has the same tabs on its own screens, so the two apps tell each other which tabs are shown. */
+/** The host app has the same tabs on its own screens, so each app informs the other about the tabs that it shows. */
 export const useBottomTabsVisiblityHandler = () => {
   useHostEvent(3, ({ rules }) =>
     handleUpdateBottomTabsVisibilityStatus({

@@ -4,8 +4,8 @@ import type { Navigation } from './navigation';
 import type { RouteOf, ScreenName, Screens, SignedInRoutes, StackName, StackParams, Stacks, Tabs } from './routes';
 
 /**
- * Places in the kit's components that the features fill, because the kit must not import a feature. Each feature adds
- * its places here, in the same way as it adds its screens to `Screens`.
+ * Slots in the kit's components. The features fill them, because the kit must not import a feature. Each feature adds
+ * its slots here, in the same way as it adds its screens to `Screens`.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the features
 export interface Slots {}

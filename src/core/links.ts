@@ -14,7 +14,7 @@ import { dispatch } from './state/store';
 import { parseAddress } from './values/addresses';
 import { isEmpty } from './values/isEmpty';
 
-/** A link into the app. Its fields are the parameters in the link's address. */
+/** A link into the app. Its fields are the parameters in the link's URL. */
 export interface Link extends Partial<Record<LinkParameter, string>> {
   /** True if the link was in a message or a banner, or came from the host app. Other links come from outside. */
   isInApp?: boolean;

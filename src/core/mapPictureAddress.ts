@@ -4,7 +4,7 @@ import type { MapPicture } from '@/platform/views/map';
 
 const { GEOCODING_BASE_URL, GOOGLE_MAPS_PLATFORM_KEY } = envConfig;
 
-/** The address of a map picture around a point. The picture comes from the service that also looks up addresses. */
+/** The URL of a map picture around a point. The picture comes from the service that also looks up addresses. */
 export const mapPictureAddress = ({ latitude, longitude, zoom, width, height }: MapPicture) => {
   const query = { center: `${latitude},${longitude}`, zoom, size: `${width}x${height}`, scale: 2 };
   const parameters = Object.entries({ ...query, key: GOOGLE_MAPS_PLATFORM_KEY });

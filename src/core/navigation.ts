@@ -57,8 +57,8 @@ export const followLink = <T>(open: () => T): T => {
 const isEmpty = (record: object) => Object.keys(record).length === 0;
 
 /**
- * Opens a screen in its tab's own stack, because opening it through the tab would draw everything twice. Returns
- * nothing if the tab itself has parameters.
+ * Returns the action that opens a screen directly in the stack of the open tab. Opening it through the tab would draw
+ * everything twice. Returns nothing if this isn't possible, for example because the tab itself has parameters.
  */
 const moveInOpenTab = ({ name, params }: Destination) => {
   const state = signedInContainer()?.getRootState();

@@ -10,7 +10,7 @@ export interface NestedParams {
   params?: object;
 }
 
-/** Removes the parameters that tell the stack what to open, because its screens don't need them. */
+/** Removes the parameters that say what the stack opens, because its screens don't need them. */
 export const withoutNestedRoute = (params: object | undefined) => {
   const { screen, params: inner, pop, initial, ...own } = (params ?? {}) as Record<string, unknown>;
   return own;
@@ -73,8 +73,8 @@ const isKnown = (name: string, params?: NestedParams): boolean =>
   wayTo(name) !== undefined || (typeof params?.screen === 'string' && isKnown(params.screen, params.params));
 
 /**
- * Finds the way to a route. `isReachable` tells if the caller can open a route directly. If not, the result names each
- * stack on the way.
+ * Finds the way to a route. `isReachable` returns whether the caller can open a route directly. If not, the result
+ * names each stack on the way.
  */
 export const findDestination = ({ name, params }: Destination, isReachable: (name: string) => boolean): Destination => {
   const { screen, params: inner } = (params ?? {}) as NestedParams;

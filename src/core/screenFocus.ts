@@ -70,7 +70,7 @@ export const useIsScreenFocused = () => {
 };
 
 /**
- * Returns a function that tells whether the screen is in focus. Handlers can call it, and nothing redraws when the
+ * Returns a function that checks whether the screen is in focus. Handlers can call it, and nothing redraws when the
  * focus changes.
  */
 export const useFocusCheck = () => {

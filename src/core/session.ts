@@ -94,7 +94,7 @@ export const sessionOperations = {
   signOut,
   bootAppCheckToken,
   setTokenExpired: (isTokenExpired: boolean) => {
-    // The empty token tells the next start that the sign-in has ended, even without a connection.
+    // From the empty token, the next start knows that the sign-in has ended, even without a connection.
     if (isTokenExpired) resetToken(envConfig.REFRESH_TOKEN);
     change({ isTokenExpired });
   },
@@ -109,15 +109,18 @@ export const sessionOperations = {
   termsAccepted: () => change({ isTermsAccepted: true }),
   storeIsDeviceExistsDetails: (firstApp: Session['firstApp'], isStoreExists: boolean, isActivated: boolean) =>
     change({ firstApp, isStoreExists, isActivated }),
-  /** The ignored arguments are about a login by an agent's QR code. Each of them has its own setter. */
+  /**
+   * Callers also pass arguments about a login by an agent's QR code. They are ignored here, because each has its own
+   * setter.
+   */
   setShowSecurityQuestions: (showSecurityQuestions: boolean, ..._marks: boolean[]) => change({ showSecurityQuestions }),
-  /** Security questions are due until their answers are saved, even if the app is closed before that. */
+  /** The app asks the security questions again at each start until the answers are saved. */
   setIsTovraAccountQRLoginSQ: (isTovraAccountQRLoginSQ: boolean) => {
     keyValueStore.set(storageKeys.SECURITY_QUESTIONS_DUE, isTovraAccountQRLoginSQ);
     change({ isTovraAccountQRLoginSQ });
   },
   setShowEducationalScreens: (showEducationalScreens: boolean) => change({ showEducationalScreens }),
-  /** The introduction is due until its last page, even if the app is closed before that. */
+  /** The app shows the introduction again at each start until the owner has reached its last page. */
   setIsTovraAccountQRLoginES: (isTovraAccountQRLoginES: boolean) => {
     keyValueStore.set(storageKeys.INTRODUCTION_DUE, isTovraAccountQRLoginES);
     change({ isTovraAccountQRLoginES });
@@ -150,8 +153,8 @@ export const getSession = () => current;
 export const endedSessions = () => ended;
 
 /**
- * Call it when the phone was blocked, its MPIN was proved or the account has changed. The app then ignores the answers
- * to all earlier questions about this phone.
+ * Call it when the phone was blocked, its MPIN was entered correctly or the account has changed. The app then ignores
+ * the answers to all earlier questions about this phone.
  */
 export const discardPhoneAnswers = () => {
   standings++;

@@ -22,7 +22,7 @@ export const outcomeTexts = createTexts({
   // While the payment runs
   CONTACTING_SERVERS: ['Kumokonekta…', 'Connecting…'],
   CONNECTING: ['Ipinapadala ang bayad mo', 'Your payment is on its way'],
-  /** The text says "confirming", because the result isn't known yet. */
+  /** The text says "confirming", because the payment's result isn't known yet. */
   TRANSACTION_CONFIRMED: ['Kinukumpirma…', 'Confirming…'],
   DO_NOT_CLOSE: ['Huwag munang isara ang app', "Don't close the app yet"],
   PROCESSING: ['Pinoproseso…', 'Processing…'],

@@ -1,7 +1,7 @@
 import { appStrings } from '@/core/appStrings';
 import { createTexts } from '@/core/texts';
 
-/** Texts that tell why a provider can't be used now, and how to open its service. */
+/** Texts that explain why a provider can't be used now, and how to open its service. */
 export const tapTexts = createTexts({
   BLOCKED: ['Hindi mo ito magagamit ngayon', "You can't use this right now"],
   BLOCKED_MESSAGE: [

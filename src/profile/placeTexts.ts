@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts for owners who tell where their store is. */
+/** Texts for owners who enter where their store is. */
 export const placeTexts = createTexts({
   // The question for permission to use the phone's location
   FIND_YOUR_STORE: ['Nasaan ang tindahan mo?', 'Where is your store?'],

@@ -7,10 +7,10 @@ interface Download {
   fromUrl: string;
   filePath: string;
   onCompleted: () => void;
-  /** Called without a reason when the service has refused the file. */
+  /** Called after a failure. If the service has refused the file, `reason` is undefined. */
   onFailed: (reason?: unknown) => void;
   /**
-   * Called with the share of the file that has arrived, from 0 to 1. It runs only if the service tells the file's size.
+   * Called with the share of the file that has arrived, from 0 to 1. It runs only if the service sends the file's size.
    */
   onProgress?: (part: number) => void;
 }

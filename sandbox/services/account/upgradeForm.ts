@@ -6,7 +6,7 @@ import { addressAt, clusterAt } from '../../world/account/places';
 import { handIn, upgrade } from '../../world/account/upgrades';
 import { page } from '../pages';
 
-/** The script of the form. It gets the sign-in and the location from the app, and tells the app the result. */
+/** The script of the form. It gets the sign-in and the location from the app, and reports the result to the app. */
 const script = (words: Record<string, string>) => `
   const words = ${JSON.stringify(words)};
   const [form, note] = [document.forms[0], document.getElementById('note')];
@@ -63,7 +63,7 @@ const form = ({ world }: RestCall) => {
   );
 };
 
-/** Saves the form. A store that has already proved its owner's identity gets the silver tier at once. */
+/** Saves the form. If the owner's identity is already verified, the store gets the silver tier at once. */
 const send = async ({ world, store, body }: RestCall) => {
   const [latitude, longitude] = [Number(body.lat), Number(body.lng)];
   if (body.none) return { status: 'no-business' };

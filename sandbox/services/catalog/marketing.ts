@@ -86,7 +86,7 @@ const getTools = ({ types, merchant_id, location, fetch_products, first, after }
   };
 };
 
-/** A marketing tool as the app gets it: with full addresses of its pictures, and with its products. */
+/** A marketing tool as the app gets it: with full URLs of its pictures, and with its products. */
 const asSent =
   ({ world, origin }: Call, withProducts?: boolean) =>
   (tool: MarketingToolRecord) => ({
@@ -95,7 +95,7 @@ const asSent =
     products: withProducts ? productsIn(world, tool).map((product) => withPictures(product, origin)) : [],
   });
 
-/** A promotion as the app gets it, with full addresses of its pictures. */
+/** A promotion as the app gets it, with full URLs of its pictures. */
 const promotionAsSent =
   ({ origin }: Call) =>
   (promotion: PromotionRecord) => ({

@@ -31,7 +31,7 @@ interface Search {
   brand_id?: string;
   category_id?: string;
   merchant_id?: string;
-  /** Ids of suppliers who pay for a place at the top of the results. The ids are separated by commas. */
+  /** Ids of suppliers who pay for a position at the top of the results. The ids are separated by commas. */
   sponsored_merchant?: string;
   is_bundle?: boolean;
   page?: number;

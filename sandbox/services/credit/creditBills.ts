@@ -67,7 +67,8 @@ const transaction = ({ accountId }: Store, use: CreditUse, part?: BilledPart): P
 const idsIn = (ids: unknown) => (Array.isArray(ids) ? ids.map(String) : (String(ids ?? '').match(/\d+/g) ?? []));
 
 /**
- * Finds a bill by its id. Bills without a number all have the same id, so the purchases in the request tell them apart.
+ * Finds a bill by its id. Bills without a number all have the same id, so the purchases in the request show which one
+ * is meant.
  */
 const billOf = ({ world, store, query }: RestCall) => {
   const ids = idsIn(query.credit_transaction_ids);

@@ -10,7 +10,7 @@ import { escaped, page } from '../pages';
 const { GET_RECEIPT, GET_WALLET_RECEIPT, GET_HISTORY_RECEIPT } = restPaths.TRANSACTION_RECEIPT;
 const receiptPath = '/pages/sales/';
 
-/** Finds a sale by its id, or by the app's own reference for the sale. Returns the address of the receipt. */
+/** Finds a sale by its id, or by the app's own reference for the sale. Returns the URL of the receipt. */
 const receipt = ({ world, store, query, origin }: RestCall) => {
   const asked = query.order_id ?? query.wallet_order_id;
   const sale = activitiesOf(world, store).find(

@@ -30,9 +30,7 @@ const pdf = (lines: readonly [number, string][]) => {
   return `${text}${table}trailer\n<< /Size ${size} /Root 1 0 R >>\nstartxref\n${text.length}\n%%EOF\n`;
 };
 
-/**
- * The address of a tax receipt. The supplier writes the receipt a day after the delivery, so before that there is none.
- */
+/** The URL of a tax receipt. The supplier writes the receipt a day after the delivery, so before that there is none. */
 const addressOf = ({ world, store, query, origin }: RestCall) => {
   const parcels = ordersOf(world, store).flatMap((order) => order.parcels);
   const parcel = parcels.find(({ id }) => id === query.merchant_order_id);

@@ -13,14 +13,12 @@ const service = servicePaths.WALLETS_TOPUP_API_BASE_URL;
 const [done, left] = ['v1/payment_done', 'v1/payment_left'];
 
 /**
- * A bank's own pages lead back to an address with an `exitUrl`. Without it, the app would think that the payment is
- * still running.
+ * A bank's own pages lead back to a URL with an `exitUrl`. Without it, the app would think that the payment is still in
+ * progress.
  */
 const exit = (isPortal: boolean) => (isPortal ? '&exitUrl=app' : '');
 
-/**
- * The two addresses to which the payment page can lead at the end: one after a payment, and one if the owner gives up.
- */
+/** The two URLs to which the payment page can lead at the end: one after a payment, and one if the owner gives up. */
 export const endAddresses = (base: string, { id }: TopUp, isPortal = false): ResponseUrls => ({
   success_redirect_url: `${base}${service}${done}?pm_req_id=${id}${exit(isPortal)}`,
   failure_redirect_url: `${base}${service}${left}?pm_req_id=${id}${exit(isPortal)}`,
@@ -48,7 +46,7 @@ const texts = {
   counter: ['Ipakita ito sa counter', 'Show this at the counter'],
 } as const;
 
-/** The buttons of these pages are links, because a browser tells the app about each link before the link opens. */
+/** The buttons of these pages are links, because a browser reports each link to the app before the link opens. */
 const link = ({ world }: RestCall, words: Words, to: string, isQuiet = true) =>
   `<a href="${to}"><button type="button"${isQuiet ? ' class="quiet"' : ''}>${inLanguage(world, words)}</button></a>`;
 
@@ -82,8 +80,8 @@ const show = (call: RestCall) => {
 };
 
 /**
- * The payment page leads to this address at the end. If the owner has given up, this cancels the top-up. The browser
- * and the app may both request the address, and more than once.
+ * The payment page leads to this URL at the end. If the owner has given up, this cancels the top-up. The browser and
+ * the app may both request the URL, and more than once.
  */
 const end = (isDone: boolean) => (call: RestCall) => {
   const { world, query, headers } = call;

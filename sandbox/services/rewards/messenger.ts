@@ -5,7 +5,7 @@ import { perStore } from '../../world/world';
 interface Link {
   first_name: string;
   fbid: string;
-  /** The address of a chat with the person who takes care of this store. */
+  /** The URL of a chat with the person who takes care of this store. */
   chat_link: string;
 }
 

@@ -31,7 +31,7 @@ interface Names {
 }
 
 /**
- * The names of new customers, by phone number. `provedBy` is the code that proves the number. It is missing until the
+ * The names of new customers, by phone number. `provedBy` is the code that verifies the number. It is missing until the
  * owner has entered the code.
  */
 const registrationsOf = perStore(() => new Map<string, Names & { provedBy?: string }>());

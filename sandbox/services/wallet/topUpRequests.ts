@@ -32,7 +32,7 @@ const wayOf = ({ world, store, body }: RestCall) => {
   return known && isUsable ? { ...known, name: known.bank.name ?? '', account } : undefined;
 };
 
-/** Begins a top-up that the owner pays online. Returns the address of the page on which the owner pays. */
+/** Begins a top-up that the owner pays online. Returns the URL of the page on which the owner pays. */
 const askOnline = (call: RestCall, amount: number): ResponseUrls => {
   const { world, store, body, base } = call;
   const way = wayOf(call);

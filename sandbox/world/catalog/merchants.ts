@@ -17,7 +17,7 @@ export interface Merchant {
   enable_featured_list: boolean;
   fulfillment_type: string;
   credit_service_key: string;
-  /** The address of a web page that the app opens instead of the merchant's products. */
+  /** The URL of a web page that the app opens instead of the merchant's products. */
   page?: string;
   /** The merchant delivers this many days after the order, or later. */
   deliversIn: number;

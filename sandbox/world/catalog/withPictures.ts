@@ -1,6 +1,6 @@
 import type { Product } from './products';
 
-/** Replaces the names of a product's pictures by full addresses. */
+/** Replaces the names of a product's pictures by full URLs. */
 export const withPictures = (product: Product, origin: string): Product => ({
   ...product,
   image: `${origin}/pictures/products/${product.image}`,

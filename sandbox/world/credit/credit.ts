@@ -258,7 +258,7 @@ export const partsToPay = (
   store: Store,
   { bill, transactions, amount }: Pick<CreditBillPayment, 'bill' | 'transactions' | 'amount'>,
 ): CreditPart[] => {
-  // The app may have loaded the bill before the bill got its number. Then the request has no number, and the parts tell
+  // The app may have loaded the bill before the bill got its number. Then the request has no number, and the parts show
   // which bill it is.
   const isNamedByParts = bill === RUNNING_BILL_ID && transactions?.length;
   const ids = billsOf(world, store)

@@ -1,7 +1,7 @@
 import { Refusal } from '../../service';
 import { perWorld, type World } from '../world';
 
-/** The page on which the bank asks for its code. The id of the payment follows at the end of the address. */
+/** The page on which the bank asks for its code. The id of the payment follows at the end of the URL. */
 export const bankPaymentPath = '/pages/bank-payments/';
 
 /** How long a bank waits for the code. */
@@ -12,10 +12,7 @@ interface BankPayment {
   id: string;
   accountId: number;
   amount: number;
-  /**
-   * The address to which the bank's page leads after a payment, and the address to which it leads if the owner gives
-   * up.
-   */
+  /** The URL to which the bank's page leads after a payment, and the URL to which it leads if the owner gives up. */
   ends: { success: string; failure: string };
   /** Runs when the owner has paid or given up. It completes the purchase or drops it. */
   settle: (isPaid: boolean) => void;

@@ -13,7 +13,7 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface ImageUploaderProps {
-  /** The photo's address. If there is no photo yet, a box asks the owner to take one. */
+  /** The photo's URL. If there is no photo yet, a box asks the owner to take one. */
   imageFileUri?: string;
   handleCameraLaunch: () => void;
   imgContainerStyles?: StyleProp<ViewStyle>;

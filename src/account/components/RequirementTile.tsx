@@ -32,7 +32,7 @@ export const renderAddedChevronIcon = ({ isAdded = false, ...icon }: AddedIcon) 
 
 interface RequirementTileProps {
   step: CompletionStep;
-  /** The address of a picture to show under the text. */
+  /** The URL of a picture to show under the text. */
   picture?: string;
   /** Undefined if the owner can't change this detail. */
   onPress?: () => void;

@@ -10,8 +10,8 @@ interface Place {
 const open = (place: Place) => whenFrameReady(() => navigate(place));
 
 /**
- * Opens the route that the page's address names, such as `?open=OrderPerMerchant&with={"merchantId":"1"}`. It also
- * opens the route in the detail of each `storeline:open` event.
+ * Opens the route that the page's URL names, such as `?open=OrderPerMerchant&with={"merchantId":"1"}`. It also opens
+ * the route in the detail of each `storeline:open` event.
  */
 export const openNamedScreen = () => {
   const address = new URLSearchParams(globalThis.location?.search);

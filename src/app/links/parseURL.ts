@@ -24,7 +24,7 @@ export const deeplinkParams = {
 
 const writtenWithHyphens: readonly string[] = Object.values(deeplinkPaths);
 
-/** The command and the parameters in a link from outside, or nothing if the text is no address. */
+/** The command and the parameters in a link from outside, or nothing if the text is no URL. */
 export const parseURL = (text: string): (Link & { path: string }) | undefined => {
   const url = parseAddress(text);
   if (!url) return undefined;

@@ -73,8 +73,8 @@ const watchPayment = () => {
 };
 
 /**
- * Opens something as soon as the signed-in screens are there and no payment is running. If several things wait, only
- * the last one opens.
+ * Opens something as soon as the signed-in screens are there and no payment is in progress. If several things wait,
+ * only the last one opens.
  */
 export const whenFrameReady = (open: () => void) => {
   if (isFrameReady() && !isPaying()) return open();

@@ -25,7 +25,7 @@ interface Props {
 
 const { fullStory } = analyticsServices;
 const noTitle = { enabled: false };
-/** Switches off web addresses for screens. Otherwise each screen would work out its address at each render. */
+/** Switches off URLs for screens. Otherwise each screen would work out its URL at each render. */
 const noAddresses = { enabled: false, prefixes: [] };
 
 /** Makes this screen the current page of the session recording. */

@@ -31,7 +31,7 @@ const withTabs = <T extends AnyState | null>(before: State, after: T): T => {
 
 /**
  * Brings the screen `name` to the front if it is open and a link leads to it. If it is a stack with several open
- * screens, it stays in its place, and the link opens the stack again on top.
+ * screens, that stack stays where it is, and the link opens a second copy of it on top.
  */
 const toFront = (state: State, name: string) => {
   const { routes } = state;

@@ -257,7 +257,7 @@ test.each<[string, Said, () => void, string]>([
 test('a phone that one account knows is unknown to the next, even if a late answer for the first one comes', async () => {
   await startBefore(fine, 20);
   await act(async () => sessionOperations.signOut());
-  // Before a sign-in the services can't tell who asks.
+  // Before a sign-in the services don't know who asks.
   services(stranger);
   start();
   await pass(2);

@@ -15,10 +15,10 @@ const goOnWithout = (otherwise: MpinCheck) => {
   say(known === 'unknown' ? otherwise : known);
 };
 
-/** Finds out whether the owner has to prove with the MPIN that this device is theirs. */
+/** Finds out whether the owner has to enter the MPIN on this device. */
 export const useMpinCheck = () => {
   const fail = () => {
-    // If the owner has proved the MPIN in the meantime, the answer isn't needed any more.
+    // If the owner has entered the right MPIN in the meantime, the answer isn't needed any more.
     if (!question.answered()) return;
     question.askLater();
     goOnWithout('unknown');

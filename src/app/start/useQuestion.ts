@@ -54,7 +54,7 @@ export const useQuestion = (send: () => void, isDue: () => boolean) => {
     isOut.current = false;
     return latest.current && isCurrent(latest.current) ? latest.current : undefined;
   };
-  /** Sends the question, unless it is already running. */
+  /** Sends the question, unless it was already sent and has no answer yet. */
   const askUnlessOut = () => {
     if (!isOut.current) ask();
   };

@@ -35,7 +35,8 @@ export interface AuthFrameProps
 }
 
 /**
- * The frame of the screens on which owners prove who they are. It has a back button, a help button and a fixed footer.
+ * The frame of the screens on which owners verify their identity. It has a back button, a help button and a fixed
+ * footer.
  */
 export const AuthFrame = ({ children, footer, keypad, screenName, ...others }: AuthFrameProps) => {
   const { surface } = useTheme();

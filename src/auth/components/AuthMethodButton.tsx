@@ -18,7 +18,7 @@ export interface AuthMethodButtonProps {
   onPress?: () => void;
   testID?: string;
   show?: boolean;
-  /** True while the service blocks this way to prove an account. */
+  /** True while the service blocks this verification method. */
   disabled?: boolean;
   blockedUntilTime?: string | null;
   disabledLabel?: string;
@@ -28,7 +28,7 @@ export interface AuthMethodButtonProps {
 }
 
 /**
- * A button for one way to prove an account, such as a code by text message. If this way is blocked, the button shows
+ * A button for one verification method, such as a code by text message. If this method is blocked, the button shows
  * when the block ends.
  */
 export const AuthMethodButton = ({

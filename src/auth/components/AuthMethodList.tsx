@@ -16,7 +16,7 @@ interface AuthMethodListProps {
   screenName: string;
 }
 
-/** Lists the ways in which the owner can prove a number, such as a code by text message. */
+/** Lists the methods by which the owner can verify a number, such as a code by text message. */
 export const AuthMethodList = ({ methods, loaded, loader, screenName }: AuthMethodListProps) => {
   const styles = useStyles();
   const shown = methods.filter(({ show }) => show);

@@ -31,7 +31,7 @@ export const getShieldDeviceIntelligence = async ({
   }
 };
 
-/** Tells the device-intelligence service who the user is, if the service is ready. */
+/** Sends details about the user to the device-intelligence service, if the service is ready. */
 export const sendAttributes = async (attributes: object) => {
   try {
     const service = deviceIntelligence();

@@ -1,4 +1,4 @@
-/** The GraphQL operations with which an owner proves a payment on hold. */
+/** The GraphQL operations with which an owner verifies a payment on hold. */
 
 export const TRANSACTION_GET_AUTH_METHODS = `
   query TransactionGetAuthMethods($storeUserName: String!, $deviceId: String, $transactionType: String) {

@@ -8,7 +8,7 @@ import { runOperation } from '@/services/requests/runOperation';
 import { useLoad } from '@/services/requests/useLoad';
 import { GET_AUTH_METHODS } from './authGraphqlDocuments';
 
-/** Loads the ways in which owners can prove that this number is theirs. */
+/** Loads the methods by which the owner can verify this number. */
 export const fetchAuthMethods = async (
   mobileNumber: string | null = null,
   requestType: string = OTP_REQUEST_TYPE.login,
@@ -29,7 +29,7 @@ interface AuthMethodsOfScreen {
   current_screen_name: string;
 }
 
-/** Loads the ways to prove a number when a screen opens. */
+/** Loads the verification methods for a number when a screen opens. */
 export const useAuthMethods = ({ mobileNumber, requestType, ...about }: AuthMethodsOfScreen) => {
   const loaded = useLoad(() => fetchAuthMethods(mobileNumber, requestType), mobileNumber);
   // Load the ways again when the owner comes back, because one may be blocked by now.

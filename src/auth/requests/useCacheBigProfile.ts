@@ -54,8 +54,8 @@ const keepStore = ({ store, fmcg_account_id }: ProfileRecord) => {
 };
 
 /**
- * Loads the profile of an owner who has just proved who they are, and signs the owner in. After a failure, only the
- * load is repeated, because a proof can't be used twice. `onFailed` runs if the owner gives up.
+ * Loads the profile of an owner whose identity was just verified, and signs the owner in. After a failure, only the
+ * load is repeated, because a code can't be used twice. `onFailed` runs if the owner gives up.
  */
 export const useCacheBigProfile = (onFailed?: () => void) => {
   const giveUp = () => {

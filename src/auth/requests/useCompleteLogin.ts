@@ -15,7 +15,7 @@ interface Activated {
   response?: { appsUsed?: string[] | null } | null;
 }
 
-/** Tells the service that the store has started to use this app. */
+/** Reports to the service that the store has started to use this app. */
 export const useActivateApp = ({ onCompleted }: { onCompleted?: () => void } = {}) => {
   const { queryData, loading } = useZTMutation<Activated>({
     query: ACTIVATE_APP,

@@ -5,7 +5,7 @@ import { AUTHORIZATION_DELIVERY_CHANNEL_STATUS } from './otpConstants';
 
 type Time = string | null;
 
-/** The ways in which owners can prove who they are. Each one can be hidden, or blocked until a certain time. */
+/** The verification methods. Each one can be hidden, or blocked until a certain time. */
 export interface LoginMethods {
   smsOTPShow: boolean;
   smsOTPBlocked: boolean;

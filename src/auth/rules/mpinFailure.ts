@@ -52,7 +52,7 @@ export const toMPINFailure = ({ networkError, graphQLErrors }: RequestFailure): 
   return { message: msg, isDeviceBlocked: is_device_blocked, blockedTime: blocked_time, blockedUntil: blocked_until };
 };
 
-/** True if the server's message tells how many tries are left. */
+/** True if the server's message says how many tries are left. */
 export const isAttemptsMessage = (message = '') => countEnds.some((end) => message.includes(end));
 
 /** The number of tries left, read from the server's message. It is 0 if the message has none. */

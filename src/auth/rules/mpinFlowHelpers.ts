@@ -32,7 +32,7 @@ export const checkIsValidMPIN = (mpin: string | number) => {
   return steps.length === 3 && [0, 1, -1].some((step) => steps.every((taken) => taken === step));
 };
 
-/** Why the owner has to prove who they are, such as for a payment. Events report this value. */
+/** Why the owner has to verify their identity, such as for a payment. Events report this value. */
 export const getAppSecurityUseCaseValue = ({
   source,
   transactionType,

@@ -37,7 +37,7 @@ export const CHANGE_MPIN_FORGOT_PASSWORD = createTexts({
   SUB_HEADING: ['Paano ka namin matutulungan?', 'How can we help you?'],
 });
 
-/** Shown if the MPIN could not be replaced. It tells who can help. */
+/** Shown if the MPIN could not be replaced. It says who can help. */
 export const PASSWORD_RESET_FAILED = {
   ...createTexts({
     HEADING: ['Hindi napalitan ang password', 'We couldn’t reset your password'],
@@ -151,7 +151,7 @@ export const mpinOtpScreenTexts = {
   verify: texts.VERIFY,
 } as const;
 
-/** Texts for signed-in owners who prove their number again. */
+/** Texts for signed-in owners who verify their number again. */
 export const privateVerifyOtpTexts = {
   title: VERIFY_YOUR_ACCOUNT,
   subTitle: (number: string) => sentTo(number.slice(0, 3), number.slice(7)),

@@ -46,13 +46,13 @@ export const OTP_DELIVERY_CONFIG: Readonly<Record<DeliveryChannel, DeliveryConfi
   sms: { label: texts.TEXT },
 };
 
-/** Payments for which owners may have to prove who they are. */
+/** Payments for which owners may have to verify their identity. */
 export const TRANSACTION_TYPES = nameTable(['TELCO_LOAD', 'WALLETS_CASHIN', 'WALLETS_REMITTANCE', 'BAYAD_PAYMENT']);
 
 export const OTP_TRANSACTION_TYPE = nameTable(['TOVRA_ORDERING', 'mpin']);
 export const AUTHORIZATION_DELIVERY_CHANNEL_STATUS = nameTable(['ACTIVE', 'INACTIVE']);
 
-/** The ways to prove an account, as events name them in every language. */
+/** The names of the verification methods in events. They are the same in every language. */
 export const AUTHORIZATION_CHANNEL = {
   MPIN: '4-digit password',
   OTP_VIA_SMS: 'OTP via text',

@@ -19,7 +19,7 @@ type Way = typeof VIA_MPIN | typeof VIA_SMS_OTP | typeof VIA_VIBER_OTP | typeof 
 
 const doNothing = () => {};
 
-/** The buttons for the ways to prove an account, in the order in which they are shown. */
+/** The buttons for the verification methods, in the order in which they are shown. */
 export const getLoginOptions = ({ authMethods, appTheme, ...press }: OptionsInput) => {
   const option = (
     way: Way,
@@ -84,7 +84,7 @@ export const getMappedLoginMethods = ({ onSMSOTPPress, onViberOTPPress, onVoiceO
     onVoiceOTPPress,
   }).slice(1);
 
-/** The ways in which the owner can prove who they are. A way that isn't offered is `false`. */
+/** The verification methods that the owner can choose. A method that isn't offered is `false`. */
 export const getVerificationOptions = ({ source, ...input }: OptionsInput & { source?: string }) => {
   const [mpin, sms, viber, voice] = getLoginOptions(input);
   const isForMpin = isMPINSetup(source) || isMPINReset(source);
@@ -93,7 +93,7 @@ export const getVerificationOptions = ({ source, ...input }: OptionsInput & { so
 
 type Methods = Partial<LoginMethods>;
 
-/** The labels of the ways to prove an account. Hidden and blocked ways are left out. */
+/** The labels of the verification methods. Hidden and blocked methods are left out. */
 export const getAuthMethodsCommaSeparated = (methods: Methods = {}) =>
   [
     methods.smsOTPShow && !methods.smsOTPBlocked && VIA_SMS_OTP.CTA_LABEL,

@@ -46,7 +46,7 @@ export const VERIFICATION_OPTIONS = {
   SUB_HEADER_2: texts.VERIFICATION_OPTIONS_SUB_HEADER_2,
 } as const;
 
-/** The screen for choosing a login method has the same buttons as the sheet for proving a payment. */
+/** The screen for choosing a login method has the same buttons as the sheet for verifying a payment. */
 export const LOGIN_METHODS_CONFIG = VERIFICATION_OPTIONS;
 
 export const OTP_BTM_SHEET = {

@@ -1,4 +1,4 @@
-/** The ways in which an owner without the old phone can prove the account. */
+/** How an owner without the old phone can verify their identity. */
 export type OwnerProof = 'mpin' | 'answers';
 
 interface NumberChange {
@@ -11,18 +11,18 @@ interface NumberChange {
 const lasts = 10 * 60_000;
 let change: NumberChange | undefined;
 
-/** Starts the change of a number. The owner then has to give each of the needed proofs. */
+/** Starts the change of a number. The owner's identity then has to be verified by each of the `needed` methods. */
 export const beginNumberChange = (mobile: string, needed: readonly OwnerProof[]) => {
   change = { mobile, missing: needed, provedAt: 0 };
 };
 
-/** Records a proof that the service has accepted. */
+/** Records that the service has accepted the owner's MPIN or answers. */
 export const addOwnerProof = (mobile: string, proof: OwnerProof) => {
   if (change?.mobile !== mobile) return;
   change = { mobile, missing: change.missing.filter((needed) => needed !== proof), provedAt: Date.now() };
 };
 
-/** True if the owner has given all the needed proofs, the last one less than ten minutes ago. */
+/** True if all the needed verifications are complete, the last one less than ten minutes ago. */
 export const isOwnerProved = (mobile: string) =>
   change?.mobile === mobile && change.missing.length === 0 && Date.now() - change.provedAt < lasts;
 

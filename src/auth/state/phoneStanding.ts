@@ -60,7 +60,7 @@ interface AccountAnswer {
 const accountAnswer = () => keyValueStore.getJSONObject<AccountAnswer>(DEVICE_STATUS_ACCOUNT);
 
 /**
- * True if the account with this number knows the phone. The services can only tell this after the account has signed
+ * True if the account with this number knows the phone. The services can only answer this after the account has signed
  * in.
  */
 export const isPhoneKnown = (number: string) => {
@@ -116,7 +116,7 @@ export const storedMpinStatus = () => keyValueStore.getJSONObject<MpinStatus>(MP
  */
 const isHeldDuringCall = () => keyValueStore.getBoolean(MPIN_HELD) ?? !isPhoneKnown(signedInNumber());
 
-/** Tells whether the owner still has to enter the MPIN. Without an argument, the stored status decides. */
+/** Returns whether the owner still has to enter the MPIN. Without an argument, the stored status decides. */
 export const mpinCheckOf = ({ status } = storedMpinStatus()): MpinCheck => {
   if (!status) return 'unknown';
   const isHeld = status === RESET_REQUEST_PENDING && isHeldDuringCall();
@@ -147,10 +147,10 @@ export const keepMpinStatus = (answer: MpinStatus, question: Question) => {
 
 const statusAlone = (status: string) => [MPIN_STATUS, JSON.stringify({ status })] as const;
 
-/** The values that the phone stores once the owner has proved the MPIN. */
+/** The values that the phone stores once the owner has entered the right MPIN. */
 export const mpinProofMarks = [statusAlone(ACTIVE), [MPIN_HELD, false]] as const;
 
-/** Call it when the owner has entered the MPIN or set a new one. Both prove the owner on this phone. */
+/** Call it when the owner has entered the MPIN or set a new one. Both verify the owner on this phone. */
 export const keepMpinProof = () => {
   // A full phone may not store the new values, but it can always delete an old value.
   keyValueStore.deleteItem(MPIN_HELD);

@@ -26,7 +26,7 @@ export const setProfile = ({ value }: { value: string }) => {
   keyValueStore.multiSet([
     // If the profile has no number, keep the one that the owner entered to sign in.
     [CONTACT_NO, account?.store?.contact_no],
-    // Requests that prove a payment or upload a photo contain this user name. So never keep the name of another
+    // Requests that verify a payment or upload a photo contain this user name. So never keep the name of another
     // account.
     [USER_NAME, account?.username ?? (isSameAccount ? undefined : '')],
     [FMCG_ACCOUNT_ID, profile.fmcg_account_id ?? ''],

@@ -26,8 +26,7 @@ export const loginViaOTPExceeded30Days = () => {
 };
 
 /**
- * The address of the store's photo. It is the photo that was uploaded last or, if there is none, the one in the
- * profile.
+ * The URL of the store's photo. It is the photo that was uploaded last or, if there is none, the one in the profile.
  */
 export const getStorePhoto = () =>
   String(keyValueStore.get(storageKeys.STORE_PHOTO_PRESIGNED_URL)) ||

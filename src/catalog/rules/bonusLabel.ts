@@ -24,8 +24,8 @@ const isOneOf =
     options.includes(option);
 const showsHighestRebate = isOneOf(BonusCoinSource.VANTIRO_RECOMMENDATION, BonusCoinSource.ORDER_AGAIN_ITEM);
 /**
- * In these places, the price next to the label doesn't include the discounts of cart rules. So the label leaves them
- * out too.
+ * In these parts of the app, the price next to the label doesn't include the discounts of cart rules. So the label
+ * leaves them out too.
  */
 const isOfLine = isOneOf(BonusCoinSource.CART, BonusCoinSource.CONFIRM_ORDER);
 const isNeverGrey = isOneOf(BonusCoinSource.FLASH_SALE_ITEM, BonusCoinSource.BUY_RECOMMENDATIONS);
@@ -43,7 +43,10 @@ const rebateOf = (product: Product, option: string): { value: number; isPotentia
   return { value: isConfirming ? displayTotalRebateFromCrp : 0 };
 };
 
-/** The label of a product on promotion, for the place that `option` names. Without a promotion, there is no label. */
+/**
+ * The label of a product on promotion, for the part of the app that `option` names. Without a promotion, there is no
+ * label.
+ */
 export const getBonusLabel = (product: Product, option: string): BonusLabel | undefined => {
   const rebate = rebateOf(product, option);
   const rate = sumCRPDiscountAndSKUDiscount(product.discountFromSku, isOfLine(option) ? 0 : product.discountFromCRP);

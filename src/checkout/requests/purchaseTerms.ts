@@ -18,7 +18,7 @@ import { tellFailure } from '@/services/requests/tellFailure';
 import { Toast } from '@/ui/overlays/Toast';
 import { getPaymentMethods } from './paymentMethods';
 
-/** Tells which parts of the sum have to be loaded again, because they may have changed. */
+/** Returns which parts of the sum have to be loaded again, because they may have changed. */
 const partsOf = (purchase: PaymentInProgress) => {
   const { serviceType, selectedPayment: { type, mode } = {} } = purchase;
   const isSale = isEservPayment(serviceType) || isLedraBillPayment(serviceType);

@@ -25,7 +25,10 @@ interface Callbacks {
    */
   onPlaced: (outcome: OrderOutcome) => unknown;
   onNotPlaced: (outcome: OrderOutcome) => unknown;
-  /** Runs if the result isn't known yet. If the outcome has an `answer`, the order waits for its payment by card. */
+  /**
+   * Runs if it isn't known yet whether the order was placed. If the outcome has an `answer`, the order waits for its
+   * payment by card.
+   */
   onNotKnown: (outcome: OrderOutcome) => unknown;
 }
 

@@ -16,7 +16,7 @@ type Answer = RestBody<Record<string, unknown> | null>;
  */
 const topUpRequests: PaymentKind<Answer, TopUpRequest> = {
   name: 'riderTopUp',
-  // Without data, the result isn't known. The rider may have been asked.
+  // Without data, it isn't known whether the request was accepted. A rider may have been asked.
   standing: ({ data }) => (isEmpty(data) ? undefined : 'paid'),
   isRefusal: () => true,
   lookUp: null,

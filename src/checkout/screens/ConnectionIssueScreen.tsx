@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/core/feature';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
-/** Shown if an order wasn't sent, or if no answer tells whether it was placed. */
+/** Shown if an order wasn't sent, or if the app doesn't know whether it was placed. */
 const ConnectionIssueScreen = ({ navigation, route: { params } }: ScreenProps<'ConnectionIssueScreen'>) => {
   const { isNotKnown, reason = texts.NO_CONNECTION, connectionIssuePlaceOrderAgain } = params;
   /** Goes back to the previous screen and tries again there, because that screen shows the order's sums. */

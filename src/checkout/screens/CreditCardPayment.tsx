@@ -25,8 +25,8 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 const screenName = screenNames.PayWithCreditCard;
 /**
- * The card form is part of the app, but it opens under the payment service's address. Only then can it send the card's
- * data to that service.
+ * The card form is part of the app, but it opens under the payment service's URL. Only then can it send the card's data
+ * to that service.
  */
 const formAddress = envConfig.PAYMENTS_API_BASE_URL;
 

@@ -81,7 +81,7 @@ export type LinkCommandName = (typeof linkCommands)[LinkCommandKey];
 
 export const isLinkCommand = (key: string): key is LinkCommandKey => Object.hasOwn(linkCommands, key);
 
-/** Parameters that the address of a link can have. */
+/** Parameters that the URL of a link can have. */
 export const linkParameters = [
   'id',
   'category',

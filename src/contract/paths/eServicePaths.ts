@@ -1,4 +1,4 @@
-/** Paths of the e-services, each below the base address of its service. */
+/** Paths of the e-services, each below the base URL of its service. */
 export const eServicePaths = {
   telco: {
     GET_PROVIDER_STATUS: 'providers/status',

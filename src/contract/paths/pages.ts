@@ -1,4 +1,4 @@
-/** Paths of the pages and pictures that the app opens. Each key is the setting that holds the whole address. */
+/** Paths of the pages and pictures that the app opens. Each key is the setting that holds the whole URL. */
 export const pagePaths = {
   API_BASE_URL: '/pages/',
   KYC_BASE_V2: '/pages/identity/',

@@ -1,6 +1,4 @@
-/**
- * Paths of the services. All of them have the same host. Each key is the setting that holds the service's base address.
- */
+/** Paths of the services. All of them have the same host. Each key is the setting that holds the service's base URL. */
 export const servicePaths = {
   API_URI: '/graphql',
   SIGNUP_TESTING_ZT: '/services/sign-up/',
@@ -35,5 +33,5 @@ export const servicePaths = {
   DOCUMENTS_BASE_URL: '/services/documents/',
 } as const;
 
-/** Name of the setting that holds a service's base address. */
+/** Name of the setting that holds a service's base URL. */
 export type ServiceSetting = keyof typeof servicePaths;

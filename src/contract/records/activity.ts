@@ -98,7 +98,7 @@ export interface ActivityCategoryRecord {
   /** Absent on a top-level category. */
   subcategory?: string;
   label?: string;
-  /** The address of a picture, or a JSON text that names an icon by `icon` and `prefix`. */
+  /** The URL of a picture, or a JSON text that names an icon by `icon` and `prefix`. */
   icon?: string;
   localFaIcon?: string;
   rank?: number;

@@ -76,7 +76,7 @@ export interface ProviderBank extends BankSource {
   provider: Partial<BankPaymentOption['provider']>;
 }
 
-/** The bank's page on which the owner allows the link, and the addresses to which this page leads at the end. */
+/** The bank's page on which the owner allows the link, and the URLs to which this page leads at the end. */
 export interface BankLogin {
   authorizer_url: string;
   success_redirect_url: string;

@@ -78,7 +78,7 @@ export interface ReceiptOption {
   error?: boolean;
 }
 
-/** The address or number to which a customer's receipt was sent. */
+/** The email address or number to which a customer's receipt was sent. */
 export type SentReceipt = Pick<ReceiptOption, 'comms_type' | 'value' | 'cost'>;
 
 /** A payment for a customer, as an entry in the store's book of customers. */

@@ -127,7 +127,7 @@ export interface LedraBillRecord {
   created_at?: string;
   updated_at?: string;
 
-  /** Made by the app, because the running bills of all credit lines have the same `id`. */
+  /** Made by the app, because the current bills of all credit lines have the same `id`. */
   inAppId?: string;
 }
 
@@ -191,9 +191,7 @@ export interface InstallmentBillSummary {
   credit_info_summary?: readonly LedraBillRecord[];
 }
 
-/**
- * The answer to the payment of a bill. If the owner pays through a bank, the answer has the address of the bank's page.
- */
+/** The answer to the payment of a bill. If the owner pays through a bank, the answer has the URL of the bank's page. */
 export interface BillPayment {
   status?: string;
   amount?: Numeric;

@@ -5,13 +5,13 @@ export interface MerchantBanner {
   link?: string;
 }
 
-/** A supplier, or a link to an online shop. A link has only names, an image and an address. */
+/** A supplier, or a link to an online shop. A link has only names, an image and a URL. */
 export interface MerchantRecord {
   id: string;
   name?: string;
   code?: string;
   description?: string;
-  /** An address, or an image that is part of the app. */
+  /** A URL, or an image that is part of the app. */
   image?: string | number;
   /** The name and image of the supplier's tile among the categories. */
   substitute_name?: string;
@@ -31,7 +31,7 @@ export interface MerchantRecord {
   banners?: string | MerchantBanner[];
   /** The credit line that can pay the supplier's orders. */
   credit_service_key?: string;
-  /** The address of a page that opens in place of the supplier's products. */
+  /** The URL of a page that opens in place of the supplier's products. */
   user_link?: string;
   with_existing_order?: boolean;
   is_default?: boolean | number;

@@ -72,7 +72,7 @@ export interface RemittanceFieldView extends FormField {
  * with the key "form_fields".
  */
 export interface RemittanceGroupInput {
-  /** Addresses of pictures. */
+  /** URLs of pictures. */
   image?: string;
   frontID?: string;
   backID?: string;

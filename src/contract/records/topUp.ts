@@ -16,7 +16,7 @@ export interface TopUpOption {
   is_visible?: boolean;
   is_enabled?: boolean;
   display_order?: number;
-  /** True if the owner deposits the money first and sends the proof later. */
+  /** True if the owner deposits the money first and sends the proof of payment later. */
   submit_proof?: boolean;
   /** Steps, separated by "||". */
   instructions1?: string;
@@ -49,7 +49,7 @@ export interface TopUpCategory {
   icon_color?: string;
   is_visible?: boolean;
   display_order?: number;
-  /** Addresses of pictures, separated by commas. */
+  /** URLs of pictures, separated by commas. */
   subheading_image?: string;
 }
 
@@ -107,10 +107,10 @@ export interface TopUpRequest {
   [field: string]: unknown;
 }
 
-/** The page on which the owner pays an online top-up, and the addresses to which this page leads at the end. */
+/** The page on which the owner pays an online top-up, and the URLs to which this page leads at the end. */
 export interface ResponseUrls {
   checkout_url?: string;
-  /** A payment page that doesn't tell the app when the payment ends. */
+  /** A payment page that doesn't report the end of the payment to the app. */
   payment_url?: string;
   success_redirect_url?: string;
   failure_redirect_url?: string;

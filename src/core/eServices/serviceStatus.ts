@@ -14,7 +14,7 @@ export const SERVICE_STATUS = {
 export interface ModalStatus {
   OFFLINE: boolean;
   BLOCKED: boolean;
-  /** The provider's name. */
+  /** The name of the service that isn't open to this store yet. Empty if there is no such problem. */
   NOT_ACTIVATED: string;
   SERVICE_PROVIDER_UNAVAILABLE: false | { item?: EServiceProvider };
   FETCHU: boolean;

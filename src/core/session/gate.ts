@@ -6,7 +6,7 @@ export type MpinCheck = 'asking' | 'unknown' | 'held' | 'proved';
 
 /** The facts that decide whether the owner sees the open app or a gate. */
 export interface Known {
-  /** A payment is running, or the owner is about to see its result. */
+  /** A payment is in progress, or the owner is about to see its result. */
   isPaying: boolean;
   /** This build is too old for the services. */
   mustUpdate: boolean;

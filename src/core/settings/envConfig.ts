@@ -88,5 +88,7 @@ const settings = {
   ...(language === 'eng' ? defaultTexts.eng : defaultTexts.ph),
 };
 
-/** The settings of this build: its edition, the addresses of its services and its switches. They never change while it runs. */
+/**
+ * The settings of this build: its edition, the URLs of its services and its switches. They never change while it runs.
+ */
 export const envConfig: Readonly<typeof settings> = { ...settings, ...chosen };

@@ -1,5 +1,5 @@
 import { helpPages } from '@/contract/paths/helpPages';
 import { envConfig } from './envConfig';
 
-/** The address of a help page about coins or store credit. */
+/** The URL of a help page about coins or store credit. */
 export const helpAddress = (page: keyof typeof helpPages) => envConfig.API_BASE_URL + helpPages[page];

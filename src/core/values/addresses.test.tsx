@@ -1,6 +1,6 @@
 import { normalizeUrl } from './addresses';
 
-// These tests use the address parser that phones have.
+// These tests use the URL parser that phones have.
 test.each([
   [' shop.com ', 'https://www.shop.com/'],
   ['http://shop.com/a?b=1', 'http://www.shop.com/a?b=1'],

@@ -6,7 +6,7 @@ export const parseAddress = (text: unknown) => {
   }
 };
 
-/** The full address of a web page: "shop.com" becomes "https://www.shop.com/". */
+/** The full URL of a web page: "shop.com" becomes "https://www.shop.com/". */
 export const normalizeUrl = (address?: string | null) => {
   const text = address?.trim() ?? '';
   if (!text) return '';
@@ -19,13 +19,13 @@ export const normalizeUrl = (address?: string | null) => {
 
 export const isValidURL = (text: unknown) => parseAddress(text) !== undefined;
 
-/** True for an absolute address on the web. */
+/** True for a complete "http:" or "https:" URL. */
 export const isValidHttpUrl = (text: unknown) => /^https?:$/.test(parseAddress(text)?.protocol ?? '');
 /** @public */
 export const isValidHttpRequest = isValidHttpUrl;
 
 /**
- * True if an image can't be shown. Images in the app's package can be shown, and so can addresses such as "https:" or
+ * True if an image can't be shown. Images in the app's package can be shown, and so can URLs such as "https:" or
  * "file:".
  */
 export const isInValidImageUrl = (source: unknown): boolean => {

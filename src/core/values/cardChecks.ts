@@ -1,6 +1,6 @@
 import { cardCheckStatus } from '@/contract/paths/cardChecks';
 
-/** A bank checks a card payment on a web page. This gives the parameters in that page's address. */
+/** A bank checks a card payment on a web page. This gives the parameters in that page's URL. */
 export const getCardOTPUrlParams = (address: string): Readonly<Record<string, string>> => {
   try {
     return Object.fromEntries(new URL(address).searchParams);

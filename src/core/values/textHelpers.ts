@@ -28,7 +28,7 @@ export const isValidInput = (text: string) => /^[A-Z0-9]+$/.test(text);
 
 export const removeAsterisksFromString = (text: string) => text.replaceAll('*', '');
 
-/** Every position where the search text starts, even if two places overlap. */
+/** Every position where the search text starts, even if two matches overlap. */
 export const getTextIndices = (text: string, search: string) =>
   Array.from({ length: text.length }, (_, index) => index).filter((index) => text.startsWith(search, index));
 

@@ -35,7 +35,7 @@ export const OutstandingBills = ({ testID = '', screenName = '' }: OutstandingBi
   const loading = useSelector(outstandingBillsSlice.selectors.loading);
   const bills = useSelector(outstandingBillsSlice.selectors.overdueBills);
   if (loading) return <HomeSectionLoader />;
-  // Leave out the running bill, because it isn't due yet.
+  // Leave out the current bill, because it isn't due yet.
   const urgent = bills.flatMap((bill) => {
     const tag = isCurrentRunningBill(bill.id) ? undefined : billTag(bill);
     return tag ? [{ bill, tag }] : [];

@@ -10,12 +10,12 @@ import { loadOutstandingBills } from './outstandingBills';
 
 interface BillOfPayment {
   billId: Numeric;
-  /** The transactions that the owner wanted to pay. Only the running bill needs them. */
+  /** The transactions that the owner wanted to pay. Only the current bill needs them, because it has no number yet. */
   transactionIds?: LedraBillRecord['credit_transaction_ids'];
 }
 
 /**
- * Returns a function that recognises the bill that the owner wanted to pay. The running bill has no number, so the
+ * Returns a function that recognises the bill that the owner wanted to pay. The current bill has no number yet, so the
  * function compares the transactions.
  */
 export const isBillOf = ({ billId, transactionIds: toBePaid }: BillOfPayment) => {

@@ -46,7 +46,7 @@ const tellOffline = async (failure: unknown) => {
 };
 
 /**
- * Tells whether an answer about credit limits is out of date. A slow answer may contain the limits from before a
+ * Finds out whether an answer about credit limits is out of date. A slow answer may contain the limits from before a
  * payment.
  */
 export const trackLimitsRequest = answerOrder();
@@ -88,7 +88,7 @@ export const getCreditServiceData = (componentName: string, screenName: string) 
     dispatch(updateFetchingState({ areLinesKnown: true }));
   }).catch(tellOffline);
 
-/** Saves the store's credit details in all places where the app reads them. */
+/** Saves the store's credit details everywhere the app reads them. */
 const saveStoreCreditDetails = (details: StoreCreditDetails) => {
   const { is_velora_blocked, is_kyc_done, max_credit_limit, unpaid_credit_info_balance } = details;
   const text = JSON.stringify(details);

@@ -25,7 +25,7 @@ const nothingKnown: CashLoan = {
   isOutboundError: false,
 };
 
-/** Tells whether the store can take a cash loan, how much, and when the store would have to pay it back. */
+/** Returns whether the store can take a cash loan, how much, and when the store would have to pay it back. */
 export const useCashLoan = () => {
   const [loan, setLoan] = useState(nothingKnown);
   const change = (part: Partial<CashLoan>) => setLoan((before) => ({ ...before, ...part }));

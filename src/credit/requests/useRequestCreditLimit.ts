@@ -36,7 +36,7 @@ const account_id = () => keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
 export const useGetCreditLimits = () => {
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
   const loaded = useLoad(async () => {
-    // The credit lines tell which limits can be raised. So load the lines if the app doesn't have them yet.
+    // The credit lines show which limits can be raised. So load the lines if the app doesn't have them yet.
     if (!read(creditServicesSlice.selectors.creditServices).length) await loadCreditStanding();
     const { data } = await sendSignedIn<readonly CreditLineLimit[] | null>({
       baseURL: envConfig.VELORA_API_BASE_URL,

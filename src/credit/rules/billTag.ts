@@ -6,7 +6,7 @@ import { billTexts as texts } from '@/credit/billTexts';
 import type { StatusKind } from '@/ui/components/StatusChip';
 import { daysUntilDue } from './days';
 
-/** A label that tells how urgent a bill is. A bill that is due later than tomorrow has no label. */
+/** A label that shows how urgent a bill is. A bill that is due later than tomorrow has no label. */
 export const billTag = ({
   id,
   status,

@@ -28,7 +28,7 @@ const unavailable: Availability = {
   collectionDay: '',
 };
 
-/** Tells whether the store can use credit, and how much is left of each line. */
+/** Returns whether the store can use credit, and how much is left of each line. */
 export const checkIsLedraAvailable = ({
   creditServices = [],
 }: {
@@ -50,7 +50,7 @@ export const checkIsLedraAvailable = ({
   };
 };
 
-/** Tells whether the store can use credit for purchases from one supplier. @public */
+/** Returns whether the store can use credit for purchases from one supplier. @public */
 export const getLedraDataPerStoreMerchant = ({
   creditServices = [],
   merchant,

@@ -7,7 +7,7 @@ export const UPDATE_BRIVO_INTENT = `
   }
 `;
 
-/** Tells the back end what an owner wants to do first. The app doesn't wait for the answer. */
+/** Reports to the back end what an owner wants to do first. The app doesn't wait for the answer. */
 export const useUpdateBrivoIntent = () => {
   const { queryData } = useZTMutation({ query: UPDATE_BRIVO_INTENT, location: 'UPDATE_BRIVO_INTENT' });
   return {

@@ -60,7 +60,7 @@ const contentOf = (status: ModalStatus, use_case?: string): Content | undefined 
   return { popup: popUpNames.ServiceUnavailable, title, message, others: { use_case, provider } };
 };
 
-/** Tells why a provider can't be used now. */
+/** Explains why a provider can't be used now. */
 export const EServiceMerchantStatusModal = ({
   eServiceType,
   serviceCategory,

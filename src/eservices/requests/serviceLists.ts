@@ -47,7 +47,7 @@ const offered = <Provider>(response: readonly Provider[]) => ({ all_services: re
 const isUsable = ({ account_enabled, is_enabled, is_blocked, account_id }: Biller) =>
   account_enabled === 1 && is_enabled === 1 && !is_blocked && !isEmpty(account_id);
 
-/** Tells the home whether the store can take payments for bills. */
+/** Reports to the home whether the store can take payments for bills. */
 const checkIfBillersActivated = (list: readonly Biller[]) => {
   const left = list.filter(({ is_deleted }) => !is_deleted);
   const isActivated = left.some(isUsable);

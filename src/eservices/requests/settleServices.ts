@@ -1,6 +1,6 @@
 import { unsettledPayments } from '@/services/payments/unsettledPayments';
 
-/** Looks up all service payments without a known result. The owner is told once how they ended. */
+/** Looks up all service payments without a known result. Shows the owner, once, how they ended. */
 export const settleServices = async (): Promise<void> => {
   // Most starts have no such payment, so they don't load the code below.
   if (!unsettledPayments().length) return;

@@ -74,7 +74,7 @@ const isFilled = (field: FormField, ownNumber: string) => {
 export const checkAndEnableCheckoutButton = (fields: readonly FormField[] = [], ownNumber = ''): boolean =>
   fields.every((field) => isFilled(field, ownNumber));
 
-/** Tells the owner what is still missing in a form. */
+/** The text that says what is still missing in a form. */
 export const missingHint = (fields: readonly FormField[], ownNumber: string) => {
   if (fields.some(({ required, value }) => required && isEmpty(value))) return texts.FILL_IN_ALL;
   return checkAndEnableCheckoutButton(fields, ownNumber) ? '' : texts.CHECK_ENTRIES;

@@ -15,7 +15,7 @@ import { merchantTexts as texts } from '@/eservices/merchantTexts';
 import { texts as headerTexts } from '@/eservices/texts';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
-/** Tells an owner how to get a service that isn't open to the store yet. */
+/** Explains how to get a service that isn't open to the store yet. */
 const notActivated = {
   imageSource: illustrationNames.UNLOCK,
   mainHeading: texts.NOT_ACTIVATED,

@@ -77,7 +77,7 @@ interface Prompted {
   data: readonly EServiceTransactionEntry[];
 }
 
-/** The message about recent loads. Returns nothing if there is nothing to tell. */
+/** The message about recent loads. Returns nothing if there is no news. */
 export const getSnackBarPromptObject = ({ appTheme, data }: Prompted): LoadPrompt | undefined => {
   const successful = data.filter(({ status }) => isTelcoSuccessful(status));
   const failed = data.filter(({ status }) => status === telcoStatusCodes.STATUS_FAILED);

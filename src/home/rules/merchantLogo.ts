@@ -1,7 +1,7 @@
 /** Removes everything from a file name except letters, digits, "_" and ".". */
 export const regexpImageName = (name = '') => name.replace(/[^a-z0-9_.]+/gi, '');
 
-/** The file name in a logo's address. The app may have its own copy of the logo under this name. */
+/** The file name in a logo's URL. The app may have its own copy of the logo under this name. */
 export const logoNameOf = (address: unknown) =>
   typeof address === 'string' ? regexpImageName(address.slice(address.lastIndexOf('/') + 1)) : '';
 

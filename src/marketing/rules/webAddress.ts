@@ -11,5 +11,5 @@ const webAddress = new RegExp(
   'i',
 );
 
-/** Whether the whole text is a web address. "https://" may be missing. */
+/** Whether the whole text is a URL. "https://" may be missing. */
 export const isValidUrl = (text: string) => webAddress.test(text);

@@ -9,7 +9,7 @@ export const contentOf = ({ data, notification }: PushMessage) => {
   return source && { title: source.title ?? '', body: source.message ?? source.body ?? '', data: source };
 };
 
-/** Tells where a notification's address leads. Parts that are missing in the address are empty texts. */
+/** Reads from a notification's URL what it opens. Parts that are missing in the URL are empty texts. */
 export const parseURLParamsNotificationData = (url: unknown) => {
   const address = parseAddress(url);
   const parameter = (name: string) => address?.searchParams.get(name) ?? '';

@@ -93,7 +93,7 @@ const Chat = ({ route: { params } }: ScreenProps<'Chat'>) => {
         current_screen_name,
       },
     });
-    // Open only addresses of Messenger, even if the service sends another address.
+    // Open only URLs of Messenger, even if the service sends another URL.
     openChat(chat_link?.startsWith(`https:${messengerShortLink}`) ? chat_link : undefined);
     close();
   };

@@ -2,7 +2,7 @@ import { INVOICE_URL_ENDPOINT } from '@/contract/activities';
 import { envConfig } from '@/core/settings/envConfig';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
-/** The address of a delivery's tax receipt. It is missing if there is no receipt yet. */
+/** The URL of a delivery's tax receipt. It is missing if there is no receipt yet. */
 export const getInvoiceUrl = async (merchant_order_id: string) => {
   const { data } = await sendSignedIn<{ invoice_url?: string } | null>({
     baseURL: envConfig.INVOICE_URL,

@@ -1,4 +1,4 @@
-/** Sends only one request at a time for each parcel. A second call gets the result of the running request. */
+/** Sends only one request at a time for each parcel. A second call gets the result of the first request. */
 export const oncePerParcel = <Rest extends readonly unknown[], Outcome>(
   send: (id: string, ...rest: Rest) => Promise<Outcome>,
 ) => {

@@ -37,7 +37,7 @@ const leaveSite = () => history.go(-entry() - 1);
 const onHistoryMove = () => {
   const isBack = entry() < position;
   position = entry();
-  // Windows over the screen close on Escape. So the back button sends Escape too, and closes the top window first.
+  // Dialogs and sheets close on Escape. So the back button sends Escape too, and closes the top one first.
   if (isBack) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
 };
 

@@ -7,5 +7,5 @@ export const operatingSystem: string = Platform.OS;
 /** On Android, this is the API level. */
 export const systemVersion = Number(Platform.Version);
 
-/** The memory that the app may use, in bytes. Undefined if the device doesn't tell. */
+/** The memory that the app may use, in bytes. Undefined if the device doesn't report it. */
 export const readMaximumMemory = (): Promise<number | undefined> => getMaxMemoryAsync();

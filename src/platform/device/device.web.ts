@@ -1,4 +1,4 @@
-/** A browser tells its own name, but not the device's. */
+/** A browser reports its own name, but not the device's. */
 export const deviceBrand = navigator.vendor || 'Browser';
 export const deviceModel = navigator.platform;
 export const operatingSystem: string = 'web';

@@ -11,7 +11,7 @@ import { LocationError, locationFaults, type Position, type PositionRequest } fr
 const isPrecise = ({ granted, android }: Awaited<ReturnType<typeof getForegroundPermissionsAsync>>) =>
   granted && (!android || android.accuracy === 'fine');
 
-/** Whether the app may know the exact place. This doesn't ask the owner. */
+/** Whether the app may know the exact position. This doesn't ask the owner. */
 export const isLocationGranted = () => getForegroundPermissionsAsync().then(isPrecise, () => false);
 
 export const askForLocation = async () => isPrecise(await requestForegroundPermissionsAsync());

@@ -1,6 +1,6 @@
 import { LocationError, locationFaults, type Position, type PositionRequest } from './locationRequest';
 
-/** Whether the page may read the position. False also if the browser can't tell. */
+/** Whether the page may read the position. False also if the browser doesn't answer this. */
 export const isLocationGranted = async () => {
   try {
     return (await navigator.permissions.query({ name: 'geolocation' })).state === 'granted';

@@ -4,7 +4,7 @@ export interface Point {
 }
 
 export interface Position extends Point {
-  /** In metres; null when the device doesn't tell. */
+  /** In metres; null if the device doesn't report it. */
   accuracy: number | null;
 }
 

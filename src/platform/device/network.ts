@@ -29,7 +29,7 @@ export const readNetworkState = async (): Promise<NetworkState> => {
 const untilKnown = 1000;
 
 /**
- * Tells whether the device is connected, now and at each change. The first report waits until the phone knows its
+ * Reports whether the device is connected, now and at each change. The first report waits until the phone knows its
  * network. A wrong "not connected" would make the requests at the start fail.
  */
 export const followConnection = (listener: (isConnected: boolean) => void) => {

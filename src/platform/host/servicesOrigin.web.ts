@@ -1,7 +1,7 @@
 import { runtimeSettings } from './runtimeSettings';
 
 /**
- * The first part of all services' addresses. By default it is the page's own origin, because browsers block requests to
+ * The first part of all services' URLs. By default it is the page's own origin, because browsers block requests to
  * other sites.
  */
 export const servicesOrigin = (): string => String(runtimeSettings().SERVICES_URL ?? location.origin);

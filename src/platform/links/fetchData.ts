@@ -1,6 +1,6 @@
 const patience = 10_000;
 
-/** The data that an address answers with. Undefined if the answer is a page, or comes too late. */
+/** The data that a URL answers with. Undefined if the answer is a page, or comes too late. */
 export const fetchData = async (address: string): Promise<unknown> => {
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), patience);

@@ -1,6 +1,6 @@
 /**
- * Reads a link from the page's address, such as "?link=storeline://open/messages". The link is removed from the
- * address, so that a reload doesn't open it again.
+ * Reads a link from the page's URL, such as "?link=storeline://open/messages". The link is removed from the URL, so
+ * that a reload doesn't open it again.
  */
 export const getLaunchLink = async (): Promise<string | null> => {
   const address = new URL(location.href);

@@ -3,7 +3,7 @@ import { Linking } from 'react-native';
 /** Whether the app can open another app or page without a press. */
 export const canOpenWithoutPress: boolean = true;
 
-/** Asks the system to open an address. False if nothing can open it. */
+/** Asks the system to open a URL. False if nothing can open it. */
 export const openLink = (address: string): Promise<boolean> =>
   Linking.openURL(address).then(
     () => true,
@@ -13,10 +13,10 @@ export const openLink = (address: string): Promise<boolean> =>
 /** Starts a text message without a recipient. Does nothing on a phone that can't send texts. */
 export const writeText = (message: string): void => void openLink(`sms:?body=${encodeURIComponent(message)}`);
 
-/** Opens an address that only one app understands. False if that app didn't open. */
+/** Opens a URL that only one app understands. False if that app didn't open. */
 export const handOver = openLink;
 
-/** Opens an address in its app. If the phone doesn't have the app, the page opens instead. */
+/** Opens a URL in its app. If the phone doesn't have the app, the page opens instead. */
 export const openInApp = async (appAddress: string, pageAddress: string) =>
   (await openLink(appAddress)) || openLink(pageAddress);
 
@@ -28,6 +28,6 @@ interface App {
   packageName: string;
 }
 
-/** Opens an address in its app. If the phone doesn't have the app, the app's page in the store opens instead. */
+/** Opens a URL in its app. If the phone doesn't have the app, the app's page in the store opens instead. */
 export const openLinkOrStorePage = async (address: string, { scheme, packageName }: App) =>
   openLink((await canOpenLink(scheme)) ? address : `https://play.google.com/store/apps/details?id=${packageName}`);

@@ -15,7 +15,7 @@ export const writeText = (message: string): void => location.assign(`sms:?body=$
 /** A browser has no other apps, so the owner stays on this page. */
 export const handOver = async (_address: string): Promise<boolean> => false;
 
-/** A browser can't tell whether an app is installed, so the page always opens. */
+/** A browser doesn't know whether an app is installed, so the page always opens. */
 export const openInApp = (_appAddress: string, pageAddress: string) => openLink(pageAddress);
 
 export const canOpenLink = (address: string): Promise<boolean> => Linking.canOpenURL(address);

@@ -1,4 +1,4 @@
-/** Scheme, host and port of an address. Empty if the text isn't an address. */
+/** Scheme, host and port of a URL. Empty if the text isn't a URL. */
 export const originOf = (address: string) => {
   try {
     return new URL(address).origin;

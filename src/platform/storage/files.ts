@@ -24,8 +24,8 @@ export const fileSize = async (path: string): Promise<number> => {
 };
 
 /**
- * Downloads an address into a file, and gives the status of the answer. `onProgress` gets the share of the file that
- * has arrived, from 0 to 1.
+ * Downloads a file from a URL, and gives the status of the answer. `onProgress` gets the share of the file that has
+ * arrived, from 0 to 1.
  */
 export const download = async (address: string, path: string, onProgress?: (part: number) => void): Promise<number> => {
   const file = createDownloadResumable(address, path, {}, ({ totalBytesWritten, totalBytesExpectedToWrite: all }) => {
@@ -51,8 +51,8 @@ export const saveToPhotos = (path: string) => saveToLibraryAsync(path);
 const cacheFor = (purpose: string) => `${cacheDirectory}${purpose}/`;
 
 /**
- * Moves a picture into the cache, and gives its new address. `picture` is a file or a "data:" address.
- * `removeCachedPictures` removes all pictures of one purpose.
+ * Moves a picture into the cache, and gives its new URL. `picture` is a file or a "data:" URL. `removeCachedPictures`
+ * removes all pictures of one purpose.
  */
 export const cachePicture = async (purpose: string, picture: string): Promise<string> => {
   const folder = cacheFor(purpose);

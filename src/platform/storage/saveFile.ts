@@ -2,7 +2,8 @@ import { File } from 'expo-file-system';
 import { ResultCode, startActivityAsync } from 'expo-intent-launcher';
 
 /**
- * A file on a phone has these methods. The library's types leave them out, because they describe files in a browser.
+ * The methods of a file on a phone. The library's types describe files in a browser, so these methods are missing
+ * there.
  */
 interface FileOnPhone {
   bytes: () => Promise<Uint8Array>;

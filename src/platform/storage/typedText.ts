@@ -1,6 +1,6 @@
 export type StoredValue = string | number | boolean;
 
-/** The storage holds only texts. So the first letter of each text tells the type of its value. */
+/** The storage holds only texts. So the first letter of each text shows the type of its value. */
 export const toTypedText = (value: StoredValue) => `${(typeof value)[0]}${value}`;
 
 export const fromTypedText = (text: string | null | undefined): StoredValue | undefined => {

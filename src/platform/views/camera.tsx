@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { prepareCodeReader } from './codeReader';
 
 export interface PhotoCamera {
-  /** Gives the address of the new picture's file. */
+  /** Gives the URL of the new picture's file. */
   takePhoto: () => Promise<string>;
 }
 
@@ -78,7 +78,7 @@ export const CameraPreview = ({
         );
       }}
       barcodeScannerSettings={scannerSettings}
-      // On Android, `data` may hold only the address, number or name in a code. `raw` is the whole text.
+      // On Android, `data` may hold only the URL, number or name in a code. `raw` is the whole text.
       onBarcodeScanned={canRead ? ({ data, raw = data }) => onCodeScanned?.([{ value: raw }]) : undefined}
       onMountError={onUnavailable}
       style={style}

@@ -22,8 +22,8 @@ const observer = new ResizeObserver((entries) => {
 });
 
 /**
- * Tells a view its size and position. In the browser, it replaces the view library's own version, which is slow. See
- * metro.config.js.
+ * Reports the size and position of a view to its `onLayout`. In the browser, it replaces the view library's own
+ * version, which is slow. See metro.config.js.
  */
 export default (ref: RefObject<HTMLElement | null>, onLayout?: OnLayout | null) => {
   const isWatched = Boolean(onLayout);

@@ -1,2 +1,2 @@
-/** On a phone, closing a window doesn't move the focus. */
+/** On a phone, closing a dialog doesn't move the focus. */
 export const FocusKeeper = () => null;

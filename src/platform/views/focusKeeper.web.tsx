@@ -1,8 +1,8 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 
 /**
- * Place it inside a window over the screen. When the window closes, the focus returns to the element that opened the
- * window. If another field has the focus by then, that field keeps it, and its keyboard stays open.
+ * Put it inside a dialog or sheet. When the dialog closes, the focus returns to the element that opened it. If another
+ * field has the focus by then, that field keeps it, and its keyboard stays open.
  */
 export const FocusKeeper = () => {
   const mark = useRef<HTMLElement>(null);

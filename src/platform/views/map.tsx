@@ -20,7 +20,7 @@ export interface MapPicture extends Point {
 interface MapViewProps {
   ref?: Ref<MapHandle>;
   initialRegion: Point & { latitudeDelta: number };
-  /** Gives the address of the map picture for a place. */
+  /** Gives the URL of the map picture for a place. */
   pictureAddress: (picture: MapPicture) => string;
   /** The middle of the picture's lower edge stands on the point. */
   marker?: { point: Point; picture: ReactNode };

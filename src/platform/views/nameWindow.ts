@@ -1,2 +1,2 @@
-/** Phones read out the content of a new window by themselves. */
+/** Phones read out the content of a new dialog by themselves. */
 export const nameWindow = (_content: unknown) => {};

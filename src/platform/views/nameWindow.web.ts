@@ -3,8 +3,8 @@ import { uniqueId } from '@/platform/device/uniqueId';
 const isInButton = (words: Element) => words.closest('button, [role=button]');
 
 /**
- * Names a window for screen readers, if it has no name yet. The name is the first text in the window that isn't in a
- * button. Pass this function as the `ref` of the window's content.
+ * Names a dialog or sheet for screen readers, if it has no name yet. The name is its first text that isn't in a button.
+ * Pass this function as the `ref` of the dialog's content.
  */
 export const nameWindow = (content: unknown) => {
   const frame = (content as Element | null)?.closest('[aria-modal]');

@@ -1,6 +1,6 @@
 import { Dimensions, UIManager } from 'react-native';
 
-/** Tells screen readers and translators which language the page has. */
+/** Sets the page's language, for screen readers and translators. */
 export const setPageLanguage = (language: string) => {
   document.documentElement.lang = language;
 };

@@ -1,6 +1,6 @@
 import { type PressableProps, View } from 'react-native';
 
-/** Place it inside a button. It takes the presses beside the button, because browsers ignore `hitSlop`. */
+/** Put it inside a button. It takes the presses beside the button, because browsers ignore `hitSlop`. */
 export const PressReach = ({ hitSlop }: { hitSlop: PressableProps['hitSlop'] }) => {
   const {
     top = 0,

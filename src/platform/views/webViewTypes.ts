@@ -18,7 +18,7 @@ export interface PageState {
 type Listening =
   | {
       onMessage: (text: string, origin: string) => void;
-      /** Only messages from pages with the origins of these addresses are received. */
+      /** Only messages from pages with the origins of these URLs are received. */
       hears: readonly string[];
     }
   | { onMessage?: undefined; hears?: undefined };
@@ -37,7 +37,7 @@ export type WebViewProps = Listening & {
   mayLocate?: boolean;
   /** Runs in each page once it has loaded. */
   script?: string;
-  /** Asked before the view loads an address. If the answer is false, the view stays on its page. */
+  /** Asked before the view loads a URL. If the answer is false, the view stays on its page. */
   mayOpen?: (address: string) => boolean;
   onChange?: (page: PageState) => void;
   onLoadStart?: () => void;

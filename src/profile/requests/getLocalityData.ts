@@ -32,7 +32,7 @@ export const getLocalityData = ({ params, successApiCallback, failApiCallback }:
       if (isEmpty(reply)) return successApiCallback(false);
       const { locality, last_updated_at } = reply.data ?? {};
       const { error, message = '' } = await sqlUpsertLocality(locality?.list ?? []);
-      // Store the time only after the table was updated, because the time tells how new the table is.
+      // Store the time only after the table was updated, because the time shows how new the table is.
       if (error) return failApiCallback(message);
       if (last_updated_at) keyValueStore.set(storageKeys.LOCALITY_LAST_UPDATED_AT, last_updated_at);
       successApiCallback(true);

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 import { GET_PROFILE } from './startDocuments';
 
-/** Loads the core profile. While this request is running, further calls do nothing. @public */
+/** Loads the core profile. Until the answer comes, further calls do nothing. @public */
 export const useGetProfile = (onCompleted: (answer: unknown) => void, onError?: () => void) => {
   const isOut = useRef(false);
   const { queryData, loading } = useZTLazyQuery({

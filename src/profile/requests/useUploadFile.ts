@@ -10,7 +10,7 @@ import { Toast } from '@/ui/overlays/Toast';
 import { GET_PRESIGNED_URL, PUT_PRESIGNED_URL } from './selfSignUpQueries';
 import { useUpdateStoreByUsername } from './useUpdateStoreByUsername';
 
-/** The address of the uploaded photo. */
+/** The URL of the uploaded photo. */
 export interface DownloadRecord {
   url?: string;
 }
@@ -28,7 +28,7 @@ const ask = async (query: string, location: string, variables: object) => {
   return response ?? {};
 };
 
-/** The file name at the end of an address. */
+/** The file name at the end of a URL. */
 const fileNameIn = (address: string) => {
   const name = new URL(address).pathname.split('/').filter(Boolean).pop();
   if (!name) throw new Error('The address for the photo names no file');

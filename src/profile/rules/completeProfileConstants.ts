@@ -33,7 +33,7 @@ const labelsByRetailer: Readonly<Record<string, Labels>> = {
   online_community_reseller: ONLINE_RETAIL_STORE,
 };
 
-/** Tells the owner what to show on the photo, which depends on the kind of store. Undefined for an unknown kind. */
+/** What the photo has to show. It depends on the kind of store, and is undefined for an unknown kind. */
 export const displayLabels = (retailerType: string | null | undefined, hasNewPhoto: boolean) => {
   const labels = labelsByRetailer[retailerType ?? ''];
   if (!labels) return undefined;

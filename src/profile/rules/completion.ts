@@ -29,7 +29,7 @@ export interface CompletionStep {
 
 interface Known {
   store: StoreProfile;
-  /** The web address of the store's photo. */
+  /** The URL of the store's photo. */
   photo: string;
   gstin: string;
 }

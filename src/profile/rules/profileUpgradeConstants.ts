@@ -31,7 +31,7 @@ export interface UpgradeRequirement {
   label: string;
   icon?: string;
   /**
-   * The route of a screen. With `isWebView`, it is the address of a web page, in which the access token replaces
+   * The route of a screen. With `isWebView`, it is the URL of a web page, in which the access token replaces
    * "{{token}}".
    */
   path: string;

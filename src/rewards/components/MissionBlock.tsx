@@ -17,7 +17,7 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface MissionBlockProps {
-  /** A `VoucherSource`. It tells which part of the app shows the block. */
+  /** A `VoucherSource`. It names the part of the app that shows the block. */
   source: string;
   /** The result of `getBlockMission`. */
   mission?: Partial<Mission>;
@@ -29,7 +29,7 @@ interface MissionBlockProps {
   screenName: string;
 }
 
-/** Shows the store's progress in a mission, and opens the place where the owner can continue it. */
+/** Shows the store's progress in a mission, and opens the screen where the owner can continue it. */
 export const MissionBlock = ({
   source,
   mission = {},

@@ -125,12 +125,12 @@ const places: Readonly<Record<string, string>> = {
   [eServiceTypes.DB_BILLERS]: 'BillsPayTxn',
 };
 
-/** The service's name for the banner on the home of the e-services. */
+/** The back end uses this name for the banner on the e-services' first screen. */
 export const ESERVICE_HOME_SCREEN = 'EservHomePageBanner';
 
 /**
- * The service's name for this result of a payment, such as "BillsPayTxnSuccess". With this name, the app finds a
- * proposal for the owner's next step.
+ * The name that the back end uses for this result of a payment, such as "BillsPayTxnSuccess". With this name, the app
+ * finds a proposal for the owner's next step.
  */
 export const getNextActionNudgeLocation = (
   eServiceType: string | undefined,

@@ -8,7 +8,7 @@ import { dispatch, followStore, read } from '@/core/state/store';
 import { recordError } from '@/platform/vendors/crashReports';
 import { transaction, transactionSlice } from '@/services/state/transactionSlice';
 
-/** A payment that the back end makes only after the owner has proved who they are. */
+/** A payment that the back end makes only after the owner has verified it. */
 interface HeldTransaction {
   endpoint: string;
   transactionType?: string;
@@ -16,13 +16,16 @@ interface HeldTransaction {
   riskId?: string;
   onAuthorized: () => void;
   onRejected: () => void;
-  /** Runs if the payment may have been made, for example because the answer to a proof was lost. */
+  /** Runs if the payment may have been made, for example because the answer to the owner's code was lost. */
   onUnsettled: () => void;
 }
 
 const { X_RISK_ID, X_RISK_StATE, TTI_START_AUTHORIZE, SET_DURATION_AUTHORIZE } = storageKeys;
 
-/** The payments that wait for a proof. The owner is asked for the first one, and the others wait for their turn. */
+/**
+ * The payments that wait for verification. The owner is asked to verify the first one, and the others wait for their
+ * turn.
+ */
 let queue: (HeldTransaction & { unansweredProofs: number })[] = [];
 let isFollowing = false;
 
@@ -53,8 +56,8 @@ const askForFirst = () => {
 };
 
 /**
- * Removes the current payment from the queue, and returns it. Call this before you tell the payment's caller, because
- * the caller may start another payment at once.
+ * Removes the current payment from the queue, and returns it. Call this before you report the result to the payment's
+ * caller, because the caller may start another payment at once.
  */
 const release = () => {
   const released = queue.shift();
@@ -79,7 +82,8 @@ const completeWhenAuthorized = () => {
   const released = release();
   try {
     reportDuration();
-    // The proof has finished the payment that has this risk id. Without a risk id, the payment may still be unpaid.
+    // The verification has finished the payment that has this risk id. Without a risk id, the payment may still be
+    // unpaid.
     if (released?.riskId) released.onAuthorized();
     else released?.onUnsettled();
   } catch (error) {
@@ -88,7 +92,7 @@ const completeWhenAuthorized = () => {
 };
 
 /**
- * Asks the owner to prove who they are. The back end then finishes the payment by its risk id, so the app never sends
+ * Asks the owner to verify the payment. The back end then finishes the payment by its risk id, so the app never sends
  * it again. The caller gets one result.
  */
 export const holdTransaction = (payment: HeldTransaction) => {
@@ -105,14 +109,14 @@ export const holdTransaction = (payment: HeldTransaction) => {
 };
 
 /**
- * The risk id of the current payment. A proof with this id makes the back end finish the payment. If the phone had no
- * room to store the id, the queue still has it.
+ * The risk id of the current payment. When the owner verifies the payment, this id makes the back end finish it. If the
+ * phone had no room to store the id, the queue still has it.
  */
 export const heldRiskId = () => keyValueStore.get(X_RISK_ID) || queue[0]?.riskId;
 
 /**
- * Call it when a proof was sent and its answer is missing or unclear. The payment may have been made then. Call the
- * returned function once a clear answer has come.
+ * Call it when the owner's code or MPIN was sent, and the answer is missing or unclear. The payment may have been made
+ * then. Call the returned function once a clear answer has come.
  */
 export const markProofUnanswered = () => {
   const [doubted] = queue;
@@ -122,8 +126,8 @@ export const markProofUnanswered = () => {
 };
 
 /**
- * Call it when the owner leaves without proving the payment. The app then asks for a proof of the next payment, if
- * there is one.
+ * Call it when the owner leaves without verifying the payment. The app then asks the owner to verify the next payment,
+ * if there is one.
  */
 export const cancelTransaction = () => {
   if (!isAskedFor()) return;

@@ -36,7 +36,7 @@ export interface Payer<Answer, Details> {
   setPaying: (isPaying: boolean) => void;
 }
 
-/** The latest payment of one kind to one payee. It may still be running. */
+/** The latest payment of one kind to one payee. It may still be in progress. */
 interface Turn {
   /** The caller that was the last to ask for this payment. Missing if the app itself looks up an earlier payment. */
   payer?: Payer<never, never>;
@@ -92,8 +92,8 @@ const end = (key: string, turn: Turn, outcome: PaymentOutcome<unknown, unknown>)
 };
 
 /**
- * Call it if another screen asks for a payment that is running or has just ended. That screen gets the result instead
- * of the first screen.
+ * Call it if another screen asks for a payment that is in progress or has just ended. That screen gets the result
+ * instead of the first screen.
  */
 const join = (turn: Turn, payer: Payer<never, never>, purchase: Turn['purchase']) => {
   if (turn.payer === payer) return;
@@ -121,7 +121,7 @@ const outcomeOf = <Answer, Details>(
 ): PaymentOutcome<Answer, Details> => ({ ...verdict, payment, isEarlier, text: wordsFor(verdict) });
 
 /**
- * Waits until the owner is in the app and can see the result. If the phone ends the app before that, the app tells the
+ * Waits until the owner is in the app and can see the result. If the phone ends the app before that, the app shows the
  * result at its next start.
  */
 const whenOwnerIsBack = () =>
@@ -221,8 +221,8 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     if (verdict.standing === 'notKnown') return outcome(await lookUpPayment(kind, payment));
     if (verdict.standing === 'paid') {
       if (!kind.lookUp) return outcome(verdict);
-      // A payment can still fail after the owner has proved it, so ask the service for the result. Ignore `isMissing`,
-      // because the service may not have the payment yet.
+      // A payment can still fail after the owner has verified it, so ask the service for the result. Ignore
+      // `isMissing`, because the service may not have the payment yet.
       const { isMissing: _, ...made } = await lookUpPayment(kind, payment);
       return outcome({ ...made, isProved: true });
     }
@@ -243,7 +243,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   }
 };
 
-/** Makes a payment. If the same payment is running or has just ended, the caller gets its result instead. */
+/** Makes a payment. If the same payment is in progress or has just ended, the caller gets its result instead. */
 export const payOnce = async <Answer, Details>(
   kind: PaymentKind<Answer, Details>,
   purchase: Purchase<Details>,
@@ -259,7 +259,7 @@ export const payOnce = async <Answer, Details>(
   const session = endedSessions();
   const outcome = await run(kind, purchase)
     .catch((error) => {
-      // If the sign-in is lost, there is no result to tell.
+      // If the sign-in is lost, there is no result to show.
       if (error instanceof SignInLost) return;
       recordError(error);
       const { reference = '', payee, amount } = purchase;

@@ -18,15 +18,18 @@ export interface Refusal {
 export interface PaymentKind<Answer, Details = undefined> {
   /** Unsettled payments are stored under this name, so never change it after a release. */
   name: string;
-  /** `transactionType` and `service` tell the security service what is paid, when it asks the owner for a proof. */
+  /**
+   * What is paid. The security service needs `transactionType` and `service` when it asks the owner to verify the
+   * payment.
+   */
   transactionType?: string;
   service?: string;
   /**
    * Reads the state of a payment from the answer. A payment that is still being made is "notKnown". Return nothing if
-   * the answer doesn't tell the state. The app then asks the service for the payment.
+   * the answer doesn't contain the state. The app then asks the service for the payment.
    */
   standing: (answer: Answer) => Standing | undefined;
-  /** True if this refusal proves that nothing was paid. After any other failure, the payment may have been made. */
+  /** True if this refusal means that nothing was paid. After any other failure, the payment may have been made. */
   isRefusal: (refusal: Refusal) => boolean;
   /**
    * Asks the service for a payment by its reference. Returns nothing if the service doesn't have the payment. Set null
@@ -54,20 +57,21 @@ export interface PaymentOutcome<Answer, Details> {
    */
   isRepeatable?: boolean;
   /**
-   * The owner has paid a second time before the app could tell the result of the first payment. Both payments were
+   * The owner has paid a second time before the app could show the result of the first payment. Both payments were
    * sent.
    */
   isAnother?: boolean;
-  /** Tells the owner why the payment isn't paid, or why its result isn't known. */
+  /** Explains to the owner why the payment isn't paid, or why its result isn't known. */
   text: string;
   /**
    * Why the payment isn't paid. "rejected" means one of two things: the payment failed the risk check, or the owner
-   * didn't prove who they are.
+   * didn't verify it.
    */
   reason?: 'refused' | 'rejected' | 'failed' | 'notSent';
   refusal?: Refusal;
   /**
-   * The owner has just proved the payment. The service may already answer "paid" while it still processes the payment.
+   * The owner has just verified the payment. The service may already answer "paid" while it still processes the
+   * payment.
    */
   isProved?: boolean;
   /**
@@ -100,13 +104,14 @@ export type Purchase<Details> = {
   /** Comes from the page where the owner agreed to the sum. */
   terms: Terms;
   /**
-   * Names the customer and the goods, in any words. The owner's second attempt must have the same `payee`, even if fees
-   * have changed. For a load, use its number and product. For orders, use one fixed text, because only one order can be
-   * paid at a time.
+   * Identifies what is paid, and for whom. If the owner tries the same payment again, `payee` must be the same text,
+   * even if fees have changed. For a load, use its number and product. For orders, use one fixed text, because only one
+   * order can be paid at a time.
    */
   payee: string;
   /**
-   * Earlier values of `payee`, for example from older versions of the app. Payments with these values may still run.
+   * Earlier values of `payee`, for example from older versions of the app. Payments with these values may still be in
+   * progress.
    */
   formerPayees?: readonly string[];
   /** Set it for something that can be paid only once, such as a bill. */

@@ -3,14 +3,14 @@ import { gateNow, onSignedOut, sessionOperations } from '@/core/session';
 /** Payments whose callers wait for the result. */
 const out = new Set<object>();
 /**
- * A payment that waits for a proof never gets a result after a sign-out. So forget it, or it would count as running
- * forever.
+ * A payment that waits for verification never gets a result after a sign-out. So forget it, or it would count as in
+ * progress forever.
  */
 onSignedOut(() => out.clear());
 
 export const isPaymentRunning = () => out.size > 0;
 
-/** Counts a payment as running until the returned function is called. */
+/** Counts a payment as in progress until the returned function is called. */
 export const notePayment = () => {
   const payment = {};
   out.add(payment);

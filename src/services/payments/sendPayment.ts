@@ -34,7 +34,7 @@ export const wordsFor = ({ standing, text }: Verdict<unknown>) => {
 
 const inDoubt = { standing: 'notKnown' } as const;
 
-/** Reads the state of a payment from the service's answer. It is "notKnown" if the answer doesn't tell it. */
+/** Reads the state of a payment from the service's answer. It is "notKnown" if the answer doesn't contain the state. */
 const judge = <Answer>(kind: Pick<PaymentKind<Answer>, 'standing'>, answer: Answer): Verdict<Answer> => {
   try {
     const standing = kind.standing(answer);
@@ -45,7 +45,7 @@ const judge = <Answer>(kind: Pick<PaymentKind<Answer>, 'standing'>, answer: Answ
   }
 };
 
-/** Asks the owner to prove the payment. Resolves when the owner has proved it, or has left without a proof. */
+/** Asks the owner to verify the payment. Resolves when the owner has verified it, or has left without doing so. */
 const prove = (kind: AnyKind, endpoint: string, riskId?: string) =>
   new Promise<Verdict<never>>((resolve) => {
     holdTransaction({

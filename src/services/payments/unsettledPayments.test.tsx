@@ -99,7 +99,7 @@ test.each([
 
 const pending: Answer = { data: { status: 'PENDING' } };
 
-/** Pays on a new screen, and returns what this screen tells. With `isRead`, the owner has time to read it. */
+/** Pays on a new screen, and returns what this screen shows. With `isRead`, the owner has time to read it. */
 const payAnew = async (more = {}, isRead = false) => {
   const next = screen();
   await next.pay({ ...purchase, ...more });
@@ -127,7 +127,7 @@ test.each([
   expect([await payAnew(more), await payAnew(more)]).toEqual(told);
   expect([arrived.length, new Set(arrived).size]).toEqual([count, count]);
 
-  // The app tells the result of each payment.
+  // The app shows the result of each payment.
   lookUp.mockResolvedValue({ data: { status: 'DONE' } });
   await settlePayments(loads);
   expect(onSettled).toHaveBeenCalledTimes(count);

@@ -53,7 +53,7 @@ export const payingAccount = () => String(keyValueStore.get(FMCG_ACCOUNT_ID) || 
 
 /** These marks stay on the phone after a sign-out. Without them, an owner who signs in again could pay twice. */
 const readMarks = () => parseJSONArrayString<Mark>(keyValueStore.get(UNSETTLED_PAYMENTS));
-/** The details tell about the owner's business, so they are removed at a sign-out. */
+/** The details are about the owner's business, so they are removed at a sign-out. */
 const readDetails = () => keyValueStore.getJSONObject<Record<string, object>>(UNSETTLED_PAYMENT_DETAILS);
 
 const save = (marks: readonly Mark[], details: object) =>

@@ -6,7 +6,7 @@ import { unsettledPayments } from './unsettledPayments';
 
 declare const asked: unique symbol;
 
-/** Proves that all parts of the sum had loaded when the owner agreed to it. Nothing can be paid without this proof. */
+/** Shows that all parts of the sum had loaded when the owner agreed to it. Nothing can be paid without it. */
 export interface Terms {
   readonly [asked]: true;
 }
@@ -31,7 +31,7 @@ export const askTerms = async (load: () => Promise<unknown>): Promise<Terms> => 
   }
 };
 
-/** Tells whether a page has loaded everything that its sum depends on. `PayButton` waits for it. */
+/** Shows whether a page has loaded everything that its sum depends on. `PayButton` waits for it. */
 export interface AskedTerms {
   /** Missing while the page loads and after a failure, because the sum may be wrong then. */
   terms?: Terms;

@@ -1,7 +1,7 @@
 import { onSignedOut } from '@/core/session';
 
 /**
- * Returns a function that never sends a second request while the first is running. Calls during that time get the first
+ * Returns a function that never sends a second request before the first has ended. Calls during that time get the first
  * request's answer. After a sign-out, the next account sends its own request.
  */
 export const oneAtATime = <T>(send: () => Promise<T>) => {

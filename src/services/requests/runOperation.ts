@@ -90,7 +90,8 @@ onSignedOut(forgetSharedAnswers);
 
 let isFollowing = false;
 /**
- * If the connection is lost, the answer to a running request may never come. So the next caller sends a new request.
+ * If the connection is lost, the answer to a request that was already sent may never come. So the next caller sends a
+ * new request.
  */
 const followLosses = () => {
   if (isFollowing) return;

@@ -36,7 +36,7 @@ interface SignedInRequest<Answer> {
   onFailure?: (failure: RequestFailure) => void;
   /** The request moves money, so the app sends it only once for each press of the owner. */
   movesMoney?: boolean;
-  /** True if the request carries the sign-in. Only then does its answer tell whether the sign-in is valid. */
+  /** True if the request carries the sign-in. Only then does its answer show whether the sign-in is valid. */
   isWithSignIn?: boolean;
   /** The request is about the device, so it doesn't matter who is signed in. */
   isOfDevice?: boolean;

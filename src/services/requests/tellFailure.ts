@@ -4,7 +4,7 @@ import { RequestFailure } from './requestFailure';
 import { SignInLost } from './runSignedIn';
 
 /**
- * Tells the owner why a request has failed. If the sign-in is lost, this says nothing, because the app asks for a new
+ * Tells the owner why a request has failed. If the sign-in is lost, no message appears, because the app asks for a new
  * sign-in.
  */
 export const tellFailure = (error: unknown) => {

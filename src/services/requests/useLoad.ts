@@ -59,7 +59,7 @@ export const useLoad = <Data>(load: () => Promise<Data>, key: string | false = '
 
   useEffect(() => void reload(), [key]);
   useNewDay(reload);
-  // If the connection was lost, the answer to a running request may never come.
+  // If the connection was lost, the answer to a request that was already sent may never come.
   useRetryWithConnection(() => (hasFailed || isOut) && reload());
 
   const progress = { isReloading: isOut && answer !== undefined, hasFailed, reload };

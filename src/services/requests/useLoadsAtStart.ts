@@ -4,7 +4,7 @@ import { useRetryWithConnection } from './useRetryWithConnection';
 
 /** A load fails if it throws or gives `false`. `isAgain` is true if it has failed before. */
 type Load = (isAgain: boolean) => Promise<unknown>;
-/** Tells whether the load has succeeded. */
+/** Loads the data, and returns whether this has succeeded. */
 type Attempt = (isAgain: boolean) => Promise<boolean>;
 
 /** In milliseconds. The pause doubles with each try that fails, up to about five minutes. */

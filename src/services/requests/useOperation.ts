@@ -13,7 +13,7 @@ export interface OperationOptions<Data, Variables> {
   mayAnswerNull?: boolean;
   /** The same as the `maxAge` of `runOperation`. */
   maxAge?: number;
-  /** If one hook runs several times at once, the variables tell which run has ended. */
+  /** If one hook runs several times at once, the variables show which run has ended. */
   onCompleted?: (data: Data, variables?: Variables) => unknown;
   /**
    * If the sign-in is lost, this is only called for queries that the app's start waits for. The error is then a

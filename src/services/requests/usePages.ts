@@ -5,7 +5,7 @@ import { useRetryWithConnection } from './useRetryWithConnection';
 
 export interface Page<Item, Next> {
   items: readonly Item[];
-  /** Tells `load` which page comes next. It is missing on the last page. */
+  /** Passed to `load` to get the next page. It is missing on the last page. */
   next?: Next | null;
 }
 
@@ -38,7 +38,7 @@ export interface Pages<Item> extends Pick<Loaded<unknown>, 'isReloading' | 'refu
   loadMore?: () => void;
   /** Loads the failed page again. */
   retry: () => void;
-  /** Removes a deleted item without loading the list again, so that the owner stays at the same place. */
+  /** Removes a deleted item without loading the list again, so that the list doesn't scroll. */
   remove: (id: unknown) => void;
 }
 
@@ -61,8 +61,8 @@ export const usePages = <Item extends object, Next = string | number>(
 ): Pages<Item> => {
   const runs = useRef(0);
   /**
-   * When the list loads again, it loads as many pages as before, so that the owner stays at the same place. Each page
-   * shows as soon as it comes. If the list starts to load once more, this run stops.
+   * When the list loads again, it loads as many pages as before, so that the owner stays at the same position. Each
+   * page shows as soon as it comes. If the list starts to load once more, this run stops.
    */
   const loadShown = async (): Promise<Beginning<Item, Next>> => {
     const run = ++runs.current;

@@ -2,8 +2,8 @@ import { type OperationOptions, useOperation } from './useOperation';
 
 interface MutationOptions<Data, Variables> extends OperationOptions<Data, Variables> {
   /**
-   * Set it for a proof that makes the service finish a payment. The app then never repeats this mutation by itself.
-   * Payments themselves go through `usePayment`.
+   * Set it for a verification that makes the service finish a payment. The app then never repeats this mutation by
+   * itself. Payments themselves go through `usePayment`.
    */
   movesMoney?: boolean;
 }

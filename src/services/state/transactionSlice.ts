@@ -1,6 +1,6 @@
 import { stateSlice } from '@/core/state/stateSlice';
 
-/** A payment that the back end makes only after the owner has proved who they are. */
+/** A payment that the back end makes only after the owner has verified it. */
 interface TransactionState {
   isAuthorizeTransaction: boolean;
   isTransactionAuthorized: boolean;

@@ -27,7 +27,7 @@ export interface CashManagerState {
   cashOnHandLoading: boolean | null;
   activeExpensesTab: ExpenseType;
   activeExpenseTabItemLength: number;
-  /** Planned expenses that are due today. */
+  /** Expenses that are planned for today. */
   futureExpensesToday: readonly CashManagerExpense[];
 }
 

@@ -26,7 +26,7 @@ interface Standing {
 const linesOf = (creditServices: Lines) =>
   getCreditServiceOptionsByKey(creditServices, CASH_LOAN_SERVICE_KEY, LedraServiceTypes.SERVICE);
 
-/** Tells whether to offer the cash loan beside the suppliers, and up to which amount. */
+/** Returns whether to offer the cash loan beside the suppliers, and up to which amount. */
 export const getRimboEntry = ({ configuration, creditServices, details }: Standing) => {
   const [line] = linesOf(creditServices);
   const isVerified = toNumber(details.is_kyc_done) > 0 && toNumber(details.max_credit_limit) > 0;

@@ -7,10 +7,10 @@ interface LinkedTextProps extends TextProps {
   onPressLink: (address: string) => void;
 }
 
-/** A full stop or comma after an address belongs to the sentence, not to the address. */
+/** A full stop or comma after a URL belongs to the sentence, not to the URL. */
 const addresses = /(https?:\/\/\S*[^\s.,;:!?)])/;
 
-/** A text whose web addresses can be pressed. */
+/** A text whose URLs can be pressed. */
 export const LinkedText = ({ children, onPressLink, ...text }: LinkedTextProps) => {
   const styles = useStyles();
   return (

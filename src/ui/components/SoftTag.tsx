@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** One or two words beside a name that tell an advantage, such as an early delivery. */
+/** One or two words beside a name, about an advantage such as an early delivery. */
 export const SoftTag = ({ label }: { label: string }) => <Text style={useStyles().tag}>{label}</Text>;
 
 const useStyles = createStyles((theme) => ({

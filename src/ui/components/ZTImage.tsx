@@ -44,7 +44,7 @@ const defaultSize = { width: 100, height: 100 };
 const defaultWidth = { width: 100 };
 const whole = { width: '100%', height: '100%' } as const;
 
-/** Compare the addresses, because callers create a new source object each time. */
+/** Compare the URLs, because callers create a new source object each time. */
 const addressOf = (source: ZTImageProps['source']) =>
   source && typeof source === 'object' && 'uri' in source ? source.uri : source;
 

@@ -20,7 +20,7 @@ export const fetchedAfterPaint = <Props extends object>(
   isUnseen = false,
 ) => {
   let Fetched: ComponentType<Props> | undefined;
-  /** The running download. If many cards of a list show the component, they share this download. */
+  /** The download of the component. If many cards of a list show the component, they share this download. */
   let fetching: Promise<ComponentType<Props>> | undefined;
 
   return (props: Props) => {

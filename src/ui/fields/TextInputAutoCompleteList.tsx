@@ -24,7 +24,7 @@ interface TextInputAutoCompleteListProps<T extends Suggestion> {
   regexRule?: string;
   /** Sent with every event of the list. */
   autoCompleteEventParams?: object;
-  /** Sent with the event that tells how long the list took to appear the first time. */
+  /** Sent with the event that reports how long the list took to appear the first time. */
   autoCompleteTTIParams?: object;
 }
 

@@ -41,7 +41,7 @@ interface ZTCheckboxProps<T extends CheckboxItem> {
   wrapperStyles?: StyleProp<ViewStyle>;
   containerStyles?: StyleProp<ViewStyle>;
   textStyles?: StyleProp<TextStyle>;
-  /** Tells screen readers what a box without a label is for. */
+  /** The name of a box without a label, for screen readers. */
   accessibilityLabel?: string;
   ztCheckboxID?: string;
 }

@@ -1,4 +1,4 @@
-/** Puts typed or pasted digits into the empty places of a code. A complete new code replaces all old digits. */
+/** Puts typed or pasted digits into the empty fields of a code. A complete new code replaces all old digits. */
 export const addDigits = (code: readonly string[], typed: string) => {
   const digits = typed.replace(/\D/g, '');
   const next = digits.length >= code.length ? code.map(() => '') : [...code];

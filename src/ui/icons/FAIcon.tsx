@@ -14,7 +14,9 @@ export interface FAIconProps extends Omit<ComponentProps<typeof Svg>, 'color' | 
   /** The colour of the mark on a filled icon. */
   secondaryColor?: ColorValue;
   iconId?: string;
-  /** With `iconFamilies.fAS`, some icons are filled, such as the house of the open tab. */
+  /**
+   * With `iconFamilies.fAS`, some icons are filled. For example, the home tab's icon is filled while the tab is open.
+   */
   iconType?: IconFamily;
   style?: StyleProp<ViewStyle>;
 }

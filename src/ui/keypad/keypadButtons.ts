@@ -1,5 +1,5 @@
 export interface KeypadKey {
-  /** The character that the key shows and enters. It is empty for the done key and for an empty place. */
+  /** The character that the key shows and enters. It is empty for the done key and for a gap between the keys. */
   value: string;
   disabled?: boolean;
   done?: boolean;

@@ -11,7 +11,7 @@ interface AcceptQRModalProps extends StatusModalProps {
   imageSource?: string;
 }
 
-/** Shown to an owner who wants to take payments by QR code. It tells the next step, or why this isn't possible yet. */
+/** Shown to an owner who wants to take payments by QR code. It shows the next step, or why this isn't possible yet. */
 export const AcceptQRModal = ({
   show = true,
   imageSource = '',

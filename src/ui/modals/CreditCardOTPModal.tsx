@@ -42,8 +42,7 @@ export const CreditCardOTPModal = ({
     Toast({ message: String(Object(answer).message || appStrings.SOMETHING_WENT_WRONG) });
     end(onFailedCreditCardOTP);
   });
-  // If the bank refuses a payment, this address returns an error message instead of a page. So read the answer here,
-  // too.
+  // If the bank refuses a payment, this URL returns an error message instead of a page. So read the answer here, too.
   useEffect(() => {
     let isOpen = true;
     fetchData(bankProviderURL).then((answer) => isOpen && read(answer));

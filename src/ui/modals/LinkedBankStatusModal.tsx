@@ -17,7 +17,7 @@ export interface StatusModalProps {
 
 const { RELINK_CONFIRM, RELINK_CANCEL } = modalTestIds.LINKED_BANK_STATUS;
 
-/** Tells the status of a linked bank account, and what the owner can do. The caller removes the dialog to close it. */
+/** Shows the status of a linked bank account, and what the owner can do. The caller removes the dialog to close it. */
 export const LinkedBankStatusModal = ({
   iconName,
   title,

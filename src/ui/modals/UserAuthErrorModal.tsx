@@ -23,7 +23,7 @@ interface UserAuthErrorModalProps {
   screenName?: string;
 }
 
-/** Tells what went wrong with a sign-in. The caller removes the dialog to close it. */
+/** Shows what went wrong with a sign-in. The caller removes the dialog to close it. */
 export const UserAuthErrorModal = ({
   titleText = '',
   messageText = '',

@@ -27,7 +27,7 @@ export const modalTestIds = {
   TERMS_DATA_PRIVACY_MODAL: {
     TERMS_DATA_PRIVACY_MODAL_AGREE_BTN: 'terms-data-privacy-modal-agree-btn',
     TERMS_DATA_PRIVACY_MODAL_CANCEL_BTN: 'terms-data-privacy-modal-cancel-btn',
-    /** Followed by the link's address. */
+    /** Followed by the link's URL. */
     TERMS_DATA_PRIVACY_MODAL_LINK: 'terms-data-privacy-modal-link-',
   },
   PRE_CANCEL_ORDER: { CLOSE_BTN_ID: 'close-pre-cancel-bottomsheet-btn' },

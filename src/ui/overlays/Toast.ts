@@ -7,7 +7,7 @@ import type { ToastKind } from '@/platform/messages/toastOptions';
 interface ToastMessage {
   message: string;
   isShort?: boolean;
-  /** Default: "bad", because nearly all messages tell of a failure. */
+  /** Default: "bad", because nearly all messages are about a failure. */
   kind?: ToastKind;
 }
 

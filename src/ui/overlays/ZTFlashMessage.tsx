@@ -28,7 +28,7 @@ interface ZTFlashMessageProps {
   numberOfLines?: number;
   autoClose?: boolean;
   delay?: number;
-  /** If this style is set, the message covers the parent at this place. */
+  /** If this style is set, the message covers the parent at this position. */
   containerStyle?: StyleProp<ViewStyle>;
   leftContainerStyle?: StyleProp<ViewStyle>;
   testId?: string;

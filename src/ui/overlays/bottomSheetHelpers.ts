@@ -6,8 +6,8 @@ import type { BottomSheet } from './BottomSheet';
 export type BottomSheetRef = RefObject<Pick<BottomSheet, 'show' | 'close' | 'setHeight'> | null>;
 
 /**
- * Runs `callback`. On iOS, it first waits until the closing window has disappeared, because iOS can't show another one
- * before that.
+ * Runs `callback`. On iOS, it first waits until the closing dialog or sheet has disappeared, because iOS can't show
+ * another one before that.
  */
 export const triggerBottomSheetViewState = (callback: () => void, delay = 1000) => {
   setTimeout(callback, Platform.OS === 'ios' ? delay : 0);

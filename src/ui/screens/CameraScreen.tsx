@@ -20,7 +20,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 declare module '@/core/routes' {
   interface Screens {
     CameraScreen: {
-      /** Called with the address of the photo's file, and with the unchanged `metaData`. */
+      /** Called with the URL of the photo's file, and with the unchanged `metaData`. */
       retrieveImageURI: (uri: string, metaData: unknown) => void;
       metaData?: unknown;
     };

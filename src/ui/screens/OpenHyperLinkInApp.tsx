@@ -30,7 +30,7 @@ interface WebPageParams {
   customHeader?: ComponentType;
   webViewStyles?: StyleProp<ViewStyle>;
   showCloseIconOnRight?: boolean;
-  /** Only sent with the first address, not with later pages. */
+  /** Only sent with the first URL, not with later pages. */
   httpHeader?: Readonly<Record<string, string>>;
   sharedCookiesEnabled?: boolean;
   incognito?: boolean;

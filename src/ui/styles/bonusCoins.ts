@@ -56,7 +56,10 @@ const large: BonusCoinStyles = {
   pesoIcon: { fontSize: 11 },
 };
 
-/** The style of the tag that shows how many coins a product earns. The size depends on the place of the product. */
+/**
+ * The style of the tag that shows how many coins a product earns. The size depends on the part of the app that shows
+ * the product.
+ */
 export const bonusCoins = ({ option }: { option?: string }): BonusCoinStyles => {
   if (option === BonusCoinSource.BUY_RECOMMENDATIONS) return { ...small };
   return option === BonusCoinSource.ONLINE_SHOPPING ? { ...medium } : { ...large };

@@ -44,7 +44,7 @@ export interface SimpleTemplateProps
   chatIconColor?: ColorValue;
   /** The header's own colours. They replace those of the theme. */
   customStyles?: HeaderTheme;
-  /** Gives the title the style of a left-aligned title. */
+  /** Changes the title's text style to bold and left-aligned. The header's layout stays the same. */
   customLeftHeader?: boolean;
   titleStyle?: StyleProp<TextStyle>;
   textContainerStyles?: StyleProp<ViewStyle>;

@@ -11,7 +11,7 @@ interface ViewportTrackerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Tells each `InViewport` in a list when it comes into view. The list may be inside another such list. */
+/** Notifies each `InViewport` in a list when it comes into view. The list may be inside another such list. */
 export const ViewportTracker = ({ children, style }: ViewportTrackerProps) => {
   const outer = useContext(ViewportContext);
   const frame = useRef<View>(null);

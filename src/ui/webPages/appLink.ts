@@ -1,4 +1,4 @@
-/** The addresses that a page may load itself. All other addresses open another app. */
+/** The URLs that a page may load itself. All other URLs open another app. */
 const pageSchemes = /^(https?|about|blob|data|javascript):/i;
 
 /** The page on which the phone can install an app. */
@@ -13,7 +13,7 @@ interface AppLink {
 
 /**
  * The other app that a link in a page opens, such as the dialler or an e-wallet. Undefined if the page itself can load
- * the address. An "intent:" link can ask for any part of an app, so only its address and its package are used.
+ * the URL. An "intent:" link can ask for any part of an app, so only its URL and its package are used.
  */
 export const getAppLink = (link: string): AppLink | undefined => {
   if (!link || pageSchemes.test(link)) return undefined;

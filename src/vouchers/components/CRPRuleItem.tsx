@@ -22,7 +22,7 @@ const CustomProgressBar = ({ progressPercentage = 30 }: { progressPercentage?: n
 
 interface CRPRuleItemProps {
   rule: CrpRuleProgress;
-  /** True if another rule follows. A word between the two rules then tells whether the cart must meet both. */
+  /** True if another rule follows. A word between the two rules then shows whether the cart must meet both. */
   showRulesOperator?: boolean;
   voucher: VoucherRecord;
 }

@@ -5,7 +5,7 @@ import { areSevenAmDeals, getFlashSaleProducts } from '@/goods/rules/deals/flash
 import { productsSlice } from '@/goods/state/productsSlice';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
 
-/** The products that are on sale for a short time. Also tells whether the early-morning deals are running. */
+/** The products that are on sale for a short time. Also returns whether the early-morning deals are open. */
 export const useSevenAMDeals = () => {
   const vouchers = useSelector(vouchersSlice.selectors.skuAndTocVouchers);
   const stored = useSelector(productsSlice.selectors.products);

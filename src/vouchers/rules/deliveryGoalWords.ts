@@ -11,7 +11,7 @@ const missing = (target: number, amount: number) => getShortPesos(Math.ceil(targ
 const toParts = (words: string) =>
   words.split('*').flatMap((text, index) => (text ? [{ text, isBold: index % 2 === 1 }] : []));
 
-/** Tells how much an order still needs for free delivery and for the cashback. */
+/** The texts that say how much an order still needs for free delivery and for the cashback. */
 export const deliveryGoalWords = (amount: number) => {
   const cashback = getShortPesos(cashbackAmount);
   if (amount >= minOrderForCashback) return toParts(texts.deliveryGoalMet(cashback));

@@ -8,16 +8,14 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 interface BankPageViewProps {
-  /** Empty while the app is still loading the address. */
+  /** Empty while the app is still loading the URL. */
   address?: string;
   headers?: WebViewProps['headers'];
   /** A script that runs in each page. */
   script?: string;
-  /**
-   * Returns true if the page may open an address. In a browser, this is only called for links that the owner presses.
-   */
+  /** Returns true if the page may open a URL. In a browser, this is only called for links that the owner presses. */
   mayOpen?: (address: string) => boolean;
-  /** Called with each address that the page opens. `pageStep` tells what the address means. */
+  /** Called with each URL that the page opens. `pageStep` returns what the URL means. */
   onAddress: (address: string) => void;
   /** Called with each message of the open page, even if this is no longer the bank's own page. */
   onMessage?: (text: string) => void;
@@ -26,8 +24,8 @@ interface BankPageViewProps {
 }
 
 /**
- * The page of a bank or e-wallet, where the owner pays or links an account. At the end, the page opens an address of
- * the top-up service.
+ * The page of a bank or e-wallet, where the owner pays or links an account. At the end, the page opens a URL of the
+ * top-up service.
  */
 export const BankPageView = ({
   address = '',
@@ -56,7 +54,7 @@ export const BankPageView = ({
           script={script}
           mayOpen={mayOpen}
           onChange={({ url }) => {
-            // Before the first page opens, the view is at "about:blank". Ignore this address.
+            // Before the first page opens, the view is at "about:blank". Ignore this URL.
             if (!url || url === 'about:blank') return;
             setShown(url);
             onAddress(url);

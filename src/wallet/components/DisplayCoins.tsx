@@ -17,7 +17,7 @@ interface DisplayCoinsProps {
   marginHorizontal?: number;
 }
 
-/** One line that tells how many coins, or how much store credit, the owner can spend. */
+/** One line that shows how many coins, or how much store credit, the owner can spend. */
 export const DisplayCoins = ({ mode = '', availablePoints = 0, marginHorizontal = 0 }: DisplayCoinsProps) => {
   const styles = useStyles();
   const isOfCredit = isLedraSource(mode);

@@ -40,10 +40,10 @@ export const getQrStatus = () =>
     throw error;
   });
 export const requestFreeQr = () => ask(GET_FREE_QR_CODE, {});
-/** Tells the service what the store says about its standee. */
+/** Sends the service what the store reports about its standee. */
 export const sendQrStatus = (application_status: QRApplicationState) => ask(UPDATE_STATUS, { application_status });
 
-/** Loads the addresses of the pictures of the store's QR code. Returns `false` if there is no QR code. */
+/** Loads the URLs of the pictures of the store's QR code. Returns `false` if there is no QR code. */
 export const getQrImages = async () => {
   dispatch(resetQrPhData());
   const { data } = await sendSignedIn<DigitalQr | null>({ baseURL, path: GET_DIGITAL_QR_URLS });

@@ -9,7 +9,7 @@ import { getPathParamsFromStringURL } from '@/wallet/rules/redirectAddress';
 export type TopUpEnd = 'success' | 'failure' | 'processing';
 
 interface OpenTopUp {
-  /** The address that the payment page opens when the owner is done. */
+  /** The URL that the payment page opens when the owner is done. */
   requestUrl: string;
   successUrl?: string;
   mobileNumber?: string | number;
@@ -20,8 +20,8 @@ const baseURL = envConfig.WALLETS_TOPUP_API_BASE_URL;
 const isCode = (value: unknown, code: number | string) => String(value) === String(code);
 
 /**
- * The result of a top-up, or nothing if the answer doesn't tell it. The service's code for success means "paid" at the
- * success address, but "not paid" at the failure address.
+ * The result of a top-up, or nothing if the answer doesn't contain it. The service's code for success means "paid" at
+ * the success URL, but "not paid" at the failure URL.
  */
 const endOf = ({ success, data, code }: RestBody, isSuccessAddress: boolean): TopUpEnd | undefined => {
   const isConfirmed = isCode(data, envConfig.HTTP_STATUS_CODE_SUCCESS);

@@ -4,20 +4,20 @@ import type { ResponseUrls } from '@/contract/records/topUp';
 export type PageKind = 'gcash' | 'linkedBank' | 'oneTime' | 'ledraBill' | 'link';
 
 /**
- * The meaning of an address that the page opens. `app` opens the e-wallet's app. `processing`, `failure` and `success`
- * close the page. With `paid` and `error`, the page stays open and shows the result.
+ * The meaning of a URL that the page opens. `app` opens the e-wallet's app. `processing`, `failure` and `success` close
+ * the page. With `paid` and `error`, the page stays open and shows the result.
  */
 type PageStep = 'app' | 'processing' | 'failure' | 'success' | 'paid' | 'error';
 
 type Ends = Pick<ResponseUrls, 'success_redirect_url' | 'failure_redirect_url'>;
 
 /**
- * True if `address` contains the address `end`. The first seven characters of `end` are ignored, because one address
- * may begin with "http" and the other with "https".
+ * True if `address` contains the URL `end`. The first seven characters of `end` are ignored, because one URL may begin
+ * with "http" and the other with "https".
  */
 export const leadsTo = (address: string, end = '') => address.includes(end.slice(7));
 
-/** Tells the meaning of an address that the page opens. Most addresses have no meaning for the app. */
+/** Returns the meaning of a URL that the page opens. Most URLs have no meaning for the app. */
 export const pageStep = (kind: PageKind, address: string, ends: Ends): PageStep | undefined => {
   if (address.startsWith('gcash://')) return 'app';
   if (kind === 'oneTime' && !/[?&]exitUrl=[^&#]/.test(address)) return 'processing';

@@ -2,7 +2,7 @@ import { envConfig } from '@/core/settings/envConfig';
 
 type Parameters = Record<string, string | number | undefined>;
 
-/** Turns an address that a payment page has opened into a request to the top-up service. */
+/** Turns a URL that a payment page has opened into a request to the top-up service. */
 export const getPathParamsFromStringURL = (
   url = '',
   mobileNumber?: string | number,

@@ -6,7 +6,7 @@ import { topUpTexts as texts } from '@/wallet/topUpTexts';
 /** The fee as a percentage of the amount. Round it here, so that the app shows and sends the same fee. */
 const shareOf = (amount: number, percent: unknown) => getFormattedAmount((amount * toNumber(percent)) / 100);
 
-/** Tells for each rule whether an amount costs a fee. `least` is the limit in the rule. */
+/** Checks for each rule whether an amount costs a fee. `least` is the limit in the rule. */
 const isDue: Readonly<Record<string, (amount: number, least: number) => boolean>> = {
   [CALCULATE_ON.LT_MIN]: (amount, least) => amount < least,
   [CALCULATE_ON.GTE_MIN]: (amount, least) => amount >= least,
@@ -90,7 +90,7 @@ interface TypedAmount {
 }
 
 /**
- * The line below the amount. If the amount is too low or too high, it tells the limit. Otherwise, it tells the rule of
+ * The line below the amount. If the amount is too low or too high, it shows the limit. Otherwise, it shows the rule of
  * the fee.
  */
 export const getErrorMessages = ({ minAmount, maxAmount, minFee, amount, calculate_on = '' }: TypedAmount) => {

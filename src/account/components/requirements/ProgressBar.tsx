@@ -9,7 +9,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const { VERIFIED, SUBMITTED } = profileUpgradeStatus;
 
-/** Tells how many requirements are completed, and draws a bar for each requirement. */
+/** Shows how many requirements are completed, and draws a bar for each requirement. */
 export const ProgressBar = ({ steps }: { steps: readonly KnownRequirement[] }) => {
   const styles = useStyles();
   const { finalSteps, verifiedStepsLength } = getStepsProgressBarFinalSteps(steps);

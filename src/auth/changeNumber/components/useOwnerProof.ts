@@ -5,7 +5,7 @@ import { useNavigation } from '@/core/useNavigation';
 import { Toast } from '@/ui/overlays/Toast';
 
 /**
- * Checks whether the owner has proved who they are. If not, the number change starts again. The check runs when the
+ * Checks whether the owner has verified their identity. If not, the number change starts again. The check runs when the
  * screen opens, and each time the returned function is called.
  */
 export const useOwnerProof = (oldNumber: string) => {

@@ -23,7 +23,7 @@ import { centerToast, Toast } from '@/ui/overlays/Toast';
 
 const current_screen_name = screenNames.ChangeNumberNew;
 
-/** Asks for the new number after the owner has proved the account, and sends a code to that number. */
+/** Asks for the new number after the owner's identity was verified, and sends a code to that number. */
 const ChangeNumberNew = ({ route, navigation }: ScreenProps<'ChangeNumberNew'>) => {
   const { mobile_number } = route.params;
   const hasProof = useOwnerProof(mobile_number);

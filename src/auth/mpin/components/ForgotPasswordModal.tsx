@@ -14,7 +14,7 @@ interface ForgotPasswordModalProps {
 
 const popUpName = popUpNames.MPIN.ForgotPasswordModal;
 
-/** Tells how to replace a forgotten MPIN: with a code or, on a phone that is new to the account, with a call. */
+/** Explains how to replace a forgotten MPIN: with a code or, on a phone that is new to the account, with a call. */
 export const ForgotPasswordModal = ({
   isVisible,
   isNewDevice = false,

@@ -2,7 +2,7 @@ import { type Navigation, navigate } from '@/core/navigation';
 
 /**
  * Goes back to the screen that opened the MPIN screens. If a payment is waiting there, the app asks the owner again to
- * prove who they are.
+ * verify it.
  */
 export const leaveMpinScreens = (navigation: Navigation) => {
   // If only one MPIN screen is open, `popToTop` would close the screens below it too, and show the home.

@@ -7,7 +7,7 @@ import { navigate } from '@/core/navigation';
 
 const source = MPIN_SOURCES.CREATE;
 
-/** Asks the owner to prove who they are, and then opens the screen for choosing the first MPIN. */
+/** Asks the owner to verify their identity, and then opens the screen for choosing the first MPIN. */
 export const useMpinSetup = () => {
   const { showVerificationOptionsBottomSheet, renderBottomSheets } = useAuthenticationBottomSheets({
     source,

@@ -37,7 +37,7 @@ export const useSetMPIN = (callbacks: Callbacks = {}) => {
   return { setMpin, loading };
 };
 
-/** Replaces an MPIN that the owner has proved or forgotten. */
+/** Replaces an MPIN that the owner has entered correctly or forgotten. */
 export const useReSetMPIN = (callbacks: Callbacks = {}) => {
   const { save: resetMpin, loading } = useSaving(RESET_MPIN, 'RESET_MPIN', callbacks);
   return { resetMpin, loading };

@@ -65,7 +65,8 @@ const PinConfirmation = ({ route, navigation }: ScreenProps<'PinConfirmation'>) 
       Toast({ message: message ?? '' });
       return navigation.replace('TryAgain', { startTime: startTime.current, source, mobile });
     }
-    // If no answer came, the earlier code still counts as proof. So the owner can send the same digits again.
+    // If no answer came, the verification by the earlier code is still valid. So the owner can send the same digits
+    // again.
     if (networkError) return entry.fail(message ?? '');
     dropMpinResetTokens();
     setRefusal(PASSWORD_RESET_MODAL_DATA.DEFAULT_ERROR);
@@ -76,7 +77,7 @@ const PinConfirmation = ({ route, navigation }: ScreenProps<'PinConfirmation'>) 
     click_button({ parameters: { ...parameters, 'Button Name': 'Confirm' } });
     if (mpin !== mPin) return setDifferent(true);
     startTime.current = getCurrentTime();
-    // Drop the proof from an earlier code, because it may be another owner's.
+    // Drop the tokens from an earlier code, because they may be another owner's.
     if (!isLogin) dropMpinResetTokens();
     waitFor(PIN_CONFIRMATION_DATA.DEFAULT_LOADING, () =>
       getShieldDeviceIntelligence({

@@ -45,7 +45,7 @@ const PrivateVerifyOTPForMPIN = ({ route, navigation }: ScreenProps<'PrivateVeri
   const { askForCall, pending } = useAskForCall();
 
   const onCompletedVerifyOTP = ({ response }: VerifiedOTP) => {
-    // A signed-in owner doesn't need these tokens, because the session is the proof.
+    // A signed-in owner doesn't need these tokens, because the session already identifies the owner.
     if (isLogin) keepMpinResetTokens(response);
     else dropMpinResetTokens();
     centerToast({ message: PRIVATE_OTP_MPIN_SCREEN_DATA.VERIFICATION_SUCCESSFUL, isShort: false, kind: 'good' });
@@ -92,7 +92,7 @@ const PrivateVerifyOTPForMPIN = ({ route, navigation }: ScreenProps<'PrivateVeri
     askForCall(isLogin, mobile);
   };
 
-  /** Shown after a new code was sent. It tells how the code was sent, and how long it is valid. */
+  /** Shown after a new code was sent. It shows how the code was sent, and how long it is valid. */
   const renderSubheader = () => (
     <Text>
       {mpinTexts.NEW_CODE_BY}

@@ -12,16 +12,16 @@ import { customStyles } from '@/ui/styles/customStyles';
 import { createStyles } from '@/ui/theme/createStyles';
 import { SheetHeader } from './SheetHeader';
 
-/** The props of all sheets on which owners prove who they are. */
+/** The props of all sheets on which owners verify their identity. */
 export interface ProofProps {
   /** The parent opens the sheet with this ref. */
   sheetRef: RefObject<BottomSheet | null>;
   /** One of MPIN_SOURCES if the owner is setting a password. A payment has no source. */
   source?: string;
-  /** Runs when the owner has proved who they are. */
+  /** Runs when the owner's identity is verified. */
   onCompleted: () => void;
   onPressBackButton: () => void;
-  /** Closes this sheet. After `pause` milliseconds, it lists the ways in which the owner can prove who they are. */
+  /** Closes this sheet. After `pause` milliseconds, another sheet opens and lists the verification methods. */
   showVerificationOptionsBottomSheet: (pause: number) => void;
 }
 

@@ -37,7 +37,7 @@ interface VerificationOptionsProps {
 const { SUB_HEADER_1, SUB_HEADER_2, SUB_HEADER_MPIN_SETUP_1, FORGOT_PASSWORD } = VERIFICATION_OPTIONS;
 const errorShownFor = 2500;
 
-/** Lets the owner choose how to prove who they are. */
+/** Lets the owner choose a verification method. */
 export const VerificationOptions = ({
   sheetRef,
   authMethods,

@@ -24,7 +24,7 @@ interface VerifyMPINProps extends ProofProps {
 
 const mpinLength = 4;
 
-/** Asks for the owner's 4-digit password as a proof. The server counts the tries. */
+/** Verifies the owner's identity by their 4-digit password. The server counts the tries. */
 export const VerifyMPIN = ({
   sheetRef,
   source,

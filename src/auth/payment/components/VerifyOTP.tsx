@@ -33,7 +33,7 @@ const codeLength = 6;
 const { MAX_TRIES } = AUTHORIZATION_OTP_CONFIG;
 const { ATTEMPT_EXCEED, WRONG_OTP, EXPIRE_OTP } = VERIFY_OTP_GQL_ERROR_CODES;
 
-/** Asks for the one-time code with which owners prove who they are. */
+/** Verifies the owner's identity by a one-time code. */
 export const VerifyOTP = ({
   sheetRef,
   source,

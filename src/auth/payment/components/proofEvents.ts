@@ -16,7 +16,7 @@ import { BottomSheets } from '@/contract/names/analyticsNames';
 import { read } from '@/core/state/store';
 import { transactionSlice } from '@/services/state/transactionSlice';
 
-/** Why the owner has to prove who they are, as events report it: to set a password, or to make a payment. */
+/** Why the owner has to verify their identity, as events report it: to set a password, or to make a payment. */
 export const currentUseCase = (source?: string) =>
   getAppSecurityUseCaseValue({ source, transactionType: read(transactionSlice.selectors.transactionType) });
 

@@ -22,9 +22,9 @@ import { VerifyMPIN } from './VerifyMPIN';
 import { VerifyOTP } from './VerifyOTP';
 
 interface Options {
-  /** Runs when the owner has proved who they are. */
+  /** Runs when the owner's identity is verified. */
   onTransactionAuthorized: () => void;
-  /** Runs if the owner leaves without a proof, or if the app could not ask for one. */
+  /** Runs if the owner leaves before the verification is complete, or if the app could not start it. */
   onClosed?: () => void;
   /** One of MPIN_SOURCES if the owner is setting a password. A payment has no source. */
   source?: string;
@@ -41,7 +41,7 @@ const codeMethods = {
 const closing = 400;
 
 /**
- * The sheets on which owners prove who they are. They first choose how to do that, and then enter a code or the 4-digit
+ * The sheets on which owners verify their identity. They first choose a method, and then enter a code or the 4-digit
  * password.
  */
 export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClosed, source }: Options) => {

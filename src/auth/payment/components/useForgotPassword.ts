@@ -21,7 +21,7 @@ import { currentScreen } from './proofEvents';
 
 const ownNumber = () => String(keyValueStore.get(storageKeys.CONTACT_NO));
 
-/** Asks the owner for the payment's proof again when the MPIN screens are closed. */
+/** Asks the owner to verify the payment again when the MPIN screens are closed. */
 const askAgainAfterwards = () => {
   const container = signedInContainer();
   if (!container) return;
@@ -32,7 +32,7 @@ const askAgainAfterwards = () => {
   });
 };
 
-/** Opens the MPIN screens. The app asks for the payment's proof again when they are closed. */
+/** Opens the MPIN screens. When they are closed, the app asks the owner to verify the payment again. */
 const openMpinScreens = (first: RouteParams<'MPINStack'>) => {
   dispatch(transaction({ isAuthorizeTransaction: false }));
   navigate('MPINStack', first);

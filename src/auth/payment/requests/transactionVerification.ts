@@ -20,8 +20,8 @@ import { transactionSlice } from '@/services/state/transactionSlice';
 // finishes the payment. So the app must never repeat a check by itself.
 
 /**
- * The id of the payment that a proof releases. It is null while the owner sets an MPIN, because that proof must not
- * release a payment.
+ * The id of the payment that the verification releases. It is null while the owner sets an MPIN, because that
+ * verification must not release a payment.
  */
 export const getAssessmentId = (source?: string) =>
   isMPINSetup(source) || isMPINReset(source) ? null : heldRiskId() || null;
@@ -55,13 +55,13 @@ export const useTransactionGenerateOTP = ({ onCompleted, onFailed }: GenerateOpt
 
 interface CheckOptions {
   onCompleted?: () => void;
-  /** Runs if the service didn't check the proof. Gets the server's message for the owner, if there is one. */
+  /** Runs if the service didn't check the code or MPIN. Gets the server's message for the owner, if there is one. */
   onProofUnchecked?: (message?: string) => void;
 }
 
 /**
- * Returns an error handler. It calls `onRefused` only if the service refused the proof. After any other failure, the
- * payment may have been made, so the app must not report it as rejected.
+ * Returns an error handler. It calls `onRefused` only if the service refused the code or MPIN. After any other failure,
+ * the payment may have been made, so the app must not report it as rejected.
  */
 const judged =
   (
@@ -73,21 +73,21 @@ const judged =
     const { graphQLErrors, networkError } = failure;
     const [first] = graphQLErrors;
     if (first && isRefusal(failure)) return onRefused(first);
-    // If the failure has no HTTP status or is about the sign-in, the service hasn't checked the proof.
+    // If the failure has no HTTP status or is about the sign-in, the service hasn't checked the code or MPIN.
     const isUnsent = networkError ? networkError.statusCode === undefined : isGQLUnAuthenticated(graphQLErrors);
     if (!isUnsent) markProofUnanswered();
     onProofUnchecked?.(isUnsent ? undefined : first?.message);
   };
 
-/** Handles an answer that neither accepts nor refuses the proof. */
+/** Handles an answer that neither accepts nor refuses the code or MPIN. */
 const handleUnclearAnswer = ({ onProofUnchecked }: CheckOptions) => {
   markProofUnanswered();
   onProofUnchecked?.();
 };
 
 /**
- * Marks the payment as uncertain while the service checks a proof. If the owner leaves during this check, the app
- * doesn't report the payment as rejected.
+ * Marks the payment as uncertain while the service checks a code or MPIN. If the owner leaves during this check, the
+ * app doesn't report the payment as rejected.
  */
 const inDoubt =
   <Check>(send: (check?: Check) => Promise<unknown>) =>
@@ -129,7 +129,7 @@ export const useTransactionVerifyOTP = ({ onCompleted, onFailed, ...options }: V
 };
 
 interface MPINRefusal {
-  /** True if the server has told how many tries are left. */
+  /** True if the server's answer says how many tries are left. */
   isInvalidAttemptsError: boolean;
   errCount: number;
 }

@@ -15,8 +15,8 @@ interface Options {
 }
 
 /**
- * Loads the ways in which the store can prove the payment on hold. Until the answer comes, every way is hidden and
- * blocked.
+ * Loads the methods by which the owner can verify the payment on hold. Until the answer comes, every method is hidden
+ * and blocked.
  */
 export const useGetAuthMethods = ({ onCompleted, onFailed }: Options = {}) => {
   const [loginMethods, setLoginMethods] = useState(noLoginMethods);

@@ -9,7 +9,7 @@ import { DontRememberButton } from './DontRememberButton';
 import { SigninOption } from './SigninOption';
 
 interface InputViewProps {
-  /** True while the sign-in is running. Then a loading message covers the view. */
+  /** True during the sign-in. Then a loading message covers the view. */
   loadingMigration?: boolean;
   mobileInput?: string;
   onInputChange: (text: string) => void;

@@ -18,7 +18,7 @@ const judge = ({ networkError, graphQLErrors }: RequestFailure): [message: strin
   return [first ? first.message || 'Unable to Login' : texts.REQUEST_OTP_FAILED_LOGIN_ERROR, true];
 };
 
-/** Sends a code to a signed-in owner, to prove the phone number again. `onDone` gets true if the code was sent. */
+/** Sends a code to a signed-in owner, to verify the phone number again. `onDone` gets true if the code was sent. */
 export const usePrivateGenerateOTP = (onDone: (isSent: boolean) => void) => {
   const { callGenerateOTP, loading } = useGenerateOTP(
     undefined,

@@ -35,7 +35,7 @@ const judge = ({
 };
 
 /**
- * Checks the code with which a signed-in owner proves the phone number again. If it is right, the session gets new
+ * Checks the code with which a signed-in owner verifies the phone number again. If it is right, the session gets new
  * tokens.
  */
 export const usePrivateVerifyOTP = (

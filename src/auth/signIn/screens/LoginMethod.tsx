@@ -40,7 +40,7 @@ const useCase = appSecurityUseCases.Login;
 const { VIA_MPIN, VIA_SMS_OTP, VIA_VIBER_OTP, VIA_VOICE_OTP } = LOGIN_METHODS_CONFIG;
 const ways = { sms: VIA_SMS_OTP, viber: VIA_VIBER_OTP, call: VIA_VOICE_OTP } as const;
 
-/** Lets the owner of a number choose how to prove that it is theirs. */
+/** Lets the owner choose how to verify their number. */
 const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
   const mobile = lastTenDigits(route.params.mobile);
   const mobileNumber = toSentNumber(mobile) ?? '';

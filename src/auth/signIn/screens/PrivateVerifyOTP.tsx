@@ -26,7 +26,7 @@ const codeLength = 6;
 /** True if the service's message means that the code was wrong. */
 const isWrongCode = (reason: string) => /^(incorrect|invalid) otp$/i.test(reason);
 
-/** Asks a signed-in owner to prove the mobile number again, with a code by text message. */
+/** Asks a signed-in owner to verify the mobile number again, with a code by text message. */
 const PrivateVerifyOTP = ({ route, navigation }: ScreenProps<'PrivateVerifyOTP'>) => {
   const mobile = lastTenDigits(route.params.mobile || String(keyValueStore.get(storageKeys.CONTACT_NO)));
   const failedAttempts = useRef(0);

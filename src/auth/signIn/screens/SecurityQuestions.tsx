@@ -31,8 +31,8 @@ const current_screen_name = screenNames.SecurityQuestionsActivity;
 const { SECURITY_QUESTIONS, CONTINUE_BUTTON } = testIds.SECURITY_QUESTIONS_SCREEN;
 
 /**
- * Asks a signed-in owner for answers that can prove the account later, if its number is lost. The owner can't skip
- * this.
+ * Asks a signed-in owner some questions. If the owner loses the number later, the answers can verify their identity.
+ * The owner can't skip this.
  */
 const SecurityQuestions = ({ route }: ScreenProps<'SecurityQuestions'>) => {
   const [openedAt] = useState(Date.now);

@@ -37,7 +37,7 @@ interface SignUpMethodsProps {
   timeStartTTI?: StartTime;
 }
 
-/** Lets a new owner choose how to get the code that proves the store's number. */
+/** Lets a new owner choose how to get the code that verifies the store's number. */
 export const SignUpMethods = ({ mobileNumber, record, current_screen_name, timeStartTTI }: SignUpMethodsProps) => {
   const navigation = useNavigation();
   const appTheme = useTheme();

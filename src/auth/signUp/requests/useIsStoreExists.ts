@@ -30,7 +30,7 @@ export interface StoreExists {
   firstApp?: string | boolean | null;
 }
 
-/** Like `useIsStoreExists`, but also tells in which app the store was created. */
+/** Like `useIsStoreExists`, but also returns in which app the store was created. */
 export const useIsStoreExistsV2 = ({ onCompleted, onError }: Options<StoreExists> = {}) => {
   const { queryData, loading, called } = useZTLazyQuery<{ response?: StoreExists | null }>({
     query: IS_STORE_EXIST_V2,

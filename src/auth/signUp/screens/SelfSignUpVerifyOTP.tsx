@@ -39,7 +39,7 @@ const current_screen_name = screenNames.OTPVerificationActivity;
 const codeLength = 6;
 const { ATTEMPT_EXCEED, WRONG_OTP, EXPIRE_OTP } = VERIFY_OTP_GQL_ERROR_CODES;
 
-/** Asks for the code that proves the number of a new store. Then it creates the store and signs it in. */
+/** Asks for the code that verifies the number of a new store. Then it creates the store and signs it in. */
 const SelfSignUpVerifyOTP = ({ route, navigation }: ScreenProps<'SelfSignUpVerifyOTP'>) => {
   const { record, deliveryChannel } = route.params;
   const [sentBy, setSentBy] = useState(deliveryChannel);

@@ -10,7 +10,7 @@ import { totalSteps } from '@/profile/rules/profileUpgradeConstants';
 
 const current_screen_name = screenNames.SelfSignupMethodsActivity;
 
-/** Asks a new owner how to send the code that proves the store's number. */
+/** Asks a new owner how to send the code that verifies the store's number. */
 const SelfSignupMethodsScreen = ({ route: { params } }: ScreenProps<'SelfSignupMethodsScreen'>) => (
   <SignUpFrame step={totalSteps - 1} screenName={current_screen_name}>
     <SignUpHeader

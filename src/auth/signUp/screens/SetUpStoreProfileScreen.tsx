@@ -26,7 +26,7 @@ import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 
 const current_screen_name = screenNames.SetUpStoreProfileActivity;
 
-/** Asks a new owner about the store, before the number is proved. The owner can skip all the questions. */
+/** Asks a new owner about the store, before the number is verified. The owner can skip all the questions. */
 const SetUpStoreProfileScreen = ({ route: { params }, navigation }: ScreenProps<'SetUpStoreProfileScreen'>) => {
   const sheet = useRef<BottomSheet>(null);
   const [answers, setAnswers] = useState<Answers>({});

@@ -21,7 +21,7 @@ interface CashBackBundleRemoveModalProps {
   discoveryItemID?: string;
 }
 
-/** Asks if the owner wants to remove a bundle. The texts can tell what the owner would lose. */
+/** Asks if the owner wants to remove a bundle. The texts can say what the owner would lose. */
 export const CashBackBundleRemoveModal = ({
   showRemoveModal = false,
   primaryText,

@@ -9,7 +9,7 @@ import { ZTFlashMessage } from '@/ui/overlays/ZTFlashMessage';
 const countLines = (state: object) => Object.keys(myCartSlice.selectors.objProductList(state)).length;
 
 /**
- * Tells what another screen has just put into the cart. The message closes when the owner removes something from the
+ * Shows what another screen has just put into the cart. The message closes when the owner removes something from the
  * cart.
  */
 export const CartFlashMessage = () => {

@@ -4,7 +4,7 @@ import { useGetIsSimplifiedOrderingFlow } from '@/goods/state/useGetIsSimplified
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Tells if the owner can check out the suppliers together or one by one. */
+/** Shows whether the owner can check out the suppliers together or one by one. */
 export const CartListNotice = () => {
   const styles = useStyles();
   const isSimplified = useGetIsSimplifiedOrderingFlow();

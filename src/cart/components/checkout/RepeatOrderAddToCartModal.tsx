@@ -13,7 +13,7 @@ interface RepeatOrderAddToCartModalProps {
   onCloseModal?: () => void;
 }
 
-/** Tells for five seconds how many products of an earlier order were added. */
+/** Shows for five seconds how many products of an earlier order were added. */
 export const RepeatOrderAddToCartModal = ({ skuLength = 0, onCloseModal }: RepeatOrderAddToCartModalProps) => {
   const styles = useStyles();
   const close = useEffectEvent(() => onCloseModal?.());

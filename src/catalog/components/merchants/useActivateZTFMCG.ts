@@ -6,8 +6,8 @@ import { updateActiveMerchant } from '@/goods/state/activeMerchantSlice';
 import { DataContext } from '@/goods/state/dataContext';
 
 /**
- * If `merchantId` is empty, this makes the app's maker the active supplier. If the store can't order there, another
- * supplier becomes active.
+ * If `merchantId` is empty, this makes the shop of the app's maker the active supplier. If the store can't order there,
+ * another supplier becomes active.
  */
 export const useActivateZTFMCG = (merchantId = '') => {
   const usual = useShared(

@@ -18,7 +18,7 @@ import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
 import { Pill } from './Pill';
 
 interface PillContentCardProps {
-  /** The place of the pill on the screen. It decides which message is shown. */
+  /** The part of the app that shows the pill. It decides which message is shown. */
   pillLocation?: string;
   onPress?: () => void;
   containerStyles?: StyleProp<ViewStyle>;
@@ -29,7 +29,7 @@ const timedComponents: Readonly<Record<string, string>> = {
   [screenNames.SearchBrandCategoryActivity]: ttiComponentNames.SEARCH_BRAND_ACTIVITY.sevenAmSearchRecommendation,
 };
 
-/** Tells the owner about the morning deals while they are running. */
+/** Tells the owner about the morning deals while they are open. */
 export const PillContentCard = ({ pillLocation = '', onPress, containerStyles }: PillContentCardProps) => {
   const styles = useStyles();
   const cards = useSelector(contentCardsSlice.selectors.contentCards);

@@ -11,7 +11,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { BonusCoinsView } from './BonusCoinsView';
 
 interface BonusCoinsProps {
-  /** The place of the label. It is one of `BonusCoinSource`. */
+  /** The part of the app that shows the label. It is one of `BonusCoinSource`. */
   option?: string;
   product?: Partial<ProductRecord>;
   customBackgroundColor?: string;

@@ -13,7 +13,7 @@ interface SevenAmDealsHeaderProps {
   hasSearchText?: boolean;
 }
 
-/** Leads to the early-morning deals while they are running. */
+/** Leads to the early-morning deals while they are open. */
 export const SevenAmDealsHeader = ({ screenName = '', hasSearchText = false }: SevenAmDealsHeaderProps) => {
   const { products, isSevenAmDeals } = useSevenAMDeals();
   const { runClickFmcgSuggestedSearch } = useClickFMCGSuggestedSearch();

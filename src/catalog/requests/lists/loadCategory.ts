@@ -13,7 +13,7 @@ import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import type { Page } from '@/services/requests/usePages';
 import { loadRecommended } from './loadRecommended';
 
-/** The place in a category where the next page starts. */
+/** The position in a category where the next page starts. */
 export interface CategoryPlace {
   /** The index of the current section. */
   index: number;

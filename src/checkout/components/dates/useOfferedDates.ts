@@ -72,8 +72,8 @@ export const useOfferedDates = ({ merchantId, listed, areListedOld = false, hasE
 };
 
 /**
- * Tells if the day that was chosen for an order is over or has a new fee. In both cases, the service would refuse the
- * order.
+ * Returns whether the day that was chosen for an order is over or has a new fee. In both cases, the service would
+ * refuse the order.
  */
 export const useChangedDay = ({
   merchantId = '',

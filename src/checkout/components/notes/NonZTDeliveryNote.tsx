@@ -21,7 +21,7 @@ interface NonZTDeliveryNoteProps {
   cartAmount: number;
   merchantId: string;
   amountNoShippingFee: number;
-  /** True if the cart can't be ordered and another message tells why. */
+  /** True if the cart can't be ordered and another message says why. */
   hasError: boolean;
   screenName: string;
 }

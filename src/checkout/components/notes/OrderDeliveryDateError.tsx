@@ -18,7 +18,7 @@ interface OrderDeliveryDateErrorProps {
   allowedCheckoutAmount?: number;
 }
 
-/** Tells what the owner can't do while the cart is too small. */
+/** Shows what the owner can't do while the cart is too small. */
 export const OrderDeliveryDateError = ({
   storeMinOrderAmount,
   isVisible,

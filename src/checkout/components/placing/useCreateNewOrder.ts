@@ -175,7 +175,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
       agreed.current = order;
       return askAndPlace();
     },
-    /** Tells the owner what the app is doing. */
+    /** The message about what the app is doing. */
     waitingFor: loading ? texts.PLACING_ORDER : card.isLoading ? texts.CHECKING_CARD : pending,
     question,
     onEditMyCart,

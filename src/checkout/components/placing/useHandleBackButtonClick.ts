@@ -1,4 +1,4 @@
 import { useBackPress } from '@/ui/hooks/useBackHandler';
 
-/** Blocks the phone's back button while a request is running. */
+/** Blocks the phone's back button until a request has ended. */
 export const useHandleBackButtonClick = ({ loading }: { loading: boolean }) => useBackPress(() => loading);

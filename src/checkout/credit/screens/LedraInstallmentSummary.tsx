@@ -89,7 +89,7 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
     else supplier.handleQRPayment({ amount, terms });
   };
   const onPressBack = () => {
-    // The owner can't leave while a payment is running.
+    // The owner can't leave while a payment is in progress.
     if (supplier.isLoading) return;
     dispatch(removePaymentOption());
     navigation.goBack();

@@ -104,7 +104,7 @@ export const getOfferedDates = (dates: Dates, { modifiers, hasExistingOrder, res
   return mapDeliveryDates(offered, reservation);
 };
 
-/** Tells if today and tomorrow can be chosen now, even if the supplier doesn't list them. */
+/** Returns whether today and tomorrow can be chosen now, even if the supplier doesn't list them. */
 export const getSoonOffers = (modifiers: DeliveryFeeModifiers) => ({
   isTodayOffered: modifiers.isSameDayDeliveryEnabled && isOffered(today),
   isTomorrowOffered: modifiers.isNextDayDeliveryEnabled && isOffered(tomorrow(modifiers.finalNextDayCutoffTime)),

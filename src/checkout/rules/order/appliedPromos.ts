@@ -38,7 +38,7 @@ export const appliedPromosOf = ({
 export const shouldInitiatePromosInCart = (applied: readonly AppliedPromo[]) =>
   applied.some(({ promotion_id }) => !isUUID(promotion_id));
 
-/** Tells for each promotion if it is still valid. */
+/** Returns for each promotion whether it is still valid. */
 export const revalidatePromosInCart = ({
   appliedVouchersInSKUs,
   activePromoIDs,

@@ -54,7 +54,7 @@ interface LedraAsked {
   checkIsLimitAvailable?: boolean;
 }
 
-/** Tells if store credit and its two kinds can be used for a purchase. */
+/** Returns whether store credit and its two kinds can be used for a purchase. */
 export const getLedraOptionProps = ({
   isLedraOptionDisabled = false,
   availableLedraOptions = [],
@@ -192,7 +192,7 @@ export const setLedraPaymentOptions = ({
         ? `${productNames.Ledra} ${texts.INSTALLMENT}`
         : productNames.Ledra,
     noInteractions: hasChoice,
-    // Show the row even if credit can't be used, because the row tells the reason.
+    // Show the row even if credit can't be used, because the row shows the reason.
     showComponent:
       showLedra || Boolean(ledraOptionProps.isDisabledOfDailyLimit) || ledraOptionProps.isInsufficientLimit,
     subOptionId: hasChoice ? undefined : onlyId,

@@ -14,7 +14,7 @@ interface BillSummaryButtonsProps {
   testID?: string;
 }
 
-/** The buttons to pay a bill and to report a problem. The running bill only has a button to pay early. */
+/** The buttons to pay a bill and to report a problem. The current bill only has a button to pay early. */
 export const BillSummaryButtons = ({
   handleBillPayment,
   handleReportIssue,

@@ -39,7 +39,7 @@ const Line = ({ name, value, isMain }: LineProps) => {
 
 const orFree = (amount: unknown) => (toNumber(amount) > 0 ? getFormattedPesos(amount) : texts.FREE);
 
-/** The purchases on a bill, the payments for it, and the amount that is still due. */
+/** The purchases on a bill, the payments for it, and the amount that is still unpaid. */
 export const SummaryDetails = ({ summary, payments = [], totalDue, testID, onViewBreakdown }: SummaryDetailsProps) => {
   const styles = useStyles();
   return (

@@ -13,7 +13,7 @@ interface BalanceCardProps {
   icon: ReactNode;
   label: string;
   isLabelPale?: boolean;
-  /** A small icon beside the label. It tells what a press does. */
+  /** A small icon beside the label. It shows what a press does. */
   sign?: ReactNode;
   isLoading: boolean;
   amount?: number;

@@ -30,7 +30,7 @@ interface TermsAndConditionsModalProps {
   isVisible?: boolean;
   setIsVisible?: (isVisible: boolean) => void;
   onAccept?: () => void;
-  /** One of `LEDRA_ONBOARDING_SOURCES`. It tells where the owner opened the introduction. */
+  /** One of `LEDRA_ONBOARDING_SOURCES`. It names the part of the app where the owner opened the introduction. */
   source?: string;
   /** The name of the screen behind the dialog. */
   screenName?: string;

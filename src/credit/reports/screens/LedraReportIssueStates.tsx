@@ -12,7 +12,7 @@ import { LoadingModal } from '@/ui/modals/LoadingModal';
 
 const ids = ledraScreenTestIds.LEDRA_REPORT_ISSUE;
 
-/** Tells whether the service has accepted a report. If not, the owner can send it again. */
+/** Shows whether the service has accepted a report. If not, the owner can send it again. */
 const LedraReportIssueStates = ({ route: { params }, navigation }: ScreenProps<'LedraReportIssueStates'>) => {
   const { previousScreenName = screenNames.LedraBillSummary, requestData } = params;
   const [{ isError, errorMessage, refId }, setResult] = useState({

@@ -46,7 +46,7 @@ interface Refusal {
   error?: string;
 }
 
-/** The title and message that tell why the service refused a bill. */
+/** The title and message that explain why the service refused a bill. */
 export const validationProblem = ({ status, error = '' }: Refusal) => {
   if (!status) return { title: envConfig.DEFAULT_ERROR_TITLE, message: envConfig.DEFAULT_ERROR_MESSAGE };
   if (!error) return { title: envConfig.DEFAULT_ERROR_TITLE, message: '' };

@@ -15,13 +15,13 @@ interface BillsErrorModalProps {
   onTryAgainClicked: () => void;
   screenName?: string;
   provider?: string;
-  /** More parameters for the events of this window. */
+  /** More parameters for the events of this dialog. */
   popUpParams?: object;
 }
 
 const popup_name = popUpNames.PayBillsErrorPopup;
 
-/** Tells why a bill can't be paid with these entries. */
+/** Explains why a bill can't be paid with these entries. */
 export const BillsErrorModal = ({
   title,
   message: reason,

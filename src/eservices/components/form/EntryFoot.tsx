@@ -7,7 +7,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Tells the owner what is still missing in a form. */
+/** Shows what is still missing in a form. */
 export const EntryHint = ({ hint }: { hint: string }) => {
   const styles = useStyles();
   return (
@@ -20,7 +20,7 @@ export const EntryHint = ({ hint }: { hint: string }) => {
 
 interface EntryFootProps {
   isComplete: boolean;
-  /** Tells what is still missing. Empty if there is nothing to tell. */
+  /** What is still missing. Empty if nothing is missing. */
   hint: string;
   onPress: () => void;
   testID: string;

@@ -221,8 +221,8 @@ const tapShop = async (item: OnlineShop, tap: ProviderTap) => {
 };
 
 /**
- * Handles every tap on a provider. It opens the sale. If the store can't sell for this provider now, a modal of the
- * screen tells why.
+ * Handles every tap on a provider. It opens the sale. If the store can't sell for this provider now, a dialog of the
+ * screen explains why.
  */
 const handleOnMerchantClick = (tap: ProviderTap) => {
   const { item, eServiceType } = tap;

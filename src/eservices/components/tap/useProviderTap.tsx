@@ -24,7 +24,9 @@ interface Place extends Pick<Tap, 'eServiceType' | 'category' | 'screenName' | '
   waitText?: string;
 }
 
-/** Handles taps on providers. A tap opens the sale or tells why there is none. The screen has to draw `notices`. */
+/**
+ * Handles taps on providers. A tap opens the sale or shows why the store can't sell. The screen has to draw `notices`.
+ */
 export const useProviderTap = ({ waitText, ...place }: Place) => {
   const { eServiceType, category, screenName, useCaseParams } = place;
   const [modalStatus, setModalStatus] = useState(nothingToTell);

@@ -16,7 +16,7 @@ import { Dialog } from '@/ui/modals/Dialog';
 const popup = popUpNames.ServiceItemNotActivated;
 const screenName = screenNames.EServicesHome;
 
-/** Tells how the store can take bill payments. If the owner closes it, the list of billers still opens. */
+/** Explains how the store can take bill payments. If the owner closes it, the list of billers still opens. */
 export const ActivateBillsModal = ({ onClose }: { onClose: (isLeaving: boolean) => void }) => {
   useEffect(() => runViewPopUpEvent(popup, screenName), []);
   const close = () => {

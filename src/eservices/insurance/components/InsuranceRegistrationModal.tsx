@@ -46,7 +46,7 @@ interface InsuranceRegistrationModalProps {
 
 const screenName = screenNames.InsuranceFlow.RegistrationStatus;
 
-/** Tells how a registration ended. It covers the screen as soon as the owner sends the registration. */
+/** Shows how a registration ended. It covers the screen as soon as the owner sends the registration. */
 export const InsuranceRegistrationModal = ({
   outcome,
   reason,

@@ -12,7 +12,7 @@ interface Sending {
   reason?: string;
 }
 
-/** Sends a registration. The screen has to draw `popUp`, which tells how the registration ended. */
+/** Sends a registration. The screen has to draw `popUp`, which shows how the registration ended. */
 export const useRegistration = (
   send: (details: InsuranceDetails) => Promise<void>,
   onEnd?: (outcome: RegistrationOutcome) => void,

@@ -50,7 +50,7 @@ export const insuranceStatusConstants: Readonly<Record<InsuranceStatus, StatusEn
   },
 };
 
-/** Tells whether the registration period is coming, open or over. */
+/** Returns whether the registration period is coming, open or over. */
 export const periodStage = (period: RegistrationPeriod | null | undefined, now = serviceNow()) => {
   if (!period) return undefined;
   if (now < getUtcTime(period.start_at)) return 'coming';

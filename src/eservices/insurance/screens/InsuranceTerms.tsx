@@ -25,7 +25,7 @@ const startKey = storageKeys.TTI_START_CONFIRM_INSURANCE_REGISTRATION;
 /** In pixels. The text counts as read even if this much of it is still below the screen. */
 const remainder = 20;
 
-/** Tells whether the owner has read a text to its end. A text that fits on the screen counts as read. */
+/** Returns whether the owner has read a text to its end. A text that fits on the screen counts as read. */
 const useReadToEnd = () => {
   const [isRead, setRead] = useState(false);
   const sizes = useRef({ shown: 0, scrolled: 0, whole: Number.POSITIVE_INFINITY });

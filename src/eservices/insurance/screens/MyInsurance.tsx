@@ -42,7 +42,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const current_screen_name = screenNames.MyInsurance;
 
-/** Tells when a store can register. */
+/** The text that says when a store can register. */
 const periodText = ({ registration_period: period }: InsuranceRegistration) => {
   const day = (time = '') => toShortDate(convertToLocalDate(time));
   switch (periodStage(period)) {

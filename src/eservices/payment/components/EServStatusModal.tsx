@@ -201,7 +201,7 @@ interface EServStatusModalProps {
   onChangeClicked?: () => void;
 }
 
-/** Tells how a payment ended, in a window over the screen that sent it. */
+/** Shows how a payment ended, in a dialog over the screen that sent it. */
 export const EServStatusModal = ({
   eServiceType,
   statusInfo = {},

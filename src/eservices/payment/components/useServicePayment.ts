@@ -34,7 +34,7 @@ interface Payment extends Pick<Screens['ProcessingScreen'], 'processingFee' | 'f
   onResult?: (result: Screens['TransactionStatusScreen']) => void;
 }
 
-/** Pays for a service once, and tells the result as soon as this screen is in front. */
+/** Pays for a service once, and shows the result as soon as this screen is in front. */
 export const useServicePayment = ({ service, isSecondTry, onResult = openResult, ...paid }: Payment) => {
   const { eServiceType, purchase, processingFee, fromQuickLoad, ttiTimeStart } = paid;
   const sold = { eServiceType, purchase, fromQuickLoad };

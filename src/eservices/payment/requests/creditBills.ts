@@ -41,7 +41,7 @@ export const creditBills = servicePayments({
     const { path, id } = wayOf(body);
     return { baseURL, path, data: { ...body, [id]: reference } };
   },
-  /** The bills show whether the payment was made. A bill that is still due can be paid under the same reference. */
+  /** The bills show whether the payment was made. A bill that is still unpaid can be paid under the same reference. */
   lookUp: async ({ reference, startedAt, details }) => {
     // After a sign-out, the phone no longer knows which bill was paid. Forget the payment after a while. Otherwise, it
     // would block the payment of other bills.
@@ -50,12 +50,12 @@ export const creditBills = servicePayments({
     if (standing === 'notPaid') return;
     return { status: standing === 'paid' ? STATUS_TYPES.SUCCESS : STATUS_TYPES.PENDING };
   },
-  // The running bill may grow during its payment, so its oldest purchase identifies it.
+  // The current bill may get new purchases during its payment, so its oldest purchase identifies it.
   payee: (body) => [Number(body.bill_id), Math.min(...purchasesOf(body))],
   formerPayees: (body) => [
     [body.bill_id, body.credit_transaction_ids],
     [body.bill_id, Math.min(...purchasesOf(body))],
-    // The payment may be stored under the id of the running bill. A bill gets its own number only later.
+    // The payment may be stored under the id that all current bills share. A bill gets its own id only later.
     ...purchasesOf(body).map((oldest) => [RUNNING_BILL_ID, oldest]),
   ],
   isSingle: () => true,

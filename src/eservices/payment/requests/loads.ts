@@ -32,7 +32,7 @@ export const loads = servicePayments({
     if (!details?.load) return;
     const { payload, phone_number } = details.load;
     // After the owner has confirmed a load with a code or the MPIN, the screen shows it as "processing". Log it as
-    // unfinished, so that the app tells its result later.
+    // unfinished, so that the app shows its result later.
     const status = isProved && standing !== 'notPaid' ? undefined : answer?.data?.transaction_status;
     logLoad({ payload: { ...payload, order_id: reference }, phone_number, status });
   },

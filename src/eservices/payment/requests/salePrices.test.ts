@@ -11,7 +11,7 @@ jest.mock('@/platform/storage/files', () => ({}));
 
 connectSlices(paymentDetailsSlice);
 
-/** All running bills have the same id. */
+/** A current bill. All of them have the same id. */
 const running = (total: string, ids: string): LedraBillRecord => ({
   id: -1,
   total_loan_amount: total,

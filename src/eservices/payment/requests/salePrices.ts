@@ -68,7 +68,7 @@ const remittanceFees = async ({ selectedMerchant }: PaymentInProgress): Promise<
 
 const creditBillSum = async ({ selectedMerchant }: PaymentInProgress): Promise<Reprice> => {
   const { billId, transactionIds: known = [] } = selectedMerchant ?? {};
-  // All running bills have the same id, so compare their purchases.
+  // The current bills of all credit lines have the same id, so compare their purchases.
   const isSame = ({ id, credit_transaction_ids }: LedraBillRecord) =>
     String(id) === String(billId) &&
     (!known.length || transactionIds(credit_transaction_ids).some((one) => known.map(String).includes(String(one))));

@@ -150,7 +150,7 @@ const paymentEnded = (service: Service, outcome: ServicePaymentOutcome) => {
   missionsChanged();
 };
 
-/** Returns the functions that send the payments of one service, look them up and tell their results. */
+/** Returns the functions that send the payments of one service, look them up and show their results. */
 export const servicePayments = (service: Service) => {
   const { name, transactionType, lookUp, request, statusOf, describe, payee, formerPayees, isRefusal } = service;
   const kind: PaymentKind<RestBody<ServiceAnswer | null>, PaidService> = {
@@ -182,7 +182,7 @@ export const servicePayments = (service: Service) => {
       service.noteSent?.(details, reference);
       return request(body, reference);
     },
-    /** Updates the app after a payment has ended, and returns what the screen tells. */
+    /** Updates the app after a payment has ended, and returns what the screen shows. */
     end: (outcome: ServicePaymentOutcome): ServiceOutcome => {
       paymentEnded(service, outcome);
       const { standing, answer, refusal, reason, isMissing, isProved, payment, text } = outcome;
@@ -209,7 +209,7 @@ export const servicePayments = (service: Service) => {
       }
       return { ...told, status: standing === 'paid' ? SUCCESSFUL : PROCESSING, message: answer ? undefined : text };
     },
-    /** Tells the result if the screen that sent the payment is closed. */
+    /** Shows the result if the screen that sent the payment is closed. */
     tellWithoutScreen: kind.onSettled,
   };
 };

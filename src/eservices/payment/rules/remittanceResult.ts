@@ -11,7 +11,10 @@ import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 const { SUCCESSFUL, PROCESSING } = TRANSACTION_STATUS;
 const { RECEIVE_MONEY } = ESERVICE_MERCHANT_DATA.finance.REMITTANCE_TYPES;
 
-/** The result of a remittance, for its window. `isSuccessful` is set only if the remittance has gone through. */
+/**
+ * The result of a remittance, in the form that its result dialog needs. `isSuccessful` is set only if the remittance
+ * has gone through.
+ */
 export const remittanceResult = (outcome: ServiceOutcome, purchase: PaymentInProgress): ServiceOutcome => {
   const { status, amount, ...told } = outcome;
   const { flow, inputData } = purchase.selectedMerchant ?? {};

@@ -27,7 +27,7 @@ import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 
 type Props = ScreenProps<'ProcessingScreen'>;
 
-/** In milliseconds. For this time, the owner sees the full progress bar. Then the window with the result opens. */
+/** In milliseconds. For this time, the owner sees the full progress bar. Then the dialog with the result opens. */
 const pauseBeforeWindow = 2500;
 
 /** Leaves the remittance and deletes its pictures. */
@@ -101,7 +101,7 @@ const Payment = ({ params, service, purchase }: PaymentProps) => {
 const PurchaseInProgress = ({ route: { params }, navigation }: Props) => {
   const [purchase] = useState(usePaymentDetailsSelector().selectedMerchantData);
   const service = services[params.eServiceType ?? ''];
-  // If the browser has reloaded the page, the app no longer knows the purchase. If the payment was sent, the app tells
+  // If the browser has reloaded the page, the app no longer knows the purchase. If the payment was sent, the app shows
   // its result at the next start.
   const isLost = !service || !purchase.requestObject;
   useEffect(() => {

@@ -16,7 +16,7 @@ interface UpdatePromptProps {
   useCase?: string;
 }
 
-/** Tells the status of recent loads. A press opens their history. */
+/** Shows the status of recent loads. A press opens their history. */
 export const UpdatePrompt = ({ data, screenName: current_screen_name = '', useCase: use_case }: UpdatePromptProps) => {
   const { title, description, prefixIcon, suffixIcon, textColor, backgroundColor, screenCategory } = data;
   useEffect(() => {

@@ -34,7 +34,7 @@ export const useRecentLoads = (serviceName: string) => {
 
     const ask = async () => {
       const answers = await getTelcoOrderStatusForMultipleTransactions(pending.map(orderId));
-      // If the owner has left this screen, another part of the app tells the result.
+      // If the owner has left this screen, another part of the app shows the result.
       if (isGone) return;
       const startTime = getCurrentTime();
       updateMultipleTransactions({ transactions: pending, responseData: answers });

@@ -13,7 +13,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface GroupProps {
   title: string;
   description?: string;
-  /** The address of a logo. */
+  /** The URL of a logo. */
   icon?: string;
   /** The name of a service icon. */
   localIcon?: string;

@@ -10,11 +10,11 @@ interface RemittanceFormProps {
   remittance: Remittance;
   screenName: string;
   hasWallet?: boolean;
-  /** Tells what to enter, if the fields don't say it. */
+  /** Explains what to enter, if the fields' labels don't. */
   heading?: string;
   text?: string;
   isComplete: boolean;
-  /** Tells what is still missing. */
+  /** What is still missing. */
   hint?: string;
   onSave: () => void;
   testID: string;

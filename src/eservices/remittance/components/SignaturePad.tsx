@@ -20,7 +20,7 @@ interface SignaturePadProps {
   screenName: string;
   /** Runs if the customer leaves without signing. */
   onBackClicked: () => void;
-  /** Gets the address of the signature's picture. */
+  /** Gets the URL of the signature's picture. */
   onSignatureSuccessCallback: (path: string) => void;
 }
 

@@ -39,7 +39,7 @@ export const useConfirm = (remittance: Remittance, fee: ProcessingFeeData | unde
     const purchase = {
       selectedMerchant: { ...remittance, name: partner.long_name, image: partner.logo_url },
       name: partner.long_name,
-      // The owner recognises the payout by this text, if its result is told later.
+      // The owner recognises the payout by this text, if the app shows its result later.
       sku: cash ? texts.PAYOUT(getFormattedPesos(cash)) : undefined,
       reference: referenceFor(currentPurchase()),
     };

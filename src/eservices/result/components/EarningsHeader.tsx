@@ -7,7 +7,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 /** Keeps the plus sign on the same line as its amount. */
 const wordJoiner = '\u2060';
 
-/** Tells what a payment earns, with the amounts in colour. */
+/** Shows what a payment earns, with the amounts in colour. */
 export const EarningsHeader = ({ text, status }: { text: string; status?: string }) => {
   const styles = useStyles();
   const { textColor } = getTransactionStatusScreenColors(status, useTheme());

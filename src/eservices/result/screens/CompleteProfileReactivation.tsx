@@ -14,7 +14,7 @@ import { Containers } from '@/ui/styles/containers';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Tells that the store's profile is complete, and that the service opens soon. */
+/** Tells the owner that the store's profile is complete, and that the service opens soon. */
 const CompleteProfileReactivation = ({ route: { params } }: ScreenProps<'CompleteProfileReactivation'>) => {
   const styles = useStyles();
   return (

@@ -29,7 +29,7 @@ interface Door {
   onOpen?: () => void;
 }
 
-/** Opens an online shop, or tells why the store can't use it. The screen has to draw `notices`. */
+/** Opens an online shop, or shows why the store can't use it. The screen has to draw `notices`. */
 export const useOpenShop = () => {
   const [modalStatus, setModalStatus] = useState(nothingToTell);
   const tell = (popup_name: string, part: Partial<ModalStatus>) => {

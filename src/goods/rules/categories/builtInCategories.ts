@@ -5,7 +5,7 @@ import { appStrings } from '@/core/appStrings';
 
 // Sections and tiles that the app puts among those of the suppliers
 
-/** The two places for a list of categories: its own screen, and the first screen of an order. */
+/** The two screens with a list of categories: its own screen, and the first screen of an order. */
 export const CATEGORIES_LIST_SOURCES = { DEFAULT: 'default', BUY_FLOW: 'buy_flow' } as const;
 
 /** The number of tiles in the grid on the home screen. */

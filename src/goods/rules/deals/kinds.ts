@@ -66,7 +66,7 @@ export const isVoucherApplied = (voucher: Voucher) => voucher?.voucherAppliedSta
 export const isPotentialPromoApplied = (promos?: readonly AppliedCrpPromo[] | null) =>
   promos?.some((promo) => !isHideVoucher(promo) && toNumber(promo.rebate_value) > 0) ?? false;
 
-// These tests take one of `VoucherSource`, the place in the app that shows the vouchers.
+// These tests take one of `VoucherSource`, the part of the app that shows the vouchers.
 const mainPages: readonly string[] = [
   VoucherSource.HOME,
   VoucherSource.MERCHANT_SELECTION,

@@ -2,7 +2,7 @@ import { ZTImage } from '@/ui/components/ZTImage';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface BannerImageProps {
-  /** The picture's address. */
+  /** The picture's URL. */
   bannerImage?: string;
 }
 

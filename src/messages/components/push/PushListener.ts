@@ -57,7 +57,7 @@ const remove = ({ id }: ShownNotification) => {
 /** The id of the last pressed notification. The phone may report the same press twice. */
 let lastHandledId = '';
 
-/** Tells the signed-in app, only once, to open the link of a pressed notification. */
+/** Makes the signed-in app open the link of a pressed notification, but only once. */
 const processNotificationInterfaction = ({ id, data }: ShownNotification) => {
   if (!id || id === lastHandledId) return;
   lastHandledId = id;

@@ -23,7 +23,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface ActivitiesListItemProps {
   item: ListedActivity;
-  /** The place in the list, for events. */
+  /** The position in the list, for events. */
   index: number;
   itemID?: string;
   screenName?: string;

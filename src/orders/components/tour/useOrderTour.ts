@@ -18,7 +18,7 @@ const offsets: { readonly [S in TourStep]?: number } = {
   [storageKeys.ORDER_TRACK_NEED_HELP]: 3000,
 };
 const scrollDelay = 50;
-/** In milliseconds. A hint measures its place only once, so it waits until the screen stands still. */
+/** In milliseconds. A hint measures its position only once, so it waits until the screen stands still. */
 const restTime = 100;
 
 /**

@@ -81,7 +81,7 @@ export type ProcessedActivity = ReturnType<typeof processActivityDetailsData>;
 const done = ['SUCCESS', 'SUCCESSFUL', 'COMPLETED_SUCCESS', 'DELIVERED'];
 const failed = ['FAILED', 'COMPLETED_ERROR', 'CANCELLED', 'CANCEL_CONFIRMED', 'REJECTED'];
 
-/** Tells whether an activity has succeeded or failed. Any other state counts as pending. */
+/** Returns whether an activity has succeeded or failed. Any other state counts as pending. */
 export const activityStage = (status = '') => {
   if (done.includes(status.toUpperCase())) return 'SUCCESS';
   return failed.includes(status.toUpperCase()) ? 'FAILED' : 'PENDING';

@@ -15,7 +15,7 @@ export const slicedShortcutData = (activitiesSubcategories: readonly ActivityCat
   SEE_MORE_ACTIVITIES_CONFIG,
 ];
 
-/** The icon of a shortcut. The service sends the name of an icon, or the address of a picture. */
+/** The icon of a shortcut. The service sends the name of an icon, or the URL of a picture. */
 export const getActivityShortcutIcon = ({ localFaIcon, icon }: ActivityCategoryRecord) => {
   const { prefix, icon: name } = parseJSONObjectString<{ prefix: string; icon: string }>(icon);
   return {

@@ -1,4 +1,4 @@
-/** Characters that can't be in a file name, or that would change or cut the file's address. */
+/** Characters that can't be in a file name, or that would change or cut the file's URL. */
 const forbidden = /[\\/:*?"<>|#%\p{Cc}]/gu;
 
 /** The file name of a tax receipt. Each receipt gets a different name. */

@@ -10,9 +10,9 @@ const matchYourVudarur = { path: 'mini-game/blocks/?account_id=', title: texts.M
 /** Stores that take payments by their own QR code get a different game. */
 export const gameFor = (qrphCount: unknown) => (toNumber(qrphCount) > 0 ? matchYourVudarur : coinCatch);
 
-/** The address of the signed-in store's game. */
+/** The URL of the signed-in store's game. */
 export const gameAddress = ({ path }: { path: string }) =>
   envConfig.MINI_GAME_BASE_URL + path + keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
 
-/** The game opens this address if the owner wants to know more about payments by QR code. */
+/** The game opens this URL if the owner wants to know more about payments by QR code. */
 export const isRedirect = (url: string, game: { path: string }) => url === `${gameAddress(game)}#redirect`;

@@ -8,7 +8,7 @@ import {
 } from '@/rewards/wheel/rules/spinWheelConstants';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** A bulb blinks by getting smaller for a moment. `BULB_OUTPUT` tells how much smaller it gets on each side. */
+/** A bulb blinks by getting smaller for a moment. `BULB_OUTPUT` says how much smaller it gets on each side. */
 const blink = {
   times: PRIZE_EMPHASIS_INPUT_RANGE,
   values: BULB_OUTPUT.map((edge) => 1 - (2 * edge) / BULB_SIZE),

@@ -31,7 +31,7 @@ const showAgain = (mission: Mission) => {
 interface Spin {
   step: SpinStep;
   reward?: WonReward;
-  /** The place of the prize on the wheel. The wheel turns until it stops there. */
+  /** The position of the prize on the wheel. The wheel turns until it stops there. */
   prizeIndex?: number;
   /** True if the wheel has stopped and the prize blinks. */
   isFinished?: true;

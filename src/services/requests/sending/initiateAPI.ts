@@ -8,7 +8,7 @@ import { type RestAnswer, sendRest } from './sendRest';
 
 export interface APIRequest {
   requestType?: 'GET' | 'POST' | 'PATCH';
-  /** The address of one of the services in `envConfig`. */
+  /** The URL of one of the services in `envConfig`. */
   baseURL: (typeof envConfig)[ServiceSetting];
   path: string;
   /** For a GET, the query parameters of the URL. For all other requests, the body. */
@@ -37,7 +37,9 @@ const { GEOCODING_BASE_URL, PLAY_STORE_ZT_BASE_URL } = envConfig;
 
 export const isOwnService = (baseURL: string) => baseURL !== GEOCODING_BASE_URL && baseURL !== PLAY_STORE_ZT_BASE_URL;
 
-/** The headers that tell who sends the request. Only the app's own services get the device's id and the sign-in. */
+/**
+ * The headers that identify the sender of the request. Only the app's own services get the device's id and the sign-in.
+ */
 const identityFor = (baseURL: string, isSignedIn: boolean): Headers => {
   if (baseURL === PLAY_STORE_ZT_BASE_URL) return { 'user-agent': globalThis.navigator?.userAgent || usualUserAgent };
   if (!isOwnService(baseURL)) return {};

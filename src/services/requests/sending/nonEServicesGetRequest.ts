@@ -13,7 +13,7 @@ interface NonEServicesGetRequest<Data> extends Pick<APIRequest, 'baseURL' | 'pat
   unauthorized?: () => void;
 }
 
-/** A signed-in GET that tells its caller when the sign-in is lost. */
+/** A signed-in GET. It calls `unauthorized` if the sign-in is lost. */
 export const nonEServicesGetRequest = async <Data = unknown>(request: NonEServicesGetRequest<Data>) => {
   const { baseURL, path, params, successCallback, failCallback, unauthorized } = request;
   if (!path) return;

@@ -39,9 +39,7 @@ interface RestRequest {
 
 const usualTimeout = 5000;
 
-/**
- * Writes fields as in an address or a form: "a=1&b=2". Absent fields are left out, and lists and records become JSON.
- */
+/** Writes fields as in a URL or a form: "a=1&b=2". Absent fields are left out, and lists and records become JSON. */
 const encodeFields = (fields: object = {}) =>
   Object.entries(fields)
     .filter(([, value]) => value !== undefined && value !== null)

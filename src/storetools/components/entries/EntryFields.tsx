@@ -7,7 +7,7 @@ import { customerTestIds } from '@/storetools/customerTestIds';
 interface EntryFieldsProps {
   control: FormControl;
   setFocus: (name: string) => void;
-  /** True if the customer buys on credit. If the customer pays, the owner can only type the amount. */
+  /** True if the customer buys on credit. If the customer pays, only the amount can be changed. */
   isCredit: boolean;
   autoFocus?: boolean;
   testID: string;

@@ -36,7 +36,7 @@ interface StepState {
 }
 
 interface TourStep {
-  /** The step's place in the progress bar. */
+  /** The step's position in the progress bar. */
   step: number;
   title: string;
   /** The part of the title after the name "QR Ph". */

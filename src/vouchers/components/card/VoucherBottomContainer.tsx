@@ -40,7 +40,7 @@ interface VoucherBottomContainerProps {
   onProductItemPressed: () => void;
 }
 
-/** The lower part of a voucher's card. It tells how long the voucher is valid, and whether the store has earned it. */
+/** The lower part of a voucher's card. It shows how long the voucher is valid, and whether the store has earned it. */
 export const VoucherBottomContainer = (props: VoucherBottomContainerProps) => {
   const { voucher, source, remaining, isEnabled, index, screenName, onProductItemPressed } = props;
   const styles = useStyles();

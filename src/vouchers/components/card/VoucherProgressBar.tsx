@@ -11,7 +11,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { getRegularVoucherProgressTargetText, getRuleText } from '@/vouchers/rules/texts/progress';
 import { texts } from '@/vouchers/texts';
 
-/** One of several rules. The text on its bar tells what is missing. */
+/** One of several rules. The text on its bar shows what is missing. */
 const RuleProgressView = ({ rule }: { rule: CrpRuleProgress }) => {
   const styles = useStyles();
   const { progress = 0 } = rule;

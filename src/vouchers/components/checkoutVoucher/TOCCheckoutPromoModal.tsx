@@ -23,7 +23,7 @@ interface TOCCheckoutPromoModalProps {
   screenName?: string;
 }
 
-/** A pop-up that tells what the owner gets for a quick checkout. A press outside doesn't close it. */
+/** A pop-up that shows what the owner gets for a quick checkout. A press outside doesn't close it. */
 export const TOCCheckoutPromoModal = ({
   showModal = false,
   setShowModal,

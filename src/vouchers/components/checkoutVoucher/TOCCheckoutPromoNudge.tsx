@@ -34,7 +34,7 @@ export interface TOCCheckoutPromoNudgeProps {
   bannerTextNumLines?: number;
 }
 
-/** A bar that tells what the owner gets for a quick checkout. Its button leads to the checkout. */
+/** A bar that shows what the owner gets for a quick checkout. Its button leads to the checkout. */
 export const TOCCheckoutPromoNudge = ({
   activeTOCCheckoutVoucher: voucher,
   showCheckout = true,

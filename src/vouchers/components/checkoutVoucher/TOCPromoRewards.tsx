@@ -35,7 +35,7 @@ export interface TOCPromoRewardsProps {
   checkoutButtonName?: string;
 }
 
-/** A card that tells what the owner gets for a quick checkout. Its button leads to the checkout. */
+/** A card that shows what the owner gets for a quick checkout. Its button leads to the checkout. */
 export const TOCPromoRewards = ({
   activeTOCCheckoutVoucher: voucher = null,
   showFooter = true,

@@ -58,7 +58,7 @@ const VoucherLabelsContainer = ({ label, children }: { label: string; children: 
   );
 };
 
-/** Tells what the store still has to do for the reward, or that it has earned the reward. */
+/** Shows what the store still has to do for the reward, or that it has earned the reward. */
 const Progress = ({ voucher }: { voucher: ProductVoucher }) => {
   const styles = useStyles();
   const { product, target_value } = voucher;

@@ -51,7 +51,7 @@ const targetOf = (goal: HeroGoal) => {
   return goal.kind === 'bonus' ? cartBonusTargetAmount : minOrderForCashback;
 };
 
-/** Tells how much the cart still needs for the goal, and what the owner gets for it. */
+/** Shows how much the cart still needs for the goal, and what the owner gets for it. */
 const GoalWords = ({ goal, amount }: { goal: HeroGoal; amount: number }) => {
   const styles = useStyles();
   const { isTargetMet, remainingValue } = progressTowards(targetOf(goal), amount);

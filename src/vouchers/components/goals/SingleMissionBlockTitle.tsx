@@ -10,7 +10,7 @@ interface SingleMissionBlockTitleProps {
 }
 
 /**
- * Tells how much an order still needs for free delivery. Once delivery is free, it tells how much the order needs for
+ * Shows how much an order still needs for free delivery. Once delivery is free, it shows how much the order needs for
  * the cashback.
  */
 export const SingleMissionBlockTitle = ({ earnedPoints = 0, textStyles }: SingleMissionBlockTitleProps) => {

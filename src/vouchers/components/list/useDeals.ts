@@ -43,7 +43,7 @@ interface Deals {
   /** The packs of a product, on that product's screen. `selectedProducts` are the chosen ones. */
   products?: readonly ProductRecord[];
   selectedProducts?: readonly ProductRecord[];
-  /** Tells whether a voucher belongs on the screen. */
+  /** Returns whether a voucher belongs on the screen. */
   isMeant?: (voucher: VoucherRecord) => boolean;
   hasMissions?: boolean;
   /** The filter for the coupons for services. Without it, there are none. */

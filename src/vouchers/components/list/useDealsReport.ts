@@ -18,7 +18,7 @@ interface Report {
 }
 
 /**
- * Reports which deals a screen shows, each time they change. The first report also tells how long they took to load.
+ * Reports which deals a screen shows, each time they change. The first report also contains how long they took to load.
  */
 export const useDealsReport = ({ deals, merchantId = '', screenName, componentName, countString }: Report) => {
   const { runEventViewCarousel } = view_carousel();

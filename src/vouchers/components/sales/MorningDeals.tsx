@@ -4,7 +4,7 @@ import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 const Watcher = fetchedAfterPaint(async () => (await import('./MorningDealsWatcher')).MorningDealsWatcher);
 
 /**
- * Tells its child whether the early-morning deals are running. This check is slow, so it starts after the first screen
+ * Passes to its child whether the early-morning deals are open. This check is slow, so it starts after the first screen
  * is shown.
  */
 export const MorningDeals = ({ children }: { children: (isRunning: boolean) => ReactNode }) => {

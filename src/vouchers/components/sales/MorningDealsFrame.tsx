@@ -20,7 +20,7 @@ interface MorningDealsFrameProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The frame of the banners for the early-morning deals. The deals may be running or start later. */
+/** The frame of the banners for the early-morning deals. The deals may be open or start later. */
 export const MorningDealsFrame = ({
   title,
   boltColor,

@@ -26,7 +26,7 @@ interface SevenAmSuperDealsBannerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The early-morning deals, while they are running. */
+/** The early-morning deals, while they are open. */
 export const SevenAmSuperDealsBanner = ({ screenName = '', style }: SevenAmSuperDealsBannerProps) => {
   const styles = useStyles();
   const { products, isSevenAmDeals } = useSevenAMDeals();

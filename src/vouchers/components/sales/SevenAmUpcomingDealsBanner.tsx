@@ -29,14 +29,14 @@ import { MorningDealsFrame } from './MorningDealsFrame';
 
 interface SevenAmUpcomingDealsBannerProps {
   screenName?: string;
-  /** Announces the next day's deals, even while today's deals are running. */
+  /** Announces the next day's deals, even while today's deals are open. */
   isUpcomingDeals?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 const previews = ['Preview1', 'Preview2', 'Preview3'];
 
-/** Tells how long it is until the next early-morning deals start. The deals themselves are still hidden. */
+/** Shows how long it is until the next early-morning deals start. The deals themselves are still hidden. */
 export const SevenAmUpcomingDealsBanner = ({
   screenName = '',
   isUpcomingDeals = false,

@@ -65,7 +65,7 @@ const missingOf = ({ progress = 0, rule_operator, ids = [] }: CrpRuleProgress) =
   return roundNumberToTwoDecimals(target * (1 - progress / 100));
 };
 
-/** Tells what the cart still needs, and of which products, such as "₱250.00 pa, Kapehan". */
+/** The text for what the cart still needs, and of which products, such as "₱250.00 pa, Kapehan". */
 const getRemainingText = ({
   metric,
   remaining,

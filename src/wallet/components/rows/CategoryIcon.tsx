@@ -5,7 +5,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { themedSvg } from '@/wallet/rules/themedSvg';
 
 interface CategoryIconProps {
-  /** The address of an SVG file. */
+  /** The URL of an SVG file. */
   path: string;
   iconContainer?: StyleProp<ViewStyle>;
   iconWidth?: number;

@@ -14,7 +14,7 @@ const standeeTexts: Readonly<Record<string, string>> = {
   [DELIVERED]: texts.STANDEE_TEXT_DELIVERED,
 };
 
-/** Tells where the standee is: the printed QR code for the store's counter. */
+/** The text that says where the standee is: the printed QR code for the store's counter. */
 export const getStandeeStatusText = (status = '') =>
   standeeTexts[status] ?? texts.STANDEE_TEXT_FAILED_VALIDATION_FAILED_DEFAULT;
 

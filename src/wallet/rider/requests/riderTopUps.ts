@@ -65,8 +65,8 @@ const { CANCEL_SUCCESS, CANCEL_ERROR } = UNPLANNED_TOPUP_STATUS;
 const cancelled: readonly (string | undefined)[] = CANCEL_TOPUP_REQUEST.success_messages;
 
 /**
- * Cancels a request for a rider, and returns the result. A rider who is already on the way can't be cancelled. If the
- * result isn't known, this throws, so that the owner can try again.
+ * Cancels a request for a rider, and returns the result. A rider who is already on the way can't be cancelled. If it
+ * isn't known whether the request was cancelled, this throws, so that the owner can try again.
  */
 export const cancelRiderTopUp = async ({ id, has_assigned_shipper }: PendingTopUp) => {
   if (has_assigned_shipper) return CANCEL_ERROR;

@@ -8,7 +8,7 @@ import { isPastCutOffTime } from './isPastCutOffTime';
 
 const { TYPE_A, TYPE_B } = UNPLANNED_TOPUP.COLLECTION_DATE_TYPE;
 
-/** The kind of a day. It tells whether the rider also brings an order. */
+/** The kind of a day. It shows whether the rider also brings an order. */
 export const modeOf = ({ has_scheduled_delivery }: Partial<CollectionDate>) =>
   has_scheduled_delivery ? TYPE_A : TYPE_B;
 
@@ -27,7 +27,7 @@ export const getDateLists = (dates: readonly CollectionDate[], cutOff?: string) 
   const inTime = ({ date }: CollectionDate) => !isTooLate(date, cutOff);
   const typeA = all.typeAOptions?.filter(inTime) ?? [];
   const typeB = all.typeBOptions?.filter(inTime) ?? [];
-  // The first day of each group tells what a rider costs, even if it is too late for that day.
+  // The first day of each group shows what a rider costs, even if it is too late for that day.
   const a = all.typeAOptions?.[0];
   const b = all.typeBOptions?.[0];
   const costTheSame =
@@ -44,7 +44,7 @@ const feeOf = ({ fee_type, fee_value = 0 }: Partial<CollectionDate>) => {
 
 const titles: Readonly<Record<string, { title: string; subtitle: string }>> = UNPLANNED_TOPUP.COLLECTION_DATE_TITLE;
 
-/** The title of a group of days. It tells the fee. */
+/** The title of a group of days. It contains the fee. */
 export const getGroupTitle = (terms: Partial<CollectionDate> = {}) => {
   const { title = '', subtitle = '' } = titles[terms.charge_type ?? ''] ?? {};
   const fill = (text: string) =>

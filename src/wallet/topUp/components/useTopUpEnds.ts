@@ -79,7 +79,7 @@ export const useTopUpEnds = ({ params, navigation, topUpOption, endOnce }: TopUp
     processing: () => endOnce(() => openNext('TopUpTransactionSuccess', PROCESSING)),
   };
 
-  /** The service needs the mobile number and the reference, so add them to the address. */
+  /** The service needs the mobile number and the reference, so add them to the URL. */
   const withNumbers = (address: string, referenceNumber = known.current.referenceNumber) =>
     `${address}&mobile_no=${known.current.mobileNumber || 0}&reference_no=${referenceNumber}`;
 
@@ -100,7 +100,7 @@ export const useTopUpEnds = ({ params, navigation, topUpOption, endOnce }: TopUp
       });
       ends[end]();
     },
-    /** Opens the next screen, which asks for the status at this address. */
+    /** Opens the next screen, which asks for the status at this URL. */
     openProcessing: (address: string, referenceNumber?: number, pressedBack = false) => {
       const requestUrl = withNumbers(address, referenceNumber);
       endOnce(() => openNext('TopUpProcessing', PROCESSING, { requestUrl, pressedBack }));

@@ -1,7 +1,7 @@
 import { parseJSONObjectString } from '@/core/values/json';
 import { removeSpaces } from '@/core/values/mobileNumbers';
 
-/** Tells the app which mobile number the owner types on the page of an e-wallet. The summary shows this number. */
+/** Reports to the app which mobile number the owner types on the page of an e-wallet. The summary shows this number. */
 export const FOR_MOBILE_NUMBER = `document.addEventListener('input', ({ target }) => {
   const value = String(target.value ?? '').replace(/\\D/g, '').replace(/^(63|0)(?=9)/, '');
   if (!/^9\\d{9}$/.test(value)) return;

@@ -39,8 +39,8 @@ const patience = 3000;
 const appSwitchTime = 1000;
 
 /**
- * The page where the owner pays for a top-up, or pays a bill of store credit. The app reads the result from the
- * addresses that this page opens.
+ * The page where the owner pays for a top-up, or pays a bill of store credit. The app reads the result from the URLs
+ * that this page opens.
  */
 const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage'>) => {
   const { response = {}, bank = '', paymentMethod = '', bankInfo, statusInfo } = params;
@@ -69,7 +69,7 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
   }, []);
 
   /**
-   * Shows the result of a bill. If the bank hasn't told it yet, the owner can continue the payment on this page later.
+   * Shows the result of a bill. If the bank hasn't sent it yet, the owner can continue the payment on this page later.
    */
   const endBill = (isPaid: boolean, isKnown = true) =>
     endOnce(() => {
@@ -122,8 +122,8 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
     }
   };
   /**
-   * Returns false if the page must not open an address. Some addresses belong to another app. The last address of a
-   * GCash payment is opened by the next screen.
+   * Returns false if the page must not open a URL. Some URLs belong to another app. The last URL of a GCash payment is
+   * opened by the next screen.
    */
   const mayOpen = (address: string) => {
     const step = pageStep(kind, address, response);

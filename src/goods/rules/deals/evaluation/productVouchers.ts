@@ -58,7 +58,7 @@ const statusDetails = ({ metric, target_value }: VoucherRecord, met?: ProductRec
   return `Applied for ${kindOf(met)}/${remaining} left for ${kindOf(missing)}`;
 };
 
-/** The voucher's entry, with the product and the progress of this line. */
+/** The voucher's entry, with this product and how far its cart line has come towards the voucher. */
 const shownFor = (entry: ProductVoucher, product?: ProductRecord): ProductVoucher => ({
   ...entry,
   product,
