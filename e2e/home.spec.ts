@@ -148,7 +148,7 @@ test('the banners of the classic home keep their place when products are suggest
   await startSignedIn(page, sandbox);
   const suggested = page.locator('[data-testid^="suggested-"]');
   await expect(suggested).not.toHaveCount(0);
-  // The first answer has the short text below a supplier. The second answer has the products, and comes late.
+  // The first answer comes at once. The second answer has the products, and comes late.
   await sandbox.trouble('get_suggestion_block', 'slow', { wait: 0 });
   await sandbox.trouble('get_suggestion_block', 'slow', { times: 5, wait: 100_000 });
   await page.reload();

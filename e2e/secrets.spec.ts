@@ -96,8 +96,7 @@ test('a form in the app gets the sign-in, but a stranger’s page that the form 
   const said = page.frameLocator('iframe').locator('p');
   await expect(said).toHaveText('a token');
 
-  // The link would open another app. The phone doesn't have that app, so a page opens on which the owner can install
-  // it.
+  // The phone doesn't have the app that this link opens. So the Play Store opens instead.
   const store = context.waitForEvent('page');
   await page.frameLocator('iframe').getByText('Pay').click();
   expect((await store).url()).toContain('id=ph.wallet');

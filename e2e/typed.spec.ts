@@ -66,8 +66,8 @@ test('a half-typed debt, expense, remittance and top-up are still there after a 
   await fillCredit(page, '120.50');
   const debt = shown(page, 'suki-utang-credit-amount-input-field');
   await readMessageOver(page, debt, 'messages');
-  // A link opens the list of customers again. If the owner then opens another customer, this page replaces the page of
-  // the first customer.
+  // A link opens the list of customers over the form. The sum for the first customer must stay in that customer's form,
+  // and must not appear in the form of another one.
   await page.evaluate(() =>
     dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/suki_credit' })),
   );

@@ -57,8 +57,8 @@ const isFile = (path: string) => /\.\w+$/.test(path);
 /** Sends the app's page with the settings of the browser's world. A browser without a world gets a new one. */
 const page = async (c: Context) => {
   const known = worldIdOf(c.req.raw);
-  // The sandbox stores a new world only at the app's first request. Otherwise visitors who only open the page could
-  // push out worlds that are in use.
+  // The sandbox keeps only a limited number of worlds. So it stores a new world when the app sends its first request,
+  // and not when somebody only opens the page.
   const world = known ? worldNamed(known) : new World(randomUUID().slice(0, 8));
   const html = bundler
     ? await (await fetch(bundler, { headers: { accept: 'text/html' } })).text()
@@ -73,8 +73,8 @@ export const serveApp = async (c: Context) => {
   const { path } = c.req;
   if (bundler && (isFile(path) || path.startsWith('/assets'))) {
     const { search } = new URL(c.req.url);
-    // `fetch` unpacks a compressed answer, but keeps the header that calls it compressed. So this asks for an answer
-    // that isn't compressed.
+    // Asks for an answer that isn't compressed. `fetch` would unpack a compressed answer, but leave the header
+    // `content-encoding`.
     const { body, status, headers } = await fetch(bundler + path + search, {
       headers: { 'accept-encoding': 'identity' },
     });

@@ -44,7 +44,7 @@ export interface Call {
   approved: boolean;
   /** The URL under which the caller has reached the sandbox, without a slash at the end. */
   origin: string;
-  /** The URL of the services for the app. It is `origin`, and the path of the world if the request names one. */
+  /** The URL under which the app reaches the services. If the request names a world, this URL names it too. */
   base: string;
 }
 
@@ -87,10 +87,7 @@ interface RefusalDetails {
   fields?: Record<string, unknown>;
 }
 
-/**
- * Thrown to refuse a request. `words` are in both languages if the owner reads them. The app also gets `code` and
- * `data`. A REST answer has the status, too.
- */
+/** Throw this to refuse a request. If the owner reads `words`, write them in both languages. */
 export class Refusal extends Error {
   constructor(
     readonly words: Words | string,

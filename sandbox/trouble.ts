@@ -39,8 +39,8 @@ const ordered = perWorld((): Trouble[] => []);
 export const orderTrouble = (world: World, trouble: Trouble) => ordered(world).push({ times: 1, ...trouble });
 
 /**
- * The requests that are waiting for a delayed answer. Each function sends the answer at once. The signal says whether
- * the caller has stopped waiting.
+ * The delayed answers. The key is a function that sends the answer at once. The value says whether the caller has
+ * stopped waiting.
  */
 const waiting = perWorld(() => new Map<() => void, AbortSignal>());
 

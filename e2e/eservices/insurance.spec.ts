@@ -53,7 +53,7 @@ test('a gold store registers once though the answer is lost, and corrects its nu
   await fill(page, 'beneficiarycontact', '+63 918 555 0142');
   await goOn(page);
 
-  // The owner sees all terms without scrolling, so the button to submit the form works at once.
+  // The service registers the owner, but its answer is lost.
   await sandbox.trouble('POST registration', 'answerLost');
   await page.getByTestId('insurance-submit-btn').tap();
   await expect(page.getByText('Naka-register ka na!')).toBeVisible({ timeout: 20_000 });

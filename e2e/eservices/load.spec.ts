@@ -260,7 +260,7 @@ test('an unclear load is shown as unclear until its result is known, and a push 
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
   await page.reload();
-  // The app's start and the list of services both ask for the result. The one that gets it first shows its own text.
+  // At the start, two parts of the app ask for the result. Each has its own text, so either text may appear.
   await expect(page.getByText(/^(Natuloy ang Regular 50|Pumasok na ang load)/).first()).toBeVisible();
 
   await openNetworks(page, 'GAMING');
@@ -300,8 +300,7 @@ test('services that could not be loaded at the start open with the next tap, als
   await load.tap();
   await expect(page.getByTestId('telco-service-0-huni')).toBeVisible();
 
-  // From now on, the services fail, so the app shows its stored lists. The link opens one category of billers. The back
-  // button then opens the list of all billers.
+  // From now on, the services fail, so the app shows its stored lists.
   const kept = () => page.evaluate((key) => sessionStorage.getItem(key), `storeline:${storageKeys.E_SERVICES_STATUS}`);
   await expect.poll(kept).toContain('Tubig Central');
   for (const path of ['providers/status', 'billers', 'billers/categories', 'wallets', 'partners', 'merchants']) {

@@ -72,7 +72,7 @@ test('money is sent once for the sum that was shown, and nothing is left of the 
   await expect(shown(page, 'remittance-text-bayan-o-lungsod')).toHaveValue('Marilao');
   await tap(page, /remittance-spinner-rehiyon/);
   await page.getByText('Visayas').tap();
-  // The partner gets ₱15, the region costs ₱20, and the message ₱1.
+  // The fees are ₱15 for the partner, ₱20 for the region and ₱1 for the message.
   await expect(page.getByText('Kabuuan: ₱1,036.00')).toBeVisible();
   await tap(page, 'remittance-form-save-btn');
   await tap(page, 'remittance-parts-continue-btn');
@@ -163,8 +163,8 @@ test('money is sent once, and the owner is told the result after a lost answer, 
   expect(await coinsOf(sandbox)).toBe(3392);
   expect(await sandbox.requests('POST send')).toHaveLength(3);
 
-  // The service doesn't find the payment, but may still have made it. So the next attempt must send the same reference.
-  // Otherwise the store could pay twice.
+  // The app can't tell whether the first attempt was paid. So the second attempt must send the same reference, or the
+  // store could pay twice.
   for (const [trouble, coins] of [
     ['serverError', 2876],
     ['answerLost', 2360],

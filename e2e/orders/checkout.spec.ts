@@ -77,7 +77,7 @@ test('two suppliers get one order, each for its own day, and share the coins of 
   await useCoins.tap();
   // Coins pay only for the goods. The rider gets the delivery fee in cash.
   await expect(page.getByTestId('payment-of-1')).toContainText(/₱690\.00.*₱49\.00/s);
-  // The first order uses 690 coins, so 1,810 are left for the second.
+  // The store has 2,500 coins, and the first order uses 690. So the second order can use at most 1,810.
   await typeCoins('2', '1811');
   await expect(useCoins).toBeDisabled();
   // The first press of the back button closes only the app's keypad.

@@ -119,8 +119,7 @@ test('an order for a day that has filled up is refused, and leads to the days th
   sandbox,
 }) => {
   const before = await openPayment(page, sandbox);
-  // The order is for the fifth day in the list. A day later, this day is the fourth in the list. The sandbox always
-  // shows the fourth day as full.
+  // A day later, the chosen day is the fourth in the list. The sandbox always shows the fourth day as full.
   await sandbox.forward(24 * 3_600_000);
   await confirm(page).tap();
   await page.waitForTimeout(1000);

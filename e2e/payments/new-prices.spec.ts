@@ -12,7 +12,7 @@ import { expect, test } from '../support/test';
 
 interface Way {
   username?: string;
-  /** Stops one page before the page that shows the price. Then the test changes the price. */
+  /** Opens the last page before the one with the price. After that, the test changes the price. */
   lead: (page: Page, sandbox: Sandbox) => Promise<unknown>;
   price: [name: string, fields: object];
   /** Opens the page on which the owner confirms the price. */

@@ -190,8 +190,7 @@ test('an owner without a 4-digit password can create one later, and is asked onl
   await later.click();
   await expect(later).toBeHidden();
   expect(await sandbox.requests('skip_mpin_setup_reminder')).toHaveLength(1);
-  // The app hides its question about a 4-digit password while `UpgradeProfile` is open. The question must not come back
-  // after that screen has closed.
+  // The owner has already said "later". So the question must stay hidden when the owner comes back from another screen.
   await openOver(page, 'UpgradeProfile');
   await page.getByTestId('requirements-leave-btn').click();
   await comeToRest(page);

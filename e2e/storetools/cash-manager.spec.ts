@@ -130,8 +130,8 @@ test('a plan becomes an expense once, on its day by the clock of the services, a
   await part(page, 'home-future-btn').tap();
   await expect(expenses(page)).toHaveText(['₱300.00', '₱1,486.75']);
 
-  // It is half past seven on Wednesday for the owner, but still Tuesday for the services. So the app doesn't ask yet
-  // whether Wednesday's plans were spent.
+  // For the owner it is already Wednesday, but the services still have Tuesday's date. So the app doesn't ask about the
+  // expenses planned for Wednesday yet.
   const openAfter = async (hours: number) => {
     await wait(page, sandbox, hours);
     await page.goto('/?open=CashManagerHome');

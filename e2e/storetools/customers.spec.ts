@@ -73,8 +73,8 @@ test('a credit is saved once, even if its owner saves it again, and every sum fi
   await expect(page.getByText('Nailista na ang utang')).toBeVisible();
   await expect(entries(page)).toHaveCount(1);
 
-  // This time, the owner goes back after the lost answer. The history shows no sums until the ledger has sent its
-  // entries again.
+  // This time, the owner goes back after the lost answer, and the entries can't be loaded. The app must then show no
+  // total.
   await fillCredit(page, '30.25');
   await sandbox.trouble('transactions/:id', 'answerLost');
   await save(page).tap();
@@ -175,8 +175,7 @@ test('if the ledger cannot be loaded, the app never says that nobody owes anythi
   const total = part(page, 'suki-utang-total-credit-txt');
   await expect(total).toHaveText('₱575.00');
 
-  // The owner only looks at a customer and changes nothing. So if the app can't load a new list after that, it shows
-  // the old one.
+  // If the owner has only looked at a customer and the list can't be loaded again, the app keeps the old list.
   await part(page, 'suki-utang-row').first().tap();
   await history(page, 'total-txt').waitFor();
   await sandbox.trouble('transactions', 'serverError');

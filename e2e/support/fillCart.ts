@@ -29,7 +29,7 @@ export const fillCart = async (page: Page, sandbox: Sandbox, lines: Readonly<Rec
   }
   const saved = `s${JSON.stringify({ objProductList })}`;
   await page.evaluate((cart) => sessionStorage.setItem('storeline:root.myCart', cart), saved);
-  // The open page saves its own cart when it closes. So the next page stores this cart again before the app starts.
+  // When the open page closes, it overwrites this cart with its own. So the next page stores this cart again.
   await page.addInitScript(
     ([cart, mark]) => {
       if (sessionStorage.getItem(mark)) return;

@@ -33,8 +33,8 @@ const openForm = async (page: Page) => {
 
 test('a top-up by GCash is paid on its page, and comes to the wallet once', async ({ page, sandbox }) => {
   const { coins } = await sandbox.store();
-  // The app couldn't load the ways to top up at its start, so it loads them again here. The answer with the fee comes
-  // only after the form has opened.
+  // The app can't load the ways to top up at its start. When it tries again, the answer comes after the form has
+  // opened.
   await sandbox.trouble('v1/topup_options', 'serverError');
   await sandbox.trouble('v1/topup_options', 'slow', { wait: 5000 });
   const wallet = await openPage(page, sandbox);
@@ -107,7 +107,7 @@ test('a form that opens again after a bank’s page was paid and left shows the 
 test('a payment page that is left without a connection leads to the state of the top-up', async ({ page, sandbox }) => {
   const wallet = await openPage(page, sandbox);
   await expect(wallet.getByText(/Bayaran ang/)).toBeVisible();
-  // A real owner looks at the page for at least a second.
+  // Meanwhile, the app loads the code of the next screen. It couldn't do this without a connection.
   await page.waitForTimeout(1000);
   await page.context().setOffline(true);
   await page.goBack();

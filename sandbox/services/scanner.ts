@@ -95,7 +95,7 @@ const places: Readonly<Record<string, object | undefined>> = {
   '202': { branch_name: 'Cubao', location: 'Cubao, Quezon City' },
 };
 
-/** With `isByCode`, the answer has the scanned code as the supplier's id, so the app pays by exactly this code. */
+/** With `isByCode`, the answer has the scanned code in place of the supplier's id. The app then pays this code. */
 const supplierDetails =
   (isByCode: boolean) =>
   ({ world, body }: RestCall) => {

@@ -23,7 +23,7 @@ export interface Store {
   mpin: string | null;
   mpinStatus: MpinStatus;
   mpinTriesLeft: number;
-  /** This time and `blockedUntil` in `channels` are in milliseconds. 0 means that nothing is blocked. */
+  /** The MPIN is blocked until this time, in milliseconds. 0 means that it isn't blocked. */
   mpinBlockedUntil: number;
   channels: Record<Channel, { status: 'ACTIVE' | 'INACTIVE'; blockedUntil: number }>;
   /** The answers to the security questions, by the id of the question. Empty if the owner has chosen no questions. */

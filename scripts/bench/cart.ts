@@ -15,7 +15,7 @@ const plusButton = '[data-testid="add-qnty-1"]';
 /** The lower part of the cart, with its sums, its deals and the button to order. */
 const foot = ':has(> [data-testid="cart-checkout-btn"])';
 
-/** Measures a cart of 100 lines: the milliseconds until it is open, and until a new quantity and all sums show. */
+/** Measures a cart of 100 lines. Returns the milliseconds until the carts, the lines and a new quantity can be seen. */
 export const visitCart = async (setting: Setting) => {
   const phone = await Phone.open(setting);
   const { page } = phone;

@@ -29,7 +29,7 @@ export const watchFor = (element: string) => {
 export interface Tap {
   button: string;
   /**
-   * The name of a mark -> the selector of an element that the tap changes. The mark is set when the owner sees the
+   * The selector of each element that the tap changes, by the name of its mark. The mark is set when the owner sees the
    * change.
    */
   changes: Readonly<Record<string, string>>;

@@ -20,17 +20,11 @@ export interface LongList {
   length: number;
   open: (page: Page) => Promise<unknown>;
   rows: string;
-  /**
-   * True for the request whose answer has the list. `fill` then makes the list longer, because the sandbox has no store
-   * with so many entries.
-   */
+  /** True for the request whose answer has the list. `fill` makes the list in this answer longer. */
   isAnswer: (route: Route) => boolean;
   /** Finds the list in the answer. */
   entriesOf: (body: Body) => Entry[];
-  /**
-   * True for an entry of the kind that the list shows. `fill` copies only the first such entry. Without `isPattern`, it
-   * copies all entries.
-   */
+  /** Finds the entry that `fill` copies. Without `isPattern`, `fill` copies all entries. */
   isPattern?: (entry: Entry) => boolean;
   /** The fields that are different in each copy, such as the id. Each row shows the number of its copy. */
   own: (index: number) => Entry;

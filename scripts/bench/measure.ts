@@ -86,7 +86,7 @@ const run = async () => {
   const seen = { ...medians(rounds), ...medians(carts) };
   const arrived = medians(arrivals);
   const again = Math.max(base.again, splash);
-  // `floor` is the time that the downloads need in any case. The limit is at least a third more than that.
+  // `floor` is the time that the downloads alone take. The limit is never less than 4/3 of it.
   const weakLine = (label: string, way: keyof (typeof onWeakLine)[0], aim: number) => {
     const [floor, value] = (['floor', 'value'] as const).map((kind) => median(onWeakLine.map((one) => one[way][kind])));
     return [`Weak line, ${label}`, floor!, value!, Math.max(aim, (floor! * 4) / 3), 'ms'] as const;

@@ -3,10 +3,7 @@ import { median } from './median';
 import { newPage, openingOf, tabs } from './opening';
 import { record } from './recording';
 
-/**
- * A cheap phone is busy for this many milliseconds when it opens the empty app again. A simple loop would be a worse
- * measure, because machines differ in how fast they start new code.
- */
+/** A cheap phone needs this many milliseconds of work to open the empty app again. */
 const onPhone = 200;
 
 /** Returns a function that slows a page down. With 3, the page takes three times as long. */

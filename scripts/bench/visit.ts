@@ -27,8 +27,8 @@ export const visit = async ({ firstElement, ...setting }: App) => {
   const script = await page.evaluate(() => (window as unknown as { script: number }).script);
   await open();
   await page.waitForLoadState('networkidle');
-  // From the third start on, the browser uses compiled scripts, as a phone does. This start comes before the tap,
-  // because taps make the browser drop some of the compiled scripts.
+  // From the third start on, the browser uses compiled scripts, as a phone does. Measure this start before the tap,
+  // because the browser drops some of these scripts after a tap.
   const again = await open();
   await page.waitForLoadState('networkidle');
   const changes = { answer: '[aria-selected="true"]', screen: 'body' };

@@ -84,8 +84,8 @@ const passes = (product: Product, filter: ProductFilter) =>
 const pageSize = 10;
 
 /**
- * Products that the app asks for by id come all at once, even those that are no longer sold. Other lists come in pages.
- * The cursor holds the whole filter, because the app repeats only a part of it.
+ * If the app asks for products by id, it gets all of them at once, even those that are no longer sold. Otherwise it
+ * gets one page of the products on sale.
  */
 const getProducts = ({ first, after, ...asked }: ProductFilter, { world, origin }: Call) => {
   const { start = 0, ...known } = after ? JSON.parse(atob(after)) : {};

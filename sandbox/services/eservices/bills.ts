@@ -177,7 +177,7 @@ export default {
       },
     },
     BILL_PAYMENTS_API_BASE_URL_V2: {
-      // Each biller has the id of the store's account, because the app expects it there.
+      // The app expects the id of the store's account in each biller.
       [`GET ${paths.GET_BILLER_LIST}`]: ({ world, store, query, origin }) => {
         const categories = billerCategoriesOf(world);
         return sent(query.biller_type === BILLER_TYPE_BRIVO ? suppliers : billersOf(world, store), origin).map(

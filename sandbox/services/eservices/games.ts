@@ -6,8 +6,8 @@ import { page } from '../pages';
 const path = `${pagePaths.MINI_GAME_BASE_URL}mini-game/`;
 
 /**
- * A page with a game, and a button to show the store's QR code. The button changes the page's URL, and the app notices
- * that.
+ * A page with a game and a button. The button adds "#redirect" to the page's URL, and the app then explains payments by
+ * QR code.
  */
 const game =
   (title: Words, hint: Words, script: string) =>

@@ -110,7 +110,7 @@ export default {
             (!query.category || activity.category === query.category) &&
             isAsked(activity, query[searchText], query[filterType]),
         );
-        // The requested category comes first, because the app looks for it only in the first template.
+        // The requested category must come first, because the app checks only the first template for it.
         const names = Object.values(kinds).sort((a, b) => Number(b === query.category) - Number(a === query.category));
         return {
           data: found.slice(start, start + limit),

@@ -80,8 +80,8 @@ const show = (call: RestCall) => {
 };
 
 /**
- * The payment page leads to this URL at the end. If the owner has given up, this cancels the top-up. The browser and
- * the app may both request the URL, and more than once.
+ * The payment page leads to this URL at the end. If the owner has given up, `isDone` is false, and this cancels the
+ * top-up.
  */
 const end = (isDone: boolean) => (call: RestCall) => {
   const { world, query, headers } = call;

@@ -76,8 +76,7 @@ const create = (isLoan = false) =>
       if (String(store_id) !== store.storeId) throw notPaid('Hindi ito ang tindahan mo.', "This isn't your store.");
       const payee = payeeOf(call, isLoan);
       const { name } = payee;
-      // `entity_id` is either the supplier's code or the supplier's id. If it is the id, the scanned code is in
-      // `raw_string`.
+      // The scanned code. The app sends it as `entity_id`, or as `raw_string` if `entity_id` is the supplier's id.
       const text = 'code' in payee && payee.code === String(entity_id) ? payee.code : raw_string;
       const code = text === undefined ? undefined : supplierCodeOf(world, text);
       const asked = code && amountOf(code);

@@ -11,7 +11,7 @@ const { INVALID_APPLICATION, FAILED_TO_UPDATE, INVALID_QR } = QRApplicationMessa
 
 const said = (message: string) => envelope({ message, data: null });
 
-/** The owner can confirm the QR code or report a wrong name only after the rider has brought the QR code. */
+/** The statuses that the app may set. It may set them only after a rider has brought the QR code. */
 const words: readonly unknown[] = [ACTIVATED, VALIDATION_FAILED];
 const delivered: readonly unknown[] = [DELIVERED, REDELIVERY];
 

@@ -26,8 +26,8 @@ const wrongTries = 9;
 export const sentCodes = perWorld((): SentCode[] => []);
 
 /**
- * The purpose of a code for a customer begins with these words. The customer may also be the owner of another store.
- * Wrong tries for this purpose don't block that owner's sign-in.
+ * The purpose of a code for a customer begins with these words. If the customer owns a store too, wrong tries don't
+ * block that store.
  */
 export const customerPurpose = 'customer of ';
 

@@ -3,7 +3,7 @@ import { RuleType, TOC_CHECKOUT_PROMO } from '@/contract/promotions';
 import type { PromotionRecord } from '@/contract/records/voucher';
 import { direct, type Seed } from './offer';
 
-// Only the ids of coupons have a "-".
+// Coupons are the only promotions with a "-" in their ids.
 
 export const isCoupon = ({ id }: PromotionRecord) => id.includes('-');
 

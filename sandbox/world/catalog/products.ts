@@ -66,7 +66,7 @@ const onShelf = (shelf: { units: number }, units: number, facts: Facts): Product
       return Math.floor(shelf.units / units);
     },
     set stock(count) {
-      // A change of the stock adds or removes whole packs. So the units that don't fill a pack stay on the shelf.
+      // Adds or removes whole packs. Units that don't fill a pack stay on the shelf.
       shelf.units += (count - this.stock) * units;
     },
     get max_qty() {

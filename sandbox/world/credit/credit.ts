@@ -151,8 +151,7 @@ export const returnCredit = (world: World, store: Store, reference: string) => {
   const uses = creditUsesOf(world, store);
   const place = uses.findIndex((use) => use.reference === reference);
   const [use] = place < 0 ? [] : uses.splice(place, 1);
-  // The refund is the current price, less what the store still owes. The sum of the paid parts could be too high,
-  // because an earlier refund doesn't lower it.
+  // Refunds what the store has paid back so far. This is the current price, less what the store still owes.
   if (use) giveCoins(world, store, use, sum([use.amount, use.fee, -amountsOf(use.parts.filter(isOpen))]));
   settle(world, store);
 };
@@ -191,10 +190,7 @@ export interface BilledPart extends CreditPart {
 }
 
 export interface Bill {
-  /**
-   * The bill's number. It is `RUNNING_BILL_ID` while purchases can still be added to the bill. An instalment plan also
-   * has this number until it is split into bills.
-   */
+  /** The bill's number, or `RUNNING_BILL_ID` if the purchases on it have no numbered bill yet. */
   id: number;
   creditType: number;
   /** Only for instalment plans: the purchase to which this bill belongs. */
@@ -258,8 +254,8 @@ export const partsToPay = (
   store: Store,
   { bill, transactions, amount }: Pick<CreditBillPayment, 'bill' | 'transactions' | 'amount'>,
 ): CreditPart[] => {
-  // The app may have loaded the bill before the bill got its number. Then the request has no number, and the parts show
-  // which bill it is.
+  // If the app loaded the bill before the bill got its number, the request has no number. Then the parts say which bill
+  // it is.
   const isNamedByParts = bill === RUNNING_BILL_ID && transactions?.length;
   const ids = billsOf(world, store)
     // A plan that isn't split into bills yet can't be paid.

@@ -1,7 +1,7 @@
 export interface Purchase {
   /**
-   * `key` says what is bought, and `option` says how it is paid back. Both come from `creditOptions`, and together they
-   * decide which credit line is used.
+   * `key` says what is bought, such as "fmcg". `option` is the id of the way to pay it back. Both are in
+   * `creditOptions`.
    */
   key: string;
   option: string;
@@ -26,10 +26,7 @@ export interface CreditPart {
   amount: number;
   fee: number;
   dueAt: number;
-  /**
-   * Before this moment, the part is on the bill without a number. After it, the part is on the bill with the number
-   * `bill`.
-   */
+  /** From this moment on, the part is on the bill with the number `bill`. Before that, its bill has no number. */
   billedAt: number;
   bill: number;
   /** The reference of the payment that has paid this part. */

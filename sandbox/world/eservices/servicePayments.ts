@@ -32,8 +32,7 @@ interface Sale {
   /** The pesos that the store pays, after the discount of a coupon. */
   amount: number;
   /**
-   * The value that the customer gets, such as a bill of ₱500. By default it is `amount`. The fee for store credit is
-   * calculated from this sum.
+   * The value that the customer gets, such as ₱500 for a bill. A coupon doesn't lower it. By default it is `amount`.
    */
   worth?: number;
   /**

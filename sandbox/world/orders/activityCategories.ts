@@ -6,7 +6,10 @@ import type { World } from '../world';
 
 const { PENDING, IN_ZENTARO_FMCG_SYSTEM, APPROVED, DELIVERED, CANCELLED, CANCEL_CONFIRMED, REJECTED } = ORDER_STATUSES;
 
-/** The filters for orders. If an owner wants to cancel an order, the app opens the second filter. */
+/**
+ * The filters for orders. "placed" must stay the second filter, because the app opens it when an owner wants to cancel
+ * an order.
+ */
 const orderStages: readonly { name: string; label: Words; holds: (status: OrderStatusKey) => boolean }[] = (() => {
   const placed: readonly OrderStatusKey[] = [PENDING, IN_ZENTARO_FMCG_SYSTEM, APPROVED];
   const cancelled: readonly OrderStatusKey[] = [CANCELLED, CANCEL_CONFIRMED, REJECTED];

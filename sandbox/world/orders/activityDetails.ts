@@ -38,7 +38,7 @@ const lines: readonly [name: Words, field: keyof ActivityRecord][] = [
   [['Binayad gamit ang', 'Paid with'], 'payment_method'],
 ];
 
-/** The button in the details of an entry, for these kinds of entries. It opens the wallet or the bills. */
+/** The button in the details of an entry about coins or credit. Other entries have no such button. */
 const whole: Readonly<Record<string, { id: string; title: Words }>> = {
   [kinds.myTokara]: { id: ACTIVITY_SECTION_ACTIONS.VIEW_WALLET, title: ['Tingnan ang Wallet', 'See my Wallet'] },
   [kinds.myLedra]: { id: ACTIVITY_SECTION_ACTIONS.VIEW_BILLS, title: ['Tingnan ang bills', 'See my bills'] },
@@ -52,8 +52,7 @@ const billOf = ({ category, additional_data }: ActivityRecord) => {
 };
 
 /**
- * Names the field that the app shows, such as "$provider_name". The app replaces this name by the field's value. It
- * doesn't do that for "$id", so this returns the id itself.
+ * Returns a name such as "$provider_name", which the app replaces by the field's value. The app doesn't replace "$id".
  */
 const shownAs = (activity: ActivityRecord, field: keyof ActivityRecord) => {
   if (activity[field] === 'ledra') return 'Ledra';

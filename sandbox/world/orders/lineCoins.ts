@@ -40,9 +40,8 @@ const promotionOfPack = (world: World, pack: Product, price: number) => {
 };
 
 /**
- * The coins for one line of an order, before rounding. For example, a promotion has a target of ₱500, and the line
- * costs ₱700. Then ₱500 earn the promotion's coins, and ₱200 earn the usual coins. If a cart rule gives coins for the
- * line, the line earns no usual coins.
+ * The coins for one line of an order, before rounding. If a promotion has a target of ₱500 and the line costs ₱700,
+ * ₱500 earn the promotion's coins, and ₱200 earn the usual coins.
  */
 export const lineCoins = (world: World, { pack, bundled = 0, ...line }: Goods, fromCartRules = 0) => {
   const quantity = line.quantity - bundled;

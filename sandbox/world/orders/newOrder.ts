@@ -22,10 +22,7 @@ export interface Parcel extends ParcelRecord {
   id: string;
   /** The number that the owner reads. It is empty until the supplier has accepted the parcel. */
   reference_id: string;
-  /**
-   * The number that `reference_id` gets later. The first parcel has the order's id. For all other parcels, their
-   * position in the order is added to this id.
-   */
+  /** The order's id, with "-2" added for the second parcel. `reference_id` gets this number later. */
   number: string;
   merchant_id: string;
   status: OrderStatusKey;

@@ -71,7 +71,7 @@ export const checkTotal = ({ parcels }: Order, confirmed?: number) => {
 
 export const checkPriorityFee = (world: World, store: Store, { parcels }: Order, confirmed: number) => {
   const [first] = parcels;
-  // With this flag, and in partners' editions, the app doesn't know the fee for an early delivery, and sends 0.
+  // True if the app doesn't know the fee for an early delivery. It then sends 0.
   const knowsNone = hasFeature(world, store, 'SIMPLIFY_ORDERING') || isPartnerEdition(world);
   const hasNone = parcels.length > 1 || (!confirmed && knowsNone);
   const fee =

@@ -4,8 +4,8 @@ import { perWorld, type World } from '../world';
 
 const minute = 60_000;
 /**
- * How long the card can be used after the owner has opened the page for it. An order waits just as long for the card's
- * bank.
+ * The time that the owner has to enter a card and place the order. After that, the card's bank has the same time to
+ * accept the payment.
  */
 export const cardLifetime = 30 * minute;
 

@@ -126,7 +126,7 @@ const label = (pack: Pack, { width, height, inRow, face: [top, bottom] = [0, hei
       lettering(name, { ...place, colour: pack.lettering })
     );
   }
-  // On a pack with a label, the label holds the name and the motif. On others, the name is above the band.
+  // The name is above this line, and the motif is below it.
   const border = band === undefined ? height * bandTop : top + (bottom - top) * 0.52;
   const place = { x: width / 2, y: (top + border) / 2, width: width * 0.86, height: 9, colour: pack.lettering };
   const size = Math.min(19, (bottom - border) * 0.8);

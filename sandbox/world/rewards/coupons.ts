@@ -222,10 +222,7 @@ export const applyCoupons = (world: World, store: Store, { session_id, coupon_co
   return { session_id: session.id, coupons_effects: effects, error: null };
 };
 
-/**
- * The discount and the coins that a coupon gives for the current purchase. Undefined if another purchase has already
- * used the coupon's session.
- */
+/** The discount and the coins of the coupons in this session. Undefined if a purchase has already used the session. */
 export const couponInUse = (world: World, store: Store, id: unknown, code: unknown) => {
   const session = sessionsOf(world, store).find((one) => one.id === id && !one.isUsed);
   if (!session?.codes.includes(String(code))) return undefined;

@@ -51,8 +51,8 @@ const expensesOfType = (world: World, store: Store, type: string) =>
   expensesOf(world, store).filter((expense) => expense.type === type && !expense.isDeleted);
 
 /**
- * The expenses of one day. `next` is the day that the app loads after it. For past expenses, this is an earlier day.
- * For planned expenses, it is a later day, and days that have passed come last.
+ * The expenses of one day, and the day that the app loads after it. This is an earlier day for past expenses, and
+ * usually a later day for planned ones.
  */
 export const expensePage = (world: World, store: Store, type: string, asked?: string | null) => {
   const today = serviceDay(world.now());

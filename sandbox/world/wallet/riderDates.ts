@@ -56,10 +56,7 @@ export const collectionDatesOf = (world: World, store: Store): CollectionDates =
   };
 };
 
-/**
- * With these terms, a top-up below `minimum_amount` is refused. With all other terms, such a top-up is possible, but
- * may cost a fee.
- */
+/** With these terms, the owner can't top up less than `minimum_amount`. */
 const withLeast: readonly unknown[] = [CHARGING_TYPES.FREE_EQUAL_GT_MIN, CHARGING_TYPES.WITHFEE_EQUAL_GT_MIN];
 
 interface Collection {
@@ -77,8 +74,7 @@ interface Collection {
 export const collectionFee = (world: World, store: Store, { date, amount, isWithGoods }: Collection) => {
   const { visit_dates = [], is_blocked } = collectionDatesOf(world, store);
   const visit = visit_dates.find((one) => one.date === date && (one.has_scheduled_delivery || !is_blocked));
-  // A rider who also brings goods can come on any day from today on, even if the app doesn't offer that day for a
-  // visit.
+  // The day of a delivery may be missing in `visit_dates`. The rider can still take the cash on that day.
   const isDelivery = isWithGoods && date >= localDate(world.now());
   const terms = isDelivery ? termsOn(world, true) : visit;
   if (!terms) throw notPaid('Walang rider sa araw na ito.', 'No rider comes on this day.');
