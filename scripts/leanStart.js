@@ -8,8 +8,8 @@ const share = 1 / 2;
 /** A module that loads later goes into the script `several` if at least this share of the screens need it. */
 const smallShare = 1 / 18;
 /**
- * A screen that needs more than this share of `several` loads `several` first. A screen that needs less has its own
- * copies of those modules.
+ * A screen that needs more than this share of the code in `several` loads `several` first. For any other screen, the
+ * code that it needs is copied into the screen's own script.
  */
 const much = 1 / 6;
 
@@ -78,8 +78,8 @@ const addPaths = (module, paths) => {
 };
 
 /**
- * With this line, the browser compiles all functions of a script while it downloads. Otherwise it compiles them later,
- * which would delay the first screen, and the tap that opens another one.
+ * With this line, the browser compiles all functions of a script during the download. Otherwise, the owner would have
+ * to wait for the compiler at the start, and again each time a new screen opens.
  */
 const compileAtOnce = '//# allFunctionsCalledOnLoad\n';
 
@@ -197,8 +197,8 @@ const shareOut = (common, scripts) => {
 };
 
 /**
- * Browsers keep a script forever under its name. So if any script changes, all names get a new ending. All names have
- * the same ending, so that the list of names in the start compresses better.
+ * Browsers keep a script forever under its name, so a changed script needs a new name. All scripts get the same new
+ * ending, because the app contains a list of their names, and this list then compresses better.
  */
 const renameAll = (artifacts) => {
   const hash = createHash('md5');

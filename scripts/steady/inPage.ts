@@ -25,7 +25,8 @@ export const watchMoves = () => {
       const middle = top + height / 2;
       const felt = document.elementFromPoint(left + width / 2, middle);
       const isFelt = felt !== null && element.contains(felt);
-      // An element that was visible a moment ago still counts, because it may have been pushed out of sight.
+      // Skip an element that the owner can't see. But if it was visible a moment ago, it may have been pushed out of
+      // sight, so measure it.
       if (!height || !(isFelt || before.has(element))) continue;
       const place = { name: nameOf(element), middle };
       shown.set(element, place);

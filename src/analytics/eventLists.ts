@@ -41,7 +41,7 @@ export const GA_EVENTS_TO_SEND_DEEPLINK_DATA: Names = new Set([
   eventNames.FINISH_SIGNUP,
 ]);
 
-/** Events that count as a success of the link that brought the owner to the app. */
+/** The events that the link service Branch gets. They show whether a link has led to a sign-up or an order. */
 export const BRANCH_EVENT_NAMES: Names = new Set([
   eventNames.CHECKOUT_CART,
   eventNames.PLACE_ORDER,

@@ -7,7 +7,8 @@ import { leanplumTrackEvent } from './sendEvent';
 import { screensHistorySlice, updateState } from './state/screensHistorySlice';
 
 /**
- * The current screen and the one before it. Events read them only when they are sent, so that no screen has to redraw.
+ * Returns the current screen and the previous one. Call this when an event is sent. Then no component has to render
+ * again when the screen changes.
  */
 export const screenHistory = () => read(screensHistorySlice.selectors.all);
 

@@ -155,7 +155,7 @@ export const ttiComponentNames = {
   SELECT_TELCO_SKU_ACTIVITY: byId('SELECT_TELCO_SKU_ACTIVITY'),
   SIGN_UP_ACTIVITY: {
     ...named('SIGN_UP_ACTIVITY', ['captureImage', 'otherStoresQuestions', 'PersonalThanksModal', 'storeAddress2Form']),
-    // Reports name these three by their screen only, without "SIGN_UP_ACTIVITY".
+    // These three names don't begin with "SIGN_UP_ACTIVITY".
     DeliveryAddress: 'DeliveryAddress',
     EditMapPin: 'EditMapPin',
     LocationConfirmation: 'LocationConfirmation',

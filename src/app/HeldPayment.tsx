@@ -29,8 +29,8 @@ const pause = 1500;
 const authorize = () => dispatch(transaction({ isTransactionAuthorized: true }));
 
 /**
- * Asks the owner to verify a payment that the back end has put on hold. If the owner leaves without doing this,
- * `cancelTransaction` reports it to the screen that has sent the payment.
+ * Asks the owner to verify a payment that the back end has put on hold. If the owner closes the verification,
+ * `cancelTransaction` tells the screen that has sent the payment.
  */
 export const HeldPayment = () => {
   const isHeld = useSelector(transactionSlice.selectors.isAuthorizeTransaction);

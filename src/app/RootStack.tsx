@@ -63,8 +63,8 @@ const useStartUpChecks = () => {
       }),
   });
 
-  // `askForAppConfig` has already sent this query, so the query may fail at any moment. A layout effect runs early
-  // enough to handle the error.
+  // `askForAppConfig` has already sent this query, and it can fail at any moment. A normal effect could run too late to
+  // handle the error.
   useLayoutEffect(() => {
     getAppConfig();
   }, []);

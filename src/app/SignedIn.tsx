@@ -12,8 +12,8 @@ import { useMpinCheck } from './start/useMpinCheck';
 export const SignedIn = ({ isShown }: { isShown: boolean }) => {
   const gate = useGate();
   const { askAgain } = useMpinCheck();
-  // If the splash screen is still shown, the owner signed in during an earlier run. So the flags on the phone can be
-  // used.
+  // If the splash screen is still shown, nobody has signed in since the app started. So the stored flags belong to this
+  // owner and can be used.
   const flags = useFlags({ areStoredGood: !isShown });
 
   if (gate === 'introduction' || gate === 'questions' || gate === 'open') {

@@ -58,7 +58,8 @@ export const useAppConfig = ({ onCompleted }: { onCompleted?: (config?: RemoteAp
   const { getAppConfig } = useLoadsAtStart({
     getAppConfig: async () => Boolean((await queryData()).data?.response?.app_config),
   });
-  // An order can be refused because the fee is missing or has changed. So load the fee again.
+  // These settings contain the fee for a priority delivery. Load them again with the cart, because an order can be
+  // refused if this fee is missing or has changed.
   useAppEventListener({ eventName: refreshEvents.cart, callBack: getAppConfig });
   // Only the first try counts as loading, because nobody waits for a second one.
   return { getAppConfig, loading: loading && !hasFailed };

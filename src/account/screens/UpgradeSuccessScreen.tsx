@@ -18,7 +18,7 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** Shows the store's tier if the owner can't ask for a higher one. */
+/** Tells the owner that the store has the highest tier, or that its tier isn't known. */
 const UpgradeSuccessScreen = ({ route }: ScreenProps<'UpgradeSuccessScreen'>) => {
   const styles = useStyles();
   const { tier } = route.params;

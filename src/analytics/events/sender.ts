@@ -3,7 +3,7 @@ import { type FacebookEvent, fbStandardEvents, postFbEvent } from '@/analytics/d
 import { type EventName, eventNames } from '@/analytics/eventNames';
 import { leanplumTrackEvent } from '@/analytics/sendEvent';
 
-/** The argument of most senders. The event uses the same names for the parameters. */
+/** The argument of most senders. All fields of `parameters` are sent with the event, under the same names. */
 export interface EventCall {
   parameters?: object;
 }

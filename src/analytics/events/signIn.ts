@@ -39,7 +39,7 @@ export const useFinishSignup = triggerHook(
 export const success_otp = sender('SUCCESS_OTP');
 export const incorrect_otp = sender('INCORRECT_OTP');
 
-/** These two take the parameters directly, and not as `{ parameters }`. */
+/** `setup_mpin` and `confirm_mpin` take the parameters directly. Most other senders take them as `{ parameters }`. */
 export const setup_mpin = (parameters: object = {}) => send('SETUP_MPIN', parameters);
 export const confirm_mpin = (parameters: object = {}) => send('CONFIRM_MPIN', parameters);
 export const enter_mpin = sender('ENTER_MPIN');

@@ -7,8 +7,8 @@ import { saveReferrerCode } from './saveReferrerCode';
 const mark = storageKeys.IS_INSTALL_REFERRER_READ;
 
 /**
- * Stores the code of the person who has invited the owner. The app store reports this code. It is stored only once, so
- * that it doesn't come back after the sign-up.
+ * Stores the code of the person who has invited the owner. The app asks the app store for this code only once, because
+ * the code must not come back after the sign-up has deleted it.
  */
 export const readInstallReferrer = async () => {
   if (keyValueStore.get(mark)) return;

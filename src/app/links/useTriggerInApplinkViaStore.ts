@@ -8,8 +8,8 @@ import { fetchLinkCommands, runLinkCommand } from './runLinkCommand';
 import { whenFrameReady } from './whenFrameReady';
 
 /**
- * Maps the `from` of a `RedirectionRule` to the parameters that its command may get. Rules with any other `from` are
- * ignored.
+ * The parameters that a link command may get. They depend on where the command comes from, see `from` of
+ * `RedirectionRule`. A command from any other place is ignored.
  */
 const handedOver: Readonly<Record<string, readonly LinkParameter[]>> = {
   pns: ['id', 'query', 'merchant_id'],

@@ -26,8 +26,8 @@ const isOn = (routes: readonly string[]) => routes.includes(signedInContainer()?
 const isPaying = () => isPaymentRunning() || isOn(paying);
 
 /**
- * How many pauses the app waits after a payment. Only then can a gate, such as the MPIN check, replace the screens. The
- * result screen stays the longest, so that the owner can read it.
+ * After a payment, a gate such as the MPIN check waits for this many pauses before it replaces the screens. It waits
+ * longest if a result is shown, so that the owner can read it.
  */
 const patience = () => (isOn(results) ? 120 : isOn(paying) ? 10 : 2);
 

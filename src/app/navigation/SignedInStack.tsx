@@ -22,7 +22,10 @@ type AnyState = State | PartialState<State>;
 
 const isTabs = ({ name }: { name: string }) => name === 'App';
 
-/** Keeps the tabs when the owner goes back to a screen below them. The tabs are then below all other screens. */
+/**
+ * If the owner goes back to a screen below the tabs, the tabs would be closed. This keeps them open, at the bottom of
+ * the stack.
+ */
 const withTabs = <T extends AnyState | null>(before: State, after: T): T => {
   const tabs = before.routes.find(isTabs);
   if (!tabs || !after || after.routes.some(isTabs)) return after;

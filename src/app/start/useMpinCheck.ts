@@ -18,7 +18,7 @@ const goOnWithout = (otherwise: MpinCheck) => {
 /** Finds out whether the owner has to enter the MPIN on this device. */
 export const useMpinCheck = () => {
   const fail = () => {
-    // If the owner has entered the right MPIN in the meantime, the answer isn't needed any more.
+    // Ignore the failure if the answer no longer counts, for example because the owner has entered the right MPIN.
     if (!question.answered()) return;
     question.askLater();
     goOnWithout('unknown');

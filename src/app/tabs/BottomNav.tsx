@@ -62,7 +62,7 @@ const usePress = ({ navigation }: Pick<BottomTabBarProps, 'navigation'>) => {
 
     const press = (tab: TabName, isSevenAmDeals: boolean) => {
       startTabTTI(tab, shownTab(navigation.getState()) === tab);
-      // If the owner is choosing products of an earlier order, ask first whether to leave them.
+      // While the owner is repeating an earlier order, ask for a confirmation before another tab opens.
       if (read(repeatOrderSlice.selectors.isRepeatOrderFlow)) {
         return dispatch(handleRepeatOrderRedirection({ routeToNavigate: tab, showRedirectionModal: true }));
       }

@@ -50,8 +50,8 @@ const useNewStoreRedirect = () => {
     if (!toBoolean(keyValueStore.get(envConfig.IS_NEW_SELF_SIGNUP))) return;
     const hasProfileStep = screens.UpgradeProfileScreen && !isCrumbo() && !isNuro() && !envConfig.IS_MINIMAL_SIGNUP;
     if (hasProfileStep) navigation.navigate('UpgradeProfile', { isNewStore: true });
-    // Only the profile step removes this mark. If the app has no such step, remove the mark here. Otherwise the
-    // introduction would show again at every start.
+    // The introduction shows at every start until this value is FALSE. The profile step sets it to FALSE. If the app
+    // has no such step, set it here.
     else keyValueStore.set(envConfig.IS_NEW_SELF_SIGNUP, 'FALSE');
   }, []);
 };

@@ -11,7 +11,7 @@ import { texts } from './tabMenu';
 
 const { BORROW, SERVICES } = TAB_NAMES;
 
-/** The tab of the service that the owner did not choose on the welcome screen. */
+/** On the welcome screen, the owner chooses loans or services. Returns the tab of the other one. */
 const tabToShow = (intent: string, storeType?: string) => {
   if (isEserveStore(storeType) || isEservIntent(intent)) return BORROW;
   return isLedraIntent(intent) ? SERVICES : undefined;

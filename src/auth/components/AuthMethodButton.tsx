@@ -23,7 +23,7 @@ export interface AuthMethodButtonProps {
   blockedUntilTime?: string | null;
   disabledLabel?: string;
   customButtonStyles?: StyleProp<ViewStyle>;
-  /** One of MPIN_SOURCES. When the owner sets or resets an MPIN, only buttons with `show` appear. */
+  /** One of MPIN_SOURCES. If the owner is setting or resetting an MPIN, the button is hidden unless `show` is true. */
   source?: string;
 }
 

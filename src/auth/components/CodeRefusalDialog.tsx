@@ -4,7 +4,7 @@ import { popUpNames } from '@/contract/names/analyticsNames';
 import { appStrings } from '@/core/appStrings';
 import { UserAuthErrorModal } from '@/ui/modals/UserAuthErrorModal';
 
-/** Why a code was refused. After the last try, the dialog has a message of its own. */
+/** Why a code was refused. After the last try, no `message` is needed, because the dialog has a fixed text for that. */
 export type CodeRefusal = { isLast: true } | { isLast?: false; message: string };
 
 interface CodeRefusalDialogProps {

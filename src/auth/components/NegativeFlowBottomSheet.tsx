@@ -15,7 +15,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface NegativeFlowBottomSheetProps {
   bottomSheetRef?: BottomSheetRef;
-  /** `onBtnPress` and `onCancel` have to close the sheet themselves. */
+  /** A press doesn't close the sheet, so `onBtnPress` and `onCancel` have to close it. */
   onBtnPress?: () => void;
   onCancel?: () => void;
   header?: string;

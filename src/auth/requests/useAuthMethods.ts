@@ -24,7 +24,7 @@ export const fetchAuthMethods = async (
 interface AuthMethodsOfScreen {
   mobileNumber: string;
   requestType?: string;
-  /** The event about the available ways reports these two values. */
+  /** The event that reports the available verification methods also contains the next two values. */
   use_case: string;
   current_screen_name: string;
 }
@@ -32,7 +32,7 @@ interface AuthMethodsOfScreen {
 /** Loads the verification methods for a number when a screen opens. */
 export const useAuthMethods = ({ mobileNumber, requestType, ...about }: AuthMethodsOfScreen) => {
   const loaded = useLoad(() => fetchAuthMethods(mobileNumber, requestType), mobileNumber);
-  // Load the ways again when the owner comes back, because one may be blocked by now.
+  // Load the methods again when the owner comes back to the screen, because a method may be blocked by now.
   useScreenReturn(loaded.reload);
   useEffect(() => {
     if (!loaded.data) return;

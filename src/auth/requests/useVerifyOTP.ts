@@ -49,9 +49,8 @@ const describe = ({ networkError, graphQLErrors }: RequestFailure): OTPFailure =
 const current_screen_name = screenNames.OTPVerificationActivity;
 
 /**
- * Checks the one-time code of a login, and completes the sign-in if the code is right. If `isStopped` is set, the
- * caller has to complete the sign-in. `failedAttempts` is the screen's count of wrong codes. If `onFailed` is null, a
- * toast shows the error.
+ * Checks the one-time code of a login, and then completes the sign-in. If `isStopped` is true, it only checks the code.
+ * If `onFailed` is null, a toast shows the error.
  */
 export const useVerifyOTP = (
   failedAttempts?: { readonly current: number },

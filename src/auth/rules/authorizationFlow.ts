@@ -1,4 +1,4 @@
-/** The flows in which an owner can be authorised. The events of a sign-in report them. */
+/** Why an owner has to verify their identity, such as for a sign-up or a login. Events report this value. */
 export const AUTHORIZATION_FLOW = {
   SIGN_UP: 'sign_up',
   OTP_10_DAY: 'otp_10_day',

@@ -35,8 +35,8 @@ export interface AuthMethodsAnswer {
 }
 
 /**
- * The earliest time at which one of these ways is no longer blocked, such as "Dec 23, 8:14 PM". Empty if no time is
- * known.
+ * The earliest time at which the owner can use one of the blocked methods again, such as "Dec 23, 8:14 PM". Empty if no
+ * time is known.
  */
 export const earliestOpening = (ways: readonly { blockedUntilTime?: Time }[]) =>
   formatDate(ways.flatMap(({ blockedUntilTime }) => blockedUntilTime || []).sort()[0], dateFormats.MMMDhmmA);
@@ -61,8 +61,8 @@ const { FOR_NOMINATION, DEVICE_VERIFICATION_PENDING, DISABLED, RESET_REQUEST_PEN
 const unavailable: readonly unknown[] = [FOR_NOMINATION, DEVICE_VERIFICATION_PENDING, DISABLED, RESET_REQUEST_PENDING];
 
 /**
- * If the service lists this way but doesn't say whether it is blocked, the owner may try it. The service itself still
- * refuses a blocked way.
+ * Reads what the service says about one way to send a code. The way counts as blocked if the service says so, or if the
+ * service doesn't list it.
  */
 const channel = (told?: Channel) => ({
   show: told?.status === AUTHORIZATION_DELIVERY_CHANNEL_STATUS.ACTIVE,

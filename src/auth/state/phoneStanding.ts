@@ -111,8 +111,8 @@ export const resetIsNewDeviceFlag = () => {
 export const storedMpinStatus = () => keyValueStore.getJSONObject<MpinStatus>(MPIN_STATUS);
 
 /**
- * True if an owner who waits for a call still has to enter the MPIN. If `MPIN_HELD` isn't stored, this is true on a
- * phone that the account doesn't know.
+ * True if an owner who waits for a call still has to enter the MPIN. `MPIN_HELD` stores this. If it isn't stored, the
+ * MPIN is needed unless the account knows the phone.
  */
 const isHeldDuringCall = () => keyValueStore.getBoolean(MPIN_HELD) ?? !isPhoneKnown(signedInNumber());
 

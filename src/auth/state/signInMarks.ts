@@ -9,7 +9,7 @@ interface UnauthorizedFlow {
   unauthorizedFlow: AuthorizationFlow;
 }
 
-/** Stores the flow in which the owner is being authorised, for the events of each step. */
+/** Stores why the owner has to verify their identity. The events of each step report this. */
 export const setUnauthorizedFlow = ({ dispatch, unauthorizedFlow }: UnauthorizedFlow) =>
   dispatch(unauthorized({ flow: unauthorizedFlow }));
 

@@ -43,7 +43,7 @@ const Head = () => (
   </>
 );
 
-/** The end of the list. The rest of the list is drawn first, because the owner has to scroll down to see the end. */
+/** The end of the list. It is drawn after the other rows, so that those appear sooner. */
 const Foot = () => {
   const styles = useStyles();
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);

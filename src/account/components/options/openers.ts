@@ -14,7 +14,10 @@ import { navigateToCategorizedActivityList } from '@/orders/components/navigateT
 
 const fromScreen = screenNames.AccountActivity;
 
-/** Sends a second event for a press. Every row already sends one event, but some rows need this one too. */
+/**
+ * Reports the press a second time, with the parameter `Button Name`. `AccountOption` has already reported it with
+ * `button_name`.
+ */
 export const reportPress = (title: string) =>
   click_button({ parameters: { 'Button Name': title, current_screen_name: fromScreen } });
 

@@ -20,7 +20,7 @@ const copy = async (username: string) => {
   if (await copyText(username)) Toast({ message: appStrings.COPIED_TO_CLIPBOARD, kind: 'note' });
 };
 
-/** The names of the store and its user, and the store's tier. */
+/** The store's name, user name and tier. */
 export const AccountDetails = () => {
   const styles = useStyles();
   const { name, customer_name } = useStoredRecord<StoreProfile>(storageKeys.STORE_PROFILE);

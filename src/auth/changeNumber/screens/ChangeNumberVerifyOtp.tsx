@@ -43,8 +43,8 @@ const ChangeNumberVerifyOtp = ({ route, navigation }: ScreenProps<'ChangeNumberV
   const [isResendLocked, setResendLocked] = useState(true);
   const { pending, waitFor } = usePending();
 
-  // True if the service's answer was lost. The number may have changed anyway. So the app first asks whether the old
-  // number still has an account.
+  // True if a request has failed without a clear answer, because the number may be changed already. Before the next
+  // try, the app asks whether the old number still has an account.
   const isInDoubt = useRef(false);
   const isChanged = useRef(false);
   const { generateOTP: checkOldNumber } = useGenerateEditMobileOTP(({ response }) => {

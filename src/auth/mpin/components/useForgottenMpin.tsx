@@ -67,8 +67,8 @@ export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin)
 
   const requestReset = useCallBackRequest({
     onCompleted: ({ data }) => {
-      // If the owner is already in the app, skip `awaitMpinReset`. It would make the next start ask for the forgotten
-      // MPIN.
+      // Don't call `awaitMpinReset` if the owner is already in the app. Otherwise, the next start would ask for the
+      // MPIN that the owner has forgotten.
       if (gateNow() === 'open') {
         return tellInFront(() => navigation.replace('FileTicket', { startTime: requestedAt.current }));
       }

@@ -16,7 +16,7 @@ import { useZTMutation } from '@/services/requests/useZTMutation';
 interface Options {
   /** Ten digits. */
   mobileNumber?: string;
-  /** One of MPIN_SOURCES. A login also signs the owner in. */
+  /** One of MPIN_SOURCES. If it is the login, the right MPIN also signs the owner in. */
   source?: string;
   onCompleted?: () => void;
   onFailed: (failure: MPINFailure) => void;

@@ -23,7 +23,7 @@ const MPinHandler = ({ navigation }: ScreenProps<'MPinHandler'>) => {
       const { message } = storedMpinStatus();
       navigation.replace('VerificationScreen', { message, startTime, source: MPIN_SOURCES.VERIFICATION });
     } else if (gate !== 'signedOut' && gate !== 'expired') sessionOperations.setMPINVerified(true);
-    // If the owner isn't signed in yet, the app checks the MPIN after the sign-in.
+    // If nobody is signed in, do nothing here. The app checks the MPIN after the sign-in.
   }, []);
   return <ZTLoader loadingText="" />;
 };

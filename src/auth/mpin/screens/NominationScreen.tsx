@@ -88,7 +88,8 @@ const NominationScreen = ({ route, navigation }: ScreenProps<'NominationScreen'>
 
   const save = () => {
     if (isConfirm) return;
-    // Drop the tokens of an earlier code, because an owner who is signed in doesn't need them.
+    // The phone may still have tokens from an earlier reset of the MPIN. Delete them, because a signed-in owner doesn't
+    // need them.
     dropMpinResetTokens();
     const send = isMPINReset(source) ? resetMpin : setMpin;
     waitFor(PIN_CONFIRMATION_DATA.DEFAULT_LOADING, () => send({ mpin: entry.digits.join(''), mobileNumber: mobile }));

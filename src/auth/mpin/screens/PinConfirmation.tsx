@@ -52,7 +52,8 @@ const PinConfirmation = ({ route, navigation }: ScreenProps<'PinConfirmation'>) 
     confirm_mpin(parameters);
     Toast({ message: PIN_CONFIRMATION_DATA.DEFAULT_SUCCESS, kind: 'good' });
     if (isLogin) {
-      // The owner isn't signed in, and now has to log in with the new MPIN.
+      // The new MPIN is saved, so the tokens for the reset aren't needed any more. The owner now logs in with the new
+      // MPIN.
       dropMpinResetTokens();
       return logInAgain(true);
     }

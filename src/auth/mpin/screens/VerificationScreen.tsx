@@ -109,7 +109,7 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
   };
   const { verifyMPIN, loading } = useVerifyMPIN({ mobileNumber: mobile, source, onCompleted: goOn, onFailed: refuse });
 
-  /** Handles the sign-up service's answer, if the owner is about to change the number. */
+  /** Runs when the sign-up service has checked the MPIN of an owner who wants to change the number. */
   const goOnByPhone = ({ is_verified, is_device_blocked, msg = '', blocked_time, blocked_until }: CheckedMPIN = {}) => {
     enter_mpin({ parameters: { ...parameters(), success: Boolean(is_verified) } });
     keepDeviceBlock({

@@ -16,8 +16,8 @@ import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDev
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { transactionSlice } from '@/services/state/transactionSlice';
 
-// The functions that these hooks return take the `{ variables }` of their operation. If a check passes, the service
-// finishes the payment. So the app must never repeat a check by itself.
+// The app must never repeat a check of a code or MPIN by itself, because the service finishes the payment if the check
+// passes.
 
 /**
  * The id of the payment that the verification releases. It is null while the owner sets an MPIN, because that

@@ -38,7 +38,7 @@ interface SignUpModalProps {
   illustration?: string;
   /** True for a signed-in store that can only sell e-services. */
   eserveUnserviceable?: boolean;
-  /** True for a signed-in store whose pop-up has a back arrow instead of a cross. */
+  /** True for a signed-in store. The pop-up then has a back arrow instead of a cross. */
   isCustom?: boolean;
   customButtonLabel?: string;
   showRightArrowIcon?: boolean;
@@ -46,13 +46,15 @@ interface SignUpModalProps {
   /** Runs on close. Without it, a signed-out owner goes to the first screen. */
   onCustomCloseModal?: () => void;
   /**
-   * Runs when a signed-in owner presses the button. Without it, the button opens the home screen if the store may
-   * order.
+   * Runs when a signed-in owner presses the main button. Without it, the button opens the home screen, but only if this
+   * type of store can order stock.
    */
   onCustomNavigation?: () => void;
 }
 
-/** Tells an owner that the service isn't available yet, or thanks an owner whose sign-up ends without a store. */
+/**
+ * Tells an owner that the app doesn't serve their store or place yet. For a new owner, the sign-up usually ends here.
+ */
 export const SignUpModal = ({
   isVisible,
   setVisibility,

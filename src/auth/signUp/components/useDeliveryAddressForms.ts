@@ -79,7 +79,7 @@ export const useDeliveryAddressForms = ({
     [barangayKey]: barangays,
   };
   const isUnknown = (key: string) => location[key] && !location[key].includes(values[key] ?? '');
-  // If a picker above this one has an unknown value, that picker opens first.
+  // If the owner wants to choose a city, but the province is missing or unknown, show the list of provinces first.
   const activeList = pickers.slice(0, Math.max(0, pickers.indexOf(askedList))).find(isUnknown) ?? askedList;
 
   const isChosen = () =>
@@ -141,7 +141,7 @@ export const useDeliveryAddressForms = ({
   const choose = (name: string) => {
     const below = pickers.slice(pickers.indexOf(activeList) + 1);
     const isNew = name !== values[activeList];
-    // After a new choice, such as another province, the places chosen below it are wrong, so clear them.
+    // If the owner chooses another province, clear the city and the locality, because they belong to the old province.
     const emptied = isNew ? Object.fromEntries(below.map((key) => [key, ''])) : {};
     changeValues({ [activeList]: name, ...emptied });
     const [next] = below;

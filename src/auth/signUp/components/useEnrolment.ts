@@ -12,7 +12,7 @@ import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDev
 interface Enrolment {
   record: SignUpRecord;
   mobileNumber: string;
-  /** Runs if the store was not created. Then `enrol` can be called again. */
+  /** Runs if creating the store has failed. Then `enrol` can be called again. */
   onFailed: (reason: string) => void;
   /** Runs if the store exists, but its owner has to log in. */
   onStoreExists: () => void;

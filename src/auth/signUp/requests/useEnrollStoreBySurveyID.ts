@@ -69,8 +69,8 @@ export const useEnrollStoreBySurveyID = ({ onCompleted, onError, onSignInFailed 
         resetOrderToolTips();
         Toast({ message: texts.ENROLLING_STORE, kind: 'note' });
         firebaseAuthSignIn().then(() => {
-          // Save this id only together with the tokens. With the id alone, the next start would ask the owner to log in
-          // to a store that the phone doesn't know.
+          // Save this id only together with the tokens. If the phone had the id but no token, the next start would
+          // treat the sign-in as expired.
           keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, store.fmcg_account_id);
           completeLogin({ tokens: store, report: runEventFinishSignUp, marks: [asNew] });
         });

@@ -2,13 +2,13 @@ import { signUpTexts as texts } from '@/auth/signUpTexts';
 import { iconNames } from '@/contract/names/iconNames';
 
 export interface Supplier {
-  /** Each supplier needs a different name. */
+  /** Must be different for each supplier, because the owner's choice is stored by name. */
   name: string;
   /** The name of an icon. */
   icon: string;
 }
 
-/** Places where stores buy their goods while the service doesn't reach them yet. */
+/** The places where a store may buy its goods now. An owner who joins the waiting list chooses from them. */
 export const waitlistItems: readonly Supplier[] = [
   { name: texts.PALENGKE, icon: 'fish' },
   { name: texts.GROCERY, icon: iconNames.CART_SHOPPING },

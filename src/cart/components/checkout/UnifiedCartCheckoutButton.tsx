@@ -25,9 +25,7 @@ interface UnifiedCartCheckoutButtonProps {
   containerStyles?: StyleProp<ViewStyle>;
   totalTextStyles?: StyleProp<TextStyle>;
   orderPayload?: readonly MerchantOrderPayload[];
-  /**
-   * If set, the total includes only this supplier's order, and the delivery fee has the name that this supplier uses.
-   */
+  /** If set, only this supplier's order is shown, with this supplier's own name for the delivery fee. */
   merchantId?: string;
 }
 

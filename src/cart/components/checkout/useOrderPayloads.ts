@@ -27,8 +27,8 @@ export const useCashNotice = (payloads: Payloads, chosen = payloads) => {
   const before = useRef(chosen);
   const isInFront = useFocusCheck();
   const tell = () => {
-    // If another screen is open, it may be paying these orders, which changes them too. So wait until the owner is
-    // back.
+    // If another screen is open, the owner may be paying there, and the payment can change these orders to cash. So
+    // wait until the owner is back.
     if (!isInFront()) return;
     const others = before.current.filter((payload) => !isInCash(payload)).map(({ merchant_id }) => merchant_id);
     before.current = payloads;
@@ -95,7 +95,8 @@ export const useOrderPayloads = () => {
   const known = useCashNotice(orderPayload);
   const onPayloadChanged = useCallback(
     (change: PayloadChange) => {
-      // Show no notice if the owner has just chosen cash. Ticking a supplier doesn't count as choosing cash.
+      // Show no notice if the owner has just chosen cash. If `isSelected` is true, the owner has only ticked the
+      // supplier.
       if (isInCash(change) && !change.isSelected) known.current = recalculateOrderPayload(change, known.current);
       setHeld((now) => ({
         ...now,

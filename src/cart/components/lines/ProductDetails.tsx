@@ -30,7 +30,7 @@ interface ProductDetailsProps extends Omit<UpdatedQuantityInCartProps, 'item' | 
   isShowMinQtyNudge?: boolean;
   /** The `VoucherSource` of the list. */
   config?: string;
-  /** Keeps the line's height when discounts and coins appear later. They are then shown beside the stepper. */
+  /** True if discounts and coins may appear later. The line then keeps its height when they appear. */
   keepsHeight?: boolean;
 }
 
