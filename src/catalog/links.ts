@@ -30,8 +30,8 @@ const openCatalog = (params: RouteParams<'ProductCatalog'>) =>
 const openBrand = (brandId: string) => openCatalog(brandParameters(brandId));
 
 /**
- * Passes no suppliers, so that the shelf opens at once, even if the category is unknown. The shelf then waits for
- * missing data.
+ * The empty list of suppliers makes the shelf open at once, even if the category isn't known yet. The shelf itself then
+ * waits for the category.
  */
 const openLinkedCategory = ({ customCategory = {}, ...place }: Parameters<typeof navigateToShelfUI>[0]) =>
   navigateToShelfUI({ ...place, customCategory, merchants: [], isFromDeeplink });

@@ -8,13 +8,12 @@ import { runOperation } from '@/services/requests/runOperation';
 type Dates = readonly DeliveryDate[];
 
 /**
- * The loaded delivery dates of each supplier. An order replaces the supplier's record, so the dates are then loaded
- * again.
+ * The delivery dates, by the supplier's record. After an order the supplier gets a new record, so its dates load again.
  */
 const known = new WeakMap<object, Dates>();
 const supplierOf = (merchantId: string) => getMerchant(merchantId, DataContext.get().merchants) ?? {};
 
-/** The delivery dates for the event of a checkout. The list is empty until they are loaded. */
+/** The delivery dates that the analytics event of a checkout reports. The list is empty until they are loaded. */
 export const datesToReport = (merchantId: string) => known.get(supplierOf(merchantId)) ?? [];
 
 /** Loads the delivery dates for the event of a checkout. If they are already loaded or loading, it does nothing. */

@@ -169,7 +169,7 @@ test('an order is reported once, with its suppliers', async () => {
 
 test.each([
   ['the owner is told', false, [[offerTexts.OFFER_HAS_ENDED]]],
-  // The owner gets no notice, because the total of that order doesn't change any more.
+  // An order that is being placed keeps its total, so the owner gets no notice.
   ['an order that is being placed with it stays as it is', true, []],
 ])('an offer ends with its countdown, and %s', async (_, isOut, told) => {
   const offer = {

@@ -105,8 +105,8 @@ const offerer = () => {
   const end = () => {
     const { activeTOCCheckoutVoucher: ended } = vouchers();
     offer();
-    // Show no notice if the timer ran a moment too early. Show none while an order is being placed either, because its
-    // total is fixed.
+    // If the timer ran a moment too early, the offer is still active, so show no notice. An order that is being placed
+    // keeps its total, so show none then either.
     if (vouchers().activeTOCCheckoutVoucher === ended || isPaymentRunning()) return;
     Toast({ message: offerTexts.OFFER_HAS_ENDED, kind: 'note' });
   };

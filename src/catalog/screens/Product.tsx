@@ -68,7 +68,7 @@ const usePacks = ({
     });
     const [product] = items;
     if (product) return getVariants(product);
-    // Without packs, the screen closes.
+    // The screen closes if there are no packs, so tell the owner why.
     tellInFront(() => Toast({ message: texts.NOT_SOLD_ANY_MORE, kind: 'note' }));
     return none;
   }, isLinked && `${productTemplateId} ${merchantId}`);

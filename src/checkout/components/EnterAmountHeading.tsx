@@ -38,7 +38,7 @@ interface EnterAmountHeadingProps {
   onPressProceedButton: (amount: number) => void;
   /** True while the accepted amount is being saved. */
   isLoading?: boolean;
-  /** If it is missing, the owner chooses how to pay after typing the amount. */
+  /** How the owner pays, if this is chosen already. If not, the owner chooses it after typing the amount. */
   selectedMode?: string;
   totalAmount?: number;
   /** The store's balance of coins. */

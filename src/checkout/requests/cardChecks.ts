@@ -14,8 +14,8 @@ interface Answer {
 }
 
 /**
- * Orders that the app showed as placed while the bank was still checking the card. They are a separate kind of payment,
- * so the next order neither waits for them nor replaces them.
+ * Orders that count as placed although the bank is still checking the card. They are a separate kind of payment, so
+ * that they don't block the next order.
  */
 const cardChecks: PaymentKind<Answer> = {
   name: 'cardCheck',

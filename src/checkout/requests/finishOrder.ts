@@ -20,8 +20,8 @@ interface OrderedGoods {
 }
 
 /**
- * Cart lines whose quantity was raised after the order was sent, with the part that isn't ordered yet. If this part is
- * below the product's minimum, the line is left out.
+ * The goods that the owner added to ordered cart lines after the order was sent. A line is left out if the added
+ * quantity is below the product's minimum.
  */
 const linesRaisedAfterOrder = (lines: OrderedGoods['lines']) => {
   const left = new Map(Object.entries(read(myCartSlice.selectors.objProductList)));

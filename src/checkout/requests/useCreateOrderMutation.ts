@@ -26,15 +26,15 @@ interface Callbacks {
   onPlaced: (outcome: OrderOutcome) => unknown;
   onNotPlaced: (outcome: OrderOutcome) => unknown;
   /**
-   * Runs if it isn't known yet whether the order was placed. If the outcome has an `answer`, the order waits for its
-   * payment by card.
+   * Runs if the app doesn't know yet whether the order was placed. If there is an `answer`, the order only waits for
+   * its payment by card.
    */
   onNotKnown: (outcome: OrderOutcome) => unknown;
 }
 
 /**
- * If the placed order lacks goods from this request, it is an earlier order. Then the details of this request are
- * removed, because they don't describe that order.
+ * If the placed order lacks goods from this request, the service has returned an earlier order. The details of this
+ * request don't describe it, so they are removed.
  */
 const asAnswered = (outcome: OrderOutcome): OrderOutcome => {
   const { payment, answer } = outcome;

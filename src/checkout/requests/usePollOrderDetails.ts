@@ -14,8 +14,8 @@ interface Callbacks {
   /** Runs when no parcel waits for its payment any more. It also runs when the time is over. */
   onCompleted?: (order: OrderRecord | null) => unknown;
   /**
-   * Runs if the order couldn't be read. It also runs if one parcel was cancelled while another still waits for its
-   * payment. Then `error` is null.
+   * Runs if the order couldn't be read, or if some parcels were cancelled while others still wait for their payment. In
+   * the second case, `error` is null.
    */
   onError?: (error: RequestFailure | null, order: OrderRecord | null) => unknown;
 }

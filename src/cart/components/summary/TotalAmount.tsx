@@ -78,7 +78,8 @@ const Notes = ({ payload, screenName }: Required<TotalAmountProps>) => {
       {isZentaro ? (
         <OrderFreeDeliveryNote
           isVisible
-          // An earlier order saves the fee only on some delivery dates. If there still is a fee, ignore that order.
+          // With an earlier order, delivery is free only on some dates. So the note counts that order only if there is
+          // no fee.
           hasExistingOrder={payload.with_existing_order && fees === 0}
           hasMetMinAmount={hasMetMinimumOrderAmount(payload, goods)}
           cartAmount={goods}

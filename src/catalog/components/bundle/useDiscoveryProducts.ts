@@ -11,10 +11,7 @@ import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { useLoad } from '@/services/requests/useLoad';
 
-/**
- * A bundle contains the minimum quantity of each product. So this minimum must not be higher than the product's
- * maximum.
- */
+/** A bundle contains the minimum quantity of each product, so the store must be allowed to order that many. */
 const canBeBundled = (product: ProductRecord) =>
   canBeOrdered(product) && toNumber(product.min_qty) <= toNumber(product.max_qty);
 

@@ -24,7 +24,7 @@ interface Choice {
   recommendationId?: string;
   input: typeof ID | typeof MOTHER_PRODUCT_ID;
   wanted: readonly string[];
-  /** The supplier of the products. It is missing if each id belongs to only one supplier. */
+  /** Set only for `MOTHER_PRODUCT_ID`, because several suppliers can sell the same mother product. */
   merchantId?: string;
 }
 

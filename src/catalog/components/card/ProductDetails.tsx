@@ -23,7 +23,7 @@ interface PriceDetailsItemProps {
   orientation?: string;
   /** Marks a price that went up or down. */
   canShowPriceMovementUI?: boolean;
-  /** True on screens where the owner chooses quantities. On other screens, a price that has gone up is hidden. */
+  /** If false, the card shows "₱₱" instead of a price that has gone up. */
   isPriceShown?: boolean;
   keepsHeight?: boolean;
   /** The minimum width of the price. */

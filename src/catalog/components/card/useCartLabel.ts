@@ -4,8 +4,8 @@ import type { ProductRecord } from '@/contract/records/product';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 
 /**
- * For example "2 boxes in cart". The text is empty if none of these packs is in the cart. A card is redrawn only when
- * its text changes.
+ * Says how much of a product is in the cart, for example "2 boxes in cart". The text is empty if none of its packs is
+ * in the cart.
  */
 export const useCartLabel = (variants: readonly ProductRecord[]) =>
   useSelector((state: object) => {

@@ -8,7 +8,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { banners, imageAssetNames } from '@/ui/theme/themeImages';
 
 interface CatalogImageProps {
-  /** If the app makes the list itself, this name selects the banner. */
+  /** The name of the list. Each list that the app makes itself has a banner of its own, which is found by this name. */
   customListName: string;
   banner?: string;
   isShelfUI?: boolean;

@@ -27,7 +27,7 @@ interface CustomHeaderViewProps {
   show_timer?: number | string | boolean;
   /** Runs when the countdown has ended. */
   onEnd?: () => void;
-  /** If false, there is no heading between the recommended products and the rest of the list. */
+  /** Shows a heading between the recommended products and the other products of the list. */
   showVoucherCarousel?: boolean;
   shelfWidth?: number;
   isShelfUI?: boolean;

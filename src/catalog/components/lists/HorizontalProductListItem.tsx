@@ -23,7 +23,7 @@ type SearchSender = ReturnType<typeof useClickRecommendedProductInSearch>['runEv
 
 interface HorizontalProductListItemProps {
   product: ProductRecord;
-  /** The product with all its packs, if `product` is only one pack. */
+  /** The product with all its packs. Pass it if `product` is only one of these packs. */
   singleProduct?: ProductRecord;
   index?: number;
   /** Runs after a press, when the details have opened. */

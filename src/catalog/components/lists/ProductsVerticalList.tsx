@@ -121,7 +121,7 @@ const useStyles = createStyles((theme) => ({
   content: { flexGrow: 1, paddingHorizontal: 14, paddingBottom: 24 },
   headless: { paddingTop: 14 },
   header: { marginBottom: 14 },
-  // Banners use the whole width, so the header removes the side margins. An empty list has no side margins.
+  // Removes the side margins around the header, because its banners use the whole width. An empty list has no margins.
   wide: { marginHorizontal: -14 },
   inset: { paddingHorizontal: 14 },
   skeleton: { gap: 8 },

@@ -4,6 +4,9 @@ import type { Slots } from '@/core/feature';
 import { useShared } from '@/core/state/sharedContext';
 import { DataContext } from '@/goods/state/dataContext';
 
-/** Gives shared components a way to load the suppliers again. */
+/**
+ * Lets the dialog about a missing connection load the suppliers again. That dialog is in `src/ui`, which can't import
+ * features.
+ */
 export const SupplierLoading = ({ children }: Slots['SupplierLoading']): ReactNode =>
   children({ isLoading: useShared(DataContext, ({ isMerchantsLoading }) => isMerchantsLoading), load: getMerchants });

@@ -44,8 +44,8 @@ interface Shelf {
   categoryId?: string;
   subCategoryId?: string;
   /**
-   * The category to open. By default, it is the first one. A link passes an empty object, and the shelf then finds the
-   * link's category.
+   * The category to open. If it is missing, the supplier's first category opens. Links pass `{}`, because the shelf
+   * itself finds the category of a link.
    */
   customCategory?: Partial<CategoryRecord>;
 }

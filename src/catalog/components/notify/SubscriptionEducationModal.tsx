@@ -9,7 +9,7 @@ import { useViewPopup } from '@/ui/modals/useViewPopup';
 
 interface SubscriptionEducationModalProps {
   isVisible?: boolean;
-  /** The state setter of the component that shows the dialog. */
+  /** Closes the dialog. It is called with a function, like the setter of `useState`. */
   setShowSubscribedModal?: (update: (isShown: boolean) => boolean) => void;
 }
 

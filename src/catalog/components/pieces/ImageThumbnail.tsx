@@ -123,8 +123,8 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.borderTertiary,
     backgroundColor: theme.surface,
   },
-  // Each picture shows a product on a shelf. This frame is wider than the picture, so it continues the shelf on both
-  // sides.
+  // The pictures have a shelf in their background. This frame is wider than its picture, so it continues that
+  // background.
   wide: { width: '100%', height: 72, backgroundColor: '#F5F1EC' },
   shelf: { position: 'absolute', bottom: 0, width: '100%', height: '23%', backgroundColor: '#E8E1D9' },
   whole: { width: '100%', height: '100%', backgroundColor: '#F5F1EC' },

@@ -85,8 +85,7 @@ export const ZTProductCarouselCard = ({
   const chosen = mapPricesDiscount({ variants: [product, ...(product.wholesaleItems ?? [])] });
   const { priceText = '', discountedPrice = 0, discountedPriceText = '' } = chosen ?? {};
   const hasDiscount = discountedPrice > 0 && toNumber(chosen?.price) > discountedPrice;
-  // The coins for buying the shown pack once. A larger pack may give more coins, but it costs more than the shown
-  // price.
+  // The coins for one pack at the shown price. Other packs may give more coins, but they cost more.
   const coinsOfOne = computeRebates({ ...chosen?.pack, quantity: 1 }).promoRebate;
   return (
     <TouchableOpacity

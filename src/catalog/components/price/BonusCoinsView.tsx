@@ -46,7 +46,7 @@ export const BonusCoinsView = ({
 
   const theme = appTheme ?? activeTheme;
   const { rebateContainer, rebateAmount, outerTriangle, pesoIcon } = customStyles.bonusCoins({ option });
-  // A discount in pesos can be 12.34% of the price, for example, so the percentage is rounded down.
+  // A percentage can have decimals, because it is computed from a discount in pesos. Show only the whole number.
   const rate = Math.floor(toNumber(value)) || value;
   const color = disabled ? theme.textLow : isDiscount ? theme.accentText : theme.warningText;
   const coin = option === BonusCoinSource.BUY_RECOMMENDATIONS ? 11 : 15;

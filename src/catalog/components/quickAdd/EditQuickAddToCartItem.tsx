@@ -19,7 +19,10 @@ interface EditQuickAddToCartItemProps {
   /** One pack of the product. */
   product: ProductRecord;
   quantity: number;
-  /** The quantity that is in the cart already. To remove the product, the owner has to open the cart. */
+  /**
+   * The quantity in the cart. If it is above 0, the owner can't choose 0 here, but has to remove the product in the
+   * cart.
+   */
   inCart?: number;
   /** Sets the quantities of all packs, by their ids. */
   setQuantities: Dispatch<SetStateAction<ChosenQuantities>>;

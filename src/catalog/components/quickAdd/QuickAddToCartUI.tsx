@@ -63,8 +63,8 @@ export interface QuickAddToCartUIProps {
   productIndex?: number;
   productBlockId?: string;
   /**
-   * Runs when the sheet should close. It gets the saved entries by product id. It gets nothing if the owner first has
-   * to answer a question.
+   * Closes the sheet. `saved` has the cart's entries for the chosen packs, by id. It is missing if a question opens
+   * before they are added.
    */
   onClose?: (saved?: Readonly<Record<string, CartProductEntry>>) => void;
   /** Gets the chosen packs if the owner first has to answer a question. */

@@ -29,8 +29,8 @@ const sides = Spacing.sectionPaddingHorizontal;
 const gap = 12;
 
 /**
- * Suggested products on a screen, in two columns. On the first screen of an order, these can be the products of the
- * cart bonus.
+ * Suggested products in two columns. With the flag `IS_OWS_ENABLED`, the screen `BuyLandingPage` shows products for the
+ * cart bonus instead.
  */
 export const RecommendedSection = ({
   screenName = '',

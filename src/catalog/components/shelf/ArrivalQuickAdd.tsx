@@ -7,7 +7,7 @@ interface ArrivalQuickAddProps {
   screenName: string;
 }
 
-/** The sheet that adds a product, if the shelf was opened for this product. */
+/** The sheet for adding a product to the cart. It is open at once if the shelf was opened with `showQuickAddCart`. */
 export const ArrivalQuickAdd = ({ params, screenName }: ArrivalQuickAddProps) => {
   const navigation = useNavigation();
   const { showQuickAddCart, product, variants = [], isAlreadyInCart = false } = params;

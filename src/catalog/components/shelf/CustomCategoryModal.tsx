@@ -22,7 +22,7 @@ interface CustomCategoryModalProps {
   screenName?: string;
   isVisible: boolean;
   setVisible: (isVisible: boolean) => void;
-  // Each function runs after a press on its button, and opens what the owner wanted.
+  // Both functions open the screen or category that the owner had chosen before this pop-up appeared.
   onSubscribe?: () => void;
   onMaybeLater?: () => void;
 }

@@ -49,11 +49,11 @@ const useLinkedShelf = ({ categoryDetails, merchantId, categoryId }: ShelfParams
 };
 
 /**
- * Makes the supplier of the open category the active supplier. The screen also shows the active supplier's cart and
- * other categories.
- * - `state` says if a link's category has loaded.
- * - `outside` is a supplier that sells only on its own web page.
- * - `isSupplierToCome` is true if a supplier may still become active.
+ * Makes the supplier of the open category the active supplier, because the shelf shows the active supplier's cart.
+ * It returns:
+ * - `state`: whether the category of a link has loaded.
+ * - `outside`: the supplier of a link, if it sells only on its own web page.
+ * - `isSupplierToCome`: true if a supplier may still become active.
  */
 export const useShelfSupplier = (params: ShelfParams, navigation: Navigation) => {
   const { linked, isNeeded, merchants, state } = useLinkedShelf(params);

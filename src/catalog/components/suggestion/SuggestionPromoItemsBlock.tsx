@@ -31,8 +31,8 @@ import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
 import { FlashSaleProduct } from './FlashSaleProduct';
 
 /**
- * Returns the products in flash sales. With `isOnSale`, it returns products with longer promotions instead. With
- * `isFromProductBlock`, it does so only if there is no flash sale.
+ * Returns the products in flash sales. It returns products with longer promotions instead if `isOnSale` is true, or if
+ * `isFromProductBlock` is true and there is no flash sale.
  */
 export const useSuggestionBlockPromoProducts = ({
   isOnSale = false,

@@ -92,7 +92,8 @@ export const getSuggestionBlock = async () => {
     if (!isLoaded) throw new RequestFailure({});
     const hasPromotions = Boolean(read(vouchersSlice.selectors.promotions)?.length);
     if (hasPromotions && !envConfig.IS_NEW_HOME_SCREEN) await ask(SUGGESTION_PRODUCT_BLOCK);
-    // At the next start, the app uses this to reserve enough room. Products need more room than deals.
+    // At the next start, the home screen reserves room for the suggestions before they load. Products need more room
+    // than deals.
     const kind = getSuggestionKind(read(suggestionProductBlockSlice.selectors.productBlock));
     keyValueStore.set(storageKeys.HAS_SUGGESTION, kind === 'products');
   } finally {

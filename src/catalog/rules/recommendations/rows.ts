@@ -1,6 +1,9 @@
 import type { RecommendationRecord } from '@/contract/records/recommendation';
 
-/** What can be recommended, such as a category, and where it is recommended, such as on a screen. */
+/**
+ * The kinds of things that are recommended, and of places where they are recommended. For example, a product can be
+ * recommended in a category.
+ */
 export const ATTRIBUTE = {
   category: 'category',
   product: 'product',

@@ -10,8 +10,8 @@ export const quoteEachString = (text?: string | null) =>
     .join(',');
 
 /**
- * `rows` are the recommendations as the phone stores them. `brandedCategories` are the categories with recommended
- * products, and `templatesOf` has the recommended templates of each supplier.
+ * Prepares the server's recommendations for the phone. Besides the `rows` to store, it returns which categories have
+ * recommended products, and the recommended templates of each supplier.
  */
 export const readRecommendations = (recommendations: readonly ServerRecommendation[]) => {
   const brandedCategories: Record<string, 1> = {};

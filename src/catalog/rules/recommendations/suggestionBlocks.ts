@@ -33,7 +33,7 @@ export const customListConstants = {
   GET_BY_LABEL: texts.GET_BY,
 } as const;
 
-/** Changes the block into a list like those of the app's maker. One edition shows the block among these lists. */
+/** Changes the suggested products into a custom list, because the edition Yumbra shows them among its custom lists. */
 export const translateProductBlockToCustomList = (
   block: NonNullable<SuggestionBlock['product_block']>,
 ): CustomListEntry => ({

@@ -14,7 +14,10 @@ interface BlockFrameProps {
   isAllowed: boolean;
   viewCart: () => void;
   tick?: ReactNode;
-  /** The choices that lead to the order. If the cart is too small, a button for adding goods takes their place. */
+  /**
+   * The owner's choices for the order, such as its date. If the cart is too small, a button for adding goods is shown
+   * instead.
+   */
   children: ReactNode;
 }
 

@@ -29,7 +29,7 @@ export const useCartDates = (payload: MerchantOrderPayload, onPayloadChanged: (c
       hasExistingOrder: with_existing_order === true,
       minimumOrder: toNumber(payload.minimum_order),
       cartAmount: amount,
-      // Ignore the chosen date here, because that date can change the fee.
+      // The fee that depends on the cart alone. The chosen date can have another fee.
       deliveryFee: getFeeForAmount(payload, sum([amount, crpDiscount])),
     };
     const isBlocked = (date: DeliveryDate) => isDateBlocked(date, cart);

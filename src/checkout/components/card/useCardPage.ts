@@ -40,8 +40,8 @@ export const useCardPage = ({ view, navigation, isFormShown, onAskForCvv }: Card
   const { initiatePayment } = useInitiatePaymentSession();
   const [isBusy, setBusy] = useState(false);
   /**
-   * The session for which the page may accept a card. Without a session, the app ignores messages about an accepted
-   * card.
+   * The payment session for the card that the owner is submitting. If there is none, the app ignores messages about an
+   * accepted card.
    */
   const awaited = useRef<{ session: PaymentSession; goods: string } | 'opening'>(undefined);
   const end = () => {

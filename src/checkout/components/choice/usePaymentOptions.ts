@@ -34,7 +34,8 @@ export const usePaymentOptions = (purchase: PaymentInProgress, totalAmount: numb
   const promos = isOrder ? paymentOptionsVouchers : outboundPaymentOptionsVouchers;
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
   const ofMerchant = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants));
-  // All providers of a service use the same credit service. Each supplier has its own credit service.
+  // The key names the store credit that can pay. An e-service has one key for all its providers, and each supplier has
+  // its own.
   const creditServiceKey = isEservPayment(serviceType)
     ? entryOf(purchase.eService).CREDIT_SERVICE_KEY
     : (isOrder ? ofMerchant : selectedMerchant)?.credit_service_key;

@@ -60,7 +60,7 @@ export const AppliedPromo = ({
   );
 };
 
-/** The promotions of an order that have a code. */
+/** Lists the promotions of an order. Promotions without a code are left out. */
 export const AppliedPromotions = ({ vouchers, ...look }: Look & { vouchers: readonly Voucher[] }) => {
   const styles = useStyles();
   const coded = vouchers.filter(({ voucher_code }) => voucher_code);

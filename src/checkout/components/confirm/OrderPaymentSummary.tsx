@@ -35,7 +35,7 @@ export const OrderPaymentSummary = ({ orderPayload = [], merchantId, containerSt
   const total = sum(figures.map((figure) => figure.total));
   const creditFee = sum(figures.map(({ paymentFee }) => paymentFee));
   const inCoins = getTotalByField('points_to_use', orderPayload);
-  // The rider may collect the first part of a plan, so that part counts as cash.
+  // With installments, the rider may collect the first part in cash. `inCash` already includes that part.
   const onCredit = sum([total, -inCash, -inCoins]);
   const sign = (icon: string) => !isNuro() && <ZTIcons icon={icon} width={18} height={18} />;
   return (

@@ -45,7 +45,8 @@ interface DateOptionRecord {
   radioOnLeft?: boolean;
   activeRadioButtonColor?: ColorValue;
 
-  // The picture at the left. If several of these fields are set, the first one counts.
+  // If `asLeftIcon` is true, there is a picture at the left: the first of `image`, `SvgImage` and `FAIconName` that is
+  // set.
   asLeftIcon?: boolean;
   image?: ImageSourcePropType | string;
   SvgImage?: ComponentType<DrawingProps>;

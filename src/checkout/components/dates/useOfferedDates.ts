@@ -48,8 +48,7 @@ export const useOfferedDates = ({ merchantId, listed, areListedOld = false, hasE
   const { refetchDeliveryDays } = useGetDeliveryDates({
     handleOnCompleGetDeliveryDate: show,
     handleOnErrorGetDeliveryDate: () => {
-      // Show the dates that were loaded before, but check them again. A date may have passed, or the owner may have
-      // declined it.
+      // Show the dates that were loaded before. `offer` checks them again, because one may have passed since then.
       if (last.current.length) offer(last.current);
       setStatus('failed');
     },

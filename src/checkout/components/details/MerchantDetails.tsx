@@ -17,7 +17,7 @@ interface MerchantDetailsProps {
    */
   displayAmount?: boolean;
   amount?: number;
-  /** The name of the balance that can pay this amount of an order. */
+  /** For an order, the name of the balance in the text "… can pay" before the amount. */
   paidBy?: string;
   containerStyles?: StyleProp<ViewStyle>;
   additionalDiscount?: number;

@@ -18,7 +18,7 @@ interface OrderDeliveryDateErrorProps {
   allowedCheckoutAmount?: number;
 }
 
-/** Shows what the owner can't do while the cart is too small. */
+/** Says that the cart is too small for an order, or for choosing a delivery date or a way to pay. */
 export const OrderDeliveryDateError = ({
   storeMinOrderAmount,
   isVisible,

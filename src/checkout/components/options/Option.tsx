@@ -62,7 +62,7 @@ const PromoLine = ({ option, payee, isLate, ...others }: PromoLineProps) => {
 
 interface OptionProps extends Omit<PromoLineProps, 'option' | 'isSelected'> {
   paymentOption: PaymentOption;
-  /** If this option has kinds, the owner chooses one of them instead of the option itself. */
+  /** The kinds of `paymentOption`. They are listed under it, and the owner chooses one of them instead. */
   subOptions?: readonly PaymentOption[];
   selectedId?: string | number;
   onPress: (option: PaymentOption) => void;

@@ -15,9 +15,8 @@ import { Toast } from '@/ui/overlays/Toast';
 import { loadPromotions } from '@/vouchers/requests/loadPromotions';
 
 /**
- * Checks which promotions of these orders are still valid. If the check fails, it tells the owner and returns nothing.
- * If the app has never loaded the deals, the order continues without the check. That is safe, because the service
- * refuses an order with a wrong total.
+ * Checks which promotions of these orders are still valid. If the check fails, it returns nothing, and no order is
+ * placed. If the deals have never loaded, the order continues unchecked, because the service refuses a wrong total.
  */
 export const revaluePromos = async (payloads: readonly MerchantOrderPayload[]) => {
   const appliedVouchersInSKUs = payloads.filter(isZentaroFulFillment).flatMap(appliedPromosOf);

@@ -33,7 +33,7 @@ export const useAskAndPlace = ({ ask, place }: OrderToPlace) => {
       if (earlier) return openOrderSuccess(earlier);
       const terms = await ask().catch(recordFault);
       if (terms) return place(terms);
-      // If the sign-in has ended, the login is about to open.
+      // If the sign-in has ended, the login opens by itself, so don't open another screen.
       if (!getSession().isTokenExpired) openConnectionIssue(isNotKnown);
     };
     return waitFor(paymentTexts.CHECKING_ORDER, () => run().finally(notePayment()));

@@ -145,7 +145,7 @@ export const SelectPaymentDates = ({
 const useStyles = createStyles((theme) => ({
   header: { ...Typography.boldText, marginLeft: 12, fontSize: 17, lineHeight: 24, color: theme.textHigh },
   content: { ...Typography.regularText, ...TextSize.row, paddingHorizontal: 14, color: theme.textMid },
-  /** The list gets the height that the button leaves free, and scrolls. */
+  /** The list fills the height that the other parts of the sheet leave free. If it needs more, it scrolls. */
   list: { flexGrow: 1, height: 0 },
   rows: { gap: 8, padding: 14 },
   row: cardRow(theme),
