@@ -36,7 +36,9 @@ interface PaymentDetailsParams {
   showLimitationSheet?: boolean;
 }
 
-/** The order of one merchant, or the payloads of several. */
+/**
+ * The order of one merchant. If the owner pays orders of several merchants together, `orderPayload` has all of them.
+ */
 export interface OrderContext {
   merchantId?: string;
   merchantName?: string;

@@ -35,7 +35,7 @@ export const ACTIVITY_ICON_KEYS = {
   tokara: 'tokara',
 } as const;
 
-/** States of the steps of an activity. A future step has its number in place of a state. */
+/** States of the steps of an activity. If a step isn't reached yet, its state is its number. */
 export const ACTIVITY_STEP_KEYS = {
   DONE: 'done',
   CURRENT: 'current',

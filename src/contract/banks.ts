@@ -27,7 +27,7 @@ export const FIELDS = {
 export const BANK_ACCOUNT_STATES = { ACTIVE: 'ACTIVE', EXPIRED: 'INACTIVE', PENDING: 'PENDING' } as const;
 export type BankAccountState = (typeof BANK_ACCOUNT_STATES)[keyof typeof BANK_ACCOUNT_STATES];
 
-/** Companies that link bank accounts, by their id among the payment options. */
+/** Ids of the companies through which the owner can link a bank account. */
 export const AVAILABLE_PROVIDERS = { XENDIT: 1 } as const;
 
 /**

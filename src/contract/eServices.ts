@@ -22,7 +22,7 @@ export const FormFieldType = {
   VALIDATION_TOKEN: 'validation_token',
 } as const;
 
-/** The type of billers that are suppliers. It is also the key under which their list is stored. */
+/** The type of the billers that the app lists as suppliers. Their list is stored under the same name. */
 export const brivo = 'BRIVO';
 export const BILLER_TYPE_BRIVO = brivo;
 /** @public */

@@ -1,4 +1,4 @@
-// In these masks, each 9 stands for one digit. The unmasked format has room for more digits than any phone number.
+// Masks for mobile numbers. Each 9 stands for one digit.
 export const MASKED_MOBILE_NUMBER_FORMAT = '999 999 9999';
 export const MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT = '9999 999 9999';
 export const UNMASKED_MOBILE_NUMBER_FORMAT = '99999999999999';

@@ -1,4 +1,4 @@
-/** Ways to pay an order, by the id in its payload. There is no 6. */
+/** Ways to pay for an order, by their ids in the order's payload. */
 export const PAYMENT_OPTIONS = {
   COD: 1,
   /** Store credit, paid back at once or in parts. */

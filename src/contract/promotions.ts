@@ -6,7 +6,7 @@ export const PromoType = {
   /** Gives coins after the delivery. */
   DYNAMIC_REBATE: 'DYNAMIC_REBATE',
   SPONSORED_PRODUCT: 'SPONSORED_PRODUCT',
-  /** The owner can't order the promotion's products. */
+  /** Hides products, or shows them as out of stock. */
   HIDE: 'HIDE',
 } as const;
 
@@ -33,9 +33,9 @@ export const Metrics = {
 export const VOUCHER_STATUS = { ACTIVE: 'ACTIVE', INACTIVE: 'INACTIVE' } as const;
 export const VOUCHER_APPLIED_STATUS_VALUE = { NOT_COMPLETE: 0, PARTIAL_COMPLETE: 1, COMPLETE: 2 } as const;
 
-// `CRPRulesOperatorValue` joins the rules of a promotion. With AND, the cart must meet all of them. `CRPRuleOperator`
-// joins the products, brands or categories of one rule. With OR, they share one target.
+/** How the rules of one promotion are joined. With AND, the cart must meet all of them. */
 export const CRPRulesOperatorValue = { AND: 'AND', OR: 'OR' } as const;
+/** How the products, brands or categories of one rule are joined. With OR, they share one target. */
 export const CRPRuleOperator = { OR: 'OR', AND: 'AND' } as const;
 /** For each criterion of a rule, the product field that is compared. */
 export const CRPCriterias: Readonly<Record<string, 'mother_product_id' | 'fmcg_category_id' | 'fmcg_brand_id'>> = {

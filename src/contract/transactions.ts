@@ -1,14 +1,14 @@
-/**
- * States of a payment. The app stores "PROGRESS" while the payment's result isn't known. Two states come in the header
- * "x-risk-state". With "AUTHORIZE", the owner must approve the payment. With "REJECT", the service refuses it.
- */
+/** States of a payment. */
 export const TRANSACTION_STATUS = {
   PROCESSING: 'PROCESSING',
   SUCCESSFUL: 'SUCCESSFUL',
   FAILURE: 'FAILURE',
   ORDER_NOT_PROCESSED: 'ORDER_NOT_PROCESSED',
+  /** The app stores this state while the payment's result isn't known. */
   PROGRESS: 'PROGRESS',
+  /** The owner must approve the payment. This state and "REJECT" come in the header "x-risk-state". */
   AUTHORIZE: 'AUTHORIZE',
+  /** The service refuses the payment. */
   REJECT: 'REJECT',
 } as const;
 /** The results of a payment that the app can show to the owner. */

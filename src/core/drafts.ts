@@ -6,7 +6,7 @@ import { beginDraft, draftOf, endDraft, noteTyping, type OpenForm, setDraftSaved
 interface Holder<T> {
   read: () => T;
   restore?: (typed: T) => void;
-  /** Any value that changes each time the owner types. A draft expires some time after the last change. */
+  /** Pass a value that changes each time the owner types, so that the draft doesn't expire during that time. */
   typed?: T;
 }
 

@@ -11,12 +11,9 @@ import type { RouteOf, ScreenName, Screens, SignedInRoutes, StackName, StackPara
 export interface Slots {}
 export type SlotName = keyof Slots & string;
 
-/**
- * The steps of a signed-in start, in their order. Each one handles its own failure. The steps of the first block load
- * the data that owners need to order. The steps from `getMerchants` to `getCustomList` run only for stores that may
- * order.
- */
+/** The steps of a signed-in start, in their order. Each step handles its own failure. */
 export interface StartUpSteps {
+  // The data that owners need to order. `getMerchants` to `getCustomList` run only for stores that may order.
   /** If the result of an order is unknown, asks the service for it. */
   settleOrder: () => void;
   getMerchants: () => void;
@@ -53,7 +50,7 @@ export interface StartUpSteps {
 export interface FeatureSlice {
   slice: { reducerPath: string; reducer: Reducer };
   saved?: true | { except: readonly string[] };
-  /** Returns the part of the state that is saved. Use it if the whole state would grow without end. */
+  /** Shortens the state before it is saved. Use it for lists that grow without end. */
   toSaved?: (state: never) => object;
   /** Turns the saved state into the state for the next start. */
   restore?: (saved: Readonly<Record<string, unknown>>) => Readonly<Record<string, unknown>>;

@@ -25,7 +25,10 @@ export interface Navigation
   popToTop(): void;
 }
 
-/** `RootNavigationContainer` sets these refs. The first two hold the navigation containers that are on screen. */
+/**
+ * Each of these two refs holds a navigation container while it is on screen. `navigationPublicRef` is for the screens
+ * before the sign-in.
+ */
 export const navigationRef: { current: Container | null | false } = { current: null };
 export const navigationPublicRef: { current: Container | null | false } = { current: null };
 /** @public */
@@ -79,7 +82,8 @@ const keepingScreensOpen = (way: NestedParams | undefined): object | undefined =
 
 const moveTo = (move: Move, destination: Destination, isReachable: (name: string) => boolean) => {
   const found = findDestination(destination, isReachable);
-  // There is only one set of tabs, so a route inside them can't open twice. The app goes back to the open one.
+  // The tabs can't open twice. So if the way to a route goes through the tabs, `push` and `replace` do the same as
+  // `navigate`.
   if (move !== 'NAVIGATE' && (found.name !== 'App' || destination.name === 'App'))
     return { type: move, payload: found };
   const params = isLinkFollowed && found.name !== 'App' ? keepingScreensOpen(found.params) : found.params;

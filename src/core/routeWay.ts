@@ -48,7 +48,10 @@ const wayTo = (name: string) => {
   }
 };
 
-/** The stack that a route shows. Undefined if routes of this name show different targets. */
+/**
+ * The routes of the stack that this route shows. Undefined if the route shows a screen, or if its name has several
+ * targets.
+ */
 const stackBehind = (name: string) => {
   const targets = new Set(Object.values(stacks).flatMap((routes) => (name in routes ? [routes[name]!] : [])));
   const [target] = targets;

@@ -6,7 +6,7 @@ const tolerance = 5 * 60_000;
 
 let ahead = 0;
 
-/** Learns from an answer how wrong the phone's clock is. A late answer is ignored, because the phone may have slept. */
+/** Learns from an answer how wrong the phone's clock is. A slow answer is ignored, because its time is already old. */
 export const noteServiceTime = (answeredAt = '', sentAt = Date.now()) => {
   const now = Date.now();
   const difference = Date.parse(answeredAt) - now;

@@ -12,8 +12,8 @@ export interface Session extends Known {
   /** The number of sign-ins since the start. After each one, the signed-in app is drawn again and loads its data. */
   signIns: number;
   /**
-   * The owner's mobile number (ten digits), if wrong tries have just blocked this phone. It is empty if a call to this
-   * number wouldn't reach the owner.
+   * The mobile number (ten digits) that the call centre can call, after wrong tries have blocked this phone. It is
+   * empty if the owner may no longer have that number.
    */
   blockedNumber?: string;
   accessToken: string | null;
@@ -94,7 +94,7 @@ export const sessionOperations = {
   signOut,
   bootAppCheckToken,
   setTokenExpired: (isTokenExpired: boolean) => {
-    // From the empty token, the next start knows that the sign-in has ended, even without a connection.
+    // Clear the refresh token, so that the next start knows that the sign-in has ended.
     if (isTokenExpired) resetToken(envConfig.REFRESH_TOKEN);
     change({ isTokenExpired });
   },

@@ -15,5 +15,5 @@ export const createTexts = <const T extends Table>(table: T): Texts<T> => {
   return Object.fromEntries(Object.entries(table).map(([key, pair]) => [key, pair[column]])) as Texts<T>;
 };
 
-/** True for the Filipino texts. Some of them have a second line that the English texts leave out. */
+/** True if the app is in Filipino. Some screens then show an extra line of text. */
 export const isNonEnglish = () => language() !== 'eng';

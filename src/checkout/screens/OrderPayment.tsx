@@ -22,7 +22,7 @@ import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 
 const screenName = screenNames.ConfirmPaymentActivity;
 
-/** The final check of an order for stock. */
+/** The screen where the owner checks an order for the last time before it is placed. */
 const StockPayment = ({ navigation }: ScreenProps<'OrderPayment'>) => {
   const { selectedMerchantData: purchase } = usePaymentDetailsSelector();
   const order = useCurrentOrder();

@@ -82,8 +82,7 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
     if (needsNewDay) {
       return navigation.navigate('OrderDelivery', { ...orderContextOf(purchase), fromPaymentSummary: true });
     }
-    // If pieces and packs of one product ran short, they are still in the cart. The owner decides which of them to
-    // remove.
+    // Packs of the same product share one stock, which wasn't enough. The owner decides which packs to remove.
     if (hasPacksTogether(order)) return editCart();
     payInAnotherWay();
   };

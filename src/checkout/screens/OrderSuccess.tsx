@@ -29,8 +29,8 @@ const ids = testIds.ORDER_SUCCESS_SCREEN;
 const close = { iconName: iconNames.CLOSE };
 
 /**
- * The date on which the rider comes. With several orders, it is the date of the first one that the app's maker
- * delivers.
+ * The delivery date on which the rider can also collect cash for coins. If there are several orders, it is the date of
+ * the first order that the app's maker delivers.
  */
 const riderDate = ({ orderPayload, selectedDeliveryDate }: Screens['OrderSuccess']) =>
   orderPayload

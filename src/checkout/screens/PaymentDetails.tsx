@@ -200,7 +200,7 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
         {deliveryFeeData && (
           <DisplayDeliveryFee
             deliveryFeeData={deliveryFeeData}
-            // The priority fee gets its own name only if no other delivery fee is added to it.
+            // Call the fee a "priority fee" only if no other delivery fee is added to it.
             isPriorityDeliveryEnabled={isPriorityDeliveryEnabled && !order?.payload.deliveryFee}
           />
         )}

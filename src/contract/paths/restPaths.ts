@@ -1,6 +1,6 @@
 /**
- * Paths of the REST services, by area. Each follows the base URL of a service. The caller names the service, because
- * several services can have the same path.
+ * Paths of the REST services, by area. Each request also names its service, because two services can have the same
+ * path.
  */
 export const restPaths = {
   MY_REWARDS: {

@@ -76,7 +76,10 @@ export interface ProviderBank extends BankSource {
   provider: Partial<BankPaymentOption['provider']>;
 }
 
-/** The bank's page on which the owner allows the link, and the URLs to which this page leads at the end. */
+/**
+ * `authorizer_url` is the bank's page on which the owner allows the link. At the end, that page opens one of the other
+ * two URLs.
+ */
 export interface BankLogin {
   authorizer_url: string;
   success_redirect_url: string;

@@ -1,6 +1,6 @@
 import type { Flag, JsonText, Numeric } from './values';
 
-/** An entry in the history of coins. The field names are those of the app's query. */
+/** An entry in the history of coins. */
 export interface TokaraLedgerEntry {
   id: Numeric;
   accountId?: Numeric;

@@ -7,7 +7,7 @@ export const dripQuestionTypes = {
 
 export interface DripQuestionOption {
   image_url?: string | null;
-  /** The text of the option. For a slider, it is the name of a setting, such as "minimum". */
+  /** The text of the option. For a question with a slider, it is the name of a slider setting, such as "minimum". */
   label?: string;
   value?: string | number;
 }

@@ -13,8 +13,8 @@ export interface ServiceOutcome {
   /** True if the owner has confirmed the payment, but its result isn't known yet. */
   isFromRiskAuth?: boolean;
   /**
-   * True if the service doesn't have the payment yet. It may still arrive there, so another attempt sends the same
-   * payment again.
+   * True if the service hasn't received the payment yet. If the owner tries again, the app sends the same reference, so
+   * that the service can't take the payment twice.
    */
   isMissing?: boolean;
   /** True if the owner had already asked for this payment, so nothing new was sent. */
@@ -79,8 +79,8 @@ export interface ServiceSale {
 }
 
 /**
- * One part of a sale's details. The first part says what was sold, and the next parts are lists of lines. The last part
- * has the actions that the owner can choose, such as viewing the receipt.
+ * One part of a sale's details. The first part says what was sold. The last part has the buttons, such as the one that
+ * opens the receipt.
  */
 export interface ServiceSaleDetail {
   status?: string;

@@ -95,7 +95,7 @@ export interface OnlineShop {
   /** The shop's parcel service, if it has one. */
   merchant_type?: string;
   is_scannable?: boolean;
-  /** If this is "APP", the shop opens by its link. Otherwise, the owner needs the partner's app. */
+  /** If this is "APP", a tap on the shop opens its `user_link`. Otherwise, the tap opens the partner's app. */
   redirect_type?: string;
   user_link?: string;
   logo_url?: string;

@@ -120,7 +120,7 @@ export interface NewOrder {
   requested_delivery_dates: readonly { merchant_id: string; delivery_date: string }[];
   payments: readonly NewOrderPayment[];
   items: readonly NewOrderItem[];
-  /** Ids of coupons are in `mp_promotion_ids`. */
+  /** `mp_promotion_ids` has the ids of coupons, and `promotion_ids` has the ids of other promotions. */
   promotions: readonly {
     merchant_id: string;
     promotion_ids: readonly string[];
@@ -179,7 +179,7 @@ export interface DeliveryDate {
   /** The position in the list, from 1. */
   position?: number;
   textColor?: string;
-  /** At most one of these three is set. They are set only if the owner chooses between speeds of delivery. */
+  /** The speed of delivery, if the owner can choose one. At most one of these three fields is set. */
   isPriorityOption?: boolean;
   isGuaranteedOption?: boolean;
   isFlexibleOption?: boolean;

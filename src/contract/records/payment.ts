@@ -23,7 +23,7 @@ export interface AmountInfo {
   processingFee?: number;
 }
 
-/** A provider of the payment service, with one source of money, such as cards. */
+/** A source of money, such as cards, at one provider of the payment service. */
 export interface ProviderSource {
   id: number;
   is_enabled?: boolean;
@@ -81,7 +81,7 @@ export interface CreditCardInfo {
   /** The page on which the bank asks the owner for a code. */
   bankProviderURL?: string;
   draftOrderID?: string;
-  /** A key that is made from the goods in the draft order. */
+  /** A key made from the ordered goods. If the goods change, the owner has to enter the card again. */
   goods?: string;
   paymentID?: string;
   paymentOrderID?: string;

@@ -132,7 +132,7 @@ export interface ProductRecord extends ProductFacts, Partial<Record<Switches, Fl
   isDiscoveryItem?: boolean;
 }
 
-/** A voucher for products. It shows the progress of `product` towards the deal. */
+/** A voucher for products. `product` is the product whose progress the voucher shows. */
 export interface ProductVoucher extends VoucherRecord {
   product?: ProductRecord;
 }

@@ -27,7 +27,7 @@ export interface ServerRecommendation extends RecommendationFacts {
 
 export interface RecommendationMeta {
   featuredCategoriesImages?: string[];
-  /** The supplier of the recommendation, if `recommendation_merchant` is missing. */
+  /** The supplier whose products are recommended, if `recommendation_merchant` is missing. */
   merchant?: string;
   /** The supplier whose products are recommended. */
   recommendation_merchant?: string;

@@ -12,7 +12,7 @@ export interface RemittancePartnerRecord {
   long_name: string;
   short_name: string;
   logo_url?: string;
-  /** The JSON text of a record. Its list `views` has the fields, each as a `RemittanceFieldView`. */
+  /** The JSON text of a record with a list `views`. Each entry of that list is a `RemittanceFieldView`. */
   form_fields?: JsonText;
   /** `RemittanceGroups`. */
   group_fields?: JsonText;

@@ -77,7 +77,7 @@ export interface RechargeType {
   max_limit: number;
   min_limit: number;
   processing_fee: number;
-  /** One of `FEE_TYPES`. The app copies it from the `CollectionTerms`. */
+  /** One of `FEE_TYPES`. The app adds this field when it knows the rider's terms. */
   fee_type?: string;
 }
 
@@ -94,7 +94,7 @@ export interface TopUpBank extends Partial<TopUpOption> {
 }
 
 export interface TopUpRequest {
-  /** If the app has no profile, this field and `store_username` are empty. Then the app must not send the request. */
+  /** The id of the store's account. If it is empty, the app must not send the request. */
   from_account_id: string | number;
   store_username: string;
   c_order_id: string;
@@ -107,10 +107,10 @@ export interface TopUpRequest {
   [field: string]: unknown;
 }
 
-/** The page on which the owner pays an online top-up, and the URLs to which this page leads at the end. */
+/** The page on which the owner pays an online top-up. At the end, that page opens one of the two redirect URLs. */
 export interface ResponseUrls {
   checkout_url?: string;
-  /** A payment page that doesn't report the end of the payment to the app. */
+  /** The payment page, if there is no `checkout_url`. This page doesn't tell the app whether the owner has paid. */
   payment_url?: string;
   success_redirect_url?: string;
   failure_redirect_url?: string;
@@ -167,7 +167,7 @@ export interface CollectionTerms {
 
 /** A request for a rider. Its data decide what the owner can still change. */
 export interface PendingTopUpDetails extends PendingTopUp, CollectionTerms {
-  /** One of `UNPLANNED_TOPUP_STATUS`. If the request has ended, the status is always "COMPLETED_ERROR". */
+  /** One of `UNPLANNED_TOPUP_STATUS`. If the request has ended, it is "COMPLETED_ERROR", even if nothing went wrong. */
   status?: string;
   recharge_type_id?: number;
   /** From this time, such as "16:00", a request for tomorrow can't be changed any more. */

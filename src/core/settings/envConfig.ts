@@ -7,7 +7,7 @@ import { servicesOrigin } from '@/platform/host/servicesOrigin';
 import { defaultTexts } from './defaultTexts';
 import { editionSettings } from './editionSettings';
 
-/** The settings that a development server or a build has changed. `edition` changes the whole edition, by its name. */
+/** Settings from the development server or the build. They replace the usual ones. `edition` names the edition. */
 const chosen = runtimeSettings();
 
 const below = <P extends Readonly<Record<string, string>>>(origin: string, paths: P) =>

@@ -15,7 +15,7 @@ export const saveFlagData = (flags: readonly FeatureFlag[]) =>
 
 export const isFlagEnabled = (flagKey: string): boolean => keyValueStore.getBoolean(flagKey) ?? false;
 
-/** The stored flag, read once the component shows. Until then the feature counts as on. */
+/** The stored flag. It is always true at the first render, because the flag is read after that. */
 export const useGetFeatureFlag = (flagKey: string) => {
   const [flagEnabled, setFlagEnabled] = useState(true);
   useEffect(() => setFlagEnabled(isFlagEnabled(flagKey)), [flagKey]);

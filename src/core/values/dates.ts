@@ -82,7 +82,7 @@ export const minuteToHour = (minutes: number) => String(Math.ceil(minutes / 60))
 export const addTangoZulu = (date?: string | null) =>
   date && !/z$|[+-]\d\d:?\d\d$/i.test(date) ? `${date}Z` : (date ?? '');
 export const removeTangoZulu = (date?: string | null) => (date ?? '').replace(/z$/i, '');
-/** Without arguments, this gives today's day. If the given date is missing, it gives an empty text. */
+/** `formatUtcDate()` gives today's date, but `formatUtcDate(undefined)` gives an empty text. */
 export const formatUtcDate = (...given: [date?: DateInput, format?: string]) => {
   const [date, format = yyyyMmDd] = given.length ? given : [new Date()];
   return write(universal(date), format);
@@ -186,7 +186,7 @@ export const getRangeFromDate = (date: string, days = 2) => {
   return `${write(start, 'MMM D')}–${write(end, end.isSame(start, 'month') ? 'D' : 'MMM D')}`;
 };
 
-/** The full name for each short weekday. The app adds the date after the comma. */
+/** The full names of the weekdays. They end with a comma because a date follows, as in "Tuesday, January 5, 2027". */
 export const weekdayNames: Readonly<Record<string, string>> = {
   Sun: 'Sunday, ',
   Mon: 'Monday, ',

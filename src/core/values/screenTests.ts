@@ -2,7 +2,7 @@ import { CustomList } from '@/contract/catalog';
 import { screenNames } from '@/contract/names/screenNames';
 import { VoucherSource } from '@/contract/promotions';
 
-// These tests recognise a list or a page by the name of a screen or source.
+// These tests take the name of a screen, a list or a source of vouchers.
 
 const is =
   (...names: readonly string[]) =>

@@ -42,7 +42,7 @@ export const getRegisterObject = (form: StoreForm, dropEmpty = false): Partial<S
   return Object.fromEntries(dropEmpty ? fields.filter(([, value]) => value) : fields);
 };
 
-/** The shorter registration of a number that isn't known yet. @public */
+/** An empty registration for a mobile number. Only the number is filled in. @public */
 export const getEmptyRegisterObject = (contactNumber: string) => ({
   address: '',
   barangay: '',

@@ -1,9 +1,6 @@
 export const uuidRegex = /^[0-9a-f]{8}-[0-9a-f]{4}-[1-5][0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/i;
 
-/**
- * The characters that a search text can't have: line breaks, emoji and foreign scripts. "!-á" is a range on purpose.
- * @public
- */
+/** The characters that a search text can't have. "!-á" allows all characters from "!" to "á". @public */
 export const searchTextRegex = /[^a-zA-Z0-9s'&!-áàâäãåçéèêëíìîïñóòôöõúùûüýÿæœÁÀÂÄÃÅÇÉÈÊËÍÌÎÏÑÓÒÔÖÕÚÙÛÜÝŸÆŒ ]+/g;
 
 /** "home and TV" -> "Home and TV" */

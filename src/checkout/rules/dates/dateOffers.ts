@@ -33,10 +33,7 @@ export interface DeliveryFeeModifiers {
   isExpressDelivery: boolean;
 }
 
-/**
- * The latest time to order for tomorrow. Midnight means that the store's area has no special time. Then the usual time
- * applies.
- */
+/** The time until which the owner can order for tomorrow. If the service sends "00:00", the usual time applies. */
 export const getNextDayCutoffTime = (cutOffTime = '') =>
   (cutOffTime !== '00:00' && change24to12(cutOffTime)) || nextDayCutoffTime;
 

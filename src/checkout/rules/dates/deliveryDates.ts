@@ -52,7 +52,7 @@ export const getFlexibleDeliveryDates = (dates: Dates, canBeUnavailable = false)
   return [
     { ...first, isPriorityOption: true },
     { ...second, isGuaranteedOption: true },
-    // Clear `isGuaranteedOption`, because this function may already have set it on the given dates.
+    // An earlier call may have set `isGuaranteedOption` on this date, so clear it.
     { ...second, isGuaranteedOption: undefined, isFlexibleOption: true },
   ];
 };

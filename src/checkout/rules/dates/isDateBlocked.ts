@@ -10,8 +10,7 @@ interface SupplierCart {
 }
 
 /**
- * True if a small order can't come on this date. A small order without a delivery fee has to come together with an
- * earlier order.
+ * True if the cart is too small for a delivery of its own on this date. It has to come together with an earlier order.
  */
 export const isDateBlocked = (
   { with_existing_order }: DeliveryDate,

@@ -1,7 +1,7 @@
 import type { OrderContext } from '@/checkout/routes';
 import type { PaymentInProgress } from '@/contract/records/payment';
 
-/** The parameters with which an earlier screen can show the current order again. */
+/** The parameters for going back to an earlier step of the current order. */
 export const orderContextOf = ({
   merchantId,
   merchantName,

@@ -2,10 +2,7 @@ import { PaymentOptionTypes } from '@/checkout/rules/payment/orderPaymentConstan
 import type { OrderMeta, ParcelPayment } from '@/contract/records/order';
 import { sum, toNumber } from '@/core/values/numbers';
 
-/**
- * The payment for a parcel, with its fee. It has two sums: the sum when the order was placed, and the sum after the
- * last change.
- */
+/** The sums that the store pays for a parcel. Fields with "adjusted" have the sums after the parcel's last change. */
 export const getComputedParcelPayment = (payment?: ParcelPayment | null) => {
   const { amount, adjusted_amount } = payment ?? {};
   // The service sends null for missing data.

@@ -4,10 +4,7 @@ import type { PaymentInProgress } from '@/contract/records/payment';
 import { getTotalByField } from '@/goods/rules/cart/payloads/payloadTotals';
 import { isCreditCardPayment } from './paymentTests';
 
-/**
- * The sums of the orders and of their payments, for the success screen. Orders from several suppliers have no purchase,
- * so leave it out.
- */
+/** The sums of the orders and of their payments. For orders from several suppliers, leave out the second argument. */
 export const paymentConfiguration = (
   payloads: readonly MerchantOrderPayload[],
   { selectedPayment, creditCardInfo }: PaymentInProgress = {},

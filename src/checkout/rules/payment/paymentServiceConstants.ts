@@ -6,7 +6,7 @@ import { PAYMENT_MODES, PaymentOptionTypes } from './orderPaymentConstants';
 export const serviceTypes = {
   /** An order from a supplier. */
   MERCHANTS: 'merchants',
-  /** A supplier found by scanning its code. */
+  /** A payment to a supplier by QR code. */
   QR_PAYMENT: 'qr_payment',
   /** Store credit that the owner gets as cash. */
   CASH_LOAN: 'cash_loan',
@@ -20,7 +20,7 @@ export const loadingMessages = {
   ESERV: texts.PAYING_SERVICE,
 };
 
-/** The payment service's names for the types of ways to pay. */
+/** The payment service's names for our `PaymentOptionTypes`. */
 export const PAYMENT_OPTION_TYPE_TO_SOURCE_NAME: Readonly<Record<string, string>> = {
   [PaymentOptionTypes.CC]: PAYMENT_SOURCES.CARD,
   [PaymentOptionTypes.TOKARA]: PAYMENT_SOURCES.TOKARA,
