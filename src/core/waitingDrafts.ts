@@ -37,7 +37,9 @@ export interface OpenForm {
   /** The session in which the form was opened. It is missing if nobody was signed in. */
   session?: number;
   isSaved?: boolean;
-  /** The screen that the owner left when a link opened another one. It is removed when the owner comes back. */
+  /**
+   * The screen that was open when a link opened another one. This field is empty again once the owner is back there.
+   */
   leftFrom?: string;
 }
 const openForms = new Set<OpenForm>();

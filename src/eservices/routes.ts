@@ -136,7 +136,7 @@ declare module '@/core/routes' {
     DisplayAvailableMerchants: ServiceParams;
     TermsTemplate: {
       eServiceType?: string;
-      /** The purchase, for an e-wallet. */
+      /** The purchase. It is set only if the terms are for an e-wallet. */
       data?: PaymentInProgress;
       wallet_id?: WalletProvider['wallet_id'];
       billerCategoryName?: string;

@@ -105,7 +105,8 @@ const saveStoreCreditDetails = (details: StoreCreditDetails) => {
 };
 
 /**
- * Loads the store's credit details. With `withLines`, builds with the classic home screen also load the credit lines.
+ * Loads the store's credit details. With `withLines`, it also loads the credit lines, but only in builds with the
+ * classic home screen.
  */
 export const getStoreCreditData = (withLines = false) => {
   dispatch(setReloadActivities());

@@ -48,8 +48,8 @@ export const loadOutstandingBills = async (isQuiet = false) => {
 };
 
 /**
- * Loads the bills for a screen, and tells the owner if this fails. With `isForList`, there is no message if the
- * screen's list already shows the failure.
+ * Loads the bills for a screen, and shows a message if this fails. Set `isForList` if the screen has a list of bills.
+ * If this list is empty, it shows the failure itself, without a message.
  */
 export const getOutstandingBills = ({ isForList = false } = {}) => {
   const tellHere = markPlace();

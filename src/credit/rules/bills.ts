@@ -33,7 +33,7 @@ export interface BillsHeader {
   /** True also for bills that are due today. */
   isOverDue: boolean;
   isProcessing: boolean;
-  /** The due date follows the title. There is no date while a purchase is still being split into installments. */
+  /** The title is the beginning of a heading, such as "Due on". The due date follows, unless `isProcessing` is true. */
   header: { title: string; color: string };
   icon?: { iconName: string; color: string };
 }
@@ -66,7 +66,7 @@ export const isLateFee = (serviceName?: string) => serviceName === LATE_FEE_SERV
 export const getBillingDateByServiceId = (dates: readonly ExpectedBillingDate[] = [], optionId?: Numeric) =>
   dates.find(({ credit_service_option_id }) => String(credit_service_option_id) === String(optionId));
 
-/** The heading above the transactions of one day. Its id is a text, and the ids of transactions are numbers. */
+/** The heading above the transactions of one day. */
 interface TransactionsDay {
   id: string;
   date: string;

@@ -4,7 +4,7 @@ import { toNumber } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';
 import { daysUntilDue } from './days';
 
-/** Installments without a bill of their own are one group. All other bills are grouped by their due date. */
+/** Purchases that are still being split into installments are one group. Other bills are grouped by due date. */
 const groupOf = ({ id, credit_type_id, due_date = '' }: LedraBillRecord) =>
   Number(id) === RUNNING_BILL_ID && credit_type_id === LedraCreditTypeIds.INSTALLMENT
     ? LedraCreditTypes.INSTALLMENT

@@ -1,4 +1,4 @@
 import { envConfig } from '@/core/settings/envConfig';
 
-/** True for the payment option of store credit. Sections about store credit get this option as their `source`. */
+/** True if the payment option is store credit. Sections that can show either coins or credit ask this. */
 export const isLedraSource = (source?: string) => source === envConfig.LEDRA_PAYMENT_OPTION;

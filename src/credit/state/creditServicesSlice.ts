@@ -13,7 +13,10 @@ const initialState: CreditServicesState = { creditServices: [], fetchingLimits: 
 
 const OVERALL = 'OVERALL';
 
-/** Lists the overall limit first, and then each option with its limit. An option with two limits is listed twice. */
+/**
+ * Joins the store's credit options with their limits. The overall limit comes first. An option with two limits is
+ * listed twice.
+ */
 export const joinCreditServices = <O extends { readonly id?: number }>(
   options: readonly O[],
   limits: readonly CreditLimit[],

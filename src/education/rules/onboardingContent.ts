@@ -33,7 +33,7 @@ interface OnboardingContent {
     items: readonly Benefit[];
     /** One of `illustrationNames`. This large picture is shown in place of the items. */
     completeImage?: string;
-    /** Whether the second screen follows this one. */
+    /** True if the button opens `EducationalScreens2`. Otherwise the button ends the introduction. */
     next?: boolean;
   };
   educationalScreen2: Heading & { items: readonly Step[] };

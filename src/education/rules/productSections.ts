@@ -110,7 +110,10 @@ export interface ProductPage {
   screenName: string;
   testID: string;
   headerTitle: string;
-  /** The height of the coloured area at the top. `marginTop` is how much of it the first section covers. */
+  /**
+   * The height of the coloured area at the top. The first section covers the lowest part of this area, and `marginTop`
+   * is the height of that part.
+   */
   height?: number;
   marginTop: number;
   limitInfo?: LimitInfo;

@@ -78,7 +78,7 @@ test('a late answer about a corrected account doesn’t replace an amount that w
   await act(async () => mockAnswer('{"account":"204-011","amount":"450.50"}'));
   expect(setQRData).toHaveBeenCalledWith('{"account":"204-011"}');
 
-  // The owner changes the amount before this answer comes. So the form must ignore the amount in the answer.
+  // The service answers only after the owner has typed 300, so the form must keep the 300.
   await act(() => fireEvent(screen.getByTestId('-text-account'), 'blur'));
   await act(() => fireEvent.changeText(screen.getByTestId('-number-amount'), '300'));
   await act(async () => mockAnswer('{"amount":"450.50"}'));

@@ -63,7 +63,8 @@ export const DynamicView = <Field extends FormField>(props: DynamicViewProps<Fie
   }
   const eServiceType = useFormTiming(fields.length > 0, ttiTimeStart, look.screenName ?? '');
 
-  // The handlers never change, so typing in one field doesn't redraw the others.
+  // The handlers below are made only once, so that typing in one field doesn't redraw the others. They read the latest
+  // fields and props from this ref.
   const now = useRef({ fields, props });
   useLayoutEffect(() => {
     now.current = { fields, props };

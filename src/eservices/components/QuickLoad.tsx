@@ -56,7 +56,8 @@ export const QuickLoad = memo(({ screenName = '' }: { screenName?: string }) => 
   }, [isShown, screenName]);
 
   if (!isShown && telco) return null;
-  // Show a placeholder until the first service has answered. After that, the row shows even if it has no networks yet.
+  // Show a placeholder until any service has answered. If the networks are still missing then, the row has only the
+  // button for all networks.
   if (!isShown && !isFromApi) {
     return (
       <View style={styles.coming}>

@@ -25,7 +25,10 @@ const get = async <Data>(request: APIRequest): Promise<Data | undefined> =>
 
 const accountId = () => keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
 
-/** The ids of the providers that pass the test, as a user attribute. If there are none, null removes the attribute. */
+/**
+ * The value of a user attribute: the ids of the providers for which `holds` returns true. If there are none, the value
+ * is null, which removes the attribute.
+ */
 const idsOf = <Provider extends object>(
   list: readonly Provider[],
   id: keyof Provider,
@@ -76,8 +79,8 @@ type Form = Pick<Biller, 'id' | 'form_fields'>;
 
 let topForms: Promise<readonly Form[] | undefined> | undefined;
 /**
- * Loads the forms of the most used billers. The two lists of billers share this request. If it fails, each form loads
- * when the owner opens it.
+ * Loads the forms of the most used billers. If two lists of billers load at the same time, they share one request. If
+ * the request fails, each form loads when the owner opens it.
  */
 const getTopForms = () => {
   const request = { baseURL: billers.API_BASE_URL_V2, path: billers.ENDPOINTS.GET_FORM_FIELDS };

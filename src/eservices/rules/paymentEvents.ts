@@ -26,7 +26,7 @@ const shared = ({ provider, service, screenName, useCase, fromQuickLoad }: Sold)
 
 interface Chosen extends Omit<Sold, 'fromQuickLoad'> {
   amount?: Numeric;
-  /** The store's balances. Only the balance that is used for the payment is set. */
+  /** How much the store can spend. If the owner pays with credit, only `credit` is set, and otherwise only `coins`. */
   credit?: number;
   coins?: number;
 }

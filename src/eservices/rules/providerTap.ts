@@ -45,7 +45,10 @@ export const billerTap = (biller: Biller, hasTiers: boolean): TapEnd => {
   return status === 0 ? 'unavailable' : 'sale';
 };
 
-/** The result of a tap on a biller that the store has paid before. The store's profile is already complete then. */
+/**
+ * The result of a tap on a biller that the store has paid before. It is never `completeProfile`, because the store
+ * already needed a complete profile for the first payment.
+ */
 export const frequentBillerTap = (biller: Biller): TapEnd => {
   if (biller.account_enabled !== 1) return 'notActivated';
   const end = billerTap(biller, false);

@@ -42,7 +42,7 @@ export const filterSKUs = <Product extends object>({ skuList, eServiceType, filt
   );
 };
 
-/** True for the wallet that stands for its whole group. It has the same name as the group. */
+/** True if the wallet has the same name as a group. Its row then shows or hides the options of that group. */
 export const isMerchantAccordion = ({ name }: WalletProvider, names: readonly string[]) =>
   names.some((group) => group.toLowerCase() === name.toLowerCase());
 

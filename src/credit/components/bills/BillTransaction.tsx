@@ -13,7 +13,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface BillTransactionProps {
   transaction?: Partial<CreditTransactionRecord> & { content?: string };
-  /** True on a bill, where a purchase adds to the store's debt. In other lists, a purchase has a minus sign. */
+  /** True if the row is on a bill. A purchase is a positive amount there, and a negative amount in other lists. */
   isOwed?: boolean;
   showCheckBox?: boolean;
   isSelected?: boolean;

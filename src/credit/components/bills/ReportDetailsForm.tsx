@@ -11,9 +11,7 @@ interface ReportDetailsFormProps {
   testID?: string;
 }
 
-/**
- * The form about an amount that was collected from the store. The date is today until the owner chooses another one.
- */
+/** The form for a payment that the owner made to a rider: the amount, the rider's name and the day. */
 export const ReportDetailsForm = ({ formValues = {}, onChangeText, testID = '' }: ReportDetailsFormProps) =>
   LedraReportIssue.details.formFields.map(({ name, label, icon }, position) =>
     name === FormFieldType.DATE ? (

@@ -69,7 +69,7 @@ export const LedraWallet = memo(
       click_button({ parameters: { button_name, current_screen_name: screenName } });
       navigateToLoanCenter();
     };
-    // A store with overdue bills can't use the rest of its credit.
+    // If bills are overdue, the limits are pale, because the store can't use its credit.
     const pale = hasOverDueBills && styles.pale;
     return (
       <TouchableOpacity

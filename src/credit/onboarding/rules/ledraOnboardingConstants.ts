@@ -24,7 +24,7 @@ const ids = walletOnboardingTestIds.WALLET_ONBOARDING;
 export const ZENTARO_TERMS_AND_CONDITIONS = helpAddress('ZENTARO_TERMS_AND_CONDITIONS');
 export const Q2LF_TERMS_AND_CONDITIONS = helpAddress('Q2LF_TERMS_AND_CONDITIONS');
 
-/** The owner accepts the terms of two companies: the maker of the app and the lender. */
+/** The ids of the two companies whose terms the owner accepts: the maker of the app, and the lender. */
 export const ZENTARO = 'ZTW';
 export const Q2L = 'Q2LF';
 export const isZentaroTermsLink = (company: string) => company === ZENTARO;

@@ -24,7 +24,7 @@ export interface ChoiceProps {
   testID: string;
 }
 
-/** Lets the owner choose the wrong transactions of a bill. */
+/** Lets the owner choose which transactions on a bill have a mistake. */
 export const TransactionChoice = ({
   creditInfoId,
   creditTransactionIds,

@@ -22,7 +22,7 @@ interface ConfirmBillSheetProps {
   biller: Payee;
   fields: readonly FormField[];
   sums: BillSums;
-  /** Shows the SMS fee even if it is 0. Used for vouchers. */
+  /** True for vouchers. The sheet then shows the SMS fee even if it is 0. */
   showsSmsFee?: boolean;
   receipts?: readonly ReceiptOption[];
   onConfirm: () => void;

@@ -36,7 +36,10 @@ export const entryRows = (fields: readonly FormField[], { short_name = '' }: Pay
       value: writtenEntry(field),
     }));
 
-/** For events. Returns the labels of the empty fields as one text, with a "|" in place of each filled field. */
+/**
+ * The fields that the owner left empty, as a text for events. It has the label of each empty field, and "|" for each
+ * filled field.
+ */
 export const fieldsLeftBlank = (fields: readonly FormField[]) =>
   fields.map(({ label = '', value }) => (isEmpty(value) ? label : '|')).join('');
 

@@ -26,7 +26,10 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 const current_screen_name = screenNames.DataPrivacyActivity;
 const use_case = useCases.EWalletCashIn;
-/** The terms are part of the app, but the web view accepts messages only from a page with an address. */
+/**
+ * The web view accepts messages only from a page with an address. The terms are part of the app and have none, so they
+ * get this one.
+ */
 const address = envConfig.DOCUMENTS_BASE_URL;
 
 /** Shows the terms that a store accepts before its first bill, and before its first cash-in with each e-wallet. */

@@ -21,7 +21,10 @@ interface SpinnerBottomSheetProps {
   onPress: (text: string) => void;
   selectedItem?: string;
   bottomSheetID?: string;
-  /** Events report the chosen text as `button_name`. If the choice is personal, pass another `button_name` here. */
+  /**
+   * More parameters for the event that reports the choice. The event contains the chosen text as `button_name`. If that
+   * text is about a person, pass another `button_name` here.
+   */
   eventParameters?: object;
 }
 

@@ -19,7 +19,8 @@ type Tap = Omit<ProviderTap, 'setModalActiveStatus' | 'setShowProfileModal'>;
 
 interface Place extends Pick<Tap, 'eServiceType' | 'category' | 'screenName' | 'useCaseParams' | 'fromQuickLoad'> {
   /**
-   * The loading message while the app checks again whether a network is still down. If it is missing, no message shows.
+   * The text of a loader that shows while the app checks if a network is still down. Without a text, there is no
+   * loader.
    */
   waitText?: string;
 }

@@ -46,7 +46,7 @@ interface InsuranceRegistrationModalProps {
 
 const screenName = screenNames.InsuranceFlow.RegistrationStatus;
 
-/** Shows how a registration ended. It covers the screen as soon as the owner sends the registration. */
+/** Covers the screen while a registration is being sent, and then shows the result. */
 export const InsuranceRegistrationModal = ({
   outcome,
   reason,
@@ -56,7 +56,7 @@ export const InsuranceRegistrationModal = ({
   const styles = useStyles();
   const status = outcome && statusObjects[outcome];
   const isRegistered = outcome === 'SUCCESS';
-  // Events count the registration as failed until the service confirms it.
+  // Sends an event with "fail" when the dialog opens, and one with "success" if the registration succeeds.
   useEffect(() => {
     const current_screen_category = isRegistered ? 'success ' : 'fail ';
     view_screen({ screenName, parameters: { current_screen_category, current_screen_name: screenName } });

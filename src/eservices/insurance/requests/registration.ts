@@ -16,7 +16,10 @@ const baseURL = envConfig.INSURANCE_API_BASE_URL;
 const readRegistration = async () =>
   (await sendSignedIn<InsuranceRegistration | null>({ baseURL, path: INSURANCE.GET_REGISTRATION })).data ?? {};
 
-/** Loads the store's registration. The id of the current period is stored for a new registration. */
+/**
+ * Loads the store's registration. It also stores the id of the current period, because a new registration must contain
+ * this id.
+ */
 export const getActiveInsurance = async () => {
   const registration = await readRegistration();
   const { registration_period: period } = registration;

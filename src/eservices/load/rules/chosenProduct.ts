@@ -7,7 +7,10 @@ import { toNumber } from '@/core/values/numbers';
 export const nameOf = ({ display_name, name }: LoadProduct) => display_name || name || '';
 export const priceOf = ({ face_value, amount }: LoadProduct) => toNumber(face_value ?? amount);
 
-/** The highest rebate that the store can get for this product. Returns nothing if payments by credit have no rebate. */
+/**
+ * The rebate for paying with coins or the one for paying with credit, whichever is higher. Returns nothing if the
+ * product has no rebate for credit.
+ */
 export const rebateOf = ({ rebates }: LoadProduct) => {
   const byCredit = rebates?.vlora?.rebate_value;
   return byCredit === undefined ? undefined : Math.max(toNumber(byCredit), toNumber(rebates?.pmora?.rebate_value));

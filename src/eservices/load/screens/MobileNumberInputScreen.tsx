@@ -42,7 +42,7 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.LOAD_ACTIVITY;
-/** The id of the e-wallet whose customers are stores. */
+/** The id of the e-wallet that sends money to other stores. */
 const storeWallet = '1';
 
 /** Asks who gets the load. The owner types a number or picks one of the store's customers. */

@@ -237,7 +237,7 @@ export const EServStatusModal = ({
           : { words: texts.HAND_OVER, sum: statusInfo.amount ?? 0 }
       }
       partnerId={partner?.id}
-      // The rows about the people already contain the number, so the other rows leave it out.
+      // If `people` has rows, they contain the customer's mobile number. So the rows after them leave it out.
       info={[
         ...people,
         ...(status ? getRemittanceStatusTexts({ ...statusInfo, ...(people.length && { mobileNumber: '' }) }) : []),

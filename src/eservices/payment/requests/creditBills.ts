@@ -55,7 +55,7 @@ export const creditBills = servicePayments({
   formerPayees: (body) => [
     [body.bill_id, body.credit_transaction_ids],
     [body.bill_id, Math.min(...purchasesOf(body))],
-    // The payment may be stored under the id that all current bills share. A bill gets its own id only later.
+    // If this bill was paid while it was the current bill, the payment has the id that all current bills share.
     ...purchasesOf(body).map((oldest) => [RUNNING_BILL_ID, oldest]),
   ],
   isSingle: () => true,

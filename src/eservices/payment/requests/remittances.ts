@@ -38,7 +38,7 @@ export const remittances = servicePayments({
   isSingle: (body) => Boolean(body.receiveCode),
   isFinalAfterProof: true,
   isRefusal: isRefusedByCode,
-  // The answer to a remittance has a status only if the remittance is being processed or has failed.
+  // If a remittance was successful, the answer has an order id, but it may have no status.
   statusOf: ({ status, c_order_id, order_id }) => {
     if (status && status !== REMITTANCE_STATUS.SUCCESS) return knownTelcoOutcome(status);
     return c_order_id || order_id ? TRANSACTION_STATUS.SUCCESSFUL : undefined;

@@ -81,8 +81,8 @@ interface Service {
   /** True if this reason means that nothing was paid. The code `NOT_PAID` always means that. */
   isRefusal?: (reason: Reason) => boolean;
   /**
-   * After the owner has confirmed a payment with a code or the MPIN, the app shows it as "processing". If this is set,
-   * the app shows a finished payment as "paid" at once.
+   * After the owner has confirmed a payment with a code or the MPIN, the result says "processing", even if the payment
+   * is made. If this is set, the result says "paid" in that case.
    */
   isFinalAfterProof?: true;
   /**
@@ -91,7 +91,7 @@ interface Service {
   offers?: readonly ServiceKey[];
   /** Logs a payment when it is sent. */
   noteSent?: (details: PaidService, reference: string) => void;
-  /** Stores what only this service has to remember about a result. */
+  /** Saves data that only this service needs after a payment. For example, bills save which biller was paid. */
   note?: (outcome: ServicePaymentOutcome) => void;
 }
 

@@ -13,7 +13,10 @@ interface DisplayBillerCategoriesProps {
   handleOnPress: (category: BillerCategory) => void;
 }
 
-/** The app's own icons, by the file name of a category's picture. */
+/**
+ * The app's icon for each category. The key is the file name of the category's picture, such as "water" for
+ * "water.png".
+ */
 const BILLER_ICONS: Readonly<Record<string, string>> = {
   electricity: 'bolt',
   water: 'droplet',

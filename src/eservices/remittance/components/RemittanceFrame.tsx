@@ -18,7 +18,7 @@ interface RemittanceFrameProps {
   heading: string;
   subHeading: string;
   screenName: string;
-  /** The storage key for the time when the previous screen opened this one. */
+  /** The storage key under which the previous screen saved the time when it opened this screen. */
   startKey?: string;
   componentName?: string;
   provider?: string;

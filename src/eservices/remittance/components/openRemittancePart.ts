@@ -6,7 +6,7 @@ import { keepRemittance } from '@/eservices/remittance/state/remittance';
 
 const { TTI_START_REMITTANCE_SUB_GROUP, TTI_START_REMITTANCE_FORM_FIELDS } = storageKeys;
 
-/** Opens the screen on which the current group or part of the remittance is filled in. */
+/** Opens the form for the current group. If the group consists of parts, the list of these parts opens first. */
 export const openRemittancePart = (navigation: Navigation, remittance: Remittance) => {
   const screen = screenOf(remittance);
   const isList = screen === 'SubDetailsGrouping';

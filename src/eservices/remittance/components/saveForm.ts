@@ -14,7 +14,7 @@ interface Form {
   navigation: { goBack: () => void };
 }
 
-/** Saves the entries, and goes back to the groups. */
+/** Saves the entries of one form, and returns to the screen from which the owner opened the form. */
 export const saveForm = ({ remittance, screenName, fields, entered, navigation }: Form) => {
   logEnterRemittanceFieldsEvent(remittance, screenName, fields);
   keepRemittance(entered);

@@ -71,7 +71,7 @@ const afterBill = (status: string | undefined): Ways => {
   return { first: again, second: credit, leave: openCredit };
 };
 
-/** The next steps after cash was sent to a supplier. */
+/** The next steps after a payment to a supplier. */
 const afterTransfer = (
   { statusInfo, paymentMode }: Screens['TransactionStatusScreen'],
   navigation: Navigation,

@@ -82,7 +82,7 @@ const DUriduTransactionDetail = ({ route: { params }, navigation }: ScreenProps<
   }, [isThere]);
 
   const onPressBack = () => {
-    // A link can open this sale above any screen. So go to the services instead of back.
+    // If the sale was opened by its reference, the list of sales may not be below this screen. So open the services.
     if (client_id) navigation.navigate('Services', { screen: 'EServicesHome', params: { paramsAvailable: false } });
     else navigation.goBack();
   };

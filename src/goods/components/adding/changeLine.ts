@@ -12,7 +12,10 @@ interface LineChange {
   item: CartProductEntry;
   quantity: number;
   setProductsList?: SetProductsList;
-  /** True if the owner typed the quantity or pressed a shortcut for it. The app then checks the line first. */
+  /**
+   * If true, the cart changes only if the product can still be ordered. Set it if the owner typed the quantity or
+   * pressed a shortcut for it.
+   */
   isChecked?: boolean;
   /** Runs just before the cart changes. */
   onAccepted?: () => void;

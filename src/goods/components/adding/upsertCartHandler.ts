@@ -7,7 +7,7 @@ import { recordError } from '@/platform/vendors/crashReports';
 import { Toast } from '@/ui/overlays/Toast';
 
 interface NewEntries {
-  /** The entries by product id. A product with the quantity 0 has no entry, so this can't remove it from the cart. */
+  /** The new entries, by product id. */
   data: CartEntries;
   /** Puts the entries into the cart. It never runs if one of the entries can't be ordered. */
   successAddToCartCallback: () => unknown;

@@ -40,7 +40,7 @@ export const getDeliveryFee = ({ shipping_fee, shipping_fee_always_on }: Supplie
 /** @public */
 export const getFormattedDeliveryFee = getDisplayAmount;
 
-/** The supplier's name for the fee, in all forms that the screens show. */
+/** The name of the delivery fee, alone and as part of longer labels. Suppliers can have their own name for it. */
 export const getDeliveryFeeLabels = ({ shipping_fee_name }: Supplier) => {
   const name = shipping_fee_name || appStrings.DELIVERY_FEE;
   return {

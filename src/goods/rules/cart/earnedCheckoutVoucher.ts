@@ -11,7 +11,7 @@ export const earnedCheckoutVoucher = (
   vouchers: readonly VoucherRecord[],
 ): VoucherRecord | null => {
   if (vouchers.length === 0) return null;
-  // An object sorts its keys if they are whole numbers. So the suppliers are sorted by id.
+  // The suppliers are now sorted by id, because an object sorts keys that are whole numbers.
   const merchantIds = Object.keys(Object.fromEntries(entries.map(({ merchant_id }) => [merchant_id, true])));
   // Ask for every supplier, because each call starts the countdown of that supplier's voucher.
   const earned = merchantIds.map((merchantId) => {

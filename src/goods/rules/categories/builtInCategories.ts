@@ -5,12 +5,12 @@ import { appStrings } from '@/core/appStrings';
 
 // Sections and tiles that the app puts among those of the suppliers
 
-/** The two screens with a list of categories: its own screen, and the first screen of an order. */
+/** The two screens that show a list of categories: the categories screen, and the first screen of an order. */
 export const CATEGORIES_LIST_SOURCES = { DEFAULT: 'default', BUY_FLOW: 'buy_flow' } as const;
 
 /** The number of tiles in the grid on the home screen. */
 export const NUM_COLUMNS_DIRECT_CATEGORIES = 8;
-/** The largest numbers of lists and of recommended categories in the featured section. */
+/** The featured section shows at most this many lists, and at most this many recommended categories. */
 export const MAX_CUSTOM_CATEGORIES_COUNT = 6;
 export const MAX_FEATURED_CATEGORIES_COUNT = 3;
 

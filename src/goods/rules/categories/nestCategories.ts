@@ -1,7 +1,10 @@
 import type { CategoryRecord } from '@/contract/records/category';
 import { TAG_NAMESPACE } from '@/goods/rules/productConstants';
 
-/** The categories as the app stores them: sub-categories, sections, and then categories with their sub-categories. */
+/**
+ * Sorts the categories for the app's state: sub-categories first, then sections, then all others. Each of the others
+ * also contains its own sub-categories.
+ */
 export const nestCategories = (tags: readonly CategoryRecord[]): CategoryRecord[] => {
   const of = (wanted: CategoryRecord['namespace']) => tags.filter(({ namespace }) => namespace === wanted);
   const below = new Map<string, CategoryRecord[]>();

@@ -15,7 +15,7 @@ import { isItemUptradeBundle } from './uptrade';
 export const canBeOrdered = (product: ProductRecord) =>
   !isHidden(product) && !isDeletedProduct(product) && toNumber(product.max_qty) > 0;
 
-/** The same check before the owner chooses a product. Such a product also needs a current price. */
+/** True if the owner can put the product into the cart. Unlike `canBeOrdered`, this also needs a current price. */
 export const canBeChosen = (product: ProductRecord) =>
   product.is_preloaded !== 1 && product.isHide === '0' && canBeOrdered(product);
 

@@ -110,8 +110,8 @@ const isPaymentChosen = (payload: MerchantOrderPayload) => {
 };
 
 /**
- * True if all ticked orders can go to the checkout. "Card" isn't a payment here, because the owner chooses the card
- * later.
+ * True if each ticked order has goods, a delivery day, and cash, coins or credit as its payment. A card doesn't
+ * count, because owners choose it only later.
  */
 export const isValidCart = (payloads: Payloads) => {
   const ticked = payloads.filter(({ isSelected }) => isSelected);

@@ -46,7 +46,7 @@ const toPayment = (
   };
 };
 
-/** The order service's own promotions have numbers as ids. Coupons have UUIDs. */
+/** Puts the ids of coupons and of other promotions into separate fields. A coupon's id is a UUID. */
 const toPromotions = ({ merchant_id, selectedTOCVoucher, paymentPromosUsed = [] }: MerchantOrderPayload) => {
   const deal = selectedTOCVoucher?.promotion_id ?? '';
   const isCoupon = isUUID(deal);

@@ -29,7 +29,10 @@ interface OrderVouchers {
   crpVouchers?: Vouchers;
   /** If it is set, only this voucher is checked. With -1, no voucher is checked. */
   selectedTOCId?: string | number;
-  /** The vouchers for payment methods. Their rewards are calculated from their `totalWalletPayments`. */
+  /**
+   * The vouchers for payment methods. Their rewards are calculated from `totalWalletPayments`, not from the price of
+   * the cart.
+   */
   paymentOptionsVouchers?: Vouchers;
 }
 
