@@ -60,7 +60,7 @@ export const {
   removeReservedDeliveryDate,
 } = myCartSlice.actions;
 
-/** The saved cart, for the next start of the app. Until its products are refreshed, the cart counts as loading. */
+/** Prepares the saved cart when the app starts. `isCartLoading` stays true until the cart's products are refreshed. */
 export const restoreCart = (saved: Partial<MyCartState>): Partial<MyCartState> => ({
   ...saved,
   isCartLoading: true,

@@ -6,7 +6,7 @@ import { vouchersSlice } from './vouchersSlice';
 
 let last: HeldVouchers | undefined;
 
-/** The data that decides which deals an order gets. If the cart bonus is switched on, this includes the products. */
+/** The stored vouchers from which the deals of an order are chosen. The cart bonus needs the stored products too. */
 export const storedDealVouchers = (state: object): HeldVouchers => {
   const vouchers = vouchersSlice.selectors.all(state);
   if (!isFlagEnabled(featureFlagKeys.IS_OWS_ENABLED)) return vouchers;

@@ -37,7 +37,7 @@ const SuggestionBlock = loadedWhenNear(
   async () => (await import('@/catalog/components/suggestion/SuggestionBlock')).SuggestionBlock,
   suggestionHeight,
 );
-// These two sections may turn out to be empty. So the space before they load is only 1 point high.
+// These two sections are empty for some stores. So they take up almost no space before they load.
 const PayAtSuppliers = loadedWhenNear(
   async () => (await import('@/wallet/components/sections/PayAtSuppliers')).PayAtSuppliers,
   1,

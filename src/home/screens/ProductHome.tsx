@@ -31,8 +31,8 @@ import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
 const LowerHome = fetchedAfterPaint(async () => {
   const [{ LowerHome }] = await Promise.all([
     import('@/home/components/LowerHome'),
-    // Load the services together with the lower half, which is below them. Services that come later would push down
-    // what the owner wants to press. If they fail to load, the lower half appears without them.
+    // The services are above the lower half. Wait for them too, because they would push the lower half down if they
+    // came later.
     import('@/home/components/shortcuts/Services').catch(() => {}),
   ]);
   return LowerHome;

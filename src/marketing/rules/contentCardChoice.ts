@@ -54,7 +54,10 @@ type Product = Partial<ProductRecord>;
 /** Coins are rounded down to the centavo. */
 const coins = (amount: number) => getFormattedPesos(tokaraRoundedDown(amount));
 
-/** The promotion that the line under a product describes. If `promoData` is empty, it is the product's discount. */
+/**
+ * The promotion that the line under a product describes. A discount is used only if the product has no promotion in
+ * `promoData`.
+ */
 export const getConfigContentCardPromo = ({ promoData, potentialDiscountPromo }: Product) =>
   (isEmpty(promoData) ? potentialDiscountPromo : promoData) ?? {};
 

@@ -49,8 +49,8 @@ export const getContentCards = (
   });
 
 /**
- * Sorts the cards in the order of `productIds`, and the newest first for each product. If two cards of a product have
- * the same time, the product gets no card.
+ * Sorts the cards in the order of `productIds`. Leaves out a product that has two cards of the same time, because it is
+ * unclear which card is newer.
  */
 export const getValidPriceMovementContentCards = (
   cards: Cards,
@@ -68,10 +68,7 @@ export const getValidPriceMovementContentCards = (
   );
 };
 
-/**
- * The prices of a product never go up and down at the same time. If there are cards for both, they are wrong, so this
- * returns none.
- */
+/** The price of a product can't go up and down at the same time. So if there are cards for both, this returns none. */
 export const getPriceMovementContentCardsForProducts = (cards: Cards, packs: Packs) => {
   const up = cards.filter(isPriceUpCard);
   const down = cards.filter(isPriceDownCard);

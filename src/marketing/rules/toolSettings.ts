@@ -31,9 +31,7 @@ export const getContentCardMetaData = (settings: Settings): Partial<ContentCardR
   is_static: String(convertBooleanToNumber(settings.is_static)),
 });
 
-/**
- * Functions that read the settings of a marketing tool, by its type. For other types, the screens read the settings.
- */
+/** Type of a marketing tool -> the function that reads its settings. */
 const readers = {
   [TYPES.CONTENT_CARD]: getContentCardMetaData,
   [TYPES.E_KALYO_BANNER]: (settings: Settings) => ({

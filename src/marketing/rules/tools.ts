@@ -67,10 +67,7 @@ export const processBanners = (tools: Tools): BannerEntry[] =>
     return location ? location.map((location_names) => ({ ...banner, location_names })) : [banner];
   });
 
-/**
- * Chooses the tool that ends first, and the newest of those that end together. Ended tools count only if all have
- * ended.
- */
+/** Of the tools that are valid now, returns the one that ends first. If none is valid, it chooses from all tools. */
 export const getLatestTool = (tools: Tools): MarketingToolRecord => {
   const live = tools.filter(isLiveTool);
   return orderBy(live.length ? live : tools, ['end_time', 'created_at'], ['asc', 'desc'])[0] ?? {};

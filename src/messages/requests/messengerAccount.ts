@@ -10,7 +10,7 @@ export interface MessengerAccount {
 
 const baseURL = envConfig.FBM_API_BASE_URL;
 
-/** Loads the linked Messenger user. With `referral`, it is the user of the chat from which the owner came. */
+/** Loads the Messenger user who is linked to the store. Set `referral` if the owner comes from a link in the chat. */
 export const useGetFBAccountDetails = ({ referral }: { referral: boolean }) =>
   useLoadedRest<MessengerAccount>({ baseURL, path: referral ? 'account/referral' : 'account/' });
 

@@ -68,7 +68,7 @@ const Chat = ({ route: { params } }: ScreenProps<'Chat'>) => {
       view_popup({ parameters: { popup_name: 'Confirm FBM Link Success Pop Up', current_screen_name } });
     },
     onFailed: ({ isRefusal, text }) => (isRefusal ? refuse() : Toast({ message: text })),
-    // Without an answer, the Messenger account may still be linked. The service says so if the owner tries again.
+    // The service may have linked the account although its answer is missing. The owner finds out by trying again.
     onTimeout: () => Toast({ message: texts.NO_ANSWER }),
   });
 

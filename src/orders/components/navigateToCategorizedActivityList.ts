@@ -8,7 +8,10 @@ import { updateActivitiesDashboard } from '@/orders/state/activitiesDashboardSli
 
 interface Opening {
   activityCategoryName?: string;
-  /** Shows the chosen activities in the list. If it is `false`, the list only loads again. */
+  /**
+   * `true` makes the list show the chosen activities. `false` only loads the list again, with the same filters as
+   * before.
+   */
   shouldUpdateActivityList?: boolean;
   isGoBack?: boolean;
   /** The screen where the owner opens the list. */
@@ -76,8 +79,8 @@ const narrowed = (record: ActivityCategoryRecord, filterIndex = 0): ActivityCate
 /** Opens the list of one kind of activity. It does nothing if the kind is unknown. */
 export const navigateToCategorizedActivityList = ({ filterIndex, ...list }: ActivityList) => {
   const isOfOrders = list.activityCategoryName === ACTIVITY_CATEGORY_CAMELCASE_NAMES.myOrders;
-  // If there are no kinds of activities, their service may have failed. Orders come from another service, so open the
-  // list of orders.
+  // Orders come from another service than activities. So the list of orders can open even if the kinds of activities
+  // couldn't be loaded.
   if (isOfOrders && !storedCategories().activitiesCategories.length) return navigate('Orders');
   const category = findCategory(list);
   if (category) onPressActivitiesShortcut({ ...list, subcategory: narrowed(category, filterIndex) });

@@ -20,8 +20,8 @@ export const settleCancellation = () => {
 };
 
 /**
- * Loads the order to see whether the parcel is cancelled. If it isn't, `isRefused` decides between the results
- * `refused` and `unknown`.
+ * Loads the order to see whether the parcel is cancelled. If it isn't, the result is `refused` only if the service has
+ * refused the request.
  */
 const readCancellation = async (id: string, isRefused: boolean): Promise<Cancellation> => {
   try {

@@ -20,7 +20,7 @@ export const GET_ORDERS = `
   }
 `;
 
-/** Finds an order by one of its two ids. Each parcel has its `meta`, and each item has the products of its bundle. */
+/** Finds an order by one of its two ids. Unlike `GET_ORDERS`, it also loads the products in each bundle. */
 export const GET_ORDER = `
   query getOrder($reference_id: String, $id: String) {
     response: order(id: $id, reference_id: $reference_id) {

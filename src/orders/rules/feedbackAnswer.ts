@@ -17,7 +17,7 @@ export interface FeedbackEntry {
   text: string;
 }
 
-/** The rating after a press on a star. A lit star goes out, together with the stars after it. */
+/** The number of stars after a press. A press on a star that is already lit removes it and the stars after it. */
 export const pressStar = (stars: number, star: number) => (star <= stars ? star - 1 : star);
 
 export const toggleOption = (checked: readonly string[], option: string) =>

@@ -39,10 +39,7 @@ const delivered = shown('DELIVERED', 6, 'box-check', 'positive', {
   mainDetailsIcon: 'box-check',
 });
 
-/**
- * How each status of the service is shown. Statuses that look the same share one record. To compare two records,
- * compare their names.
- */
+/** How the app shows each status of the service. To check whether two statuses look the same, compare their `name`. */
 export const orderStatusDisplay: Readonly<Record<OrderStatusKey, OrderStatusDisplay>> = {
   PAYMENT_PENDING: paymentPending,
   EXCLUSIVE_LOCAL_PENDING: localPending,

@@ -16,7 +16,7 @@ export interface ParcelFigures {
   /** The amount paid by coins, credit or card. */
   paid: number;
   atTheDoor: number;
-  /** The fee for paying by card or credit. Of the other amounts, only `refund` can include it. */
+  /** The fee for paying by card or credit. It isn't included in `total` or `paid`. */
   paymentFee: number;
   /** The money that goes back to the card. */
   refund: number;

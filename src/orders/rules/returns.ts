@@ -45,8 +45,8 @@ export const keepPendingReturn = (referenceId: string) => {
 };
 
 /**
- * The items of a parcel that the store can return. Their prices and highest quantities are those of the delivery. Only
- * their names and pictures are current.
+ * The items of a parcel that the store can return. Their prices and highest quantities come from the parcel, and their
+ * pictures from `products`.
  */
 export const returnableEntries = (
   { items = [], merchant_id }: ParcelRecord,

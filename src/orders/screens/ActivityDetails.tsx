@@ -55,7 +55,8 @@ const ActivityDetails = ({ route: { params }, navigation }: ScreenProps<'Activit
   const goBack = () => (navigation.canGoBack() ? navigation.goBack() : resetToApp());
   useBackHandler({ onPressBack: goBack });
   const leave = () => {
-    // A link can open a payment above any screen. So go to the home of the e-services instead of back.
+    // If a link has opened this payment, any screen can be below it. So open the home of the e-services instead of
+    // going back.
     if (!params?.activityId && category === ACTIVITY_CATEGORY_CAMELCASE_NAMES.myDUridu) {
       navigation.navigate('Services', { screen: 'EServicesHome', params: { paramsAvailable: false } });
     } else goBack();

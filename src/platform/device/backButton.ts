@@ -10,8 +10,8 @@ export const onBackPress = (listener: () => boolean) => {
 export const exitApp = () => BackHandler.exitApp();
 
 /**
- * Closes the app on a screen that the owner can't leave. Android only hides a closed app, so the app restarts when the
- * owner returns.
+ * Closes the app, for screens that the owner can't leave. Android keeps a closed app in memory, so this restarts the
+ * app when the owner returns.
  */
 export const closeApp = () => {
   const subscription = AppState.addEventListener('change', (state) => {

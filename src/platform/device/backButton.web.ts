@@ -7,8 +7,8 @@ let position = entry();
 let reserve = pressesInReserve;
 
 /**
- * Adds entries to the browser's history, so that the back button can go back through them. Browsers skip entries that a
- * page adds without a touch. So each touch adds enough entries for several presses.
+ * The back button needs entries in the browser's history. Browsers skip entries that a page adds without a touch, so
+ * each touch adds enough entries for several presses.
  */
 const fillReserve = () => {
   while (entry() < reserve) history.pushState({ backPresses: entry() + 1 }, '');
@@ -18,8 +18,8 @@ const fillReserve = () => {
 const framesWithPage = new WeakSet<EventTarget>();
 
 /**
- * A bank's form can open a second page in its frame. The browser then adds an entry of its own to the history. The app
- * doesn't notice when the owner goes back over that entry, so it adds new entries after it.
+ * When a bank's form opens a second page in its frame, the browser adds an entry to the history. The app can't notice a
+ * press that goes back over this entry, so it adds new entries after it.
  */
 const onLoad = ({ target }: Event) => {
   if (!(target instanceof HTMLIFrameElement)) return;

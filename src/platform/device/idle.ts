@@ -24,8 +24,8 @@ if ('document' in globalThis) {
 const pause = (milliseconds: number) => new Promise<void>((goOn) => setTimeout(goOn, milliseconds));
 
 /**
- * In this file, a "part" is code or data that the app fetches. Other parts wait for it at most this long, in
- * milliseconds.
+ * In this file, a "part" is code or data that the app fetches. After this many milliseconds, the app stops waiting for
+ * a part.
  */
 const patience = 5000;
 /** Gives the part, or undefined if loading it fails or takes too long. */

@@ -59,7 +59,7 @@ export const cancelNotification = (id: string) => {
 
 export const getBadgeCount = getBadgeCountAsync;
 /**
- * If the number on the icon becomes 0, Android removes all notifications. So the number stays while notifications show.
+ * Sets the number on the app's icon. It doesn't set 0 while notifications show, because Android would then remove them.
  */
 export const setBadgeCount = async (count: number) => {
   if (count < 1 && (await getPresentedNotificationsAsync()).length) return;

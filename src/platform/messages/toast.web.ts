@@ -18,8 +18,8 @@ let shown: HTMLElement | undefined;
 let readAt = 0;
 
 /**
- * Shows a banner over open dialogs and sheets, because browsers have no toasts. It replaces the last banner. Only a
- * "note" waits until the owner has read a "bad" one.
+ * Shows the message as a banner, because browsers have no toasts. A new banner replaces the last one. If the last
+ * message was "bad", a "note" waits until the owner has read it.
  */
 export const showToast = (message: string, options: ToastOptions) => {
   const { isShort, kind = 'bad' } = options;

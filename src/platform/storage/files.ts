@@ -51,8 +51,8 @@ export const saveToPhotos = (path: string) => saveToLibraryAsync(path);
 const cacheFor = (purpose: string) => `${cacheDirectory}${purpose}/`;
 
 /**
- * Moves a picture into the cache, and gives its new URL. `picture` is a file or a "data:" URL. `removeCachedPictures`
- * removes all pictures of one purpose.
+ * Moves a picture into the cache, and gives its new URL. `picture` is a file or a "data:" URL. `purpose` is the name of
+ * a folder, which `removeCachedPictures` deletes.
  */
 export const cachePicture = async (purpose: string, picture: string): Promise<string> => {
   const folder = cacheFor(purpose);
@@ -66,6 +66,6 @@ export const cachePicture = async (purpose: string, picture: string): Promise<st
 
 export const removeCachedPictures = (purpose: string) => deleteAsync(cacheFor(purpose), { idempotent: true });
 
-/** A file as a part of a form. The form reads the file when it is sent, and needs only these members of a `Blob`. */
+/** A file as a part of a form. It has only those members of a `Blob` that the form uses. */
 export const formPart = async (address: string, name: string, type: string): Promise<Blob> =>
   ({ name, type, bytes: async () => new Uint8Array(await new File(address).arrayBuffer()) }) as unknown as Blob;

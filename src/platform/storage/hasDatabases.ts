@@ -1,2 +1,2 @@
-/** On a phone, the quickest way to find a database is to open it. So this is always true. */
+/** Always true on a phone. Opening a database is the quickest way to find out whether it exists there. */
 export const hasDatabases = async () => true;

@@ -1,4 +1,4 @@
-/** An outside service that the owner is signed in to as well. */
+/** An outside service. When the owner signs in to the app or out of it, the app does the same at this service. */
 interface HostedAuth {
   signIn: () => Promise<void>;
   signOut: () => Promise<void>;

@@ -100,7 +100,7 @@ const Picture = ({
 
 const styles = StyleSheet.create({
   frame: { flexBasis: 'auto', overflow: 'hidden', zIndex: 0 },
-  /** Takes these two styles away from the frame, because they are for the picture inside. */
+  /** Removes these two styles from the frame, because only the picture inside it uses them. */
   ofPicture: { resizeMode: null, tintColor: null } as object,
 });
 

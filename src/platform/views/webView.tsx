@@ -2,7 +2,10 @@ import { useImperativeHandle, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { hear, type WebViewProps } from './webViewTypes';
 
-/** The script checks the page's origin, because another page may have opened since. */
+/**
+ * A script that gives a message to the page. It checks the origin first, because the view may show another page by
+ * then.
+ */
 const postIn = (message: string, origin: string) =>
   `if (location.origin === ${JSON.stringify(origin)}) document.dispatchEvent(
     new MessageEvent('message', { data: ${JSON.stringify(message)}, bubbles: true }));true`;

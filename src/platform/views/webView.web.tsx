@@ -88,7 +88,7 @@ export const WebView = ({
     return () => stop.abort();
   }, [address, isFetched]);
   const copy = isFetched ? fetched.html : html;
-  // A copied page would get the app's own origin. Pages of other sites must not get it.
+  // With `allow-same-origin`, a copied page could read the app's data. So only copies of the app's own pages get it.
   const hasOrigin = copy === undefined || originOf(address) === location.origin;
 
   const leave = (url: string) => {

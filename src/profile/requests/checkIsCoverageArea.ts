@@ -62,8 +62,8 @@ export const checkIsCoverageArea = async ({
     getGCUClusterID({
       params: { point_y: latitude, point_x: longitude },
       successApiCallback: (result) => {
-        // If the service refuses the request, the result is an object. A number is always the id of a cluster, even if
-        // it looks like an error status.
+        // The result is an object only if the service has refused the request. A number is always a cluster's id, even
+        // 401.
         if (result && typeof result === 'object') unauthorizedCallback();
         else if (isServed(result)) {
           withClusterIDCallback(result);

@@ -11,7 +11,7 @@ import {
 } from '@/services/database/localityQueries';
 import { getLocalityData } from './getLocalityData';
 
-// Places are read from the device's database. A browser's second tab, for example, can't open it. Then the tree in
+// The places are in the device's database. If it can't be opened, for example in a browser's second tab, the tree in
 // `localitiesSlice` is used instead.
 
 const tree = () => read(localitiesSlice.selectors.localities);
@@ -55,8 +55,8 @@ const bringUpToDate = () =>
   );
 
 /**
- * Like `isPlaceServed`, but with the newest lists. If they can't be loaded, the result is never false. An old list must
- * not refuse a store.
+ * Like `isPlaceServed`, but it loads the newest lists first. If that fails, it returns undefined instead of false,
+ * because an old list must not refuse a store.
  */
 export const isPlaceStillServed = async (province: string, city: string, barangay: string) => {
   const isUpToDate = await bringUpToDate();

@@ -19,8 +19,8 @@ const operation = { query: GET_STORE_SERVICE_STATUSES, location: 'GET_STORE_SERV
 /** Stores the answer. An empty answer changes nothing and gives false. */
 const keep = ({ get_store_service_statuses: statuses }: Answer) => {
   if (!statuses || isEmpty(statuses)) return false;
-  // If the answer has no count, the store has no orders, so save 0. Elsewhere, a missing count means that no answer has
-  // arrived yet.
+  // An answer without a count means that the store has no orders. Save 0, because screens take a missing count as "not
+  // loaded yet".
   const { FMCG_COUNT = 0 } = statuses;
   dispatch(updateStoreServiceStatuses({ storeServiceStatuses: { ...statuses, FMCG_COUNT } }));
   const flag = (isSet: boolean) => (isSet ? '1' : '0');

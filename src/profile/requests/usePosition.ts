@@ -13,8 +13,8 @@ const tellFault = ({ code }: LocationError) => {
 };
 
 /**
- * Finds the device's position. If that fails, a message tells the owner why. `goOnWithout` stops the search. In both
- * cases, `locate` gives undefined.
+ * `locate` gives the device's position, or undefined after a failure or a call of `goOnWithout`. It tells the owner
+ * about a failure itself.
  */
 export const usePosition = () => {
   const [isLocating, setLocating] = useState(false);

@@ -18,8 +18,8 @@ const askForCoins = answerOrder();
 type Asked = ReturnType<typeof askForCoins>;
 
 /**
- * Makes a function that loads fields of the profile. The function returns true if the answer contains the current
- * coins. Several calls share one request, unless the account or the coins have changed since it was sent.
+ * Makes a function that loads fields of the profile, and returns true if the answer contains the current coins. Calls
+ * share a running request, unless the account or the coins have changed since it was sent.
  */
 const loader = (query: string, location: string) => {
   let out: { session: number; coins: Asked; done: Promise<boolean | undefined> } | undefined;

@@ -28,8 +28,8 @@ export const composeStoreAddress = ({
   `${home_details}, ${street} St. ,${subdivision && `${subdivision}, `}${locality}, ${city}, ${province}${landmark ? ` (${landmark})` : ''}`;
 
 /**
- * Finds the street in an address from `composeStoreAddress`, because the services don't store the street separately.
- * The part before the street may contain commas.
+ * The services store the street only as a part of the address. So this finds it in an address that
+ * `composeStoreAddress` has made.
  */
 export const streetIn = ({ address = '', home_details = '' }: StoreProfile) => {
   const rest = address.startsWith(home_details) ? address.slice(home_details.length) : address;

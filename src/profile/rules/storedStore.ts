@@ -5,8 +5,8 @@ import { keyValueStore } from '@/core/keyValueStore';
 const { STORE_PROFILE, STORE_NAME, ADDRESS, GSTIN } = storageKeys;
 
 /**
- * Saves the profile of the signed-in store on the phone. Some of its fields are also saved separately. Only this
- * function may write them.
+ * Saves the profile of the signed-in store on the phone. Only this function may write these four keys, because they
+ * must contain the same data.
  */
 export const saveStoreProfile = (profile: StoreProfile) =>
   keyValueStore.multiSet([

@@ -105,7 +105,7 @@ export const getNonFlashSalePromoProducts = (products: readonly ProductRecord[])
   return getProductsWithPromoIds(products, new Set(longer.map(({ promotion_id = '' }) => promotion_id)), isLonger);
 };
 
-/** The flash sale of a pack. If the pack also has a rebate, the sale is in `potentialDiscountPromo`. */
+/** The pack's promotion that is a flash sale, if it has one. */
 const saleOf = (pack: ProductRecord) => promosOf(pack).find(isFlashSalePromo);
 
 /** A product's first pack that is in a flash sale. */

@@ -34,7 +34,7 @@ export const isMaxDiscountSet = (maxDiscount: unknown) => toNumber(maxDiscount) 
 export const isSKUVoucher = holdsFor(RuleType.PRODUCT);
 /** A voucher for a supplier's whole cart. */
 export const isTOCVoucher = holdsFor(RuleType.TOTAL_ORDER_CART);
-/** A voucher for a supplier's whole cart. The app offers it only if the cart is large and old enough. */
+/** A voucher for a supplier's whole cart. The cart must reach a certain amount, and be a certain number of days old. */
 export const isTOCCheckoutVoucher = holdsFor(RuleType.TOTAL_ORDER_CART_CHECKOUT);
 export const isPaymentOptionsVoucher = holdsFor(RuleType.PAYMENT_OPTION);
 /** A cart rule. It gives its reward if certain products, categories or brands are in the cart. */
@@ -66,7 +66,7 @@ export const isVoucherApplied = (voucher: Voucher) => voucher?.voucherAppliedSta
 export const isPotentialPromoApplied = (promos?: readonly AppliedCrpPromo[] | null) =>
   promos?.some((promo) => !isHideVoucher(promo) && toNumber(promo.rebate_value) > 0) ?? false;
 
-// These tests take one of `VoucherSource`, the part of the app that shows the vouchers.
+// These tests take a `VoucherSource`, which names the place where vouchers are shown.
 const mainPages: readonly string[] = [
   VoucherSource.HOME,
   VoucherSource.MERCHANT_SELECTION,

@@ -10,10 +10,7 @@ import { groupCRPVouchers } from './evaluation/cartRules';
 import { isLive } from './isLive';
 import { isCRPVoucher, isVoucherApplied } from './kinds';
 
-/**
- * The valid voucher of a promotion, with its details. A promotion without a code isn't shown as a voucher, so it isn't
- * found.
- */
+/** Finds a promotion's voucher. It must be valid now and have a `voucher_code`. */
 export const getVoucher = (
   promotionId: string | number,
   cartData: { productList: readonly CartProductEntry[] },

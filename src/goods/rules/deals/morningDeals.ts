@@ -10,7 +10,10 @@ import { sortVouchersByTimeStamp } from './sorting';
 
 const { ASC, DESC } = SORTING_ORDERS;
 
-/** The early-morning deals, with the highest reward first. From `vouchers`, it takes only those for whole orders. */
+/**
+ * The early-morning deals in both lists, with the highest reward first. Deals on single products in `vouchers` are left
+ * out.
+ */
 export const getSevenAmVouchers = (vouchers: readonly VoucherRecord[], others: readonly VoucherRecord[]) =>
   orderBy(
     [...vouchers.filter(isTOCVoucher), ...others].filter(doesPromoStartAt7amAndEndAt9am),

@@ -88,8 +88,8 @@ interface Reward {
 const targetOf = (value: unknown) => (value === undefined || value === null || value === '' ? -1 : toNumber(value));
 
 /**
- * A fixed reward is paid once. A percentage is paid only on the target amount, or on the whole line if there is no
- * target.
+ * A fixed reward doesn't depend on the amount. A percentage is taken of the target amount, or of the whole line if the
+ * target is 0.
  */
 const rewardOf = (line: RebateLine, amount: number): Reward | undefined => {
   if (!rebateFormula(line)) return undefined;

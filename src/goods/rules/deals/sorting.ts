@@ -3,7 +3,7 @@ import { getUtcTime } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
 import { orderBy, type SortingKey, type SortingOrder } from '@/core/values/orderBy';
 
-// The order of vouchers in lists. If only one voucher counts, the first one is taken.
+// The order of vouchers in lists. Where the app can use only one voucher, `picker` takes the first.
 
 interface Sortable {
   rebate_value?: unknown;

@@ -29,8 +29,8 @@ export const isRecommendedMerchant = (categoryId?: string, merchantId?: string) 
 const known = new WeakMap<object, ReadonlySet<string>>();
 
 /**
- * True if the cart has goods from this supplier. The suppliers of a cart are stored, because each supplier's tile calls
- * this very often.
+ * True if the cart has goods from this supplier. Every supplier's tile asks this, so the suppliers of a cart are
+ * collected only once.
  */
 export const hasMerchantProductInCart = ({
   merchant,

@@ -11,8 +11,8 @@ const first = (merchants: Merchants): MerchantRecord | undefined => orderBy(merc
 export const getPreferredMerchant = (merchants: Merchants) => merchants.find(isZentaroFulFillment) ?? first(merchants);
 
 /**
- * The first supplier by ranking whose goods the app's maker delivers. If there is none, `canBeAny` allows any other
- * supplier.
+ * The supplier with the lowest `ranking` among those whose goods the app's maker delivers. If there are none and
+ * `canBeAny` is true, all suppliers count.
  */
 export const getMerchantWithLowestFulfillment = (
   merchants: Merchants = [],

@@ -7,7 +7,7 @@ import { isLive, nextChange } from '@/goods/rules/deals/isLive';
 type Vouchers = readonly VoucherRecord[];
 type Ids = Pick<ProductRecord, 'mother_product_id' | 'product_template_id' | 'merchant_id'>;
 
-/** Valid promotions by the id of their target, which is a mother product or one supplier's template. */
+/** Valid promotions. Each key is a `mother_product_id` or a `product_template_id`. */
 type PromotionsByTarget = ReadonlyMap<string, Vouchers>;
 
 export const promotionsByTarget = (promotions: Vouchers, now = serviceNow()): PromotionsByTarget => {

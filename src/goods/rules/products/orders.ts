@@ -92,7 +92,7 @@ export const sortEditCartProducts = sorter<CartProductEntry>(
   newest,
 );
 
-// Checks for the names of states, lists and screens
+// Each of these tests is true for the names in its list.
 
 const isOneOf = (names: readonly string[]) => (name?: string) => names.includes(name ?? '');
 

@@ -3,7 +3,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { toNumber } from '@/core/values/numbers';
 import { steppedQuantity } from '@/goods/rules/cart/lines/lineQuantity';
 
-/** The quantities that the owner has set, by the id of the pack. Other packs have their quantity in the cart. */
+/** Pack id -> the quantity that the owner has set. */
 export type ChosenQuantities = Readonly<Record<string, number>>;
 
 /** One step up or down, or the new quantity. */

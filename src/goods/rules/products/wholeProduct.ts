@@ -10,7 +10,7 @@ export interface Standing {
 
 const flag = (holds: boolean): TextFlag => (holds ? '1' : '0');
 
-/** The fields that describe a product together with all its packs. For a bundle, only its own state counts. */
+/** Combines the state of a product and its packs. A bundle can be out of stock or deleted even if its packs aren't. */
 export const wholeProductFields = (
   { offer, isHidden }: Standing,
   packs: readonly Standing[] = [],

@@ -24,8 +24,8 @@ const repriced = (products: readonly ProductRecord[], price: Price) => {
 };
 
 /**
- * Updates the prices in the cart. Lines that are the same in `priced` already have the current price. Products that
- * aren't sold any more stay, because the stock check before the checkout tells the owner about them.
+ * Updates the prices in the cart, except for lines that are the same in `priced`. Products that aren't sold any more
+ * stay in the cart until the stock check tells the owner about them.
  */
 const refreshCart = (price: Price, priced: CartEntries = {}) => {
   const { objProductList } = read(myCartSlice.selectors.all);

@@ -8,8 +8,8 @@ import { envConfig } from '@/core/settings/envConfig';
 import { measure } from '@/ui/viewport/viewport';
 
 /**
- * For the button on the classic home screen that scrolls down to the vouchers. It disappears when the owner presses it
- * or sees the vouchers.
+ * The state of the button that scrolls the classic home screen down to the vouchers. The button disappears when the
+ * owner presses it or sees the vouchers.
  */
 export const useOffersForYou = () => {
   const list = useRef<ScrollView>(null);

@@ -57,8 +57,8 @@ export const useServiceHeaderNavigation = ({ screenName, checkIsEnabled = true }
     links.navigateToGamingPins({}),
   );
 
-  // Most services become available when the store orders stock, so their message offers to order. Cash-in doesn't, so
-  // its message only says "coming soon".
+  // A store gets load, games and bills by ordering stock, so their message has a button for ordering. The message for
+  // cash-in only says "coming soon".
   const isOnItsWay = refused?.eServiceType === envConfig.DB_WALLETS;
   const notActivatedModal: ReactNode = isOnItsWay ? (
     <sharedModals.ComingSoonModal visible onCloseModal={closeComingSoon} />

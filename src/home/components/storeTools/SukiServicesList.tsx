@@ -28,7 +28,8 @@ export const SukiServicesList = ({ screenName = '' }: { screenName?: string }) =
     [VALURO]: useGetFeatureFlag(VALURO).flagEnabled,
     [MIRABO_PROMOS]: useGetFeatureFlag(MIRABO_PROMOS).flagEnabled,
   };
-  // Don't measure a section that was first drawn below another screen. The time would include the time on that screen.
+  // If another screen covered this section when it was first drawn, don't measure it. The time on that screen would be
+  // included.
   const [wasInSight] = useState(useFocusCheck());
   const isFocused = useIsScreenFocused();
   useViewComponentTTI({

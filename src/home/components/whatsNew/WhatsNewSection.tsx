@@ -105,8 +105,8 @@ export const WhatsNewSection = ({
             ))}
           </View>
           {loadMore && !limit && (
-            // `InViewport` calls `loadMore` only when it comes into view. So each page gets a new `InViewport`, by a
-            // new key.
+            // An `InViewport` that stays in view doesn't call `loadMore` again. So the key changes after each page, and
+            // a new `InViewport` loads the next one.
             <InViewport key={items.length} onEnter={loadMore} preTriggerRatio={0.3} style={styles.end} />
           )}
         </>

@@ -76,7 +76,7 @@ export const Carousel = ({
     screenName,
   });
   const useCase = JSON.stringify(viewCRMBannerOtherParams);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `useCase` is the text of these parameters
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `useCase` changes with `viewCRMBannerOtherParams`
   const renderItem = useCallback(
     ({ item, index }: { item: BannerEntry; index: number }) => (
       <CarouselItem

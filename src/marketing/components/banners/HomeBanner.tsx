@@ -42,7 +42,8 @@ const useReports = (screenName: string) => {
     });
   }, [screenName]);
 
-  // Don't measure a banner that was first drawn below another screen. The time would include the time on that screen.
+  // If another screen covered this banner when it was first drawn, don't measure it. The time on that screen would be
+  // included.
   const [wasInSight] = useState(useFocusCheck());
   const isFocused = useIsScreenFocused();
   useViewComponentTTI({

@@ -28,7 +28,7 @@ export const usePreviousProducts = (productIds: readonly string[]) => {
     () => list.filter(({ productInfo }) => !removedIds.includes(productInfo.id)),
     [list, removedIds],
   );
-  // Empty the stored list only when this screen has opened. The press that leads here may fail to open it.
+  // Empty the stored list here, and not when the owner presses the button, because this screen may fail to open.
   useEffect(() => void dispatch(emptyProductsList()), []);
   useEffect(() => {
     if (data !== none) dispatch(addPreviousOrderProducts({ products: unchanged() }));

@@ -46,8 +46,7 @@ export const useTaxReceipt = (current_screen_name: string) => {
       filePath,
       onProgress: (part) => setProgress(`${(part * 100).toFixed(2)}%`),
       onFailed: () => isAwaited() && tellNotSaved(),
-      // The loading message closes before the file is saved, so `isAwaited` is false by then. Tell the owner about a
-      // failure anyway.
+      // Show this failure without asking `isAwaited`, which is false as soon as the loading message has closed.
       onCompleted: () => void keep().catch(tellNotSaved),
     });
   };

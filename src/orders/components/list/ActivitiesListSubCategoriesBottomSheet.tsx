@@ -26,7 +26,7 @@ export const ActivitiesListSubCategoriesBottomSheet = ({
   activityFilterLabel,
 }: FilterSheetProps) => {
   const [chosen, setChosen] = useState<ActivityFilter>();
-  // The sheet may now belong to another list. So forget a choice that the owner hasn't confirmed.
+  // When the sheet opens again, forget a choice that the owner hasn't confirmed. It may be from another list.
   useAppEventListener({
     eventName: appEventChannels.SHOW_ACTIVITY_LIST_SUBCATEGORIES,
     callBack: () => setChosen(undefined),

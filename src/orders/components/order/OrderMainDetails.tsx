@@ -34,7 +34,7 @@ interface OrderMainDetailsProps {
 
 const { CANCELLED, PAYMENT_PENDING, DELIVERED, REDELIVER } = orderStatusDisplay;
 
-/** The first lines about an order: its number, or its id and a text about its progress. */
+/** The order's number. An order without a number shows its id instead, with a text about its progress. */
 const namesOf = ({ referenceId, orderId = '', status }: OrderMainDetailsProps) => {
   const trackingId = `${texts.TRACKING_ID}: ${orderId}`;
   if (referenceId) return [texts.ORDER_NUMBER + referenceId];

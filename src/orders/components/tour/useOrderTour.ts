@@ -22,8 +22,8 @@ const scrollDelay = 50;
 const restTime = 100;
 
 /**
- * Explains the screen of an order to new owners, step by step. Call the returned function when the owner touches the
- * screen. Then no hint covers what the owner is about to open.
+ * Explains the screen of an order to new owners, step by step. The returned function stops a hint that hasn't appeared
+ * yet. Call it when the owner touches the screen.
  */
 export const useOrderTour = (scroller: RefObject<ScrollView | null>, canBeCancelled: boolean) => {
   const nextStep = useEffectEvent(() => nextTourStep(keyValueStore.multiGet(tourMarks), canBeCancelled));

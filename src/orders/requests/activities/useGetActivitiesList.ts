@@ -15,7 +15,8 @@ interface ActivitiesList extends ActivitiesRequest {
   /** The name under which events report how long each further page took to load. */
   nextPageName?: string;
   /**
-   * If this returns true, the list loads again when the owner returns to its screen. After a change, it always does.
+   * Called when the owner returns to the list's screen. If it returns true, the list loads again, even without a new
+   * order or payment.
    */
   isStale?: () => boolean;
 }

@@ -1,7 +1,10 @@
 import { parseJSONIfString } from '@/core/values/json';
 import { isObject } from '@/core/values/typeTests';
 
-/** Finds "$name" or "$record.name" in a text. In "$name is", it also finds the word "is", which `nameIn` removes. */
+/**
+ * Finds "$name" or "$record.name" in a text. A match can include the next word, as in "$name is". `nameIn` cuts that
+ * word off.
+ */
 const placeholder = /\$\w+.\w+/g;
 
 const nameIn = (match: string) => match.slice(1).split(' ', 1)[0]!;

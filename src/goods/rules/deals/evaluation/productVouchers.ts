@@ -16,7 +16,10 @@ export interface VoucherLine extends ProductRecord {
   voucher?: VoucherRecord;
 }
 
-/** Lists each product once for each of its vouchers. Without products, it returns the vouchers themselves. */
+/**
+ * The valid vouchers of these products, with one line for each product and voucher. If no products are given, it
+ * returns all valid product vouchers.
+ */
 export const getAssortedVouchers = ({
   products = [],
   skuAndTocVouchers = [],
@@ -58,7 +61,7 @@ const statusDetails = ({ metric, target_value }: VoucherRecord, met?: ProductRec
   return `Applied for ${kindOf(met)}/${remaining} left for ${kindOf(missing)}`;
 };
 
-/** The voucher's entry, with this product and how far its cart line has come towards the voucher. */
+/** Makes the voucher's entry show this product, and its progress towards the voucher's target. */
 const shownFor = (entry: ProductVoucher, product?: ProductRecord): ProductVoucher => ({
   ...entry,
   product,
