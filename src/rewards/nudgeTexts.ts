@@ -1,7 +1,7 @@
 import { appStrings } from '@/core/appStrings';
 import { createTexts } from '@/core/texts';
 
-/** Texts for the screen after a payment: what the owner has earned, what to do next, and how to save the customer. */
+/** Texts for the screen after a payment: what the owner has earned, and what to do next. */
 export const nudgeTexts = createTexts({
   YOU_EARNED: ['Kumita ka ng', 'You earned'],
   YOU_WILL_EARN: ['Kikita ka ng', 'You will earn'],

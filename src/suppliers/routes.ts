@@ -46,7 +46,7 @@ interface MadePayment {
    * True if the owner can make the same payment again. This screen has to tell them about the earlier payment first.
    */
   isRepeatable?: boolean;
-  /** True if this is a second payment, and the first one was the same. */
+  /** True if the owner has made the same payment twice, and both payments were sent. */
   isAnother?: boolean;
 }
 

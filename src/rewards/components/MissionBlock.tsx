@@ -23,7 +23,7 @@ interface MissionBlockProps {
   mission?: Partial<Mission>;
   /** The link that a press on the block opens. The default is the mission's own link. */
   redirect_to?: string;
-  /** Shows an arrow. A press on the block then opens the store's top items, and not the link. */
+  /** Shows an arrow. A press on the block then opens the screen `MyTopItems` instead of the link. */
   showRightArrow?: boolean;
   merchantId?: string;
   screenName: string;

@@ -9,8 +9,7 @@ import { isDUriduMission, isSpinTheWheel } from '@/rewards/rules/missionTests';
 import { updateActiveSpinMission } from '@/rewards/state/activeSpinMissionSlice';
 
 /**
- * Opens the prize wheel or the mission's link. If a store can't order, the owner learns this at once, and not after
- * filling a cart.
+ * Opens the prize wheel or the mission's link. If the store can't order goods, a mission about orders opens a notice.
  */
 export const useDoMission = (current_screen_name: string) => {
   const { runEventClickDoMission } = useClickDoMission();

@@ -15,7 +15,7 @@ interface BulletSetProps {
   details?: string;
 }
 
-/** A list of what an agent does, or never does. */
+/** A title with an icon, and a list of details below it. */
 export const BulletSet = ({ icon, iconSize, title = '', delimiter, details = '' }: BulletSetProps) => {
   const styles = useStyles();
   return (

@@ -5,7 +5,7 @@ import type { SupplierOfCode } from '@/scanner/rules/scannedSupplier';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import { sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 
-/** Returns the whole answer, because the service's message about a code can be outside the data. */
+/** Returns `data` and the `message` beside it, because only the message can say that a code is invalid. */
 const ask = async <Data>(baseURL: APIRequest['baseURL'], path: string, params: object) =>
   (await sendWithRawAnswer<Data>({ requestType: 'POST', baseURL, path, params })).data;
 

@@ -13,7 +13,7 @@ export const readAgent = (text: string) => {
   }
 };
 
-/** The data in a bill's code, which is a URL. Some bills have it in quotation marks. */
+/** The data in a bill's code, which is a URL. Some codes have quotation marks around the URL. */
 export const readBill = (text: string) => {
   const address = parseAddress(text.replace(/["']/g, '').trim());
   return address && { token: address.searchParams.get('query') ?? undefined };

@@ -58,8 +58,8 @@ export const handleCheckDbPragma = async ({ setDbMigrate, migrateCart }: Check =
     clearTimeout(timer);
     if (error || results.status === 'fail') throw new Error(message);
     if (results.data < newest) await upgradeToPersistedStore(results.data, migrateCart);
-    // Store the version in `keyValueStore` first. The database may fail to store it, and then the next start repeats
-    // the last step. The version in `keyValueStore` stops that step from bringing old data back.
+    // Set `databaseVersionKey` before the database's own version. If the database can't store its version, the next
+    // start repeats a step, and this key makes the step keep newer values.
     keyValueStore.set(databaseVersionKey, newest);
     if (results.data !== newest) await setPragmaVersion();
     release();

@@ -37,13 +37,15 @@ const adopt = (key: string, value: unknown) => {
   if (!keyValueStore.get(key)) store(key, value);
 };
 
-/** If an earlier upgrade stopped in this step, the app may have stored newer values since then. These must stay. */
+/**
+ * Copies a value out of the database. After an interrupted upgrade, the app may already have stored a newer value. That
+ * value stays.
+ */
 const move = (key: string, value: unknown) => (keyValueStore.get(databaseVersionKey) ? adopt : store)(key, value);
 
 /**
- * The steps of an upgrade, by the version that each one leads to. A step first copies data that now belongs outside the
- * database. Then the returned statements run in one transaction, together with the change of the version number. So a
- * step that was cut off can start again.
+ * The steps of an upgrade, by the version that each one leads to. A step returns the statements that change the tables.
+ * It must be able to run twice, because an interrupted step starts again.
  */
 export const migrationSteps: Readonly<Record<number, (schema: Schema) => Promise<readonly string[]>>> = {
   7: async () => {
@@ -82,8 +84,8 @@ export const migrationSteps: Readonly<Record<number, (schema: Schema) => Promise
 
   49: async ({ schemaStatements }) => {
     nativeBridge.nativeGetMessagesLastUpdatedAt((time) => {
-      // The host app may answer after the upgrade has ended. Ignore its time then, because the upgrade has cleared the
-      // stored time. Without a stored time, all messages load again.
+      // Ignore a time that comes after the upgrade. The upgrade has cleared the stored time, so that all messages load
+      // again.
       const isLate = keyValueStore.get(databaseVersionKey) === envConfig.SQLITE_PRAGMA_USER_VERSION;
       if (time && !isLate) keyValueStore.set(MESSAGES_LAST_UPDATED_AT_APP, time);
     });

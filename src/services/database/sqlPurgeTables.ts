@@ -37,8 +37,8 @@ const purged = [
 /** Empties the tables of the account. Rows that came with the app stay. */
 export const sqlPurgeTables = async () => {
   try {
-    // This old file may still have a token. After an upgrade that stopped halfway, the next one would use this token to
-    // sign the owner in again.
+    // The old file may still contain the owner's token. If an interrupted upgrade ran again, it would sign the owner in
+    // with this token.
     await oldDbConfig.remove().catch(() => {});
     await dbConfig.transaction(async (run) => {
       const places = purged.map(() => '?').join(', ');

@@ -82,8 +82,7 @@ const completeWhenAuthorized = () => {
   const released = release();
   try {
     reportDuration();
-    // The verification has finished the payment that has this risk id. Without a risk id, the payment may still be
-    // unpaid.
+    // The verification finishes only payments that have a risk id. Any other payment may still be unpaid.
     if (released?.riskId) released.onAuthorized();
     else released?.onUnsettled();
   } catch (error) {

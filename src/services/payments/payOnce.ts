@@ -205,8 +205,8 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     const isOpen = isRepeated && (verdict.reason === 'notSent' || verdict.reason === 'rejected');
     const told = outcomeOf(isOpen ? { standing: 'notKnown', isMissing: true } : verdict, payment);
     if (told.standing !== 'notPaid') {
-      // Give each earlier payment a payee of its own. Then another press looks up only the new payment, and the owner
-      // gets the result of each earlier payment separately.
+      // Replace the payee of each earlier payment by its reference, so that the next press looks up only the new
+      // payment.
       for (const earlier of beside) keepPayment(kind.name, { ...earlier, payee: earlier.reference });
     }
     return { ...told, isAnother: beside.length > 0 };
@@ -227,14 +227,13 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
       return outcome({ ...made, isProved: true });
     }
     if (!isRepeated) return outcome(verdict);
-    // This attempt wasn't paid, but an earlier one with the same reference may have been. So ask the service. If it has
-    // no payment, none will come, because it doesn't accept a refused reference again.
+    // This attempt wasn't paid. An earlier attempt with the same reference may have been paid, so ask the service.
     const first = await lookUpPayment(kind, payment);
     if (first.answer) return outcomeOf(first, payment, true);
     return outcome(first.isMissing ? verdict : { ...verdict, isMissing: true });
   } catch (error) {
-    // The sign-in couldn't be renewed, so nothing was paid. If the owner has signed out instead, the payment may have
-    // been made, so don't forget it.
+    // If the sign-in couldn't be renewed, nothing was paid. After a sign-out, keep the payment, because it may have
+    // been made.
     if (error instanceof SignInLost && !(error instanceof SignedOut) && !isRepeated) {
       forgetPayment(reference);
       tellNotSent();

@@ -14,8 +14,7 @@ export const isPaymentRunning = () => out.size > 0;
 export const notePayment = () => {
   const payment = {};
   out.add(payment);
-  // An owner who is already in the app stays in it until the result shows. Others still have to sign in or enter the
-  // MPIN first.
+  // If the owner is already in the app, no sign-in screen opens until the result shows.
   if (gateNow() === 'open') sessionOperations.learn({ isPaying: true });
   return () => void out.delete(payment);
 };

@@ -42,8 +42,7 @@ export const isPaidTo = (
   );
 
 /**
- * References of payments that the owner may make again. The owner has read that nothing new was sent. The app forgets
- * them when it closes.
+ * References of payments that the owner may make a second time, because the owner has read that nothing new was sent.
  */
 export const repeatableReferences = new Set<string>();
 

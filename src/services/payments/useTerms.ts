@@ -6,7 +6,10 @@ import { unsettledPayments } from './unsettledPayments';
 
 declare const asked: unique symbol;
 
-/** Shows that all parts of the sum had loaded when the owner agreed to it. Nothing can be paid without it. */
+/**
+ * Each payment needs a value of this type. It exists only if all parts of the sum had loaded when the owner agreed to
+ * it.
+ */
 export interface Terms {
   readonly [asked]: true;
 }

@@ -57,7 +57,7 @@ export const onRestAPICompleted = <Data, Other>(outcome: Outcome<Data, Other>) =
     else onFailed?.(toRestFailure(err), otherData);
   } catch (error) {
     recordError(error);
-    // The service has done the work of a POST. If the app showed a failure here, the owner would send the same request
+    // Don't report a failure after a POST, because the service has done its work. The owner would send the same request
     // again.
     if (response && requestType === 'GET') onFailed?.(toRestFailure(err), otherData);
   }

@@ -22,8 +22,8 @@ interface Operation {
   /** For a mutation whose service may give an empty answer although it has worked. */
   mayAnswerNull?: boolean;
   /**
-   * How long several screens may share one answer, in milliseconds. They never share an answer from the day before.
-   * With 0, the query is always sent, but later queries may use its answer.
+   * The query may get a shared answer that is from today and at most this many milliseconds old. With 0, the query is
+   * always sent, but later queries may use its answer.
    */
   maxAge?: number;
 }

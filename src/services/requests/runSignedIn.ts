@@ -89,8 +89,8 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
       // Another request may have renewed the tokens since this one was sent.
       if (getAccessToken() === token) {
         await renewTokens().catch((reason: RequestFailure) => {
-          // The service has refused to renew the sign-in. A payment isn't sent again, so ask the owner to sign in now.
-          // Other requests are sent once more first.
+          // If the renewal was refused, the owner has to sign in. A payment asks for this at once, because it isn't
+          // sent a second time.
           if (!isOutage(reason)) return movesMoney && loseSignIn();
           if (!movesMoney) throw networkFailure(envConfig.DEFAULT_NO_NETWORK_MESSAGE);
         });
@@ -126,8 +126,8 @@ const checkBeforePayment = async () => {
 /** HTTP statuses which show that the service hasn't answered. 502 and 504 come from a gateway. */
 const unanswered: readonly (number | undefined)[] = [undefined, envConfig.HTTP_STATUS_CODE_TIMEOUT, 502, 504];
 /**
- * True if the service hasn't answered. A failure with a success status also counts, because its answer comes from
- * something else, such as a Wi-Fi login page.
+ * True if the service hasn't answered. Even with a success status, a page such as a Wi-Fi login isn't the service's
+ * answer.
  */
 const isUnanswered = ({ networkError }: RequestFailure) =>
   networkError !== undefined && (unanswered.includes(networkError.statusCode) || isSuccess(networkError.statusCode));

@@ -24,9 +24,8 @@ interface Held<Data> {
 }
 
 /**
- * Loads a screen's data when it opens. It loads again when `key` changes, on a new day, and when the connection is back
- * after a failure. `key` has to name everything that the data depends on. When it changes, the old data disappears at
- * once. If `key` is false, nothing loads.
+ * Loads a screen's data when it opens, and again when `key` changes. `key` has to name everything that the data depends
+ * on. If `key` is false, nothing loads.
  */
 export const useLoad = <Data>(load: () => Promise<Data>, key: string | false = ''): Loaded<Data> => {
   const nothingYet: Held<Data> = { key, hasFailed: false, isOut: true };

@@ -58,7 +58,7 @@ const createSteps = <Name extends string>(loads: Readonly<Record<Name, Load>>) =
       );
       if (!isLoaded && isHere) {
         failed.add(attempt);
-        // A new failure doesn't wait for the long pause of an earlier one.
+        // After a new failure, start again with the short pause.
         if (!isAgain) {
           failures = 0;
           sendLater();

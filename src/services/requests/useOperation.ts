@@ -16,8 +16,8 @@ export interface OperationOptions<Data, Variables> {
   /** If one hook runs several times at once, the variables show which run has ended. */
   onCompleted?: (data: Data, variables?: Variables) => unknown;
   /**
-   * If the sign-in is lost, this is only called for queries that the app's start waits for. The error is then a
-   * `SignInLost`.
+   * Isn't called if the sign-in is lost, because the app then asks the owner to sign in. Only `startUpQueries` get a
+   * `SignInLost` here.
    */
   onError?: (error: RequestFailure) => unknown;
 }

@@ -9,19 +9,13 @@ export interface Page<Item, Next> {
   next?: Next | null;
 }
 
-/**
- * The pages that were loaded together. At first, this is one page. When the list loads again, all its pages are loaded
- * together.
- */
+/** The first page of the list. After the list has loaded again, this holds all pages that were loaded again. */
 interface Beginning<Item, Next> extends Page<Item, Next> {
   length: number;
 }
 
 interface Further<Item, Next> {
-  /**
-   * The first pages of the list, which come before `pages`. When the list loads again, a new `Beginning` replaces them
-   * all.
-   */
+  /** The first pages of the list. `pages` come after them. */
   first?: Beginning<Item, Next>;
   pages: readonly Page<Item, Next>[];
   status: 'loaded' | 'loadingMore' | 'moreFailed';

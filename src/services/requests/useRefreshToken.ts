@@ -6,7 +6,7 @@ import { useCaller } from './useCaller';
 
 interface RenewalCallbacks {
   onCompleteRefreshToken?: (answer: unknown) => void;
-  /** Runs if the renewal fails. Without this callback, the owner has to sign in again after a refusal. */
+  /** Runs if the renewal fails. Without this callback, the app may ask the owner to sign in again. */
   onErrorRefreshToken?: () => void;
 }
 

@@ -42,8 +42,7 @@ const Details = () => {
   const error = useShared(CashManagerContext, ({ formErrors }) => formErrors?.categoryDetails);
   const isAllThatLacks = useShared(CashManagerContext, ({ formErrors }) => !formErrors?.amount && !formErrors?.date);
   const input = useRef<TextInput>(null);
-  // On a small phone, this field can be below the visible part of the form. If only this field has an error, focus it,
-  // so that the form scrolls there.
+  // If only the details have an error, focus their field, so that a small phone scrolls to it.
   useEffect(() => {
     if (error && isAllThatLacks) input.current?.focus();
   }, [error, isAllThatLacks]);

@@ -31,7 +31,7 @@ const { CASH_INPUT_FIELD, CONTINUE_BTN, FAQ_BTN } = ids.CASH_MANAGER_CASH_ON_HAN
 const CashManagerUpdateCashOnHand = ({ route: { params }, navigation }: ScreenProps<'CashManagerUpdateCashOnHand'>) => {
   const styles = useStyles();
   const isUpdate = params.cashManagerUpdateType === 'update';
-  /** From this name, the home knows what the owner has saved. */
+  /** The home of the cash manager gets this name, and reports the timing event that belongs to it. */
   const screenName = isUpdate ? CashManager.CashManagerUpdateCashOnHand : CashManager.CashManagerInputCashOnHand;
   useOpeningTime({
     screenName: CashManager.CashManagerUpdateCashOnHand,

@@ -46,7 +46,7 @@ interface Asked extends Standing {
   hasUnpaidBills: boolean;
 }
 
-/** The cash that the owner can send now, what prevents it, and when the store would have to pay it back. */
+/** How much cash the owner can send now, and when the store would have to pay it back. */
 export const getCashLoanOffer = ({
   configuration,
   creditServices,

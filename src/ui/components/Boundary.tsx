@@ -10,8 +10,7 @@ type Props = PropsWithChildren<{
 }>;
 
 /**
- * If the children can't be drawn because of a fault, this reports the fault like a crash. Without a boundary, the app
- * would end.
+ * Records an error that is thrown while the children are drawn. Without a boundary, such an error would close the app.
  */
 export class Boundary extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false };

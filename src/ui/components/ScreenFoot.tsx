@@ -8,10 +8,7 @@ interface ScreenFootProps {
   isLined?: boolean;
 }
 
-/**
- * The bottom part of a page, list or sheet. It doesn't scroll. It holds the button, and text to read before pressing
- * it.
- */
+/** The bottom part of a page, list or sheet, which doesn't scroll. It usually holds the main button. */
 export const ScreenFoot = ({ children, isLined = false }: ScreenFootProps) => {
   const styles = useStyles();
   return <View style={[styles.foot, isLined && styles.lined]}>{children}</View>;

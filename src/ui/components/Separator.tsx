@@ -35,7 +35,7 @@ export const Separator = ({
   const margins = {
     marginLeft,
     marginRight,
-    // No default here: in a browser, even a margin of 0 would replace the margin in `customStyles`.
+    // Don't set a default. In a browser, even a margin of 0 would replace the margin in `customStyles`.
     marginVertical,
   };
   return <View style={[{ height, backgroundColor }, margins, customStyles]} {...getID(testID + SMALL_SEPERATOR)} />;

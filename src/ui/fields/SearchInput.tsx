@@ -17,10 +17,7 @@ export interface SearchInputProps {
   onPressSearch: () => void;
   /** Called when the owner presses the cross, before `onSearchTextChange` gets ''. */
   onClear?: () => void;
-  /**
-   * The text that the caller puts into the field. If it changes, it replaces what the owner has typed. If there is a
-   * text at first, the keyboard stays closed.
-   */
+  /** The text that the screen puts into the field. When `searchText` changes, it replaces what the owner has typed. */
   searchText?: string;
   searchPlaceholder?: string;
   onSearchFocus?: () => void;

@@ -20,7 +20,7 @@ export interface ZTTextInputProps extends FieldCaptions, Omit<TextInputProps, 'o
   isRequired?: boolean;
   onFocus?: () => void;
   onBlur?: () => void;
-  /** Shows a button that calls `onClearText`. The caller then has to empty its value. */
+  /** Shows a button that clears the text. `onClearText` then has to set `value` to ''. */
   hasClearButton?: boolean;
   onClearText?: () => void;
   leftComponent?: () => ReactElement | null;

@@ -7,7 +7,7 @@ const digitsOf = (text: string) => text.replace(/\D/g, '');
 const mobileMask = /^\D*9{3}\D*9{3}\D*9{4}$/;
 const mobileMaskWithZero = /^\D*9{4}\D*9{3}\D*9{4}$/;
 const mobileNumber = isNuro() ? /^(?:0{0,2}91)?0?([6-9]\d{9})$/ : /^(?:0{0,2}63)?0?(9\d{9})$/;
-/** A 0 or a country code before the number. It is removed when the owner types the first digit after it. */
+/** A 0 or a country code before a mobile number. The field removes this part as soon as the number itself begins. */
 const prefix = isNuro() ? /^0(?=[6-9])/ : /^(?:0{0,2}63)?0?(?=9)/;
 
 /** Owners type and paste mobile numbers as 0917…, 63917…, +63 917… or 917…. Returns the digits that fit the mask. */
@@ -33,7 +33,9 @@ const positionAfter = (text: string, digitCount: number) => {
   return position;
 };
 
-/** Returns the masked text after an edit, and the new position of the caret. `caret` is its position in `edited`. */
+/**
+ * Applies the mask after an edit. `caret` is the caret's position in `edited`. The result contains its new position.
+ */
 export const editMasked = (mask: string, shown: string, edited: string, caret: number): MaskedEdit => {
   let before = digitsOf(edited.slice(0, caret));
   const after = digitsOf(edited.slice(caret));

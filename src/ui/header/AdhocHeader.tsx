@@ -92,7 +92,7 @@ const useStyles = createStyles((theme) => ({
   bar: { ...Containers.rowStartCenter, elevation: 8 },
   ground: { minHeight: 60, backgroundColor: theme.simpleHeaderBackground },
   text: { flex: 1, paddingHorizontal: 14 },
-  // The back button takes as much room on the left. So a centred heading is in the middle.
+  // This padding is as wide as the back button on the left, so that a centred heading is in the middle.
   textBesideBack: { paddingLeft: 0, paddingRight: 56 },
   regular: { ...Typography.regularText, fontSize: 18, lineHeight: 28, color: theme.primaryText },
   bold: { ...Typography.boldText, fontSize: 18, lineHeight: 28, color: theme.simpleHeaderText },

@@ -3,7 +3,7 @@ import type { ColorValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 export interface CartButtonProps {
   showCartButton?: boolean;
-  /** Without `showCartButton`, draws an invisible button that is as large as the cart's button. */
+  /** If `showCartButton` is false, this leaves an empty space as large as the cart's button. */
   transparent?: boolean;
   cartSize?: number;
   iconColor?: ColorValue;

@@ -14,8 +14,8 @@ export const useBackPress = (onPress: () => boolean) => {
 };
 
 /**
- * Calls `onPressBack` when the owner presses back while this screen has the focus. If the header has such a handler,
- * too, only the screen's own one runs.
+ * Calls `onPressBack` when the owner presses back while this screen has the focus. The header's back handler doesn't
+ * run then.
  */
 export const useBackHandler = ({ onPressBack }: { onPressBack: () => unknown }) =>
   useBackPress(() => {

@@ -3,8 +3,8 @@ import { serviceNow } from '@/core/serviceClock';
 import { type DateInput, getUtcTime } from '@/core/values/dates';
 
 /**
- * The whole seconds until `end`. If `end` is a text, it comes from the server, so it is compared with the server's
- * clock. A text without a time zone is in UTC. `onEnd` runs once, but not if `end` has passed before the first render.
+ * Returns the whole seconds until `end`. If `end` is a text, it is compared with the server's clock. `onEnd` doesn't
+ * run if `end` has passed before the first render.
  */
 export const useCountdown = (end: DateInput, onEnd?: () => void) => {
   const moment = getUtcTime(end);

@@ -5,8 +5,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 const rest = 150;
 
 /**
- * Gives an `onScroll` for a list. It reports when a scroll starts, and where it ends. Browsers report only movements,
- * so both are calculated from them.
+ * Returns an `onScroll` for a list. `onStart` runs when a scroll starts, and `onEnd` when the list has stopped moving.
  */
 export const useScrollSpan = (onEnd: (scroll: NativeScrollEvent) => void, onStart?: () => void) => {
   const latest = useRef({ onEnd, onStart });

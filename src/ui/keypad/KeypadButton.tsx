@@ -54,7 +54,7 @@ export const KeypadButton = ({
   const isErase = value === backspace;
   const textStyles = StyleSheet.flatten([styles.text, isErase ? customTextSecondaryStyles : customTextPrimaryStyles]);
   return (
-    // Keys react to the touch, because a press comes only when the finger lifts. It is lost if another finger is down.
+    // Keys react when the finger touches them. A press comes later, and never if another finger is on the screen.
     <View
       style={styles.cell}
       onTouchStart={() => {

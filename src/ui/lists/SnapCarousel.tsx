@@ -34,7 +34,7 @@ interface SnapCarouselProps<Item> {
 
 /** In milliseconds. If nothing has moved for this time, the scroll has ended. Some platforms don't report this. */
 const restTime = 120;
-/** An endless row has copies of up to this many slides at each end. No single swipe goes further. */
+/** An endless row repeats up to this many slides at each end, so that a swipe never reaches an empty space. */
 const mostCopies = 3;
 
 /** Slides to swipe through, one at a time. They pause while the owner touches them or is on another screen. */
@@ -132,8 +132,7 @@ export const SnapCarousel = <Item,>({
       testID={testID}
       onLayout={({ nativeEvent }) => setOwnWidth(nativeEvent.layout.width)}
       onContentSizeChange={stay}
-      // Both kinds of events are needed. A phone reports the end of a touch when a drag begins, and a browser reports
-      // no drags.
+      // Use touch and drag events. A phone sends the end of a touch too early, and a browser sends no drag events.
       onTouchStart={touch(true)}
       onTouchEnd={touch(false)}
       onTouchCancel={touch(false)}

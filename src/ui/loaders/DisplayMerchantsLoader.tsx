@@ -51,7 +51,7 @@ const Rows = ({ count, isTop, names }: { count: number; isTop: boolean; names: r
 };
 
 /**
- * The grey bars that stand for a list of providers while it loads. For most services, the first names have two lines.
+ * The grey bars that stand for a list of providers while it loads. Except for bills, the first names have two lines.
  */
 export const DisplayMerchantsLoader = ({ eServiceType }: { eServiceType?: string }) => {
   const isBills = eServiceType === envConfig.DB_BILLERS;

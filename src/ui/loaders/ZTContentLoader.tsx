@@ -26,8 +26,8 @@ export const ZTContentLoader = ({
   children,
 }: ZTContentLoaderProps) => {
   const { contentLoaderBackground, contentLoaderForeground } = useTheme();
-  // Changes only the opacity of a fixed drawing. A light that moves inside the drawing would need a new drawing for
-  // every frame.
+  // Draw the shapes twice, and change only the opacity of the upper drawing. This is cheaper than a new drawing for
+  // each frame.
   const draw = (fill: string) => (
     <Svg width="100%" height="100%" viewBox={viewBox} fill={fill}>
       {children}

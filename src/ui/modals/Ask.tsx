@@ -13,7 +13,7 @@ interface AskProps {
   onNo: () => void;
 }
 
-/** Asks the owner before an action that can't be undone. The caller removes it to close it. */
+/** Asks the owner before an action that can't be undone. The dialog is open as long as the caller renders it. */
 export const Ask = ({ picture, question, message, yes, onNo }: AskProps) => (
   <Dialog
     isDark

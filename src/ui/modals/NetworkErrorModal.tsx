@@ -42,7 +42,7 @@ const useStyles = createStyles((appTheme) => {
   };
 });
 
-/** Covers a screen that needs the network. The caller removes it to close it. */
+/** Covers a screen that needs the network. The dialog is open as long as the caller renders it. */
 export const NetworkErrorModal = ({ title = '', onCloseModal }: NetworkErrorModalProps) => {
   const styles = useStyles();
   const goBack = useGoBack();

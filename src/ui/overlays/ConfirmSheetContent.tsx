@@ -72,7 +72,7 @@ interface ConfirmSheetContentProps extends Timing {
 
 const useTiming = ({ isShouldRunTTI, ttiStartTimeRef, componentName, service, provider }: Timing) => {
   const isReported = useRef(false);
-  // The ref can get its start time at any moment, so check it after each render.
+  // Run this effect after each render, because the caller may set the start time later.
   useEffect(() => {
     const startTime = ttiStartTimeRef?.current;
     if (isReported.current || !isShouldRunTTI || !startTime) return;

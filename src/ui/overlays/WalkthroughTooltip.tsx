@@ -27,7 +27,7 @@ const gap = 14;
 /** If there is less room than this, the bubble goes to the other side. */
 const leastRoom = 120;
 
-/** The side of the window where a narrow bubble touches its arrow. */
+/** Places the bubble at the left, in the middle or at the right of the window. `x` is the middle of the element. */
 const sideOf = (x: number, width: number) => {
   if (x < width / 3) return 'flex-start';
   return x > (width * 2) / 3 ? 'flex-end' : 'center';

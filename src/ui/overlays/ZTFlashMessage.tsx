@@ -35,8 +35,8 @@ interface ZTFlashMessageProps {
 }
 
 /**
- * A banner that reports a success or a failure. It is between a screen's content and its buttons. With `autoClose`, it
- * covers the end of the content for a while. Otherwise, it covers nothing.
+ * A banner that reports a success or a failure. Put it between the content and the buttons of a screen. With
+ * `autoClose`, it covers the end of the content until it closes.
  */
 export const ZTFlashMessage = ({
   title,
@@ -105,8 +105,7 @@ export const ZTFlashMessage = ({
 
 const styles = StyleSheet.create({
   over: { position: 'absolute', left: 0, right: 0, marginHorizontal: 24 },
-  // This box has no height, and the banner sticks out above it. The view inside has the role of an alert, because
-  // screen readers skip elements without a height.
+  // This box has no height, so the banner appears above it and doesn't move the content.
   above: { height: 0, justifyContent: 'flex-end', top: -10, marginHorizontal: 24 },
   between: { marginVertical: 8, marginHorizontal: 14 },
   banner: { flexDirection: 'row', alignItems: 'center', width: '100%', padding: 12, borderRadius: 8 },

@@ -49,7 +49,7 @@ export const Typography = {
   orderMore: { ...boldText, fontSize: largerFontSize, color: Colors.orangePalette.chineseOrange as string },
 };
 
-/** The app's text sizes with their line heights. If a style has other numbers, this is on purpose. */
+/** The app's text sizes with their line heights. Use these values, unless a text needs a special size. */
 export const TextSize = {
   page: { fontSize: 24, lineHeight: 34 },
   header: { fontSize: 20, lineHeight: 32 },

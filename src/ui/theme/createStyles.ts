@@ -4,8 +4,8 @@ import type { Palette } from './palette';
 import { useTheme } from './themeContext';
 
 /**
- * The styles of components that may not have been shown yet. A browser is slow when it uses a style for the first time.
- * So `writeSome` prepares these styles while the browser has nothing to do.
+ * Styles that aren't created yet. `writeSome` creates them while the browser has nothing to do, because this takes
+ * long.
  */
 const unseen: ((theme: Palette) => object)[] = [];
 let shownTheme: Palette | undefined;

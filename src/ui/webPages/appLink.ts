@@ -12,8 +12,8 @@ interface AppLink {
 }
 
 /**
- * The other app that a link in a page opens, such as the dialler or an e-wallet. Undefined if the page itself can load
- * the URL. An "intent:" link can ask for any part of an app, so only its URL and its package are used.
+ * The other app that a link in a page opens, such as the dialler or an e-wallet. Returns undefined if the page itself
+ * can load the URL.
  */
 export const getAppLink = (link: string): AppLink | undefined => {
   if (!link || pageSchemes.test(link)) return undefined;

@@ -83,7 +83,7 @@ export const Vouchers = (props: VouchersProps) => {
   const { eserviceSubSource, setHasVouchers, showSectionHeader = true, showEvent = false } = props;
   const styles = useStyles();
   const { runEventViewCarousel } = view_carousel();
-  // Leave out deals without a supplier if this supplier delivers its goods itself.
+  // A deal that names no supplier is valid only for goods that the app's maker delivers.
   const isMeant = useCallback(
     (voucher: VoucherRecord) => !merchant?.id || Boolean(voucher.merchant_id) || isForSupplier(voucher, merchant),
     [merchant],

@@ -98,8 +98,8 @@ test('many prices are updated in portions, and products that are added in the me
   const many = Array.from({ length: 300 }, (_, index) => ({ ...sold, id: `${index + 1}` }));
   dispatch(productsReducers({ products: getAssortedProducts({ collection: many }) }));
   const listed = () => new Set(read(productsSlice.selectors.products).map(({ modifiedPrice }) => modifiedPrice));
-  // The clock moves on each time it is read. Each part of the update has a time limit, so the update now takes several
-  // parts.
+  // The update works for a short time and then pauses. With this clock, the time passes quickly, so there are several
+  // pauses.
   let now = 0;
   jest.spyOn(performance, 'now').mockImplementation(() => now++);
   dispatchVouchers({ promotions: [promotion('1', 10, '00:00:00', '06:00:00')] });

@@ -25,9 +25,8 @@ const askForPromotions = async () => {
 let latest: Promise<boolean> | undefined;
 
 /**
- * Runs a request for the current promotions, and stores them together with the coupons. After a failure, it returns
- * `false`, and the stored promotions stay. If promotions are already stored, only the newest request counts. The answer
- * to an earlier one may contain a deal that is used up by now.
+ * Runs a request for the current promotions, and stores them together with the coupons. Returns `false` after a
+ * failure. A late answer to an older request never replaces newer promotions.
  */
 export const storePromotionsFrom = (
   ask: () => Promise<readonly PromotionRecord[] | null | undefined>,

@@ -20,8 +20,8 @@ const baseURL = envConfig.WALLETS_TOPUP_API_BASE_URL;
 const isCode = (value: unknown, code: number | string) => String(value) === String(code);
 
 /**
- * The result of a top-up, or nothing if the answer doesn't contain it. The service's code for success means "paid" at
- * the success URL, but "not paid" at the failure URL.
+ * The result of a top-up, or nothing if the answer doesn't contain it. The success code only confirms what the payment
+ * page has reported, which can also be a failure.
  */
 const endOf = ({ success, data, code }: RestBody, isSuccessAddress: boolean): TopUpEnd | undefined => {
   const isConfirmed = isCode(data, envConfig.HTTP_STATUS_CODE_SUCCESS);

@@ -42,7 +42,7 @@ export const describeAccount = (account: LinkedBankAccount, providerBanks?: read
   };
 };
 
-/** The account that will pay. It has names only if its bank is known. */
+/** The linked account that will pay, with the names to show for it. Without a known bank, the names are missing. */
 export const selectAccount = (
   account: LinkedBankAccount,
   providerBanks?: readonly ProviderBank[],

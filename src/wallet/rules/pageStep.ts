@@ -4,8 +4,8 @@ import type { ResponseUrls } from '@/contract/records/topUp';
 export type PageKind = 'gcash' | 'linkedBank' | 'oneTime' | 'ledraBill' | 'link';
 
 /**
- * The meaning of a URL that the page opens. `app` opens the e-wallet's app. `processing`, `failure` and `success` close
- * the page. With `paid` and `error`, the page stays open and shows the result.
+ * What the app does after the page has opened a URL. With `app`, it opens the e-wallet. With `paid` and `error`, it
+ * leaves the page open. All others close the page.
  */
 type PageStep = 'app' | 'processing' | 'failure' | 'success' | 'paid' | 'error';
 

@@ -6,7 +6,7 @@ import { topUpTexts as texts } from '@/wallet/topUpTexts';
 /** The fee as a percentage of the amount. Round it here, so that the app shows and sends the same fee. */
 const shareOf = (amount: number, percent: unknown) => getFormattedAmount((amount * toNumber(percent)) / 100);
 
-/** Checks for each rule whether an amount costs a fee. `least` is the limit in the rule. */
+/** For each rule of the service, a function that returns true if an amount costs a fee. */
 const isDue: Readonly<Record<string, (amount: number, least: number) => boolean>> = {
   [CALCULATE_ON.LT_MIN]: (amount, least) => amount < least,
   [CALCULATE_ON.GTE_MIN]: (amount, least) => amount >= least,

@@ -20,5 +20,5 @@ const ask = async (query: string, location: string) => {
 /** Claims the reward of the week. The result is empty if there is none. */
 export const claimWeeklyReward = async () => (await ask(CLAIM_REWARD, 'CLAIM_REWARD')) ?? {};
 
-/** The reward of a week that was already complete. If the owner hasn't claimed it yet, this claims it. */
+/** Returns the reward of a completed week, and claims it if the owner hasn't done that yet. */
 export const getWeeklyReward = async () => (await ask(GET_REWARD, 'GET_REWARD')) ?? claimWeeklyReward();

@@ -9,7 +9,7 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { openSuperDeals } from '@/vouchers/components/openSuperDeals';
 
-/** A ticket that tells the owner about the store's own rewards from the club, and opens the vouchers. */
+/** A card about the vouchers that the store gets for giving promos. A press opens the list of vouchers. */
 export const MiraboVouchers = () => {
   const styles = useStyles();
   return (

@@ -32,7 +32,7 @@ export const useRedeemVouchers = ({ onCompleted, onErrorRedeemCoupon }: Redempti
   });
   const redeemCoupon = async (variables: CouponRedemption) => {
     await queryData({ variables });
-    // Even if the answer was lost, the store may have received the coins.
+    // Load the coins again even after an error, because the store may have received some.
     coinsChanged();
   };
   return { redeemCoupon };

@@ -58,14 +58,14 @@ const MiraboConfirmRedemption = ({ route: { params }, navigation }: ScreenProps<
       const isLimit = refusal === PROMO_CODE_REFUSALS.STORE_LIMIT_REACHED;
       showResult(isLimit ? 'LIMIT_REACHED' : refusal === undefined ? 'FAILED' : 'REFUSED');
     } finally {
-      // Even if the answer was lost, the store may have received the voucher.
+      // Load the promos again even after an error, because the store may have received the voucher.
       emitAppEvent(productRefreshEvents.onRefreshCartPromos);
     }
   };
   const confirm = () => {
     click_button({ parameters: { 'Button Name': ButtonNames.REDEEM_PROMO, current_screen_name: screenName } });
-    // If the owner tries again, don't check the limit. The first request may have redeemed this code, although its
-    // answer was lost. Then the code itself has used up the limit.
+    // Don't check the limit when the owner tries again. If only the answer was lost, the code is already redeemed and
+    // counts towards the limit.
     if (!isRepeated && left !== undefined && left < pesos) return setLimitShown(true);
     waitFor(texts.REDEEMING, redeem);
   };

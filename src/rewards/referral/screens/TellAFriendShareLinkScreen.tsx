@@ -24,8 +24,8 @@ const testIDs = {
 /** The owner shares the store's referral link with other owners here. */
 const TellAFriendShareLinkScreen = ({ route: { params } }: ScreenProps<'TellAFriendShareLinkScreen'>) => {
   /**
-   * How often the owner has copied the link. This number is the message's key, so that each copy shows the message for
-   * its full time.
+   * How often the owner has copied the link. It is the `key` of `ZTFlashMessage`, so the message starts again each
+   * time.
    */
   const [copies, setCopies] = useState(0);
   return (

@@ -6,7 +6,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 /** The next steps that the owner can choose after a spin. */
 export interface WaysOn {
-  /** True if the app offers a top-up after the wheel. The rider who brings the order collects the cash. */
+  /** True if the owner can top up coins after the spin, by giving cash to the rider who brings the order. */
   hasTopUp: boolean;
   /** True if the owner has another wheel to spin. */
   shouldSpinAgain: boolean;

@@ -89,8 +89,8 @@ export const useSpin = (mission: Mission, options: readonly RewardOption[]) => {
     });
   const isSpinning = pending !== '' || isTurning;
   /**
-   * Call it when the owner wants to leave. If the wheel is spinning, it shows the prize first and returns true. If it
-   * returns false, the wheel may close.
+   * Call this when the owner wants to close the wheel. It returns true if the wheel must stay open to show the prize
+   * first.
    */
   const hurry = () => {
     if (!isSpinning || isHurried.current) return false;

@@ -9,14 +9,14 @@ export const SPIN_DURATION = 5000;
 /** The prize blinks for this many milliseconds after the wheel has stopped. */
 export const PRIZE_DURATION = 1500;
 export const PRIZE_EMPHASIS_INPUT_RANGE = [0, 250, 500, 750, 1000, PRIZE_DURATION] as const;
-/** How much smaller a bulb gets on each side, at each time in `PRIZE_EMPHASIS_INPUT_RANGE`. */
+/** While a bulb blinks, its edge moves inwards by this much at each time of `PRIZE_EMPHASIS_INPUT_RANGE`. */
 export const BULB_OUTPUT = [0, 2, 0, 2, 0, 2] as const;
 /** The pointer changes between these colours. */
 export const TINT_OUTPUT = [Colors.bluePalette.tiffanyBlue2, Colors.bluePalette.tiffanyBlue] as const;
 
 export const ONE_TURN = 360;
 /**
- * In degrees, despite its name: a full turn and five more. So the pointer stops five degrees beside the middle of the
+ * The degrees of a full turn, and five more. Because of the five, the pointer stops a little beside the middle of the
  * prize.
  */
 export const DAYS_IN_YEAR = 365;

@@ -100,8 +100,7 @@ const followBill = async ({ code, ...scan }: ScannedCode): Promise<Followed> => 
 const followRider = async ({ code: data, ...scan }: ScannedCode): Promise<Followed> => ({
   open: (navigation) => {
     const id = TOPUP_RECHARGE_TYPE.UNPLANNED_TOPUP;
-    // The list of types may not be loaded yet, so set the id here. Without the id, the app would request a planned
-    // collection.
+    // An unplanned top-up needs this id even if the list of types isn't loaded yet.
     const rechargeType = { id, ...getRechargeTypeById(id, read(topupListSlice.selectors.rechargeTypes)) };
     Toast({ message: UNPLANNED_TOPUP.QR_SUCCESSFULLY_SCANNED_MESSAGE, kind: 'good' });
     navigation.replace('TopUpStack', { screen: 'TopUpAmountInputNew', params: { data, rechargeType, ...scan } });

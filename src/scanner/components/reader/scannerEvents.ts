@@ -41,7 +41,7 @@ const popupOf = (refusal?: CodeRefusal) => {
   return refusal === PromoAlreadyRedeemedProps ? MiraboPromoAlreadyRedeemed : undefined;
 };
 
-// Only pop-ups about promos are reported.
+// The next two functions report only pop-ups about promos.
 
 export const reportRefusal = (refusal: CodeRefusal) => {
   const popup = popupOf(refusal);

@@ -6,7 +6,7 @@ import { navigate } from '@/core/navigation';
 import { scannerTexts as texts } from '@/scanner/texts';
 import { Header } from '@/ui/header/Header';
 
-/** Explains the store credit that pays for scanned codes. The page has no button to apply for it. */
+/** Opens the page that explains store credit for payments by code. The button to apply for credit is hidden. */
 export const explainCredit = () =>
   navigate('LedraStack', {
     screen: 'LedraOnboarding',

@@ -25,10 +25,7 @@ interface ChosenSupplier {
 const { PaySuppliersHome } = screenNames.PayOutbound;
 const { ScanQRCode } = screenNames.ScanQRCode;
 
-/**
- * Opens the screen to pay a supplier. For a biller of the wallet, this is a form. For any other supplier, it is the
- * scanner.
- */
+/** Opens a form if the supplier is paid like a bill. For all other suppliers, it opens the scanner. */
 export const handlePaySupplierNavigation = ({
   checkForTransaction = false,
   supplier = {},

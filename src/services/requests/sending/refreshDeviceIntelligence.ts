@@ -18,8 +18,8 @@ const readDevice = async (isLate: () => boolean) => {
 };
 
 /**
- * Stores the newest data from the device-intelligence service. Security requests contain this data. The renewal of the
- * sign-in waits for it. So if the service takes too long, the app goes on with the stored data.
+ * Stores the newest data from the device-intelligence service, for security requests. If this takes too long, the app
+ * goes on with the stored data.
  */
 export const refreshDeviceIntelligence = () =>
   new Promise<void>((resolve, reject) => {

@@ -62,8 +62,7 @@ export const FutureExpenseItem = ({ item, index, screenName }: FutureExpenseItem
     return runUpdateFutureExpenseAPI({ ...expense, expenseId: id, deleteDate: date }).then(
       () => {
         setAnswer('spent');
-        // The list of expenses loads when the pop-up closes. If that was before this change was saved, the list shows
-        // old data. So load it again.
+        // If the pop-up closed before this change was saved, load the list of expenses again.
         if (isGone.current) emitAppEvent(appEventChannels.EVENT_RESET_CASH_MANAGER_EXPENSE_LIST);
       },
       () => {},

@@ -8,7 +8,7 @@ import { mayReadContacts } from '@/storetools/requests/customers/contactsPermiss
 import { sukiCustomersSlice } from '@/storetools/state/sukiCustomersSlice';
 import { Toast } from '@/ui/overlays/Toast';
 
-/** Opens the phone's contacts, where the owner chooses a new customer. `source` is the book that gets the customer. */
+/** Opens the phone's contacts, where the owner chooses a new customer. `source` is one of `CustomerSource`. */
 export const openContacts = async (source: string, current_screen_name: string) => {
   click_button({ parameters: { 'Button Name': ButtonNames.ADD_NEW_CONTACT, current_screen_name } });
   if (!(await mayReadContacts())) return Toast({ message: texts.ACCEPT_CONTACTS_PERMISSION, isShort: false });

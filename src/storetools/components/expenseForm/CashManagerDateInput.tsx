@@ -74,7 +74,7 @@ export const CashManagerDateInput = ({ screenName }: { screenName: string }) => 
       </TouchableOpacity>
     );
   };
-  // Keep the day that the owner has chosen as "today", even after midnight.
+  // If the owner has chosen "today", the form keeps that day even after midnight.
   const today = type === PREVIOUS && shownDate ? shownDate : formatDate(new Date(), dateFormats.mmmmDdYyyy);
   return (
     <View style={styles.input}>

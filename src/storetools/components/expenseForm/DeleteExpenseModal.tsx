@@ -15,7 +15,7 @@ interface DeleteExpenseModalProps {
   screenName: string;
 }
 
-/** Asks the owner before an expense is deleted. The caller removes it to close it. */
+/** Asks the owner before an expense is deleted. The pop-up is open as long as the caller renders it. */
 export const DeleteExpenseModal = ({ isDeleting, onYes, onHideDeleteModal, screenName }: DeleteExpenseModalProps) => {
   const about = { popup_name: popUpNames.CashManager.CashManagerDeleteExpense, current_screen_name: screenName };
   useEffect(() => {

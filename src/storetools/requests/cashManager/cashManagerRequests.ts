@@ -43,7 +43,10 @@ const send = async <Answer>({ location, variables, ifEmpty, failed, unanswered, 
   }
 };
 
-/** `cash` is null if the store has never entered its cash. Without an id in the answer, the cash isn't known. */
+/**
+ * An answer without an id says nothing about the store's cash. With an id, `cash` is null if the store has never
+ * entered any.
+ */
 const toCash = ({ id, cash = null, cash_updated_at = null }: StoreCash) => ({
   cash,
   cashUpdatedAt: cash_updated_at,

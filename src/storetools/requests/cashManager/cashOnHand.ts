@@ -6,7 +6,8 @@ import { Toast } from '@/ui/overlays/Toast';
 import { type CashOnHand, getStoreCashOnHand, runUpsertStoreCashOnHand } from './cashManagerRequests';
 
 /**
- * Counts the start and the end of each save. If this number changes while the cash loads, the loaded cash may be old.
+ * Goes up when a save starts, and when it succeeds. If this number changes while the cash loads, ignore the loaded
+ * cash.
  */
 let changes = 0;
 

@@ -4,9 +4,8 @@ import { useLoad } from '@/services/requests/useLoad';
 import { countSavedEntries } from './sukiCreditLedger';
 
 /**
- * Loads data from the ledger when a screen opens, and again when the owner comes back. The old data stays during a new
- * load. But once an entry is saved, the old data is wrong, so it disappears at once.
- * `handed` is data that another screen has already loaded.
+ * Loads data from the ledger when a screen opens and when the owner comes back. `isOutdated` is true if an entry was
+ * saved since then. `handed` is data that another screen has already loaded.
  */
 export const useLedger = <Data>(read: () => Promise<Data>, key?: string | false, handed?: object) => {
   const { data: known, ...loaded } = useLoad(async () => {

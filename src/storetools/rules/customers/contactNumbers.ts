@@ -8,8 +8,7 @@ export const formatContactNumber = (number?: string | null, opening = '(', closi
 };
 
 /**
- * True for a mobile number without its first 0, such as "9171234567", or for the first digits of one. With `length`,
- * the number must have exactly that many digits.
+ * True for a mobile number without its first 0, such as "9171234567". Without `length`, the number may be incomplete.
  */
 export const isValidMobileNumber = (text?: string | null, length = 0) => {
   const number = removeParenthesisInMobileNumber(text);

@@ -6,7 +6,7 @@ export const getFormattedPhoneNumbers = (phones: NonNullable<PhoneContact['phone
   ...new Set(phones.map(({ number }) => `0${(number ?? '').replace(/\W/g, '').slice(-10)}`)),
 ];
 
-/** One entry for each possible customer's number, sorted by first name. */
+/** Makes one entry for each phone number of each contact. The entries are sorted by first name. */
 export const toCustomerEntries = (contacts: readonly PhoneContact[]) => {
   const entries = contacts.flatMap(({ givenName, familyName, phones }) =>
     getFormattedPhoneNumbers(phones ?? [])

@@ -75,8 +75,7 @@ const useStyles = createStyles((theme) => ({
     ...cardEdge(theme),
     ...Containers.rowBetweenCenter,
     minHeight: 56,
-    // The border of the chosen option is 1 thicker. This margin makes the other options just as large, so nothing
-    // moves.
+    // The chosen option has a thicker border. This margin gives the other options the same size.
     margin: 1,
     paddingHorizontal: 12,
   },

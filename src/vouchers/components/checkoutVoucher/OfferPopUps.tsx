@@ -29,8 +29,8 @@ interface OfferPopUpsProps {
 }
 
 /**
- * Opens an offer when the owner enters a screen. The offer is a pop-up or a sheet with a question. Each opens only once
- * on a phone.
+ * Opens an offer when the owner enters a screen: a pop-up, or a sheet with a question. The phone shows each of the two
+ * only once.
  */
 export const OfferPopUps = ({ voucher, screenName, ...labels }: OfferPopUpsProps) => {
   const [shown, setShown] = useState<'popUp' | 'sheet'>();

@@ -29,7 +29,7 @@ export interface TOCPromoRewardsProps {
   tocRewardContainerStyle?: StyleProp<ViewStyle>;
   bottomContainerStyle?: StyleProp<ViewStyle>;
   showDescription?: boolean;
-  /** Takes the title from the voucher's next-action nudge instead of its banner. */
+  /** Shows the headline from `next_action_nudge` as the title, and not the text from `banner`. */
   isNextNudge?: boolean;
   bannerName?: string;
   checkoutButtonName?: string;

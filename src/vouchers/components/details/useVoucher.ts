@@ -41,7 +41,7 @@ export const useVoucher = (id: string, given?: VoucherRecord) => {
   const voucher = isAsGiven ? given : judged;
   const asked = useLoad(async () => {
     if (!vouchers && !(await loadPromotions())) throw new RequestFailure({});
-    // The order service doesn't know coupons. The coupons that the store can use have loaded with the promotions.
+    // Coupons have a UUID as their id. They load only together with all promotions, so don't look them up here.
     if (!isUUID(id)) await loadPromotion(id);
   }, !voucher && id);
   return voucher ? { ...asked, status: 'loaded' as const, data: voucher } : { ...asked, data: undefined };

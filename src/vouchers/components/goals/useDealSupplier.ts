@@ -9,8 +9,8 @@ import { DataContext } from '@/goods/state/dataContext';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 
 /**
- * The supplier whose cart counts towards a deal. If the deal names no supplier, the supplier with the largest cart
- * counts. Only suppliers whose goods the app's maker delivers are compared.
+ * The supplier whose cart counts towards a deal. If the deal names no supplier, this is the supplier with the largest
+ * cart of those whose goods the app's maker delivers.
  */
 export const useDealSupplier = (deal?: VoucherRecord) => {
   const cart = useSelector(myCartSlice.selectors.objProductList);

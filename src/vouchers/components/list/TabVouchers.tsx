@@ -52,7 +52,7 @@ export const TabVouchers = ({ source, merchantId, tabIndex = 0, screenName }: Ta
     [deals, tab, isEserviceEnabled],
   );
   const missions = useMissions();
-  // Coupons are added to the list when they have loaded. If the tab is empty, it waits for them.
+  // If the tab is still empty, show a loader until the coupons have loaded.
   const others =
     areCouponsToCome && !shown.length && missions.status === 'loaded'
       ? { ...missions, status: 'loading' as const, data: undefined }

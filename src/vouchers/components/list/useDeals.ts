@@ -36,9 +36,7 @@ const useServiceCoupons = (filter?: CouponFilter) => {
 
 interface Deals {
   source: string;
-  /**
-   * The supplier whose cart counts for vouchers without a supplier. By default, this is the shop of the app's maker.
-   */
+  /** The supplier whose cart shows the progress of the deals. By default, this is the shop of the app's maker. */
   merchantId?: string;
   /** The packs of a product, on that product's screen. `selectedProducts` are the chosen ones. */
   products?: readonly ProductRecord[];

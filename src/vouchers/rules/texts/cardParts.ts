@@ -43,7 +43,10 @@ export const showRedirectionButton = ({ source = HOME, voucher = {}, isEnabled }
   return !among(source, PRODUCT, PRODUCT_CATALOG) && !isEmpty(voucher.redirection_link);
 };
 
-/** True if a card has no room for its rules. It then shows where the owner can see them. */
+/**
+ * True if the voucher has several cart rules, but the card can't show them. A text then says where the owner can see
+ * them.
+ */
 export const showViewDealProgress = ({ source = HOME, voucher = {} }: Card) =>
   !isVoucherApplied(voucher) && isCRPVoucher(voucher) && source !== CART && (voucher.crpRules?.length ?? 0) > 1;
 

@@ -57,7 +57,8 @@ export const getRegularVoucherProgressTargetText = ({
 };
 
 /**
- * How much the cart still needs for a rule. If the rule asks for all of its products, this is the sum of their targets.
+ * How much the cart still needs for a rule. With the operator "OR", one of the products is enough. Otherwise, the
+ * targets of all products are added.
  */
 const missingOf = ({ progress = 0, rule_operator, ids = [] }: CrpRuleProgress) => {
   const targets = ids.map(({ target_value }) => target_value);

@@ -69,7 +69,7 @@ const DisplayBankInstructions = ({ route: { params }, navigation }: ScreenProps<
         data: { given_names: firstName, surname: lastName },
       });
       if (!isAwaited()) return;
-      // The linking service also refuses a store that is already registered. The owner can then continue.
+      // A refusal with the status 200 means that the store is already registered. So the owner can continue.
       const isKnown = answer.error?.isRefusal && answer.error.status === 200;
       if (!answer.data && !isKnown) return Toast({ message: texts.NOT_REGISTERED });
       setCustomer(answer.data ?? undefined);

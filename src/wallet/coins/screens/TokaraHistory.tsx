@@ -28,9 +28,7 @@ import type { CoinFilter } from '@/wallet/routes';
 import { walletTestIds } from '@/wallet/testIds';
 
 const ids = walletTestIds.TOKARA_HISTORY;
-/**
- * If a filter finds too few entries, the app loads up to this many more. After that, it waits until the owner scrolls.
- */
+/** The app loads at most this many more entries to find some for the filter. Then it waits until the owner scrolls. */
 const searched = 10 * perPage;
 
 /** The coin history by day. The owner can filter it by date or by service. */

@@ -46,7 +46,7 @@ export const LockedPaySuppliers = ({
       style={[styles.card, showTag && styles.underTag, containerStyles]}
       activeOpacity={0.8}
       onPress={onPress}
-      // Without a tag, the card contains a button. Screen readers then need only that button.
+      // If the card contains a button, screen readers treat only that button as a button, and not the whole card.
       accessible={showTag}
       focusable={showTag}
       accessibilityRole={showTag ? 'button' : undefined}

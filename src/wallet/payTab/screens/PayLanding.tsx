@@ -61,7 +61,7 @@ const history = {
 const loadLimits = () =>
   refreshLimits(screenName).then(
     () => true,
-    // If the error isn't a `RequestFailure`, the service has answered.
+    // Any error other than a `RequestFailure` is thrown after the service has answered.
     (failure) => !(failure instanceof RequestFailure),
   );
 const loadCredit = () =>
@@ -75,8 +75,7 @@ const useCredit = () => {
   const [wasAnswered, setAnswered] = useState<boolean>();
   const hasAsked = useRef(false);
   useEffect(() => {
-    // The app also loads the limits at its start. Wait until that request has ended. Then load the limits again,
-    // because it may have failed.
+    // Wait for the request that the app sends at its start. That request may have failed, so load the limits again.
     if (isLoading || hasAsked.current) return;
     hasAsked.current = true;
     loadLimits().then(setAnswered);

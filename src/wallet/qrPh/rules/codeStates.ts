@@ -14,7 +14,7 @@ const standeeTexts: Readonly<Record<string, string>> = {
   [DELIVERED]: texts.STANDEE_TEXT_DELIVERED,
 };
 
-/** The text that says where the standee is: the printed QR code for the store's counter. */
+/** Says whether the store's standee has arrived. A standee is a printed QR code for the counter. */
 export const getStandeeStatusText = (status = '') =>
   standeeTexts[status] ?? texts.STANDEE_TEXT_FAILED_VALIDATION_FAILED_DEFAULT;
 

@@ -40,8 +40,7 @@ const { FAILED, COMPLETED_ERROR, REQUESTED } = UNPLANNED_TOPUP.UNPLANNED_TOPUP_S
 const failures: readonly (string | undefined)[] = [FAILED, COMPLETED_ERROR];
 
 /**
- * Loads the special terms for a rider who is in the store now. If there are none, or if this fails, the usual terms
- * apply.
+ * Loads the special terms that a store gets after a rider didn't come. Without special terms, the usual terms apply.
  */
 const askRiderInStore = () => getTermsAfterMissedRider().catch((): CollectionTerms => ({}));
 
@@ -84,7 +83,8 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
     if (pending || !asked.data?.isOver || !navigation.isFocused()) return;
     Toast({ message: texts.DAY_IS_OVER, isShort: false });
     navigation.goBack();
-    // Check each new answer. An earlier answer was ignored if another screen was in front at that moment.
+    // Run this for each new answer, and not only when `isOver` changes. The screen may have been covered the first
+    // time.
   }, [asked.data]);
 
   const judged = judgeRiderAmount(amount, terms);

@@ -38,7 +38,7 @@ interface AmountFormProps {
   summary: ReactNode;
   caption?: string;
   buttonText: string;
-  /** The terms, which contain the fee. */
+  /** Shows whether the fee and the limits have loaded. Until then, the owner can't pay. */
   asked: AskedTerms;
   onSubmit: (terms: Terms) => void;
   isSending: boolean;

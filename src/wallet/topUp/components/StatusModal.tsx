@@ -35,7 +35,7 @@ interface StatusModalProps {
 
 const ids = walletTestIds.STATUS_MODAL;
 
-/** Tells the owner about a top-up and asks what to do. The caller removes it to close it. */
+/** Tells the owner about a top-up and asks what to do. The dialog is open as long as the caller renders it. */
 export const StatusModal = ({
   showCloseButton = false,
   handleCloseButton,

@@ -21,8 +21,8 @@ interface Switches {
 }
 
 /**
- * True if the owner can't use a way to top up now. The service has switched it off, or this build has no account for
- * deposits. With `byCategory`, the service's switch for the whole group counts.
+ * True if the owner can't use a way to top up now. `byCategory` decides whether the switch of its group counts, or the
+ * way's own switch.
  */
 export const isDisabled = ({ categoryIsEnabled, is_enabled, submit_proof }: Switches, byCategory = true) =>
   !(byCategory ? categoryIsEnabled : is_enabled) || (submit_proof === true && !envConfig.DEPOSIT_ACCOUNT_NUMBER);

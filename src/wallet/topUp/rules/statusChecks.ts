@@ -12,8 +12,8 @@ const checkTimes = (limit: number) => {
 };
 
 /**
- * When to ask for the status next, in seconds after the start. If the phone was asleep, the missed times are skipped.
- * After the last time, the app asks once more.
+ * When to ask for the status next, in seconds after the start. `isFinal` is true for the last time, which is just after
+ * the limit.
  */
 export const nextCheckTime = (elapsed: number, limit: number) => {
   const next = checkTimes(limit).find((time) => time > elapsed);

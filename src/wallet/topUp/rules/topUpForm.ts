@@ -24,7 +24,7 @@ interface Offered {
   banks?: readonly TopUpBank[];
 }
 
-/** Updates the fees and limits of a way to top up. A built-in way has none until the service lists it. */
+/** Returns the way to top up with the latest fees and limits. If the service doesn't list it, the old ones stay. */
 export const withCurrentTerms = <W extends TopUpWay>(way: W, { topUpList, banks }: Offered): W => {
   const { provider, bankInfo } = way;
   if (!provider) {

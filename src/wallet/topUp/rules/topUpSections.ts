@@ -22,7 +22,7 @@ interface TopUpSection {
 const isShown = ({ categoryId }: StoredTopUpCategory, isWithoutDeliveries: boolean) =>
   !(isWithoutDeliveries && categoryId === CASH_PAYMENT_KAY_SHIPPER);
 
-/** The visible groups, with the options that have a row of their own. */
+/** The visible groups of ways to top up, each with only its visible options. */
 export const readCategories = (stored: readonly StoredTopUpCategory[], isWithoutDeliveries: boolean) =>
   getVisibleTopUpOptions(stored, 'isVisible')
     .filter((category) => isShown(category, isWithoutDeliveries))
