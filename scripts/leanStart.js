@@ -223,7 +223,7 @@ const withLeanStart =
     const scripts = output.artifacts?.filter(({ type }) => type === 'js') ?? [];
     const common = scripts.find(({ filename }) => filename.includes('/__common-'));
     if (!common) {
-      // If scripts load later but `__common` is missing, the app would load everything at the start. So stop the build.
+      // Expo puts the shared code into `__common`. Without that script, no shared code can be moved to a later script.
       if (scripts.some(({ metadata }) => metadata.isAsync))
         throw new Error('The bundler wrote no __common script. See docs/browser-build.md.');
       return output;

@@ -26,7 +26,7 @@ const modulesOf = ({ source }: Script) => [...source.matchAll(/\},(\d+),[[{]/g)]
 
 const isForStart = ({ metadata }: Script) => !metadata.isAsync;
 
-/** The modules that load at the start, and then the modules in each other script. */
+/** The first list has the modules that load at the start. Each other list has the modules of one later script. */
 const shareOut = async (shared: string[], screens: string[]) => {
   const scripts = await build(shared, screens);
   const others = scripts.filter((one) => !isForStart(one));

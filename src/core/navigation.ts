@@ -140,7 +140,7 @@ const openBy =
     container?.dispatch(moveTo(move, destination, reachableOnScreen(container)));
   };
 
-/** Opens a route from outside a screen, or goes back to it if it is open in its stack. */
+/** Opens a route from outside a screen. If the stack already has that route open, the open screen is shown again. */
 export const navigate = openBy('NAVIGATE');
 /** Opens a route once more, on top. */
 export const push = openBy('PUSH');
@@ -158,8 +158,8 @@ const openScreenKeys = () => {
 };
 
 /**
- * Call it before you wait for an answer. Then pass the next step to the function that it returns. The step runs only if
- * the same screen is still open and no payment has started.
+ * Call `markPlace` before you wait for an answer, and pass the next step to the returned function. That step runs only
+ * if the same screen is still open and no payment has started.
  */
 export const markPlace = () => {
   const isLink = isLinkFollowed;

@@ -49,8 +49,8 @@ const wayTo = (name: string) => {
 };
 
 /**
- * The routes of the stack that this route shows. Undefined if the route shows a screen, or if its name has several
- * targets.
+ * The routes of the stack that this route opens. Undefined if the route opens a screen, or if several routes have this
+ * name and open different things.
  */
 const stackBehind = (name: string) => {
   const targets = new Set(Object.values(stacks).flatMap((routes) => (name in routes ? [routes[name]!] : [])));
@@ -59,8 +59,8 @@ const stackBehind = (name: string) => {
 };
 
 /**
- * Adds `pop`, so that a stack goes back to a screen that it already has open. Adds `initial: false` for a tab, so that
- * the tab's first screen lies below the new one.
+ * Adds options to a route that opens a screen inside a stack. With `pop`, the stack goes back to the screen if it is
+ * already open. With `initial: false`, a tab puts its first screen below the new screen.
  */
 const revisiting = (name: string, params?: NestedParams): object | undefined =>
   typeof params?.screen !== 'string'

@@ -154,7 +154,7 @@ export const useTellInFront = () => {
   };
 };
 
-/** If the list's screen is in focus, this loads the list again when another part of the app asks for it. */
+/** Loads the screen's data again after a `REFETCH_API` event, but only if the screen is in focus. */
 export const useRefetchAPI = ({ refetchCallback }: { refetchCallback?: () => void; location?: string }) => {
   const isInFront = useFocusCheck();
   useAppEventListener({ eventName: REFETCH_API, callBack: () => isInFront() && refetchCallback?.() });

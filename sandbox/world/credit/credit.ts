@@ -248,7 +248,7 @@ export interface CreditBillPayment {
 export const isAtBank = (world: World, { bankPayment }: CreditPart) =>
   bankPayment !== undefined && isBankPaymentOpen(world, bankPayment);
 
-/** The parts that a payment pays. Refuses the payment if its amount isn't exactly the sum of these parts. */
+/** The parts of the bill that this payment pays. Throws if the payment's amount isn't exactly their sum. */
 export const partsToPay = (
   world: World,
   store: Store,

@@ -60,7 +60,7 @@ const customersOf = perWorld((world) => [
 const customerBy = (world: World, mobile: string) =>
   customersOf(world).find((one) => one.mobile === localNumber(mobile));
 
-/** The coupons that a new customer gets. The invitation of the store names one of these sets. */
+/** Sets of coupons for new customers. The store chooses one set when it invites a customer. */
 const sets: readonly { id: string; name: Words; offers: Offers }[] = [
   { id: 'set-1', name: ['Almusal', 'Breakfast'], offers: { Kapehan: 10, Gatasa: 5 } },
   { id: 'set-2', name: ['Merienda', 'Snacks'], offers: { Krispoy: 8, Sodali: 5, Biskota: 4 } },

@@ -55,7 +55,7 @@ export const useViewSKUListEvent = (products: readonly Item[], details: ListDeta
   useEffect(() => {
     if (!products.length) return;
     const list = describeSKUList(products, { categories, priceMovement, productBlockId });
-    // Wait a moment, because the screen history sometimes changes to the list's screen only after the list is drawn.
+    // Right after the list is drawn, the screen history may still name the previous screen. So read it a moment later.
     queueMicrotask(() =>
       view_SKU_list({ parameters: { ...list, current_screen_name: screenHistory().currentScreen } }),
     );

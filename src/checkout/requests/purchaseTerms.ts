@@ -85,8 +85,9 @@ const sumOf = ({ amountInfo, selectedCreditOption: { credit_interest, interest_t
   [amountInfo?.totalAmount, credit_interest, interest_type].join();
 
 /**
- * Loads the price again when the owner presses "pay", because store credit and some services accept an old price. If
- * the sum is different now, nothing is paid. The owner reads a message, and the screen shows the new sum.
+ * Store credit and some services accept a payment at an old price, so the owner could pay a wrong sum. To prevent that,
+ * this loads the price again when the owner presses "pay". If the sum has changed, nothing is paid, and the screen
+ * shows the new sum.
  */
 export const termsAtPress = async (known: Terms): Promise<Terms | undefined> => {
   const purchase = currentPurchase();

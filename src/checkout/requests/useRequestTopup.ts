@@ -33,8 +33,8 @@ interface Callbacks {
 /** Requests coins, either online or from a rider who collects the cash. */
 export const useRequestTopup = ({ onCompleted, onFailed, onUnknown }: Callbacks) => {
   /**
-   * The request whose result isn't known yet. If the owner asks for the same amount again, it keeps its reference. So
-   * it can't be made twice.
+   * The last request, until its result is known. If the owner asks for the same amount again, the new request gets the
+   * same reference, so the coins can't be requested twice.
    */
   const open = useRef<TopUpRequest>(undefined);
   const { pay, isPaying } = usePayment(topUpRequests, {

@@ -14,7 +14,7 @@ export interface RemittancePartnerRecord {
   logo_url?: string;
   /** The JSON text of a record with a list `views`. Each entry of that list is a `RemittanceFieldView`. */
   form_fields?: JsonText;
-  /** `RemittanceGroups`. */
+  /** The JSON text of a `RemittanceGroups` record. It says which fields the owner fills in on the same screen. */
   group_fields?: JsonText;
   regions?: readonly RemittanceRegion[];
   /** Pesos that the message to the receiver costs. */

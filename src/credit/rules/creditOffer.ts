@@ -51,7 +51,7 @@ export const creditOffer = ({
   const limit = less(Math.min(toNumber(overallLimit), ...lines.map((line) => toNumber(line.available_limit))));
   const hasDailyLimit = daily !== null;
   const dailyLimit = less(daily);
-  // If today's limit is used up, a text says so in place of this amount. So the amount ignores the daily limit then.
+  // If today's limit is used up, the owner reads that instead of this amount. So the daily limit isn't counted here.
   const ledraAmount = hasDailyLimit && dailyLimit > 0 ? Math.min(dailyLimit, limit) : limit;
 
   // The list can contain the same option several times, once for each of its limits. Keep only one of them.

@@ -88,5 +88,8 @@ export const getProviderName = (eServiceType: string): string => {
   return service.LEANPLUM_ESERVICE_NAME || service.USE_CASE?.DEFAULT || '';
 };
 
-/** For events. Marks a sale of load that began on the home of the shop. */
+/**
+ * For events. Marks a sale of load if the owner chose the mobile network in `QuickLoad` or in the list that
+ * `openLoadProviders` opens.
+ */
 export const isFromQuickLoad = (fromQuickLoad?: boolean) => (fromQuickLoad ? states.QUICK_LOAD : '');

@@ -87,8 +87,8 @@ export const getDefaultConfigContentCardData = (product: Product, orderQuantity 
 };
 
 /**
- * Chooses the line under a product. A missing minimum quantity comes first. Then come the product's promotion, the
- * supplier's card and the general card.
+ * Returns the line under a product. It shows the first of these that applies: the minimum quantity, the product's
+ * promotion, the supplier's card, the general card.
  */
 export const getConfigContentCardData = ({
   product = {},

@@ -47,7 +47,7 @@ const readers = {
 };
 type Readers = typeof readers;
 
-/** The settings in a tool's `other_variables`. Undefined if there are none, or if they can't be read. */
+/** Reads a tool's `other_variables`. Undefined if they have no settings, or if `readers` has no such type. */
 export const getMetaData = <T extends string>(text: unknown, type: T | undefined) => {
   const settings = parseJSONObjectString(text);
   const read = Object.hasOwn(readers, type ?? '') ? readers[type as keyof Readers] : undefined;

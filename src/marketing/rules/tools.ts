@@ -20,7 +20,7 @@ export const processContentCards = (tools: Tools): ContentCardRecord[] =>
   tools.flatMap(({ ids, other_variables, type, ...tool }) => {
     const settings = getMetaData(other_variables, TYPES.CONTENT_CARD);
     if (!ids?.length) return [{ ...settings, ...tool }];
-    // A price change belongs to a single pack. All other cards belong to the whole product.
+    // A card about a price change is for one pack. A card of any other kind is for all packs of the product.
     const key = isPriceMovementCard(settings) ? 'productId' : 'productTemplateId';
     return ids.map(({ id, dynamic_value }) => ({
       [key]: id ?? '',

@@ -10,8 +10,8 @@ const read = (database: Database, statement: string, values: readonly SqlValue[]
 };
 
 /**
- * Replaces the database files of a phone in unit tests. A test can stop the app after any statement. The files stay for
- * the next start.
+ * Replaces the database files of a phone in unit tests. A test can stop the app after any statement. Committed data is
+ * still there when the test opens the database again.
  */
 export const memoryDatabases = () => {
   const files = new Map<string, Uint8Array>();

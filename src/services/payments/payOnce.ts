@@ -106,8 +106,8 @@ const join = (turn: Turn, payer: Payer<never, never>, purchase: Turn['purchase']
 const isJustNow = (time = 0) => Math.abs(Date.now() - time) < doubleTap;
 
 /**
- * True if a press starts another payment. After a failure, the owner may press again at once. Only the second tap of a
- * double tap is ignored.
+ * True if the previous payment has ended, so that this press starts a new one. False for the second tap of a double
+ * tap.
  */
 const isOver = ({ outcome, payer, askedAt, endedAt }: Turn, asking: Payer<never, never>) => {
   if (!outcome) return false;
@@ -205,8 +205,8 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     const isOpen = isRepeated && (verdict.reason === 'notSent' || verdict.reason === 'rejected');
     const told = outcomeOf(isOpen ? { standing: 'notKnown', isMissing: true } : verdict, payment);
     if (told.standing !== 'notPaid') {
-      // Replace the payee of each earlier payment by its reference, so that the next press looks up only the new
-      // payment.
+      // Store each earlier payment with its reference in place of the payee. Then the next press for this payee finds
+      // only the new payment.
       for (const earlier of beside) keepPayment(kind.name, { ...earlier, payee: earlier.reference });
     }
     return { ...told, isAnother: beside.length > 0 };

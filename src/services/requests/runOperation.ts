@@ -22,8 +22,8 @@ interface Operation {
   /** For a mutation whose service may give an empty answer although it has worked. */
   mayAnswerNull?: boolean;
   /**
-   * The query may get a shared answer that is from today and at most this many milliseconds old. With 0, the query is
-   * always sent, but later queries may use its answer.
+   * If the same query was sent less than this many milliseconds ago, its answer is used again. With 0, the query is
+   * always sent, but later callers may use its answer. An answer from an earlier day is never used again.
    */
   maxAge?: number;
 }

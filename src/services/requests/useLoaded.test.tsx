@@ -114,7 +114,7 @@ describe('pages', () => {
       expect(await once(() => result.current.reload())).toEqual(['loaded', '1,2,3,5']);
     }
     expect([result.current.loadMore, asked.slice(7)]).toEqual([undefined, [undefined, 'b', 'c']]);
-    // An order that was just placed shows before the other pages have loaded, even if they fail.
+    // The first page has a new item, and the next page fails to load. The list shows the new item and the old ones.
     pages.first!.items = [{ id: 0 }, { id: 1, at: 'first' }];
     downFrom = 'b';
     expect(await once(() => result.current.reload())).toEqual(['loaded', '0,1,2,3,5']);

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { recordFault } from './requestFailure';
 import { useRetryWithConnection } from './useRetryWithConnection';
 
-/** A load fails if it throws or gives `false`. `isAgain` is true if it has failed before. */
+/** Requests data. It has failed if it throws or gives `false`. `isAgain` is true if it has failed before. */
 type Load = (isAgain: boolean) => Promise<unknown>;
 /** Loads the data, and returns whether this has succeeded. */
 type Attempt = (isAgain: boolean) => Promise<boolean>;
@@ -12,8 +12,8 @@ const firstPause = 5000;
 const mostDoublings = 6;
 
 /**
- * All failed loads of the start. They are sent again one by one, so a bad connection has to carry only one request at a
- * time.
+ * All failed requests of the start. They are sent again one by one, so a bad connection has to carry only one request
+ * at a time.
  */
 const failed = new Set<Attempt>();
 let failures = 0;
@@ -29,7 +29,7 @@ const sendAgain = async () => {
   if (isSending) return;
   isSending = true;
   for (const attempt of [...failed]) {
-    // This load may have been sent by another caller in the meantime, or its component may have closed.
+    // This request may have been sent by another caller in the meantime, or its component may have closed.
     if (!failed.has(attempt)) continue;
     const isLoaded = await attempt(true);
     failures = isLoaded ? 0 : failures + 1;
@@ -69,7 +69,7 @@ const createSteps = <Name extends string>(loads: Readonly<Record<Name, Load>>) =
     return attempt;
   };
   const attempts = Object.entries<Load>(loads).map(([name, load]) => [name, toAttempt(load)] as const);
-  /** Failed loads are sent again until the returned function is called. */
+  /** Failed requests are sent again until the returned function is called. */
   const keep = () => {
     isHere = true;
     return () => {
@@ -83,8 +83,8 @@ const createSteps = <Name extends string>(loads: Readonly<Record<Name, Load>>) =
 };
 
 /**
- * Returns a start-up step for each load. If a load fails, it is sent again after a pause, or when the connection is
- * back. This goes on until the load succeeds or the component closes.
+ * Returns a start-up step for each request. If a request fails, it is sent again after a pause, or when the connection
+ * is back. This goes on until the request succeeds or the component closes.
  */
 export const useLoadsAtStart = <Name extends string>(loads: Readonly<Record<Name, Load>>) => {
   const [{ steps, keep }] = useState(() => createSteps(loads));

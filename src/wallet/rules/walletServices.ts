@@ -1,4 +1,4 @@
-/** The wallet's services, and other services near them. `LoadingServices` uses these names, too. */
+/** The names of the rows and tiles on the wallet, store credit and payment screens. */
 export const OTHER_SERVICES = {
   TOP_UP: 'top-up-wallet',
   QRPH: 'qRPh',
@@ -12,4 +12,5 @@ export const OTHER_SERVICES = {
   WALLET: 'wallet',
 } as const;
 export type OtherService = (typeof OTHER_SERVICES)[keyof typeof OTHER_SERVICES];
+/** True for each service whose data is loading. */
 export type LoadingServices = Readonly<Partial<Record<OtherService, boolean>>>;

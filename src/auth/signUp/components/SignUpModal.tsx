@@ -38,7 +38,7 @@ interface SignUpModalProps {
   illustration?: string;
   /** True for a signed-in store that can only sell e-services. */
   eserveUnserviceable?: boolean;
-  /** True for a signed-in store. The pop-up then has a back arrow instead of a cross. */
+  /** Shows a back arrow instead of a cross. Set it only for a signed-in store. */
   isCustom?: boolean;
   customButtonLabel?: string;
   showRightArrowIcon?: boolean;

@@ -42,7 +42,7 @@ const StoreFormatDisplay = ({ route, navigation }: ScreenProps<'StoreFormatDispl
   const { record: earlier, isCompleteStoreProfile = false, use_case } = route.params;
   const mobileNumber = route.params.mobileNumber ?? getContactNumberInRecord(earlier);
   const formats = useGetStoreFormat();
-  /** When the owner asked for the next screen, in seconds. */
+  /** The time at which the owner chose a type of business, in seconds since 1970. */
   const startTime = useRef<number>(undefined);
   const [chosenName, setChosenName] = useState(earlier?.store_format ?? '');
   const { pending, waitFor } = usePending();

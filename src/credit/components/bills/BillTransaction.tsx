@@ -13,7 +13,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface BillTransactionProps {
   transaction?: Partial<CreditTransactionRecord> & { content?: string };
-  /** True if the row is on a bill. A purchase is a positive amount there, and a negative amount in other lists. */
+  /** True if the row is on a bill. The row then shows a purchase without a minus sign, and also shows its fee. */
   isOwed?: boolean;
   showCheckBox?: boolean;
   isSelected?: boolean;

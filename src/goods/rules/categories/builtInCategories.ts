@@ -14,7 +14,10 @@ export const NUM_COLUMNS_DIRECT_CATEGORIES = 8;
 export const MAX_CUSTOM_CATEGORIES_COUNT = 6;
 export const MAX_FEATURED_CATEGORIES_COUNT = 3;
 
-/** The amount of goods that earns the cart bonus, and the cashback for it, in pesos. */
+/**
+ * A store gets `cashBackAmount` pesos back if it orders bonus products for at least `cartBonusTargetAmount` pesos from
+ * one supplier.
+ */
 export const CART_BONUS_CATEGORY = {
   cartBonusID: 'cart-bonus-category',
   cartBonusTargetAmount: 3000,

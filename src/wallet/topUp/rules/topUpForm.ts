@@ -24,7 +24,10 @@ interface Offered {
   banks?: readonly TopUpBank[];
 }
 
-/** Returns the way to top up with the latest fees and limits. If the service doesn't list it, the old ones stay. */
+/**
+ * Updates the fees and limits of the chosen way to top up. If the service no longer offers this way, the old fees and
+ * limits stay.
+ */
 export const withCurrentTerms = <W extends TopUpWay>(way: W, { topUpList, banks }: Offered): W => {
   const { provider, bankInfo } = way;
   if (!provider) {

@@ -20,7 +20,7 @@ interface Question {
   isIncludeSKUDiscount?: boolean;
 }
 
-/** The ids of a product's promotions, for events. One list has the earned promotions, the other the rest. */
+/** For events. `applied` has the ids of a product's earned promotions, and `nonApplied` has the ids of the others. */
 export const getVouchersApplied = ({ sku = {}, isIncludeCRP, isIncludeSKUDiscount }: Question) => {
   const { promoData, potentialDiscountPromo, appliedCrpPromos = [] } = sku;
   const own = promoData?.voucher_code ? promoData.promotion_id : undefined;
@@ -35,6 +35,5 @@ export const getVouchersApplied = ({ sku = {}, isIncludeCRP, isIncludeSKUDiscoun
   };
 };
 
-/** The ids of the promotions that a cart line's product shows, for events. Cart rules aren't included. */
 export const getProductVouchersFromCart = ({ sku }: { sku: CartProductEntry }) =>
   getVouchersApplied({ sku: sku.productInfo });

@@ -70,8 +70,8 @@ const shownFor = (entry: ProductVoucher, product?: ProductRecord): ProductVouche
 });
 
 /**
- * Adds a line to a voucher's entry. If only one of two packs has earned the voucher, the entry shows what the other
- * pack needs.
+ * Adds a pack to the entry of its voucher. If one pack has earned the voucher and another pack hasn't, the entry shows
+ * how much the other pack still needs.
  */
 const withLine = (entry: ProductVoucher, line: VoucherLine, isEarned: boolean): ProductVoucher => {
   const { product: shown, metric } = entry;
