@@ -24,9 +24,7 @@ test('a coupon that is answered late stays out of a sale that a link has opened'
   }));
   let isFocused = true;
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <NavigationContext.Provider value={{ isFocused: () => isFocused } as never}>
-      {children}
-    </NavigationContext.Provider>
+    <NavigationContext.Provider value={{ isFocused: () => isFocused } as never}>{children}</NavigationContext.Provider>
   );
   const { result } = renderHook(() => useProductSale({ spendable: 500, useCase: 'load' }), { wrapper });
   await act(async () => {
