@@ -1,7 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { coverByLink, goOnAt } from './coveredScreens';
 import { useDraft } from './drafts';
 import { sessionOperations } from './session';
-import { goOnAt, keepDraftsUnderLink, setDraftSaved } from './waitingDrafts';
+import { setDraftSaved } from './waitingDrafts';
 
 const { learn, setMPINVerified, setTokenExpired, signIn, signOut } = sessionOperations;
 const enter = () => {
@@ -19,7 +20,7 @@ const expire = (form: Form) => {
   setTokenExpired(true);
   close(form);
 };
-const followLink = () => keepDraftsUnderLink('screen');
+const followLink = () => coverByLink(['screen']);
 const save = ({ result }: Form) => result.current[2]();
 const pass = (minutes: number) => () => void jest.setSystemTime(Date.now() + minutes * 60_000);
 const found = (form?: string) => {

@@ -29,7 +29,7 @@ export const useDraftElsewhere = <T>(form: string, { read, restore, typed }: Hol
     return () => endDraft(open);
   }, [form, open]);
   useScreenReturn(() => {
-    open.leftFrom = undefined;
+    open.isCovered = false;
   });
   useLayoutEffect(() => {
     open.isSaved = false;

@@ -1,9 +1,9 @@
 import type { NavigationContainerRef, NavigationProp, NavigationState, ParamListBase } from '@react-navigation/native';
+import { coverByLink } from './coveredScreens';
 import type { RouteArguments, RouteName, RouteParams } from './routes';
 import { type Destination, findDestination, type NestedParams, withoutNestedRoute } from './routeWay';
 import { gateNow, getSession } from './session';
 import type { Gate } from './session/gate';
-import { keepDraftsUnderLink } from './waitingDrafts';
 
 type Container = NavigationContainerRef<ParamListBase>;
 export type PlatformHandle = NavigationProp<ParamListBase>;
@@ -41,6 +41,11 @@ export const pageRef: { current: { start: () => void } | undefined } = { current
 /** The container of the signed-in app, or undefined if it isn't on screen. */
 export const signedInContainer = () => navigationRef.current || undefined;
 
+interface OpenRoute {
+  key?: string;
+  state?: { routes: readonly OpenRoute[] };
+}
+
 type Move = 'NAVIGATE' | 'PUSH' | 'REPLACE';
 
 let isLinkFollowed = false;
@@ -48,12 +53,14 @@ let isLinkFollowed = false;
 /** Runs `open` for a link. The open screens stay below the new ones, because they may have half-filled forms. */
 export const followLink = <T>(open: () => T): T => {
   const before = openScreenKeys();
+  const covered = keysOutsideTabs();
   isLinkFollowed = true;
   try {
     return open();
   } finally {
     isLinkFollowed = false;
-    if (String(openScreenKeys()) !== String(before)) keepDraftsUnderLink(before.at(-1));
+    const now = openScreenKeys();
+    if (String(now) !== String(before)) coverByLink(covered.filter((key) => !now.includes(key)));
   }
 };
 
@@ -155,6 +162,15 @@ const openScreenKeys = () => {
     state = open?.state as NavigationState | undefined;
   }
   return keys;
+};
+
+const keysIn = (routes: readonly OpenRoute[] = []): string[] =>
+  routes.flatMap(({ key = '', state }) => [key, ...keysIn(state?.routes)]);
+
+/** The keys of all open screens except the tabs. */
+const keysOutsideTabs = () => {
+  const { routes = [] } = shownContainer()?.getRootState() ?? {};
+  return keysIn(routes.filter(({ name }) => name !== 'App'));
 };
 
 /**

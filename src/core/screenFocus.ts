@@ -1,4 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import {
   type EffectCallback,
   startTransition,
@@ -10,7 +10,11 @@ import {
   useState,
 } from 'react';
 import { AppState } from 'react-native';
+import { goOnAt } from './coveredScreens';
 import { REFETCH_API, useAppEventListener } from './events';
+
+/** The key of the screen around the component. Undefined outside any screen. */
+export const useScreenKey = () => useContext(NavigationRouteContext)?.key;
 
 /**
  * Runs `effect` each time the screen around the component gains focus. The clean-up runs when the screen loses focus.
@@ -19,10 +23,13 @@ import { REFETCH_API, useAppEventListener } from './events';
  */
 export const useScreenFocusEffect = (effect: EffectCallback) => {
   const screen = useContext(NavigationContext);
+  const key = useScreenKey();
   useEffect(() => {
     let cleanUp: ReturnType<EffectCallback>;
     let isFocused = false;
     const enter = () => {
+      // The effect may already need what a link has covered here, such as the purchase.
+      goOnAt(key);
       if (!isFocused) cleanUp = effect();
       isFocused = true;
     };
@@ -39,7 +46,7 @@ export const useScreenFocusEffect = (effect: EffectCallback) => {
       stopFocus?.();
       stopBlur?.();
     };
-  }, [screen, effect]);
+  }, [screen, key, effect]);
 };
 
 /** Calls `onReturn` each time the owner comes back to the screen, but not when it opens. */

@@ -1,3 +1,4 @@
+import { keepWhileCovered } from './coveredScreens';
 import { endedSessions, gateNow, onSignedOut } from './session';
 
 /**
@@ -37,10 +38,8 @@ export interface OpenForm {
   /** The session in which the form was opened. It is missing if nobody was signed in. */
   session?: number;
   isSaved?: boolean;
-  /**
-   * The screen that was open when a link opened another one. This field is empty again once the owner is back there.
-   */
-  leftFrom?: string;
+  /** True from the moment when a link covers the form until the owner is back. */
+  isCovered?: boolean;
 }
 const openForms = new Set<OpenForm>();
 
@@ -55,31 +54,27 @@ export const beginDraft = (open: OpenForm) => {
 
 export const endDraft = (open: OpenForm) => {
   openForms.delete(open);
-  if (open.leftFrom) return;
+  if (open.isCovered) return;
   // If the owner is still in the app, they have left the form on purpose.
   if (gateNow() === 'open') forgetDrafts(open.form);
   else keep(open);
 };
 
-/**
- * Call it when a link opens another screen. It keeps the drafts of all open forms. Otherwise, the drafts would be lost
- * if the forms close before the owner comes back.
- */
-export const keepDraftsUnderLink = (screen: string | undefined) => {
-  for (const open of openForms) {
-    if (open.leftFrom) continue;
-    keep(open);
-    open.leftFrom = screen;
-  }
-};
-
-/**
- * Call it when the owner is back at the screen that was open before the link. From then on, a draft is removed when the
- * owner leaves its form.
- */
-export const goOnAt = (screen: string | undefined) => {
-  for (const open of openForms) if (open.leftFrom === screen) open.leftFrom = undefined;
-};
+// The owner may close the forms from the screen that a link has opened, so this keeps the drafts of all open forms. If
+// the owner comes back and then leaves a form, its draft is removed.
+keepWhileCovered(
+  () => {
+    const forms = [...openForms].filter(({ isCovered }) => !isCovered);
+    for (const open of forms) {
+      keep(open);
+      open.isCovered = true;
+    }
+    return forms;
+  },
+  (forms) => {
+    for (const open of forms) open.isCovered = false;
+  },
+);
 
 /** The typed data is saved or paid, so remove the draft. Otherwise the owner could send the same data again. */
 export const setDraftSaved = (form: string) => {

@@ -10,7 +10,6 @@ import { screenHistory } from '@/analytics/screenHistory';
 import { fullStorySlice } from '@/analytics/state/fullStorySlice';
 import { type navigationRef, pageRef, routeNameRef } from '@/core/navigation';
 import { read } from '@/core/state/store';
-import { goOnAt } from '@/core/waitingDrafts';
 import { onBackPress } from '@/platform/device/backButton';
 import { analyticsServices } from '@/platform/vendors/analyticsServices';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -96,7 +95,6 @@ export const RootNavigationContainer = ({ container, onReadyNavigation, children
         record({ anew: true });
       }}
       onStateChange={() => {
-        goOnAt((container.current || undefined)?.getCurrentRoute()?.key);
         const name = currentName();
         if (name === routeNameRef.current) return;
         turnPage(name);

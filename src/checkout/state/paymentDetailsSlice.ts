@@ -1,5 +1,7 @@
 import { useSelector } from 'react-redux';
 import type { AmountInfo, PaymentInProgress } from '@/contract/records/payment';
+import { keepWhileCovered } from '@/core/coveredScreens';
+import { useScreenKey } from '@/core/screenFocus';
 import { stateSlice } from '@/core/state/stateSlice';
 import { dispatch, read } from '@/core/state/store';
 
@@ -26,11 +28,25 @@ export const paymentDetailsSlice = stateSlice('paymentDetailsReducer', initialSt
 export const { startPurchase, setSelectedMerchantData, updateAmountInfo, removePaymentOption, updateBankFetchingFlag } =
   paymentDetailsSlice.actions;
 
-export const usePaymentDetailsSelector = () => useSelector(paymentDetailsSlice.selectors.all);
+const purchaseOf = paymentDetailsSlice.selectors.selectedMerchantData;
 
 // The current purchase, for code outside of components
-export const currentPurchase = () => read(paymentDetailsSlice.selectors.selectedMerchantData);
+export const currentPurchase = () => read(purchaseOf);
 /** Adds these fields to the purchase or replaces them. */
 export const changePurchase = (fields: PaymentInProgress) =>
   dispatch(setSelectedMerchantData({ selectedMerchantData: fields }));
 export const clearPurchase = () => dispatch(setSelectedMerchantData({ selectedMerchantData: {} }));
+
+/**
+ * A link may open another screen over a purchase, and the owner may begin another purchase there. Back on the covered
+ * screens, the purchase from before the link is the current one again.
+ */
+const purchaseUnderLink = keepWhileCovered(currentPurchase, (purchase) => {
+  if (currentPurchase() !== purchase) dispatch(startPurchase(purchase));
+});
+
+/** The current purchase. On a screen that a link has covered, this is still the purchase from before the link. */
+export const usePaymentDetailsSelector = () => {
+  const screen = useScreenKey();
+  return { selectedMerchantData: useSelector((state: object) => purchaseUnderLink(screen) ?? purchaseOf(state)) };
+};

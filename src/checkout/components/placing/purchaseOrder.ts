@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { removePromoToProduct } from '@/checkout/rules/order/appliedPromos';
 import { paymentNow, purchasePayload } from '@/checkout/rules/order/purchasePayload';
 import { cardSums } from '@/checkout/rules/payment/acceptedCard';
-import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
+import { currentPurchase, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { PAYMENT_METHODS, PAYMENT_OPTIONS } from '@/contract/payments';
 import type { CartEntries } from '@/contract/records/cart';
 import type { MerchantRecord } from '@/contract/records/merchant';
@@ -62,7 +62,6 @@ const workOut = (
 
 export type CurrentOrder = NonNullable<ReturnType<typeof workOut>>;
 
-const purchaseOf = paymentDetailsSlice.selectors.selectedMerchantData;
 const cartOf = myCartSlice.selectors.objProductList;
 
 /** The cart with the prices that apply without the given promotions. */
@@ -79,7 +78,7 @@ const withoutPromos = (cart: CartEntries, promotionIds: readonly string[]): Cart
 
 /** The order that the owner is paying, with its sums. It is undefined if its supplier isn't loaded. */
 export const currentOrder = (endedPromos: readonly string[] = []) => {
-  const purchase = read(purchaseOf);
+  const purchase = currentPurchase();
   const isDealOver = endedPromos.includes(purchase.selectedTOCId ?? '');
   return workOut(
     isDealOver ? { ...purchase, selectedTOCId: '-1' } : purchase,
@@ -91,7 +90,7 @@ export const currentOrder = (endedPromos: readonly string[] = []) => {
 
 /** Gives a component the same order as `currentOrder`. The component renders again when the order changes. */
 export const useCurrentOrder = () => {
-  const purchase = useSelector(purchaseOf);
+  const { selectedMerchantData: purchase } = usePaymentDetailsSelector();
   const cart = useSelector(cartOf);
   const vouchers = useSelector(storedDealVouchers);
   const merchants = useShared(DataContext, (data) => data.merchants);

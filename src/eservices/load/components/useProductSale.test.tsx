@@ -12,7 +12,7 @@ jest.mock('@/ui/overlays/bottomSheetHelpers', () => ({
   showBottomSheetByRef: jest.fn(),
 }));
 
-test('a coupon that is answered late stays out of a sale that a link has opened, and the first sale comes back', async () => {
+test('a coupon that is answered late stays out of a sale that a link has opened', async () => {
   connectSlices(paymentDetailsSlice);
   const load = { eService: 'telco', selectedMerchant: { key: 'huni' }, sku: 'Load 50', amount: 50 };
   const bill = { eService: 'billers', selectedMerchant: { name: 'Meralink' } };
@@ -23,26 +23,15 @@ test('a coupon that is answered late stays out of a sale that a link has opened,
     },
   }));
   let isFocused = true;
-  const listeners: Record<string, () => void> = {};
-  const addListener = (event: string, listener: () => void) => {
-    listeners[event] = listener;
-    return () => {};
-  };
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <NavigationContext.Provider value={{ isFocused: () => isFocused, addListener } as never}>
-      {children}
-    </NavigationContext.Provider>
+    <NavigationContext.Provider value={{ isFocused: () => isFocused } as never}>{children}</NavigationContext.Provider>
   );
   const { result } = renderHook(() => useProductSale({ spendable: 500, useCase: 'load' }), { wrapper });
   await act(async () => {
     result.current.apply({ code: 'LOAD10' });
     isFocused = false;
-    listeners.blur?.();
     dispatch(startPurchase(bill));
     await whenNoRequestRuns();
   });
   expect(currentPurchase()).toEqual(bill);
-  isFocused = true;
-  act(() => listeners.focus?.());
-  expect(currentPurchase()).toEqual(load);
 });

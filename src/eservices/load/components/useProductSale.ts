@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { click_popup_button, view_popup } from '@/analytics/events/popups';
-import { currentPurchase } from '@/checkout/state/paymentDetailsSlice';
+import { changePurchase, currentPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
@@ -11,7 +11,6 @@ import { isDigital } from '@/core/eServices/serviceTests';
 import { useFocusCheck } from '@/core/screenFocus';
 import { dueOf, priceOf, productFields } from '@/eservices/load/rules/chosenProduct';
 import { isFromQuickLoad } from '@/eservices/rules/processing';
-import { useOwnPurchase } from '@/eservices/state/purchase';
 import { getCouponReward } from '@/goods/rules/deals/coupons/couponEffects';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
@@ -47,7 +46,6 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
     },
     [],
   );
-  const changePurchase = useOwnPurchase();
   // If a link has opened another screen, an answer must not change the purchase there.
   const isInFront = useFocusCheck();
   const { getListCoupons } = useListCoupons({ onCompleted: () => {} });

@@ -4,7 +4,7 @@ import { enter_customer_number_telco } from '@/analytics/events/eservices';
 import { click_popup_button, view_popup } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
 import { MobileNumberPrefix } from '@/auth/components/MobileNumberPrefix';
-import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
+import { changePurchase, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { MASKED_MOBILE_NUMBER_FORMAT } from '@/contract/mobileNumbers';
 import { popUpNames, useCases } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
@@ -28,7 +28,6 @@ import { customerNumber, isNumberComplete, isPossibleNumber, numberOf } from '@/
 import { loadTexts as texts } from '@/eservices/load/texts';
 import { isByMobileNumber } from '@/eservices/rules/customerNumber';
 import { isFromQuickLoad } from '@/eservices/rules/processing';
-import { useOwnPurchase } from '@/eservices/state/purchase';
 import { dismissKeyboard } from '@/platform/device/keyboard';
 import { tellFailure } from '@/services/requests/tellFailure';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -55,7 +54,6 @@ const MobileNumberInputScreen = ({ route: { params }, navigation }: ScreenProps<
   const { fromQuickLoad, quickAccessState } = params;
   const sheet = useRef<BottomSheet>(null);
   const { pending, waitFor } = usePending();
-  const changePurchase = useOwnPurchase();
 
   const pick = ({ phone_number, first_name, last_name }: SukiRecord) => {
     const text = customerNumber(phone_number);

@@ -2,7 +2,6 @@ import { type ComponentType, useEffect } from 'react';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import type { ScreenProps } from '@/core/feature';
 import type { ScreenName } from '@/core/routes';
-import { useIsScreenFocused } from '@/core/screenFocus';
 import type { Remittance } from '@/eservices/remittance/rules/groups';
 
 export type RemittanceScreenProps<N extends ScreenName> = ScreenProps<N> & { remittance: Remittance };
@@ -15,11 +14,9 @@ export const remittanceScreen =
   <N extends ScreenName>(Screen: ComponentType<RemittanceScreenProps<N>>) =>
   (props: ScreenProps<N>) => {
     const { partner, flow, ...entered } = usePaymentDetailsSelector().selectedMerchantData.selectedMerchant ?? {};
-    const isInFront = useIsScreenFocused();
     const isLost = !partner || !flow;
     useEffect(() => {
-      // Leave only if this screen is in front. Otherwise, this could close another purchase that the owner has begun.
-      if (isLost && isInFront) props.navigation.navigate('App');
-    }, [isLost, isInFront, props.navigation]);
+      if (isLost) props.navigation.navigate('App');
+    }, [isLost, props.navigation]);
     return isLost ? null : <Screen {...props} remittance={{ ...entered, partner, flow }} />;
   };
