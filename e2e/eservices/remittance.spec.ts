@@ -99,7 +99,18 @@ test('money is sent once for the sum that was shown, and nothing is left of the 
   await tap(page, 'remittance-validate-continue-btn');
   await expect(page.getByText('Magbayad ng ₱1,036.00')).toBeVisible();
   await tap(page, 'remittance-confirm-btn');
-  await expect(page.getByText('₱1,036.00').filter({ visible: true }).first()).toBeVisible();
+  const sum = page.getByText('₱1,036.00').filter({ visible: true }).first();
+  await expect(sum).toBeVisible();
+
+  // A link leads to another remittance, but the owner goes back to this one.
+  await page.evaluate(() =>
+    dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/remittance' })),
+  );
+  await tap(page, 'remittance-send');
+  await page.getByText('Padala Agad', { exact: true }).filter({ visible: true }).tap();
+  await expect(shown(page, 'remittance-group-transfer')).toBeVisible();
+  for (let screen = 0; screen < 4; screen++) await page.goBack();
+  await expect(sum).toBeVisible();
   await payTwice(page);
   await expectDone(page);
   const end = page.getByTestId('remittance-status');

@@ -23,11 +23,11 @@ test.each([
   ['a screen that a link brings to the front is no way back', ['form'], ['list', 'form'], ['third', 'first']],
 ])('after two links, %s', (_, screensBelow, way, expected) => {
   beginThree(screensBelow);
-  expect(saleUnderLink('form')).toBe('first');
+  expect(saleUnderLink.at('form')).toBe('first');
   const found = way.map((screen) => {
     goOnAt(screen);
     return sale;
   });
   expect(found).toEqual(expected);
-  expect(saleUnderLink('form')).toBeUndefined();
+  expect(saleUnderLink.at('form')).toBeUndefined();
 });

@@ -12,20 +12,25 @@ const coverOf = (screen = '') => covered.find(({ screens }) => screens.includes(
 
 /**
  * Calls `keep` each time a link covers the open screens. When the owner is back on one of them, `goOn` gets the result
- * of `keep`. Until then, the returned function gives this result for the key of a covered screen.
+ * of `keep`. Until then, `at` gives this result for the key of a covered screen, and `all` gives all such results.
  */
 export const keepWhileCovered = <Kept>(keep: () => Kept, goOn: (kept: Kept) => void) => {
   const place = keepers.push({ keep, goOn }) - 1;
-  return (screen?: string) => coverOf(screen)?.kept[place] as Kept | undefined;
+  return {
+    at: (screen?: string) => coverOf(screen)?.kept[place] as Kept | undefined,
+    all: () => covered.map(({ kept }) => kept[place] as Kept),
+  };
 };
 
 /** Call it when a link has opened a screen. `screens` has the keys of all earlier screens, except for the tabs. */
 export const coverByLink = (screens: readonly string[]) => {
+  const kept = keepers.map(({ keep }) => keep());
   // Some covered screens may have closed since, and the link may have brought one of them to the front.
-  covered = covered
-    .map((earlier) => ({ ...earlier, screens: earlier.screens.filter((screen) => screens.includes(screen)) }))
-    .filter((earlier) => earlier.screens.length);
-  covered.push({ screens, kept: keepers.map(({ keep }) => keep()) });
+  const stillCovered = covered.map((earlier) => ({
+    ...earlier,
+    screens: earlier.screens.filter((screen) => screens.includes(screen)),
+  }));
+  covered = [...stillCovered, { screens, kept }].filter((cover) => cover.screens.length);
 };
 
 /** Call it with the key of a screen when the screen comes to the front. */

@@ -44,9 +44,11 @@ export const clearPurchase = () => dispatch(setSelectedMerchantData({ selectedMe
 const purchaseUnderLink = keepWhileCovered(currentPurchase, (purchase) => {
   if (currentPurchase() !== purchase) dispatch(startPurchase(purchase));
 });
+/** The purchases that links have covered. The owner may still go back and pay them. */
+export const coveredPurchases = purchaseUnderLink.all;
 
 /** The current purchase. On a screen that a link has covered, this is still the purchase from before the link. */
 export const usePaymentDetailsSelector = () => {
   const screen = useScreenKey();
-  return { selectedMerchantData: useSelector((state: object) => purchaseUnderLink(screen) ?? purchaseOf(state)) };
+  return { selectedMerchantData: useSelector((state: object) => purchaseUnderLink.at(screen) ?? purchaseOf(state)) };
 };
