@@ -160,7 +160,9 @@ test('a phone that was left open over night shows the prices and deals of the ne
   await expect(card).toContainText('₱9.80');
   await sandbox.update('products', '1100000', { price: 11 });
   await sandbox.update('products', '1100010', { price: 20 });
-  await wait(page, sandbox, 12);
+  // Deals end a whole number of days after the sandbox has started. Until midnight, that number is the same at any hour
+  // of the test.
+  await wait(page, sandbox, 27);
   // The owner comes back to the app.
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(card).not.toContainText('₱9.80');
