@@ -24,7 +24,8 @@ const documentsIn = (value: unknown): string[] => {
 
 test.each(files)('the back end knows every operation of %s', (file) => {
   const documents = documentsIn(require(join(src, file)));
-  // This test can check only operations that the file exports.
+  // This test can check only operations that the file exports. If the file exports none, the test must fail, because it
+  // would check nothing.
   expect(documents).not.toHaveLength(0);
   const errors = documents.flatMap((document) => validate(schema, parse(document)).map(({ message }) => message));
   expect(errors).toEqual([]);

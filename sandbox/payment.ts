@@ -40,8 +40,8 @@ export const payment =
       if (name) known.set(key, result);
       return result;
     } catch (error) {
-      // Save the refusal, so that the same reference is refused again. Don't save it for an approved payment, because
-      // the owner can approve that payment again.
+      // If the app sends the same reference again, it must get the same refusal, so save the refusal. But don't save it
+      // if the owner has approved this payment, because the owner can approve the same payment again.
       if (name && error instanceof Refusal && !call.approved) known.set(key, error);
       throw error;
     }

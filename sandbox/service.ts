@@ -100,7 +100,7 @@ export class Refusal extends Error {
 export const unauthenticated = () =>
   new Refusal(['Mag-log in ulit.', 'Please log in again.'], { status: 401, code: 'UNAUTHENTICATED' });
 
-/** Refuses an order or a payment. From its code, the app knows for certain that nothing was ordered or paid. */
+/** The refusal of an order or a payment. The code `NOT_PAID` tells the app that nothing was ordered or paid. */
 export const notPaid = (...words: Words) => new Refusal(words, { code: NOT_PAID });
 
 type Answers = Record<string, (args: never, call: Call) => unknown>;

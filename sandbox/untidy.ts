@@ -2,8 +2,8 @@ import type { LoggedRequest } from './requestLog';
 import type { World } from './world/world';
 
 /**
- * The sandbox always sends fields with these names, because the app can't work without them. It also sends every record
- * that holds such a field with a number, for example `{ price: 5 }`.
+ * The sandbox never leaves out fields with these names, because the app can't work without them. If such a field is a
+ * number, the sandbox also keeps the record around it, for example `{ price: 5 }`.
  */
 const lasting =
   /ids?$|key$|amount|price|total|balance|limit|fee$|coins|points|status|state|reference|token|code|success/i;

@@ -155,8 +155,8 @@ test('an owner who has to enter the MPIN gets in only with it, not by a call, a 
   await enterSentCode(page, sandbox);
   await expect(mpin(page)).toBeVisible();
 
-  // On a phone that the services don't know, the owner can only ask for a call. The app still asks for the MPIN
-  // afterwards.
+  // On a phone that the services don't know, an owner who forgot the MPIN can only ask for a call. While the owner
+  // waits for the call, the app still asks for the MPIN.
   const device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', existing: false, whitelisted: false };
   await sandbox.change({ device });
   await page.clock.setFixedTime(Date.now() + 16 * 60_000);

@@ -83,7 +83,8 @@ test('a payment opens from the history with its details, also after a failure', 
   await page.getByTestId('load-again-btn').tap();
   await expect(page.getByText('₱1,240.00').last()).toBeVisible();
   await expect(page.getByText('Natuloy ang transaksyon.')).toBeVisible();
-  // All names in the template were replaced by their values.
+  // The service sends names such as "$provider_name" in place of values. The app must have replaced each name by its
+  // value.
   await expect(page.getByText('$')).toHaveCount(0);
   await page.getByRole('button', { name: 'Tingnan ang resibo' }).tap();
   await expect(page.frameLocator('iframe').getByText('Liwanag Electric')).toBeVisible();

@@ -8,7 +8,7 @@ import { expect, test } from '../support/test';
 
 /** This store orders from several suppliers at once. */
 const oliva = 'oliva.sabaysabay';
-/** A day such as "2027-01-05", as the app writes it. */
+/** Changes a date such as "2027-01-05" to the text that the app shows: "Tue, Jan 5". */
 const dayOf = (date = '') =>
   new Date(`${date}T00:00`).toLocaleDateString('en', { weekday: 'short', month: 'short', day: 'numeric' });
 const supplierOrder = { merchantId: '1', merchantName: 'Storeline Direct' };

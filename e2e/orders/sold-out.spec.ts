@@ -52,8 +52,8 @@ test('if goods ran short and the rest is less than the smallest order, the order
   await openWaysToPay(page, sandbox, { [noodles]: 60 });
   await sandbox.update('products', noodles, { stock: 10 });
   await choosePayment(page, 1);
-  // The new stock comes late. The app must wait for it, because the 10 pieces that are left are less than the smallest
-  // order.
+  // The app asks how many noodles are left, and the answer comes late. The app must wait for this answer, because the
+  // 10 pieces that are left cost less than the smallest order.
   await sandbox.trouble('getProductsV2', 'slow', { wait: 2000 });
   await page.getByTestId(confirmId).tap();
   await page.getByTestId('order-status-order-again-btn').tap();

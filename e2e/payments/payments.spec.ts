@@ -17,7 +17,7 @@ const openPayments = async (page: Page, sandbox: Sandbox) => {
 };
 
 const button = (page: Page, way: Way) => page.getByTestId(`test-payment-${way}`);
-/** The element of the test screen that lists all results of this way of paying. */
+/** The text on the test screen that shows the results of all payments made in this way. */
 const heard = (page: Page, way: Way) => page.getByTestId(`test-payment-${way}-heard`);
 const paid = async (sandbox: Sandbox) => (1000 - (await sandbox.store(rosa)).coins) / 100;
 
@@ -50,8 +50,8 @@ const troubles: [kind: Trouble['kind'], outcome: string][] = [
   ['reject', 'rejected'],
 ];
 /**
- * Two kinds of trouble are tested only with REST. The risk check can refuse only REST payments, and a test without an
- * answer takes long.
+ * These two kinds of trouble are tested only with REST payments. The risk check (`reject`) can refuse only REST
+ * payments. A test of `noAnswer` takes long, because the app waits for the answer.
  */
 const isForRest = (kind: Trouble['kind']) => kind === 'reject' || kind === 'noAnswer';
 

@@ -190,7 +190,8 @@ test('an owner without a 4-digit password can create one later, and is asked onl
   await later.click();
   await expect(later).toBeHidden();
   expect(await sandbox.requests('skip_mpin_setup_reminder')).toHaveLength(1);
-  // The owner has already said "later". So the question must stay hidden when the owner comes back from another screen.
+  // The owner has already pressed "later". So the app must not ask the owner again to create a password, even after a
+  // visit to another screen.
   await openOver(page, 'UpgradeProfile');
   await page.getByTestId('requirements-leave-btn').click();
   await comeToRest(page);

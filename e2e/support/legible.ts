@@ -111,7 +111,8 @@ const read = ({ reach, largeLetters, longText }: Record<'reach' | 'largeLetters'
 };
 
 /**
- * Runs in an empty page. Compares a picture of the app with one without its text, and finds text that is hard to see.
+ * Runs in an empty page. Compares two pictures of the same screen: the first one has the text, and the second one
+ * doesn't. Finds text that is hard to see.
  */
 const compare = async ({ pictures, lines, width: pageWidth }: { pictures: string[]; lines: Line[]; width: number }) => {
   const load = async (picture: string) => {

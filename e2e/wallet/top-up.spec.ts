@@ -107,7 +107,8 @@ test('a form that opens again after a bank’s page was paid and left shows the 
 test('a payment page that is left without a connection leads to the state of the top-up', async ({ page, sandbox }) => {
   const wallet = await openPage(page, sandbox);
   await expect(wallet.getByText(/Bayaran ang/)).toBeVisible();
-  // Meanwhile, the app loads the code of the next screen. It couldn't do this without a connection.
+  // Wait until the app has loaded the script of the next screen. Without a connection, the app couldn't load this
+  // script.
   await page.waitForTimeout(1000);
   await page.context().setOffline(true);
   await page.goBack();

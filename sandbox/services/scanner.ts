@@ -95,7 +95,10 @@ const places: Readonly<Record<string, object | undefined>> = {
   '202': { branch_name: 'Cubao', location: 'Cubao, Quezon City' },
 };
 
-/** With `isByCode`, the answer has the scanned code in place of the supplier's id. The app then pays this code. */
+/**
+ * Finds the supplier of a scanned code. With `isByCode`, the answer has this code in place of the supplier's id. The
+ * app then pays by the code and not by the id.
+ */
 const supplierDetails =
   (isByCode: boolean) =>
   ({ world, body }: RestCall) => {

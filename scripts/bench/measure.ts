@@ -86,7 +86,8 @@ const run = async () => {
   const seen = { ...medians(rounds), ...medians(carts) };
   const arrived = medians(arrivals);
   const again = Math.max(base.again, splash);
-  // `floor` is the time that the downloads alone take. The limit is never less than 4/3 of it.
+  // `floor` is the time that the downloads and answers need in any case. The limit is `aim`, or 4/3 of `floor` if that
+  // is more.
   const weakLine = (label: string, way: keyof (typeof onWeakLine)[0], aim: number) => {
     const [floor, value] = (['floor', 'value'] as const).map((kind) => median(onWeakLine.map((one) => one[way][kind])));
     return [`Weak line, ${label}`, floor!, value!, Math.max(aim, (floor! * 4) / 3), 'ms'] as const;

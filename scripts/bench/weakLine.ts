@@ -84,7 +84,10 @@ const openFirst = async ({ browser, url }: Pick<Setting, 'browser' | 'url'>) => 
   return { page, sandbox, first };
 };
 
-/** Measures the first visit, a tap on a tab as soon as the home shows goods, the second visit, and an order. */
+/**
+ * Measures four things: the first visit, a tap on a tab right after the first goods appear, the second visit, and an
+ * order.
+ */
 export const visitOnWeakLine = async (setting: Pick<Setting, 'browser' | 'url'>) => {
   const hasty = await openFirst(setting);
   const tab = await time(hasty.page, {

@@ -45,8 +45,8 @@ const storeInfo = (world: World, store: Store): StoreCreditDetails => {
 };
 
 /**
- * The text that says when the owner has to pay. The real time can be some days longer, because one bill has all
- * purchases of a week.
+ * The text that says after how many days the owner has to pay. The owner may get some more days, because all purchases
+ * of a week are on one bill.
  */
 const termOf = ({ credit_service_key, billing_waiting_period: days }: CreditServiceOption): Words =>
   credit_service_key === 'fmcg'

@@ -67,8 +67,8 @@ const transaction = ({ accountId }: Store, use: CreditUse, part?: BilledPart): P
 const idsIn = (ids: unknown) => (Array.isArray(ids) ? ids.map(String) : (String(ids ?? '').match(/\d+/g) ?? []));
 
 /**
- * Finds a bill by its id. Bills without a number all have the same id, so the purchases in the request show which one
- * is meant.
+ * Finds a bill by its id. All bills that have no number yet have the same id. So the request also has the ids of the
+ * purchases on the bill that it means.
  */
 const billOf = ({ world, store, query }: RestCall) => {
   const ids = idsIn(query.credit_transaction_ids);
@@ -78,7 +78,7 @@ const billOf = ({ world, store, query }: RestCall) => {
 
 const serviceNameOf = (name: string) => name.toLowerCase().replaceAll(' ', '_');
 
-/** The sums of a bill for each service that was bought with credit, and the payments so far. */
+/** Adds up the purchases on a bill, separately for each service. Also lists the payments for this bill so far. */
 const summary = (call: RestCall): BillSummary => {
   const parts = billOf(call)?.parts ?? [];
   const names = [...new Set(parts.map(({ use }) => use.name))];

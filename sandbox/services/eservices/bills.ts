@@ -177,7 +177,8 @@ export default {
       },
     },
     BILL_PAYMENTS_API_BASE_URL_V2: {
-      // The app expects the id of the store's account in each biller.
+      // Each biller in the answer needs the store's account id. Without it, the app thinks that the store can't use the
+      // biller.
       [`GET ${paths.GET_BILLER_LIST}`]: ({ world, store, query, origin }) => {
         const categories = billerCategoriesOf(world);
         return sent(query.biller_type === BILLER_TYPE_BRIVO ? suppliers : billersOf(world, store), origin).map(

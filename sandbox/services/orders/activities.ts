@@ -110,7 +110,8 @@ export default {
             (!query.category || activity.category === query.category) &&
             isAsked(activity, query[searchText], query[filterType]),
         );
-        // The requested category must come first, because the app checks only the first template for it.
+        // If the app has asked for one category, the template of this category must come first. The app looks at the
+        // first template to check that the answer is for this category.
         const names = Object.values(kinds).sort((a, b) => Number(b === query.category) - Number(a === query.category));
         return {
           data: found.slice(start, start + limit),

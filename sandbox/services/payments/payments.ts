@@ -46,8 +46,8 @@ interface SessionRequest {
 const card = paymentSources[0]?.id;
 
 /**
- * The ways to pay with credit, each with the day when the store has to pay the bill. The time until then begins on the
- * day `confirmed`, or today.
+ * The ways to pay with credit, each with the day on which the store has to pay the bill. The days until then are
+ * counted from the date `confirmed`. Without this date, they are counted from today.
  */
 const billingDates = (world: World, confirmed?: string, key?: string) => {
   const from = Date.parse(`${confirmed || localDate(world.now())}T00:00:00+08:00`);

@@ -151,7 +151,7 @@ export const returnCredit = (world: World, store: Store, reference: string) => {
   const uses = creditUsesOf(world, store);
   const place = uses.findIndex((use) => use.reference === reference);
   const [use] = place < 0 ? [] : uses.splice(place, 1);
-  // Refunds what the store has paid back so far. This is the current price, less what the store still owes.
+  // The store gets back what it has already paid: the price with the fee, less the parts that it hasn't paid yet.
   if (use) giveCoins(world, store, use, sum([use.amount, use.fee, -amountsOf(use.parts.filter(isOpen))]));
   settle(world, store);
 };
@@ -190,7 +190,7 @@ export interface BilledPart extends CreditPart {
 }
 
 export interface Bill {
-  /** The bill's number, or `RUNNING_BILL_ID` if the purchases on it have no numbered bill yet. */
+  /** The bill's number. As long as the bill has no number, this is `RUNNING_BILL_ID`. */
   id: number;
   creditType: number;
   /** Only for instalment plans: the purchase to which this bill belongs. */

@@ -47,8 +47,8 @@ const next = { is_default: 0 };
 const small = { min_credit: 10 };
 
 /**
- * The ways to use credit. `option` gets the credit line, the key of the goods or services, the id, the days until
- * payment, and the fee.
+ * The ways to use credit. The arguments of `option` are the credit line, the key of the goods or services, the id, the
+ * days until payment, and the fee.
  */
 export const creditOptions = [
   option('stock', 'fmcg', 1, 7, 2.99),

@@ -77,7 +77,8 @@ export const complete = (world: World, store: Store, { id }: MissionPlan) => {
 };
 
 /**
- * All missions of a store and how far it has come. Gives the prize for each mission that the store has just completed.
+ * All missions of a store, each with the store's points in it. If the store has just completed a mission, this gives
+ * the store the prize.
  */
 export const missionsOf = (world: World, store: Store) =>
   missionPlansOf(world)

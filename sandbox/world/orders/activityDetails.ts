@@ -52,7 +52,8 @@ const billOf = ({ category, additional_data }: ActivityRecord) => {
 };
 
 /**
- * Returns a name such as "$provider_name", which the app replaces by the field's value. The app doesn't replace "$id".
+ * For most fields, this returns a name such as "$provider_name", and the app shows the field's value in its place. The
+ * app can't do this with "$id", so for the id this returns the value itself.
  */
 const shownAs = (activity: ActivityRecord, field: keyof ActivityRecord) => {
   if (activity[field] === 'ledra') return 'Ledra';

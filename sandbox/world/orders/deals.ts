@@ -50,8 +50,8 @@ const isCartRuleMet = (promotion: PromotionRecord, goods: readonly Goods[]) => {
 };
 
 /**
- * The goods in the store's cart from suppliers who aren't in this order. These goods also count towards the cart rules
- * on products.
+ * The goods in the store's cart from suppliers who aren't in this order. If a cart rule rewards only certain products,
+ * these goods also help to reach its target.
  */
 const restOfCart = (world: World, store: Store, ordered: readonly string[]): Goods[] =>
   cartOf(world, store).flatMap(({ merchant_id, product_template_id, quantity }) => {
@@ -151,7 +151,7 @@ export const dealsFor = (world: World, store: Store, basket: Basket, named: read
   const offGoods = sum(lines.map(({ off }) => off));
   const left = toCentavo(amountOf(basket.goods) - offGoods);
   const deals = named.filter(Boolean).map((id) => chosenDeal(world, store, basket, id, left));
-  // The coins of each promotion for the whole order are rounded down separately.
+  // The coins of each promotion are rounded down before they are added up.
   const rewards = (some: PromotionRecord[]) =>
     some.map((one) => reward(one, left, isDiscount(one) ? toCentavo : downToCentavo));
   const holding = [...deals, ...onOrder];

@@ -28,7 +28,7 @@ interface Shape {
   face?: [top: number, bottom: number];
   /** The width of the pack's side that the picture shows. */
   depth?: number;
-  /** What is drawn behind the pack and in front of it, such as a lid. */
+  /** `under` draws what is behind the pack. `over` draws what is in front of the pack, such as a lid. */
   under?: (pack: Pack) => string;
   over?: (pack: Pack) => string;
 }

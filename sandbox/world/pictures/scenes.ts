@@ -136,8 +136,8 @@ const lightness = (colour: string) =>
   [1, 3, 5].reduce((sum, place) => sum + Number.parseInt(colour.slice(place, place + 2), 16), 0);
 
 /**
- * The logo of a brand is its name on a colour of its packs. Of the two colours, this takes the one on which the name is
- * easier to read.
+ * The logo of a brand: its name on a colour. The brand's packs have one colour, and the band on them has another. The
+ * logo gets the colour on which the name is easier to read.
  */
 export const brandSign = ({ name, pack: { body, band, lettering: colour } }: Brand) => {
   const contrast = (ground: string) => Math.abs(lightness(ground) - lightness(colour));

@@ -9,8 +9,8 @@ const { SUKI_BOOK, TELCO_BOOK } = SUKI_SERVICES;
 const both = `${SUKI_BOOK},${TELCO_BOOK}`;
 
 /**
- * The first customers in each store's list. `services` has the books that list the customer. `entries` are the
- * customer's debts (+) and payments (−).
+ * The first customers in each store's list. A store has two customers' books, and `services` names those that have this
+ * customer. `entries` are the customer's debts (+) and payments (−).
  */
 const usual: [first: string, last: string, services: string, entries?: number[]][] = [
   ['Ben', 'Aguila', both, [120]],

@@ -51,8 +51,8 @@ const expensesOfType = (world: World, store: Store, type: string) =>
   expensesOf(world, store).filter((expense) => expense.type === type && !expense.isDeleted);
 
 /**
- * The expenses of one day, and the day that the app loads after it. This is an earlier day for past expenses, and
- * usually a later day for planned ones.
+ * The expenses of one day. `next` is the day whose expenses the app loads after that. For past expenses, it is an
+ * earlier day. For planned expenses, it is usually a later day.
  */
 export const expensePage = (world: World, store: Store, type: string, asked?: string | null) => {
   const today = serviceDay(world.now());

@@ -89,7 +89,7 @@ export const collectionFee = (world: World, store: Store, { date, amount, isWith
   return charge_type === CHARGING_TYPES.WITHFEE_LT_MIN && amount < minimum_amount ? downToCentavo(fee_value) : 0;
 };
 
-/** Refuses a top-up if the owner has seen another fee. */
+/** Refuses a top-up if its fee has changed since the owner saw it. */
 export const checkFee = (fee: number, confirmed: unknown) => {
   if (fee !== Number(confirmed)) {
     throw notPaid('Nagbago ang service fee. Subukan ulit.', 'The service fee has changed. Please try again.');
