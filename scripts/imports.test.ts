@@ -19,7 +19,10 @@ const files = features.flatMap((feature) =>
 
 const featureOf = (path: string) => path.split('/')[0]!;
 
-/** The paths that a file imports from features. `form` is a regular expression for the kind of import that counts. */
+/**
+ * Finds the imports of a file that lead to features, and returns their paths. `form` is a regular expression that
+ * matches an import and captures its path.
+ */
 const importsOf = (file: string, form: RegExp) =>
   [...readFileSync(`src/${file}`, 'utf8').matchAll(form)]
     .map(([, path]) => path!)

@@ -43,7 +43,7 @@ const parse = (source) => {
 const write = (modules, foot) =>
   modules.map(({ id, code, dependencies }) => `${code},${id},${dependencies});`).join('\n') + foot;
 
-/** Finds the shared modules that these modules need, and the shared modules that those need in turn. */
+/** Finds all shared modules that `modules` need, directly or through other shared modules. */
 const neededFrom = (shared, modules) => {
   const byId = new Map(shared.map((module) => [module.id, module]));
   const found = new Set();

@@ -26,7 +26,10 @@ const modulesOf = ({ source }: Script) => [...source.matchAll(/\},(\d+),[[{]/g)]
 
 const isForStart = ({ metadata }: Script) => !metadata.isAsync;
 
-/** The first list has the modules that load at the start. Each other list has the modules of one later script. */
+/**
+ * Returns lists of module ids. The first list has the modules that load at the start. Each other list has the modules
+ * of one script that loads later.
+ */
 const shareOut = async (shared: string[], screens: string[]) => {
   const scripts = await build(shared, screens);
   const others = scripts.filter((one) => !isForStart(one));

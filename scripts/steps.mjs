@@ -59,7 +59,8 @@ const lacksPackages = () => {
 export const install = () => {
   if (!lacksPackages()) return;
   say('Installing packages. This takes a minute or two …');
-  // Without a network, npm would try for more than a minute.
+  // If a download fails, try it again after a second. By default, npm waits longer, so it would need more than a minute
+  // to report that there is no network.
   const { status, stderr } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--fetch-retry-mintimeout=1000'], {
     encoding: 'utf8',
     stdio: ['ignore', 'inherit', 'pipe'],

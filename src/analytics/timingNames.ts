@@ -128,7 +128,10 @@ type Groups = { readonly [G in keyof typeof groups]: Names<(typeof groups)[G]> }
 const named = <const Members extends readonly string[]>(group: string, members: Members) =>
   Object.fromEntries(members.map((member) => [member, `${group}.${member}`])) as Names<Members>;
 
-/** Gives a name for any id, because the ids are only known while the app runs. */
+/**
+ * Returns an object that has a name for every possible id. A fixed list isn't possible, because the ids are only known
+ * while the app runs.
+ */
 const byId = (group: string): Readonly<Record<string, string>> =>
   new Proxy({}, { get: (_, id) => `${group}.${String(id)}` });
 

@@ -9,8 +9,8 @@ import { Boundary } from '@/ui/components/Boundary';
 declare module '@/core/feature' {
   interface Slots {
     /**
-     * Lets the owner choose a verification method for a payment on hold, and then verify it. It is rendered while a
-     * payment waits for its verification.
+     * Asks the owner to verify a payment that is on hold. The app renders this component only while there is such a
+     * payment.
      */
     TransactionVerification: {
       onTransactionAuthorized: () => void;

@@ -12,8 +12,8 @@ import { useMpinCheck } from './start/useMpinCheck';
 export const SignedIn = ({ isShown }: { isShown: boolean }) => {
   const gate = useGate();
   const { askAgain } = useMpinCheck();
-  // If the splash screen is still shown, nobody has signed in since the app started. So the stored flags belong to this
-  // owner and can be used.
+  // The stored flags can be used if they belong to this owner. This is certain while the splash screen is shown,
+  // because nobody can sign in before it closes.
   const flags = useFlags({ areStoredGood: !isShown });
 
   if (gate === 'introduction' || gate === 'questions' || gate === 'open') {

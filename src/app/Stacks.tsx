@@ -24,7 +24,8 @@ export const Stacks = ({ isShown, onReady }: Props) => {
 
   useEffect(() => {
     if (isLoading) return;
-    // Drawing the first screen takes about as long as the start until now. So that time counts twice.
+    // The first screen still has to be drawn. This takes about as long as the start has taken until now, so subtract
+    // that time twice.
     const timer = setTimeout(onReady, shortestStart - 2 * performance.now());
     return () => clearTimeout(timer);
   }, [isLoading]);

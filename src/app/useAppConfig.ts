@@ -18,7 +18,7 @@ interface RemoteAppConfig {
   minimum_app_version_code?: number;
 }
 
-/** Decides at random whether this run of the app is recorded. On average, this is true for `rate` of 100 runs. */
+/** Decides at random whether this run of the app is recorded. `rate` is the percentage of runs to record. */
 const drawSampling = (rate: number) => {
   const drawn = Math.floor(Math.random() * 100) + 1;
   dispatch(changeFullStorySamplingStatus({ samplingStatus: drawn <= rate }));

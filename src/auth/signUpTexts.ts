@@ -5,7 +5,10 @@ const followUs = {
   eng: 'Until then, follow us for news.',
 };
 
-/** Turns "090XXXXXXXX" into "9", because the field shows the country code in place of the 0. */
+/**
+ * Returns the digits with which the owner's entry has to begin: "9" for the example "090XXXXXXXX". The owner doesn't
+ * type the 0, because the field shows the country code in its place.
+ */
 const firstDigits = (example: string) => example.slice(0, -9).replaceAll('0', '');
 
 export const signUpTexts = createTexts({

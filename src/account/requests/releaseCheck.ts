@@ -6,7 +6,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { appVersion, packageId } from '@/platform/device/appVersion';
 import { initiateAPI } from '@/services/requests/sending/initiateAPI';
 
-/** The text of a page between two markers, without its tags. */
+/** Returns the part of `text` between the markers `start` and `end`, without HTML tags. */
 export const getTokenValue = (start: string, end: string, text: string) =>
   (text.split(start)[1] ?? '')
     .split(end)[0]!

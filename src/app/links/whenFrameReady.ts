@@ -26,8 +26,8 @@ const isOn = (routes: readonly string[]) => routes.includes(signedInContainer()?
 const isPaying = () => isPaymentRunning() || isOn(paying);
 
 /**
- * After a payment, a gate such as the MPIN check waits for this many pauses before it replaces the screens. It waits
- * longest if a result is shown, so that the owner can read it.
+ * How long a gate, such as the MPIN check, waits after a payment before it replaces the screens. The unit is `pause`.
+ * The wait is longest while a result is shown, so that the owner can read the result.
  */
 const patience = () => (isOn(results) ? 120 : isOn(paying) ? 10 : 2);
 

@@ -23,8 +23,8 @@ type AnyState = State | PartialState<State>;
 const isTabs = ({ name }: { name: string }) => name === 'App';
 
 /**
- * If the owner goes back to a screen below the tabs, the tabs would be closed. This keeps them open, at the bottom of
- * the stack.
+ * If the owner goes back to a screen below the tabs, the navigation library removes the tabs from the stack. This
+ * function puts the tabs back, at the bottom of the stack.
  */
 const withTabs = <T extends AnyState | null>(before: State, after: T): T => {
   const tabs = before.routes.find(isTabs);
@@ -33,8 +33,8 @@ const withTabs = <T extends AnyState | null>(before: State, after: T): T => {
 };
 
 /**
- * Brings the screen `name` to the front if it is open and a link leads to it. If it is a stack with several open
- * screens, that stack stays where it is, and the link opens a second copy of it on top.
+ * Runs before a link opens the screen `name`. If that screen is already open, this function moves it to the top. But if
+ * `name` is a stack with several open screens, nothing moves, and the link opens the stack a second time.
  */
 const toFront = (state: State, name: string) => {
   const { routes } = state;

@@ -30,8 +30,8 @@ export const withoutOldCopy = (state: State, name: string) => {
 };
 
 /**
- * Changes how a feature's stack opens screens. If a link opens a screen, `pop` is false, and the screens below it stay
- * open.
+ * Lets a link open a screen in a feature's stack without closing the screens below. The app sets `pop` to false if it
+ * opens a screen for a link.
  */
 export const keepUnderLinks = <A extends NavigationAction>(original: Router<State, A>): Partial<Router<State, A>> => ({
   getStateForAction: (state, action, options) => {

@@ -77,7 +77,8 @@ export const runStartUpCalls = ({ steps, flags, refreshToken }: Start) => {
 
   let isCalledOff = false;
   const underWay: Promise<unknown>[] = [];
-  // The first call asks for the result of an unsettled order, so it starts at once.
+  // Starts the next call, and plans the one after it. Only the first call starts without waiting until the app is less
+  // busy, because it asks for the result of an unsettled order.
   const runNext = () => {
     if (isCalledOff) return;
     underWay.push(resultOrTimeout(Promise.resolve(calls.shift()?.())));

@@ -41,7 +41,8 @@ export const useFlags = ({ areStoredGood }: { areStoredGood: boolean }): Flags =
       const [before, now] = isConnected ? (['offline', 'waiting'] as const) : (['waiting', 'offline'] as const);
       setFlags((known) => (known === before ? now : known));
       if (!isConnected) return;
-      // Set `fetchingLimits` only at the start. Later, no request would set it back to false.
+      // Mark the credit limits as loading only at the start, because the app loads them then. If the phone comes online
+      // again later, the app may not load them, and the mark would stay.
       const isUnknown = !envConfig.IS_NEW_HOME_SCREEN || !keyValueStore.get(storageKeys.STORE_CREDIT_DETAILS);
       if (isStart && isUnknown) dispatch(updateFetchingState({ fetchingLimits: true }));
       isStart = false;

@@ -92,7 +92,7 @@ export const useCacheBigProfile = (onFailed?: () => void) => {
   });
   const load = async () => {
     const { error } = await queryData();
-    // If the service has refused the new tokens, no callback runs, so tell the owner here.
+    // If the service refuses the new tokens, `onError` doesn't run. So tell the owner here.
     if (!(error instanceof SignInLost) || error instanceof SignedOut) return;
     Toast({ message: texts.CANNOT_PROCEED_REQUEST_TRY_RE_LOG_IN });
     giveUp();

@@ -111,8 +111,8 @@ export const resetIsNewDeviceFlag = () => {
 export const storedMpinStatus = () => keyValueStore.getJSONObject<MpinStatus>(MPIN_STATUS);
 
 /**
- * True if an owner who waits for a call still has to enter the MPIN. `MPIN_HELD` stores this. If it isn't stored, the
- * MPIN is needed unless the account knows the phone.
+ * True if an owner who has asked for a call still has to enter the MPIN. The phone stores this under `MPIN_HELD`. If
+ * nothing is stored there, the owner has to enter the MPIN only if the account doesn't know this phone.
  */
 const isHeldDuringCall = () => keyValueStore.getBoolean(MPIN_HELD) ?? !isPhoneKnown(signedInNumber());
 
@@ -159,7 +159,8 @@ export const keepMpinProof = () => {
 };
 
 /**
- * Call it after the owner has asked for a call. The owner then has to enter the MPIN, unless the server says otherwise.
+ * Call it after the owner has asked the call centre for a new MPIN. The app then opens only after the owner has entered
+ * an MPIN, or if the server says that none is needed.
  */
 export const awaitMpinReset = () =>
   keyValueStore.multiSet([statusAlone(DEVICE_VERIFICATION_PENDING), [MPIN_TIMESTAMP, '']]);

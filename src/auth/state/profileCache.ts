@@ -46,7 +46,7 @@ export const clearProfile = () => {
 
 interface AuthInfo {
   response?: ProfileRecord | null;
-  /** Replaces every error message of this function. */
+  /** If this is set, every failure is reported with this message. Otherwise, the message gives the reason. */
   message?: string;
   setOtpRefresh?: string;
   pushToSignIn?: (accessToken: string) => void;

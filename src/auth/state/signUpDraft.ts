@@ -11,8 +11,8 @@ const kept = () => keyValueStore.getJSONObject(SIGN_UP_DRAFT);
 const isSignUp = () => gateNow() !== 'open';
 
 /**
- * The values of a sign-up form. The phone keeps them until the sign-up ends or somebody signs in. A change only has to
- * contain the changed values.
+ * Returns the values of a sign-up form, and a function that changes some of them. The phone keeps the values until the
+ * sign-up ends or somebody signs in.
  */
 export const useSignUpDraft = <T extends object>(form: string, begin: (kept?: T) => T) => {
   const [values, setValues] = useDraft(form, () => begin(isSignUp() ? (kept()[form] as T | undefined) : undefined));

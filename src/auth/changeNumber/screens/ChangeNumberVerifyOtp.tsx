@@ -43,7 +43,7 @@ const ChangeNumberVerifyOtp = ({ route, navigation }: ScreenProps<'ChangeNumberV
   const [isResendLocked, setResendLocked] = useState(true);
   const { pending, waitFor } = usePending();
 
-  // True if a request has failed without a clear answer, because the number may be changed already. Before the next
+  // True if a request has failed without a clear answer. The number may then be changed already. So before the next
   // try, the app asks whether the old number still has an account.
   const isInDoubt = useRef(false);
   const isChanged = useRef(false);

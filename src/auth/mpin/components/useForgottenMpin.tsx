@@ -90,7 +90,8 @@ export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin)
 
   const askHow = () => {
     if (!isEditMobileNumber(source)) return setAsked(true);
-    // The owner may no longer have the old number, so neither a code nor a call to it helps.
+    // An owner who changes the number may no longer have the old one. So neither a code nor a call would reach the
+    // owner.
     navigation.navigate('ContactUs', { reason: securityTexts.MPIN_FORGOTTEN, ttiTimeStart: getCurrentTime() });
   };
 

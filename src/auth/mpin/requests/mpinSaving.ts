@@ -37,7 +37,7 @@ export const useSetMPIN = (callbacks: Callbacks = {}) => {
   return { setMpin, loading };
 };
 
-/** Replaces an MPIN that the owner has entered correctly or forgotten. */
+/** Replaces the MPIN of an account, for an owner who wants a new MPIN or has forgotten the old one. */
 export const useReSetMPIN = (callbacks: Callbacks = {}) => {
   const { save: resetMpin, loading } = useSaving(RESET_MPIN, 'RESET_MPIN', callbacks);
   return { resetMpin, loading };

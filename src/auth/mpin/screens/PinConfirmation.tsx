@@ -66,8 +66,7 @@ const PinConfirmation = ({ route, navigation }: ScreenProps<'PinConfirmation'>) 
       Toast({ message: message ?? '' });
       return navigation.replace('TryAgain', { startTime: startTime.current, source, mobile });
     }
-    // If no answer came, the verification by the earlier code is still valid. So the owner can send the same digits
-    // again.
+    // After a network error, keep the tokens for the reset, so that the owner can send the new MPIN again.
     if (networkError) return entry.fail(message ?? '');
     dropMpinResetTokens();
     setRefusal(PASSWORD_RESET_MODAL_DATA.DEFAULT_ERROR);
@@ -78,7 +77,8 @@ const PinConfirmation = ({ route, navigation }: ScreenProps<'PinConfirmation'>) 
     click_button({ parameters: { ...parameters, 'Button Name': 'Confirm' } });
     if (mpin !== mPin) return setDifferent(true);
     startTime.current = getCurrentTime();
-    // Drop the tokens from an earlier code, because they may be another owner's.
+    // A signed-in owner doesn't need tokens for the reset. If the phone still has some, delete them, because they may
+    // belong to another owner.
     if (!isLogin) dropMpinResetTokens();
     waitFor(PIN_CONFIRMATION_DATA.DEFAULT_LOADING, () =>
       getShieldDeviceIntelligence({

@@ -41,7 +41,10 @@ const current_screen_name = screenNames.MPIN.VerificationScreen;
 const popup_name = popUpNames.MPIN.MPINErrorModal;
 const mpinLength = 4;
 
-/** Asks for the owner's MPIN: for a login, to open the app on this phone, or before the number or MPIN is changed. */
+/**
+ * Asks for the MPIN when the owner logs in, when this phone has to be verified, and before the owner changes the number
+ * or the MPIN.
+ */
 const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScreen'>) => {
   const { source, has_security_questions, message, startTime } = route.params;
   const number = route.params.mobile_number || String(keyValueStore.get(storageKeys.CONTACT_NO));

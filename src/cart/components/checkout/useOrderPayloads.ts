@@ -95,8 +95,8 @@ export const useOrderPayloads = () => {
   const known = useCashNotice(orderPayload);
   const onPayloadChanged = useCallback(
     (change: PayloadChange) => {
-      // Show no notice if the owner has just chosen cash. If `isSelected` is true, the owner has only ticked the
-      // supplier.
+      // If the owner has just chosen cash, show no notice. But if `isSelected` is true, the owner has only ticked the
+      // supplier, and the app has changed the order to cash. Then show the notice.
       if (isInCash(change) && !change.isSelected) known.current = recalculateOrderPayload(change, known.current);
       setHeld((now) => ({
         ...now,

@@ -28,7 +28,10 @@ interface ItemInCartProps {
   /** Set by a screen that has its own list of products. The owner then changes this list, not the cart. */
   setProductsList?: SetProductsList;
   removeFromCartAction?: (productId: string) => void;
-  /** Runs if the owner enters too low a quantity, but doesn't remove the product. The quantity is now the minimum. */
+  /**
+   * Runs if the owner tries to go below the minimum quantity, and then decides to keep the product. The product then
+   * has the minimum quantity.
+   */
   cancelRemoveFromCartAction?: (productId: string) => void;
   currentScreen?: string;
   /** The `VoucherSource` of the list. */

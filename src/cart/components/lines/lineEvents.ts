@@ -32,7 +32,7 @@ export const handleLeanplumRemoveFromCart = (product: ProductRecord) => {
   });
 };
 
-/** The event parameters for a product whose quantity changes, with the size of its supplier's cart. */
+/** The parameters of the event for a changed quantity. `Cart Size` is the total of the supplier's cart, in pesos. */
 export const quantityChangeParameters = (product: ProductRecord, current_screen_name: string) => {
   const { merchant_id, display_name = '', price, discountRate } = product;
   const supplierContentCards = read(contentCardsSlice.selectors.supplierContentCards);
