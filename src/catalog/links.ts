@@ -30,8 +30,8 @@ const openCatalog = (params: RouteParams<'ProductCatalog'>) =>
 const openBrand = (brandId: string) => openCatalog(brandParameters(brandId));
 
 /**
- * The empty list of suppliers makes the shelf open at once, even if the category isn't known yet. The shelf itself then
- * waits for the category.
+ * Opens the category of a link. The category may not have loaded yet. With `merchants: []`, `navigateToShelfUI` opens
+ * the shelf anyway, and the shelf waits for the category.
  */
 const openLinkedCategory = ({ customCategory = {}, ...place }: Parameters<typeof navigateToShelfUI>[0]) =>
   navigateToShelfUI({ ...place, customCategory, merchants: [], isFromDeeplink });

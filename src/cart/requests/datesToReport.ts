@@ -8,7 +8,8 @@ import { runOperation } from '@/services/requests/runOperation';
 type Dates = readonly DeliveryDate[];
 
 /**
- * The delivery dates, by the supplier's record. After an order the supplier gets a new record, so its dates load again.
+ * The delivery dates of each supplier. The key is the supplier's record, not its id. After an order, the app loads new
+ * records of the suppliers, so the dates load again too.
  */
 const known = new WeakMap<object, Dates>();
 const supplierOf = (merchantId: string) => getMerchant(merchantId, DataContext.get().merchants) ?? {};

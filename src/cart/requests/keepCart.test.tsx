@@ -169,7 +169,8 @@ test('an order is reported once, with its suppliers', async () => {
 
 test.each([
   ['the owner is told', false, [[offerTexts.OFFER_HAS_ENDED]]],
-  // An order that is being placed keeps its total, so the owner gets no notice.
+  // If an order is being placed when the offer ends, the total of that order stays the same. So the owner gets no
+  // notice.
   ['an order that is being placed with it stays as it is', true, []],
 ])('an offer ends with its countdown, and %s', async (_, isOut, told) => {
   const offer = {

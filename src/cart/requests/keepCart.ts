@@ -101,12 +101,12 @@ const offerer = () => {
     const left = earned.promoTimer.endTime + 1 - Date.now();
     timer = setTimeout(left > longestWait ? offer : end, Math.min(left, longestWait));
   };
-  /** Tells the owner that the offer has ended, because the order's total is now different. */
+  /** Ends the offer. The total of the cart changes then, so the owner gets a notice. */
   const end = () => {
     const { activeTOCCheckoutVoucher: ended } = vouchers();
     offer();
-    // If the timer ran a moment too early, the offer is still active, so show no notice. An order that is being placed
-    // keeps its total, so show none then either.
+    // Show no notice if the timer ran a moment too early, because the offer is still active. Show none while an order
+    // is being placed either, because the total of that order stays the same.
     if (vouchers().activeTOCCheckoutVoucher === ended || isPaymentRunning()) return;
     Toast({ message: offerTexts.OFFER_HAS_ENDED, kind: 'note' });
   };

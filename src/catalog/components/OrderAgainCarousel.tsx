@@ -55,7 +55,8 @@ export const OrderAgainCarousel = ({
   const areDealsToCome = useAreDealsLoading();
   const { runEventViewCarousel } = view_carousel();
   const hasProducts = products.length > 0;
-  // If the products couldn't load, return before `ReservedRoom`. It would store that there are no products.
+  // If the products couldn't load, don't render `ReservedRoom`. Without products, `ReservedRoom` would store the height
+  // 0, and the next time it would keep no space free.
   if (status === 'failed' && !hasProducts) return null;
   const viewMore = () => {
     click_button({

@@ -34,8 +34,9 @@ const loadAll = async (request: ById) => {
 const nothing: Awaited<ReturnType<typeof loadAll>> = { products: [], withdrawnIds: [] };
 
 /**
- * Loads products and packs by their ids, and stores them. Products that aren't sold any more are removed from the app's
- * state. If the answer leaves out an id, the stored product is used.
+ * Loads products and packs by their ids, and stores them. If the answer shows that a product isn't sold any more, the
+ * product is removed from the app's state. If the answer doesn't contain a product at all, its stored record stays and
+ * is returned.
  */
 export const loadProductsByIds = async ({ input, wanted, variables, canBeStored }: ById): Promise<ProductsPage> => {
   const ids = [wanted].flat().map(String);

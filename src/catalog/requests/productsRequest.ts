@@ -22,7 +22,10 @@ export interface ProductVariables {
   after?: string;
 }
 
-/** Says which products to load. `input` is the kind of ids or text in `wanted`. */
+/**
+ * Says which products to load. `input` says what `wanted` contains, for example the ids of products or the text of a
+ * search.
+ */
 export interface ProductsRequest<Input extends ProductsInput = ProductsInput> {
   input: Input;
   wanted: ProductsWanted;

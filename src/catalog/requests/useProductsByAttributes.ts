@@ -63,7 +63,8 @@ export const useProductsByAttributes = (
       isOut = false;
       if (page) {
         const products = eachIdOnce([...list.products, ...page.items]);
-        // The first page, and all pages of a category, stay in the order in which they have loaded.
+        // Don't sort the products of the first page, or those of a category. In other lists, each later page sorts the
+        // whole list again.
         const isInOrder = isFirst || list.request.input === GET_PRODUCTS_INPUT_PARAMS.MP_TAG_ID;
         list.products = isInOrder ? products : sortProducts(products);
         list.next = page.next ?? undefined;

@@ -36,8 +36,8 @@ const screenName = screenNames.MerchantListingPage;
 const { SCREEN_HEADER, MERCHANT_CARD } = catalogTestIds.MERCHANT_LISTING_PAGE;
 
 /**
- * Deactivates the active supplier whenever the owner comes to this screen, but only if a supplier was already active
- * when the screen opened.
+ * Clears the active supplier each time the owner comes to this screen. But if no supplier was active when the screen
+ * first opened, this hook does nothing.
  */
 const useNoActiveMerchant = () => {
   const [hadOne] = useState(() => Boolean(read(activeMerchantSlice.selectors.merchant).id));

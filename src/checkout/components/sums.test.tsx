@@ -52,7 +52,10 @@ const soap = {
 const worth = (promotion_id: string, totalDiscountFromPromo: number, code = '') =>
   ({ id: promotion_id, promotion_id, voucher_code: code, totalDiscountFromPromo }) as VoucherRecord;
 
-/** An order with a discount for a product, discounts from rules for products and for the order, a deal and two fees. */
+/**
+ * An order with a delivery fee and four discounts: a promotion of one product, a cart rule for products, a cart rule
+ * for the whole order, and a deal.
+ */
 const order: MerchantOrderPayload = {
   ...orderPayload([toCartEntry(soap, { quantity: 3, discount: 6 }), cartEntry('rice', 10)], supplier),
   isSelected: true,

@@ -33,8 +33,8 @@ interface Callbacks {
 }
 
 /**
- * If the placed order lacks goods from this request, the service has returned an earlier order. The details of this
- * request don't describe it, so they are removed.
+ * If the placed order lacks goods from this request, the service has returned an earlier order. Then this removes the
+ * details of the request, because they don't describe the earlier order.
  */
 const asAnswered = (outcome: OrderOutcome): OrderOutcome => {
   const { payment, answer } = outcome;

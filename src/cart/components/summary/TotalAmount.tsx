@@ -78,8 +78,8 @@ const Notes = ({ payload, screenName }: Required<TotalAmountProps>) => {
       {isZentaro ? (
         <OrderFreeDeliveryNote
           isVisible
-          // With an earlier order, delivery is free only on some dates. So the note counts that order only if there is
-          // no fee.
+          // After an earlier order, delivery is free only on the dates of that order. If the chosen date has a fee,
+          // hide the earlier order from the note. Otherwise the note would say that delivery is free.
           hasExistingOrder={payload.with_existing_order && fees === 0}
           hasMetMinAmount={hasMetMinimumOrderAmount(payload, goods)}
           cartAmount={goods}

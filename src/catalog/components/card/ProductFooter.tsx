@@ -280,7 +280,8 @@ const useStyles = createStyles((theme) => ({
     minHeight: 44,
   },
   whole: { width: '100%' },
-  // On the narrowest phones, the button goes below the notes.
+  // Keeps the notes on the left. This matters on the narrowest phones, where the notes have a line of their own above
+  // the button.
   notes: { marginRight: 'auto' },
   // Reserves room for a discount that loads later. The discount appears next to the first note or below it.
   severalNotes: {

@@ -71,7 +71,7 @@ export const BannerCarousel = memo(({ screenName = '' }: { screenName?: string }
           <ZTImage
             source={{ uri: image ? ownBanner || String(image) : undefined }}
             imageFile={imageAssetNames.DEFAULT_BANNER}
-            // `cover` would cut the edges off a logo.
+            // If the supplier has no banner, its logo is shown. `cover` would cut off the edges of the logo.
             resizeMode={image && !ownBanner ? 'contain' : 'cover'}
             customStyles={bannerStyles.picture}
           />

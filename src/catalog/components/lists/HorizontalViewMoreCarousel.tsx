@@ -138,8 +138,8 @@ const useStyles = createStyles((theme) => ({
   section: { gap: 8 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: sides },
   title: { ...Typography.boldText, ...TextSize.lead, flex: 1, color: theme.textHigh },
-  // The button must be high enough for a finger, so it reaches down to the cards. With `hitSlop` instead, the cards
-  // would get those presses.
+  // The button must be high enough for a finger, so it reaches down to the cards. Don't use `hitSlop` for this. If a
+  // finger touched the extra space, the card below would get the press, not the button.
   action: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44, marginTop: -12, marginBottom: -8 },
   actionText: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textPrimary },
   rows: { gap, paddingHorizontal: sides },

@@ -34,7 +34,9 @@ const Category = () => (
   </View>
 );
 
-/** A placeholder for a card that is loading. With `footer={false}`, it is a placeholder for a whole page. */
+/**
+ * A placeholder for one product card. With `footer={false}`, it is a placeholder for two categories with their cards.
+ */
 export const ProductSkeleton = ({ footer = true }: { footer?: boolean }) =>
   footer ? (
     <ProductRow />

@@ -121,7 +121,8 @@ const useStyles = createStyles((theme) => ({
   content: { flexGrow: 1, paddingHorizontal: 14, paddingBottom: 24 },
   headless: { paddingTop: 14 },
   header: { marginBottom: 14 },
-  // Removes the side margins around the header, because its banners use the whole width. An empty list has no margins.
+  // The banners in the header use the whole width, so this removes the side margins of the list around the header.
+  // Don't use it for an empty list, because an empty list has no side margins.
   wide: { marginHorizontal: -14 },
   inset: { paddingHorizontal: 14 },
   skeleton: { gap: 8 },

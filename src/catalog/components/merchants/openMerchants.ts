@@ -44,8 +44,8 @@ interface Shelf {
   categoryId?: string;
   subCategoryId?: string;
   /**
-   * The category to open. If it is missing, the supplier's first category opens. Links pass `{}`, because the shelf
-   * itself finds the category of a link.
+   * The category to open. If it is undefined, the supplier's first category opens. If a link names a category that
+   * hasn't loaded yet, pass `{}`. The shelf then finds the category by `categoryId`.
    */
   customCategory?: Partial<CategoryRecord>;
 }

@@ -24,7 +24,7 @@ interface EditQuickAddToCartItemProps {
    * cart.
    */
   inCart?: number;
-  /** Sets the quantities of all packs, by their ids. */
+  /** Changes the chosen quantities of all packs. The keys are the ids of the packs. */
   setQuantities: Dispatch<SetStateAction<ChosenQuantities>>;
   index?: string;
   showPriceMovementUI?: boolean;

@@ -63,8 +63,8 @@ export interface QuickAddToCartUIProps {
   productIndex?: number;
   productBlockId?: string;
   /**
-   * Closes the sheet. `saved` has the cart's entries for the chosen packs, by id. It is missing if a question opens
-   * before they are added.
+   * Closes the sheet. `saved` contains the cart entries of the packs that were added. The keys are the ids of the
+   * packs. If the owner first has to answer a question, nothing has been added yet, so `saved` is missing.
    */
   onClose?: (saved?: Readonly<Record<string, CartProductEntry>>) => void;
   /** Gets the chosen packs if the owner first has to answer a question. */

@@ -114,7 +114,8 @@ export const FlashSaleProduct = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  // Makes the card as high as its neighbours.
+  // In a view with the direction `row`, the card gets the full height of the view. So it is as high as the cards next
+  // to it.
   product: { flexDirection: 'row' },
   tag: { position: 'absolute', top: 0, right: 8, pointerEvents: 'none' },
   voucher: {

@@ -31,8 +31,8 @@ import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
 import { FlashSaleProduct } from './FlashSaleProduct';
 
 /**
- * Returns the products in flash sales. It returns products with longer promotions instead if `isOnSale` is true, or if
- * `isFromProductBlock` is true and there is no flash sale.
+ * Returns the products in flash sales. If there are none and `isFromProductBlock` is true, it returns products with
+ * longer promotions. If `isOnSale` is true, it always returns products with longer promotions.
  */
 export const useSuggestionBlockPromoProducts = ({
   isOnSale = false,

@@ -103,7 +103,7 @@ test('recommended products come first in their section, each only once, and only
     'a',
     'eggs: d',
     'milk: *c',
-    // Milk has no products except c, so this page already shows the next sub-category.
+    // The page before this one already has c, the only product of milk. So this page continues with oil.
     'oil: b',
   ]);
 });

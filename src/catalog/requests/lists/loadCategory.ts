@@ -53,8 +53,8 @@ const loadSection = async (
 };
 
 /**
- * Loads the next products of a category. On a shelf, each sub-category is a section. Pages load until one has new
- * products, because the list asks for more only after it has grown.
+ * Loads the next products of a category. On a shelf, each sub-category is a section. If a page has no new products,
+ * this loads the next page too. Otherwise the list would stop there, because it asks for more only after it has grown.
  */
 export const loadCategory = async (
   category: CategoryRecord,
@@ -66,8 +66,8 @@ export const loadCategory = async (
   const items: ShelfListEntry[] = products.length ? [...toEntries(products, 'top'), disclaimerEntry] : [];
 
   const subCategories = (isShelf && category.subCategories) || [];
-  // Without sub-categories, the whole category is one section. `shown` then has its recommended products, so that they
-  // aren't added twice.
+  // A category without sub-categories is a single section. Its recommended products are in `items` already. So their
+  // ids are in `shown` from the beginning, and the section doesn't add these products again.
   const sections = subCategories.length ? subCategories : [category];
   const beginning = { index: 0, shown: subCategories.length ? undefined : idsOf(products) };
   let next: CategoryPlace | null | undefined = place ?? beginning;

@@ -23,7 +23,9 @@ export interface RecommendationBlock {
 
 export const emptyBlock: RecommendationBlock = { id: '', name: '', image: '', borderColor: '', products: [] };
 
-/** Finds stored products by template ids. For the id of a pack, it finds the products that are sold in this pack. */
+/**
+ * Finds stored products by their template ids. If an id belongs to a pack, it finds the products that have this pack.
+ */
 const findRecommended = (storedProducts: Products, ids: readonly string[], merchantId?: string) => {
   const wanted = new Set<string | undefined>(ids);
   const inPacks = new Map<string | undefined, ProductRecord[]>();

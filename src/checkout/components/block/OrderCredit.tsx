@@ -100,7 +100,8 @@ export const OrderCredit = ({
       <LoadingModal
         show={isLoading && !hasBegun}
         message={dateTexts.CHECKING_AVAIL_PAYMENT_OPTIONS}
-        // If the owner closes this message, no sheet opens when the dates are loaded.
+        // If the owner closes this message, `hasBegun` becomes true. Then `begin` does nothing when the dates have
+        // loaded, so no sheet opens.
         onCloseModal={() => setBegun(true)}
       />
       {sheet}

@@ -40,7 +40,8 @@ export const useCartDates = (payload: MerchantOrderPayload, onPayloadChanged: (c
   useEffect(() => {
     if (listed) offer(listed);
   }, [listed]);
-  // Check the dates again when the cart changes. A smaller cart may only be delivered together with an earlier order.
+  // Check the dates again when the cart changes. If the cart is now too small for a delivery of its own, it has to come
+  // together with an earlier order, so some dates aren't possible any more.
   useEffect(() => {
     if (known.length) offer(known);
   }, [amount]);

@@ -34,8 +34,8 @@ export const usePaymentOptions = (purchase: PaymentInProgress, totalAmount: numb
   const promos = isOrder ? paymentOptionsVouchers : outboundPaymentOptionsVouchers;
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
   const ofMerchant = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants));
-  // The key names the store credit that can pay. An e-service has one key for all its providers, and each supplier has
-  // its own.
+  // The key says which store credit can pay for this purchase. For an e-service, the key depends on the service, not on
+  // the provider. For an order or a QR payment, it depends on the supplier.
   const creditServiceKey = isEservPayment(serviceType)
     ? entryOf(purchase.eService).CREDIT_SERVICE_KEY
     : (isOrder ? ofMerchant : selectedMerchant)?.credit_service_key;

@@ -11,7 +11,10 @@ interface OrderTotalsProps {
   merchantId: string;
 }
 
-/** The totals of one supplier's order before its date is chosen. The deals are listed above, by their codes. */
+/**
+ * The delivery fee and the total of one supplier's order, before the owner chooses a date. The deals aren't here,
+ * because `Subtotal` lists them.
+ */
 export const OrderTotals = ({ figures: { fees, total }, merchantId }: OrderTotalsProps) => {
   const styles = useStyles();
   const { shippingFeeNameCOD } = useGetDeliveryFee({ merchant_id: merchantId });

@@ -50,7 +50,7 @@ export const appliedVouchers = (
     ]),
   ];
   const isInCoins = ({ totalRebateFromPromo: coins = 0 }: VoucherRecord) => coins > 0;
-  // The prices of the lines already include the discounts for products.
+  // Discounts for products don't count as deals here, because the prices of the lines already include them.
   const isDeal = (voucher: VoucherRecord) => !isSKUVoucher(voucher) && (voucher.totalDiscountFromPromo ?? 0) > 0;
   const deals = sum(payloads.map((payload) => orderFigures(payload).deals));
   const ofPayment = merchantPaymentProfile?.paymentPromoOption;

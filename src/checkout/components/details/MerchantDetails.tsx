@@ -17,7 +17,7 @@ interface MerchantDetailsProps {
    */
   displayAmount?: boolean;
   amount?: number;
-  /** For an order, the name of the balance in the text "… can pay" before the amount. */
+  /** The name of the balance that pays, such as the coins. Only orders show it, in the text "… can pay". */
   paidBy?: string;
   containerStyles?: StyleProp<ViewStyle>;
   additionalDiscount?: number;

@@ -44,7 +44,10 @@ export const DeliveryReservationModalListenerWrapper = () => {
 /** An ended reservation that the owner doesn't know about yet. */
 interface Expiry {
   merchantId: unknown;
-  /** True if the cart had goods of that supplier. If these goods are gone later, they were ordered. */
+  /**
+   * True if the cart had goods of that supplier when the reservation ended. If the cart has none of them later, they
+   * count as ordered, and the owner isn't told that the reservation has ended.
+   */
   hadGoods: boolean;
 }
 

@@ -30,7 +30,7 @@ interface RowProps {
   icon?: string;
   /** 'good' is a discount, and 'coins' are paid back after the delivery. */
   kind?: 'good' | 'coins';
-  /** Lines the row up with rows that have an icon. */
+  /** For a row without an icon. Its label then starts where the labels of rows with an icon start. */
   isIndented?: boolean;
 }
 

@@ -15,8 +15,9 @@ import { Toast } from '@/ui/overlays/Toast';
 import { loadPromotions } from '@/vouchers/requests/loadPromotions';
 
 /**
- * Checks which promotions of these orders are still valid. If the check fails, it returns nothing, and no order is
- * placed. If the deals have never loaded, the order continues unchecked, because the service refuses a wrong total.
+ * Checks which promotions of these orders are still valid. If the check fails, it returns undefined, and the caller
+ * places no order. But if the deals have never loaded and can't load now, all promotions count as valid, because the
+ * service itself refuses an order with a wrong total.
  */
 export const revaluePromos = async (payloads: readonly MerchantOrderPayload[]) => {
   const appliedVouchersInSKUs = payloads.filter(isZentaroFulFillment).flatMap(appliedPromosOf);

@@ -16,7 +16,10 @@ interface EServices {
   seconds: number;
 }
 
-/** The e-services banner for the end of a supplier's order. It is undefined if the banner can't be read. */
+/**
+ * The banner that leads to the e-services after an order from this supplier. It is undefined if there is no picture for
+ * it.
+ */
 export const useEServicesBanner = (merchantId = ''): EServices | undefined => {
   const banners = useSelector(bannersSlice.selectors.dUriduBanners);
   const { duridu_banner_image: image, redirection_countdown_time = 3 } = parseJSONObjectString(

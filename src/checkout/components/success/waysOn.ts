@@ -46,7 +46,7 @@ export const leaveForHome = () =>
     if (merchant) navigateToMerchantHome({ merchant });
   });
 
-/** Opens the catalog for stores that can order from several suppliers at once. */
+/** Opens the catalog. Use it after the owner has ordered from several suppliers together. */
 export const leaveForCatalog = () => leaveFor(() => navigate('Products', { screen: 'Vudarur' }));
 
 export const openOrders = () => {
