@@ -8,7 +8,7 @@ export const ACTIVITIES_PATHS = {
 /** Path of the service that has the tax receipts of deliveries. */
 export const INVOICE_URL_ENDPOINT = 'tax-receipt';
 
-/** Parameters that filter a page of activities. Their values come from the filters of the category. */
+/** Parameters of the request for activities. With them, the service sends only the activities that match the filter. */
 export const ACTIVITY_FILTER_FIELDS = { searchText: 'search_str', filterType: 'filter_type' } as const;
 
 /** The service's names for the kinds of activities. */

@@ -1,4 +1,7 @@
-/** The type of a purchase that began with a promotion for customers. The promotion sets the product. */
+/**
+ * The `promotionType` of a purchase that began with a promotion for customers. The owner doesn't choose a product,
+ * because the promotion already sets it.
+ */
 export const PROMO_TYPE_SUKI = 'SUKI';
 
 export const PromoType = {
@@ -35,7 +38,10 @@ export const VOUCHER_APPLIED_STATUS_VALUE = { NOT_COMPLETE: 0, PARTIAL_COMPLETE:
 
 /** How the rules of one promotion are joined. With AND, the cart must meet all of them. */
 export const CRPRulesOperatorValue = { AND: 'AND', OR: 'OR' } as const;
-/** How the products, brands or categories of one rule are joined. With OR, they share one target. */
+/**
+ * One rule can name several products, brands or categories. With OR, they count together towards one target. With AND,
+ * each of them has its own target.
+ */
 export const CRPRuleOperator = { OR: 'OR', AND: 'AND' } as const;
 /** For each criterion of a rule, the product field that is compared. */
 export const CRPCriterias: Readonly<Record<string, 'mother_product_id' | 'fmcg_category_id' | 'fmcg_brand_id'>> = {

@@ -7,7 +7,7 @@ export const QRTypes = nameTable([
   'LEDRA_OUTBOUND',
   'PERSONNEL_VERIFICATION',
   'LEDRA_BILL',
-  /** Cash for the wallet, handed to a rider. */
+  /** The owner scans a rider's code, and then gives the rider cash for a top-up. */
   'SHIPPER_TOPUP',
   'QRPH_VALIDATION',
   'SUKI_PROMO',

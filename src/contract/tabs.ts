@@ -36,6 +36,6 @@ const tabs = (shown: readonly TabName[], hidden: readonly TabName[]): PartnerCon
   ),
 });
 
-/** The tabs of a store that orders stock, and of one that starts with e-services. */
+/** `orderingTabs` are the tabs of a store that can order stock. `eServiceTabs` are the tabs of a store that can't. */
 export const orderingTabs = tabs(['Home', 'Products', 'Pay', 'Services', 'Account', 'Messages'], ['Express']);
 export const eServiceTabs = tabs(['Services', 'Products', 'Borrow', 'Pay', 'Account', 'Messages'], ['Express']);

@@ -57,7 +57,7 @@ export const CALCULATE_ON = {
   LTE_MIN: 'lte_min',
 } as const;
 
-/** Rules that say for which amounts a rider takes a fee for collecting cash. */
+/** These rules say whether a rider takes a fee for collecting cash, and whether a minimum amount applies. */
 export const CHARGING_TYPES = {
   FREE: 'FREE',
   FREE_EQUAL_GT_MIN: 'FREE_EQUAL_GT_MIN',

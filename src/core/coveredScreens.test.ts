@@ -8,7 +8,10 @@ const saleUnderLink = keepWhileCovered(
   },
 );
 
-/** A link covers the first sale, and another link covers the second one. */
+/**
+ * Begins three sales. A link opens over the first sale, and the second sale begins there. Another link opens over the
+ * second sale, and the third sale begins there.
+ */
 const beginThree = (screensBelow: readonly string[]) => {
   sale = 'first';
   coverByLink(['list', 'form']);

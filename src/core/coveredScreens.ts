@@ -1,18 +1,24 @@
 import { onSignedOut } from './session';
 
 const keepers: { keep: () => unknown; goOn: (kept: never) => void }[] = [];
-/** The screens that links have covered, with one entry for each link. `kept` has the results of the keepers. */
+/**
+ * One entry for each link that has opened over other screens. `screens` has the keys of these screens. `kept` has the
+ * values that the `keep` functions returned at that moment.
+ */
 let covered: { screens: readonly string[]; kept: readonly unknown[] }[] = [];
 onSignedOut(() => {
   covered = [];
 });
 
-/** If several links have covered the screen, only the first entry has what belongs to it. */
+/**
+ * The entry of the first link that covered this screen. The entries of later links have the values of newer screens.
+ */
 const coverOf = (screen = '') => covered.find(({ screens }) => screens.includes(screen));
 
 /**
- * Calls `keep` each time a link covers the open screens. When the owner is back on one of them, `goOn` gets the result
- * of `keep`. Until then, `at` gives this result for the key of a covered screen, and `all` gives all such results.
+ * Keeps a value, such as the current purchase, for screens that a link covers. When the link opens, `keep` returns the
+ * value. When the owner comes back to a covered screen, `goOn` gets this value. Until then, `at` returns the value for
+ * the key of a covered screen, and `all` returns the values for all links.
  */
 export const keepWhileCovered = <Kept>(keep: () => Kept, goOn: (kept: Kept) => void) => {
   const place = keepers.push({ keep, goOn }) - 1;
@@ -25,7 +31,7 @@ export const keepWhileCovered = <Kept>(keep: () => Kept, goOn: (kept: Kept) => v
 /** Call it when a link has opened a screen. `screens` has the keys of all earlier screens, except for the tabs. */
 export const coverByLink = (screens: readonly string[]) => {
   const kept = keepers.map(({ keep }) => keep());
-  // Some covered screens may have closed since, and the link may have brought one of them to the front.
+  // Remove screens that aren't covered any more: they have closed, or this link has brought them to the front.
   const stillCovered = covered.map((earlier) => ({
     ...earlier,
     screens: earlier.screens.filter((screen) => screens.includes(screen)),

@@ -13,7 +13,7 @@ export type SlotName = keyof Slots & string;
 
 /** The steps of a signed-in start, in their order. Each step handles its own failure. */
 export interface StartUpSteps {
-  // The data that owners need to order. `getMerchants` to `getCustomList` run only for stores that may order.
+  // The steps from `getMerchants` to `getCustomList` run only if the store may order goods.
   /** If the result of an order is unknown, asks the service for it. */
   settleOrder: () => void;
   getMerchants: () => void;
@@ -76,10 +76,7 @@ export interface StackPlan<N extends StackName> {
   routes: Stacks[N];
   /** The route that the stack begins with, if it isn't the first one. */
   firstRoute?: (opened: OpenedWith<N>) => RouteOf<N>;
-  /**
-   * Parameters that the stack gives to a route. If the route already has a parameter of the same name, it keeps its
-   * own.
-   */
+  /** Parameters that the stack adds to a route. They don't replace parameters that the route already has. */
   handDown?: (route: RouteOf<N>, opened: OpenedWith<N>) => object | undefined;
   isAnimated?: true;
   /** Draws nothing. It opens another route of the stack when the stack's parameters ask for it. */

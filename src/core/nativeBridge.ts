@@ -41,7 +41,9 @@ export const nativeBridge = {
   nativeShowUnreadNotification: () => callHost('nativeShowUnreadNotification'),
   nativeSaveVeloraStatus: (status: { storeCreditStatusResponse: string }) => callHost('nativeSaveVeloraStatus', status),
   nativesaveBottomNavigationTabsStates: (tabs: TabStates) => callHost('nativesaveBottomNavigationTabsStates', tabs),
-  /** `onTime` gets the host's time of the last message update, or '' when it has none. */
+  /**
+   * Asks the host app when it last updated the messages. `onTime` gets this time, or '' if the host app can't be asked.
+   */
   nativeGetMessagesLastUpdatedAt: (onTime: (time: string) => void) => {
     if (!callHost('nativeGetMessagesLastUpdatedAt', onTime)) onTime('');
   },

@@ -130,8 +130,8 @@ type Open = {
 };
 
 /**
- * Calls from outside a screen, such as `navigate`, work only at these gates (see `gateOf`). At other gates, the screen
- * that began the call has already closed.
+ * The gates at which functions such as `navigate` can open screens (see `gateOf`). At other gates, these functions do
+ * nothing, because the screen that started the call has already closed.
  */
 const gatesOpenFromOutside: readonly Gate[] = ['starting', 'signedOut', 'introduction', 'open'];
 

@@ -11,7 +11,7 @@
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the features
 export interface Screens {}
 
-/** Stack -> the parameters that it takes itself, beside `screen` and `params`. */
+/** Stack -> its own parameters. Every stack also takes `screen` and `params`, so they aren't listed here. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the features
 export interface StackParams {}
 

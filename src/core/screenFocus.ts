@@ -28,7 +28,8 @@ export const useScreenFocusEffect = (effect: EffectCallback) => {
     let cleanUp: ReturnType<EffectCallback>;
     let isFocused = false;
     const enter = () => {
-      // The effect may already need what a link has covered here, such as the purchase.
+      // If a link has covered this screen, first bring back the screen's values, such as its purchase. `effect` may
+      // need them.
       goOnAt(key);
       if (!isFocused) cleanUp = effect();
       isFocused = true;
@@ -121,7 +122,7 @@ export const useNewDay = (onNewDay: () => unknown) => {
 
 /**
  * For a screen that closes by itself, for example when an upload ends. The returned function runs `leave` once, and
- * ignores later calls. If another screen lies over this one, it waits until the owner is back.
+ * ignores later calls. If another screen lies over this one, `leave` runs when the owner comes back.
  */
 export const useSingleEnd = () => {
   const isInFront = useFocusCheck();

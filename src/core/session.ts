@@ -110,8 +110,8 @@ export const sessionOperations = {
   storeIsDeviceExistsDetails: (firstApp: Session['firstApp'], isStoreExists: boolean, isActivated: boolean) =>
     change({ firstApp, isStoreExists, isActivated }),
   /**
-   * Callers also pass arguments about a login by an agent's QR code. They are ignored here, because each has its own
-   * setter.
+   * `_marks` are about a sign-in by an agent's QR code. This function ignores them, because the two
+   * `setIsTovraAccount…` functions store what the app has to know about such a sign-in.
    */
   setShowSecurityQuestions: (showSecurityQuestions: boolean, ..._marks: boolean[]) => change({ showSecurityQuestions }),
   /** The app asks the security questions again at each start until the answers are saved. */

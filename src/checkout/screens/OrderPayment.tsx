@@ -28,7 +28,10 @@ const StockPayment = ({ navigation }: ScreenProps<'OrderPayment'>) => {
   const order = useCurrentOrder();
   const placing = useCreateNewOrder({ screenName });
   const asked = usePurchaseTerms(order?.purchase ?? false);
-  /** The sums that the owner agreed to, while a dialog asks about the date. */
+  /**
+   * The sums that the owner has agreed to. They are stored here while a dialog asks the owner to confirm the delivery
+   * date.
+   */
   const [agreed, setAgreed] = useState<AgreedOrder>();
 
   // After a reload, the app has forgotten the purchase, so nothing can be paid here.

@@ -131,7 +131,7 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
   );
 };
 
-/** The result of an order that didn't lead to the success screen. */
+/** The screen that says why an order wasn't placed. With `showSuccess`, it says that the order was received. */
 const OrderStatus = (props: ScreenProps<'OrderStatus'>) =>
   props.route.params.showSuccess ? <OrderReceived {...props.route.params} /> : <OrderRefused {...props} />;
 

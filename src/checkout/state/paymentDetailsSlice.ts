@@ -38,8 +38,8 @@ export const changePurchase = (fields: PaymentInProgress) =>
 export const clearPurchase = () => dispatch(setSelectedMerchantData({ selectedMerchantData: {} }));
 
 /**
- * A link may open another screen over a purchase, and the owner may begin another purchase there. Back on the covered
- * screens, the purchase from before the link is the current one again.
+ * A link can open a screen over an unfinished purchase, and the owner may begin another purchase there. When the owner
+ * goes back to the covered screens, the unfinished purchase becomes the current one again.
  */
 const purchaseUnderLink = keepWhileCovered(currentPurchase, (purchase) => {
   if (currentPurchase() !== purchase) dispatch(startPurchase(purchase));

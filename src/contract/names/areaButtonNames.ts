@@ -1,6 +1,8 @@
 import { wordTable } from './nameTable';
 
-/** Buttons with the name of their area. Without it, several buttons would have the same name. */
+/**
+ * Names of buttons in events, grouped by the area of the app, because two areas can have a button with the same name.
+ */
 export const areaButtonNames = {
   BundleSKU: wordTable(['ViewTerms', 'CloseTerms']),
   CashManager: wordTable([

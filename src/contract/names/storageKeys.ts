@@ -1,6 +1,9 @@
 import { nameTable } from './nameTable';
 
-/** Each of these keys stores the time when a screen or step began, until its timing event is sent. */
+/**
+ * Each of these keys stores the time when a screen or step began. The app uses this time to measure how long the screen
+ * or step took.
+ */
 const timingStarts = [
   'TTI_ADD_SUKI',
   'TTI_SHOW_ADD_SUKI_BTM_SHEET',

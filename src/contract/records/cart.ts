@@ -78,7 +78,7 @@ export interface CartData extends CartIds {
   objProductList: Readonly<Record<string, CartProductEntry>>;
   cart_merchants_ids: readonly string[];
   quantity: number;
-  /** `amountNoShippingFee` with the delivery fee. If the app's maker delivers the goods, the fee isn't added. */
+  /** `amountNoShippingFee` plus the delivery fee. If the app's maker delivers the goods, both amounts are the same. */
   amount: number;
   /** The price of the goods after the discounts of products and cart rules. */
   amountNoShippingFee: number;

@@ -23,7 +23,7 @@ export interface CashManagerExpense {
 export interface ExpensePage {
   expenses?: readonly CashManagerExpense[] | null;
   current?: string | null;
-  /** The day that the app has to request for the next page. */
+  /** The day whose expenses are on the next page. The app sends this day to get that page. */
   next?: string | null;
 }
 

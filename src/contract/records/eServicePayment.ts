@@ -92,7 +92,7 @@ export interface ServiceSaleDetail {
   sub_views?: readonly {
     key: string;
     value?: string;
-    /** "amount" for money. */
+    /** "amount" if `value` is an amount of money. */
     type?: string;
     rank?: number;
     under_line?: boolean;

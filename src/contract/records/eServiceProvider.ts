@@ -92,7 +92,7 @@ export interface OnlineShop {
   is_active?: boolean;
   show_banner?: boolean;
   show_orders?: boolean;
-  /** The shop's parcel service, if it has one. */
+  /** The kind of parcel service that the shop offers, such as "delivery". */
   merchant_type?: string;
   is_scannable?: boolean;
   /** If this is "APP", a tap on the shop opens its `user_link`. Otherwise, the tap opens the partner's app. */

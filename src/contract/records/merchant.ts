@@ -13,7 +13,7 @@ export interface MerchantRecord {
   description?: string;
   /** A URL, or an image that is part of the app. */
   image?: string | number;
-  /** The name and image of the supplier's tile among the categories. */
+  /** The name on the supplier's tile in the list of categories. `substitute_image` is the image on that tile. */
   substitute_name?: string;
   substitute_image?: string;
   /** Delivery is free if the goods cost at least this much, in pesos. */

@@ -54,7 +54,7 @@ export interface ParcelRecord {
   payment?: ParcelPayment;
 }
 
-/** A bundle in an order. The app offered it for a product in the cart. */
+/** A bundle that the owner has ordered. The app offered this bundle because another product was in the cart. */
 export interface CashbackBundle {
   id: string;
   bundleName: string;

@@ -132,7 +132,10 @@ export interface ProductRecord extends ProductFacts, Partial<Record<Switches, Fl
   isDiscoveryItem?: boolean;
 }
 
-/** A voucher for products. `product` is the product whose progress the voucher shows. */
+/**
+ * A voucher for products, as an entry in a list. The entry shows `product`, and how much of the voucher's target this
+ * product has reached.
+ */
 export interface ProductVoucher extends VoucherRecord {
   product?: ProductRecord;
 }

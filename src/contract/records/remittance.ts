@@ -47,7 +47,7 @@ export interface RemittanceSubGroup {
  */
 export interface RemittanceGroup {
   key: string;
-  /** The `group_key` of its fields. */
+  /** A field belongs to this group if its `group_key` has the same value. */
   group: string;
   title: string;
   subgroup?: readonly RemittanceSubGroup[];

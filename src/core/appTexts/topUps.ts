@@ -91,7 +91,7 @@ export const UNPLANNED_TOPUP = {
   UNAVAILBLE_DATES_SUB_TITLE: texts.UNAVAILBLE_DATES_SUB_TITLE,
   FETCH_TOPUP_REQUEST_MESSAGE: texts.FETCH_TOPUP_REQUEST_MESSAGE,
   CONVENIENCE_FEE: texts.CONVENIENCE_FEE,
-  /** The steps are joined by a line. The last step has no line below it. */
+  /** The screen draws a line from each step to the next one. `noLine` marks the last step. */
   TOPUP_INSTRUCTIONS: [
     { normalText: texts.TOPUP_INSTRUCTIONS_1, boldText: texts.TOPUP_INSTRUCTIONS_1_BOLD_TEXT },
     { normalText: texts.TOPUP_INSTRUCTIONS_2 },
@@ -131,7 +131,7 @@ export const UNPLANNED_TOPUP = {
     UPDATE_TOPUP: titled(texts.UPDATE_TOPUP_TITLE, texts.UPDATE_TOPUP_SUBTITLE),
   },
   FEE_TYPES,
-  /** The titles, by the rider's fee. */
+  /** The titles above the days on which a rider can collect cash. Each key is one of `CHARGING_TYPES`. */
   COLLECTION_DATE_TITLE: {
     FREE: titled(texts.FREE_TITLE, texts.FREE_SUBTITLE),
     FREE_EQUAL_GT_MIN: titled(texts.FREE_EQUAL_GT_MIN_TITLE, texts.FREE_EQUAL_GT_MIN_SUBTITLE),

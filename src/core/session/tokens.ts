@@ -8,8 +8,8 @@ export const getRefreshToken = () => String(keyValueStore.get(REFRESH_TOKEN));
 
 /** The access token, or an empty text if the sign-in has ended. */
 export const getLiveAccessToken = () => {
-  // An empty refresh token means that the sign-in has ended. A missing one doesn't, because the app's first version
-  // never stored one.
+  // An empty refresh token means that the sign-in has ended. If the phone has never stored a refresh token, the sign-in
+  // can still be valid, because the app's first version didn't store one.
   const hasEnded = keyValueStore.keys().includes(REFRESH_TOKEN) && !getRefreshToken();
   return hasEnded ? '' : getAccessToken();
 };

@@ -205,5 +205,5 @@ export const formatDateText = (date: DateInput, format: string = yyyyMmDd) => fo
 export const formatDateByFormatString = (date: DateInput, format: string) => formatDate(date, format);
 /** @public */
 export const formatDateByPattern = (date: DateInput, format: string) => formatDate(date, format);
-/** The day in the form that orders and reservations send. @public */
+/** The day, as "2027-01-05". @public */
 export const transformDateFormat = (date: DateInput) => formatDate(date);

@@ -7,8 +7,8 @@ export const toNumber = (value: unknown): number => {
 export const checkNumber = toNumber;
 
 /**
- * Adds amounts without the errors of binary fractions. Otherwise, three lines that make 2,000 pesos could miss a
- * minimum of 2,000.
+ * Adds amounts, and removes the tiny errors of binary fractions. With such an error, prices that make exactly 2,000
+ * pesos could be just below a minimum of 2,000.
  */
 export const sum = (amounts: readonly unknown[]) =>
   Number(amounts.reduce<number>((total, amount) => total + toNumber(amount), 0).toFixed(6));

@@ -15,8 +15,9 @@ interface Choice {
 }
 
 /**
- * The dates on which a supplier can deliver, with one of them chosen. If possible, it is the date that was chosen
- * before. The next choice is the supplier's earliest date, and then the first date that isn't blocked.
+ * The dates on which a supplier can deliver. The date that was chosen before stays selected. If it isn't possible any
+ * more, the supplier's earliest date is selected. If that date isn't possible either, the first possible date is
+ * selected.
  */
 export const getCartDates = (dates: Dates, { chosen, merchant, isBlocked }: Choice): DeliveryDate[] => {
   const open = dates.filter(({ status }) => isAvailable(status));

@@ -12,7 +12,8 @@ import { isAvailable } from '@/goods/rules/products/orders';
 type Dates = readonly DeliveryDate[];
 
 /**
- * The dates from the service's answer. Entries without a date are left out. Delivery tomorrow can have an extra fee.
+ * Prepares the dates from the service's answer. Leaves out entries without a date, and adds the extra fee for a
+ * delivery tomorrow.
  */
 export const processGetDeliveryDatesResponse = (answer: Dates | null = []): DeliveryDate[] => {
   const fee = toNumber(keyValueStore.get(storageKeys.DELIVERY_PRIORITY_FEE));

@@ -10,7 +10,8 @@ interface SupplierCart {
 }
 
 /**
- * True if the cart is too small for a delivery of its own on this date. It has to come together with an earlier order.
+ * True if the owner can't choose this date because the cart is too small. The supplier can deliver such a cart only
+ * together with an earlier order.
  */
 export const isDateBlocked = (
   { with_existing_order }: DeliveryDate,

@@ -24,8 +24,8 @@ const hasSameGoods = ({ parcels = [] }: OrderRecord, payloads: readonly Merchant
   goodsKey(payloads.flatMap(({ productList }) => generateCreateOrderItems(productList)));
 
 /**
- * Finds the order that a request has created, by its reference. If the service doesn't send the reference, the goods
- * and the time decide.
+ * Finds the order that a request has created. The order has the same reference as the request. If the service doesn't
+ * send a reference, the app compares the goods and the time.
  */
 export const findOrder = (
   orders: readonly OrderRecord[],

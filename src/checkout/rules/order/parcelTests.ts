@@ -12,6 +12,6 @@ export const isOrderParcelCancelled = (status?: string) => cancelledStatuses.inc
 export const areSomeParcelsCancelled = (parcels: readonly Parcel[]) =>
   parcels.some(({ status }) => isOrderParcelCancelled(status));
 
-/** True if the bank of a card hasn't yet decided whether it pays. */
+/** True if the bank hasn't yet accepted or refused a card payment. */
 export const areSomeParcelsPaymentPending = (parcels: readonly Parcel[]) =>
   parcels.some(({ status }) => status === PAYMENT_PENDING);

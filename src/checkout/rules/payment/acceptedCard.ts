@@ -9,7 +9,7 @@ interface Accepted {
   /** The data from the card page. The purchase may store only the fields that `acceptedCard` returns. */
   card: Partial<AcceptedCard> & { cardNumber?: string };
   session: PaymentSession;
-  /** The goods for which the session was opened. */
+  /** A key made from the goods that the card pays for. */
   goods?: string;
   payment?: SelectedPayment;
   /** The sum without fees. */

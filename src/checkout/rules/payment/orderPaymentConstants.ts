@@ -37,7 +37,9 @@ export interface PaymentOption {
   type: PaymentOptionType;
   mode: string;
   title: string;
-  /** Coins have two titles. The second one asks the owner for a top-up. */
+  /**
+   * The title of the row for coins. If the store has no coins, the row shows `secondaryTitle`, which asks for a top-up.
+   */
   primaryTitle?: string;
   secondaryTitle?: string;
   paymentProfileId?: number;

@@ -49,8 +49,8 @@ const worthOf = (promo: VoucherRecord | null | undefined, amount: number) => {
 };
 
 /**
- * The way to pay for this amount. If the amount is too low for the promotion, the usual rule without a promotion
- * applies.
+ * Adds the discount or the cashback that the promotion of a way to pay gives for this amount. If the amount is too low
+ * for the promotion, the promotion is removed, and the usual rule for this way to pay applies.
  */
 export const paymentForAmount = <P extends SelectedPayment>(payment: P, amount: number): P => {
   const promo = payment.merchantPaymentProfile?.paymentPromoOption;

@@ -42,7 +42,7 @@ export const getMerchantPaymentProfileID = ({ selectedMerchantData }: { selected
 interface Offer {
   options: readonly PaymentOptionType[];
   serviceType?: string;
-  /** Set if store credit can pay. */
+  /** True or 1 if store credit can pay the purchase. */
   billingStatus?: unknown;
 }
 
