@@ -2,8 +2,8 @@ import { keepWhileCovered } from './coveredScreens';
 import { endedSessions, gateNow, onSignedOut } from './session';
 
 /**
- * In milliseconds. A draft expires after this time. Otherwise, the owner could take it for the data of the next
- * customer.
+ * In milliseconds. A draft expires if the owner hasn't typed for this long. By then, the owner may serve another
+ * customer, and could take the old draft for that customer's data.
  */
 const longestWait = 30 * 60_000;
 
@@ -12,7 +12,10 @@ const waiting = new Map<string, { typed: unknown; until: number }>();
 onSignedOut(() => waiting.clear());
 
 let typedAt = 0;
-/** Call it when the owner types in a field that no `useDraft` holds. */
+/**
+ * Notes the time when the owner types, because drafts expire some time after that. `useDraft` calls this itself. Other
+ * forms have to call it.
+ */
 export const noteTyping = () => {
   typedAt = Date.now();
 };
@@ -60,8 +63,8 @@ export const endDraft = (open: OpenForm) => {
   else keep(open);
 };
 
-// The owner may close the forms from the screen that a link has opened, so this keeps the drafts of all open forms. If
-// the owner comes back and then leaves a form, its draft is removed.
+// When a link opens another screen, the owner may close the open forms without seeing them again. So save the drafts of
+// all open forms at that moment. If the owner comes back to a form and then leaves it, its draft is removed.
 keepWhileCovered(
   () => {
     const forms = [...openForms].filter(({ isCovered }) => !isCovered);

@@ -6,7 +6,10 @@ interface Key {
   isDelete?: boolean;
 }
 
-/** No amount needs more digits. If the owner holds a key down, the app stops adding digits here. */
+/**
+ * The most digits that an amount can have before its point. The app ignores further digits, for example if the owner
+ * holds a key down.
+ */
 const maxDigits = 9;
 const amounts = new RegExp(`^\\d{0,${maxDigits}}(\\.\\d{0,2})?$`);
 

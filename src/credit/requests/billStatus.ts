@@ -38,7 +38,8 @@ export const billStatus = async (paid: BillOfPayment): Promise<Standing> => {
   const bills = await loadOutstandingBills();
   const isRunning = isCurrentRunningBill(paid.billId);
   const asked = transactionIds(paid.transactionIds);
-  // Without a list of bills, the app can't know whether the bill is gone.
+  // Without the list of bills, the app can't know whether the bill was paid. To find the current bill in the list, the
+  // app also needs the bill's transactions.
   if (!bills || (isRunning && !asked.length)) return 'notKnown';
   const leftOn = (bill: LedraBillRecord) =>
     transactionIds(bill.credit_transaction_ids).filter((id) => asked.includes(id));

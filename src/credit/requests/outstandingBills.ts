@@ -48,8 +48,8 @@ export const loadOutstandingBills = async (isQuiet = false) => {
 };
 
 /**
- * Loads the bills for a screen, and shows a message if this fails. Set `isForList` if the screen has a list of bills.
- * If this list is empty, it shows the failure itself, without a message.
+ * Loads the bills for a screen. If this fails, a message tells the owner. Set `isForList` if the screen shows a list of
+ * bills. If the app has no bills, such a list says itself that loading has failed, so no message appears.
  */
 export const getOutstandingBills = ({ isForList = false } = {}) => {
   const tellHere = markPlace();

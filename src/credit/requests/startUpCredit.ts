@@ -49,8 +49,8 @@ export const loadCreditStanding = () =>
   envConfig.IS_NEW_HOME_SCREEN ? getQrphAndLedraLimitsStats() : getStoreCreditData(true);
 
 /**
- * Loads the limits again. If the app has no credit lines, it loads the lines, too. Loading them at the start may have
- * failed.
+ * Loads the limits of the credit lines again. If the app has no credit lines, for example because the request at the
+ * start has failed, this loads the lines with their limits.
  */
 export const refreshLimits = (screenName: string) =>
   read(creditServicesSlice.selectors.creditServices).length

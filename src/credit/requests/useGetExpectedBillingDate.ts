@@ -11,7 +11,7 @@ import { useRestAPIs } from '@/services/requests/useRestAPIs';
 interface Purchase {
   /** Asks for a list with one date for each option of the credit line. */
   isOptions?: boolean;
-  /** For example "2027-01-05". The default is today. */
+  /** The day when the store gets the purchase, for example "2027-01-05". The default is today. */
   expectedConfirmationDate?: string;
   /** The key of the credit line. */
   creditServiceName?: string;

@@ -86,8 +86,8 @@ export const useRequestCreditLimit = () => {
       openState({ status: STATUS_TYPES.PROCESSING, refId: request.reference_id });
     } catch (error) {
       if (error instanceof SignInLost) return;
-      // If no answer came, the service may still have received the request. Then it refuses the next request as too
-      // early.
+      // If no answer came, the service may still have received the request. The owner can safely send the request
+      // again, because the service refuses a second request as too early.
       if (!(error instanceof RequestFailure && error.isRefusal)) {
         return Toast({ message: texts.NO_ANSWER, isShort: false });
       }

@@ -51,7 +51,8 @@ export const creditOffer = ({
   const limit = less(Math.min(toNumber(overallLimit), ...lines.map((line) => toNumber(line.available_limit))));
   const hasDailyLimit = daily !== null;
   const dailyLimit = less(daily);
-  // If today's limit is used up, the owner reads that instead of this amount. So the daily limit isn't counted here.
+  // Usually this is the lower of two amounts: the credit for today, and all credit that is left. If no credit is left
+  // for today, the owner reads a text about that, so this is all credit that is left.
   const ledraAmount = hasDailyLimit && dailyLimit > 0 ? Math.min(dailyLimit, limit) : limit;
 
   // The list can contain the same option several times, once for each of its limits. Keep only one of them.

@@ -6,7 +6,8 @@ import { arrangeBills } from './outstandingBills';
 
 afterEach(() => jest.useRealTimers());
 
-// In Manila, the day starts at 00:00. In UTC, the same day starts at 08:00 Manila time.
+// Manila is 8 hours ahead of UTC. Before 08:00 in Manila, UTC still has the day before, but the bill must be due by the
+// day in Manila.
 test.each(['00:00', '07:59', '08:00', '23:59'])('at %s a bill is due by the phone’s calendar', (time) => {
   jest.useFakeTimers({ now: new Date(`2027-01-05T${time}:00`) });
   const days = ['2027-01-04', '2027-01-05', 'Jan 6, 2027', '2027-01-07 00:00:00'];

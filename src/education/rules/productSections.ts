@@ -111,8 +111,8 @@ export interface ProductPage {
   testID: string;
   headerTitle: string;
   /**
-   * The height of the coloured area at the top. The first section covers the lowest part of this area, and `marginTop`
-   * is the height of that part.
+   * The height of the coloured area at the top. The first section covers the lower part of this area. `marginTop` is
+   * the height of the covered part.
    */
   height?: number;
   marginTop: number;

@@ -3,7 +3,10 @@ import { formatCurrentLocalDate } from '@/core/values/dates';
 
 export type BrandProducts = (typeof PRODUCT_BRANDS)[number];
 
-/** Whether to ask a new owner which brands the store sells. Until `lastDay`, about one owner in three is asked. */
+/**
+ * True if the app asks a new owner which brands the store sells. Until `lastDay`, it asks about one owner in three.
+ * After `lastDay`, it asks nobody.
+ */
 export const isSurveyDrawn = (lastDay: string, draw = Math.random()) =>
   formatCurrentLocalDate() <= lastDay && Math.round(draw * 10) / 10 <= 0.3;
 

@@ -3,7 +3,9 @@ import { telcoCategories } from '@/contract/eServices';
 import { eServiceTypes } from '@/contract/settings';
 import { navigate } from '@/core/navigation';
 
-/** Opens the list of all mobile networks. If the owner sells load from this list, events report a quick load. */
+/**
+ * Opens the list of all mobile networks. If the owner sells load from this list, events call the sale a "quick load".
+ */
 export const openLoadProviders = () =>
   navigate('LoadStack', {
     screen: 'DisplayAvailableMerchants',

@@ -26,8 +26,8 @@ const get = async <Data>(request: APIRequest): Promise<Data | undefined> =>
 const accountId = () => keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
 
 /**
- * The value of a user attribute: the ids of the providers for which `holds` returns true. If there are none, the value
- * is null, which removes the attribute.
+ * The ids of all providers for which `holds` returns true. They become the value of a user attribute. If there are no
+ * such providers, this returns null, because null removes the attribute.
  */
 const idsOf = <Provider extends object>(
   list: readonly Provider[],

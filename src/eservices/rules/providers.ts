@@ -42,7 +42,10 @@ export const filterSKUs = <Product extends object>({ skuList, eServiceType, filt
   );
 };
 
-/** True if the wallet has the same name as a group. Its row then shows or hides the options of that group. */
+/**
+ * True if `names` contains the name of this wallet. The wallet is then the header of a group, and a press on its row
+ * shows or hides the options of the group.
+ */
 export const isMerchantAccordion = ({ name }: WalletProvider, names: readonly string[]) =>
   names.some((group) => group.toLowerCase() === name.toLowerCase());
 

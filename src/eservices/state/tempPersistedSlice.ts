@@ -1,6 +1,6 @@
 import { stateSlice } from '@/core/state/stateSlice';
 
-/** Data about the home of the services: whether its icon glows, the last carousel, and the time of the last visit. */
+/** Data about the home of the services and about its icon. */
 interface TempPersistedState {
   icon: { glow: boolean; duration: number };
   carousel: string;

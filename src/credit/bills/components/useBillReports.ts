@@ -9,7 +9,7 @@ interface Opened {
   previousScreenName?: string;
   ttiTimeStart?: number;
   componentName?: string;
-  /** Sends the event for viewing this screen. */
+  /** Sends the event which says that the owner has opened this screen. */
   report?: (event: { parameters: object }) => void;
 }
 

@@ -13,8 +13,8 @@ const service = { baseURL: envConfig.VELORA_API_BASE_URL, path: restPaths.MY_LED
 const accountIds = () => `[${keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID)}]`;
 
 /**
- * The filter that finds the purchases of a bill. The current bill has no number yet, so the filter lists its
- * transactions.
+ * The filter that finds the purchases on a bill. It usually contains the bill's number. The current bill has no number
+ * yet, so its filter contains the ids of the purchases.
  */
 export const billFilter = ({ id, credit_transaction_ids }: LedraBillRecord) => {
   const number = toNumber(id);

@@ -11,7 +11,7 @@ import { formatMobileNumber, PhonePrefix } from '@/core/values/mobileNumbers';
 import { billTexts as texts } from '@/eservices/bills/texts';
 import { getLabelForDropDown, isADropDown, isAPhoneNumber } from '@/eservices/rules/billForm';
 
-/** Fills the form with the values from a scanned code. The code contains the key of each field. */
+/** Fills in the form. `text` comes from a scanned code. It is a JSON text with the keys of fields and their values. */
 export const fillFromCode = (fields: readonly FormField[], text: string): readonly FormField[] => {
   const decoded = parseJSONObjectString<Record<string, string | number>>(text);
   return fields.map((field) =>

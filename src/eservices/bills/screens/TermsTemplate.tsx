@@ -27,8 +27,8 @@ import { useTheme } from '@/ui/theme/themeContext';
 const current_screen_name = screenNames.DataPrivacyActivity;
 const use_case = useCases.EWalletCashIn;
 /**
- * The web view accepts messages only from a page with an address. The terms are part of the app and have none, so they
- * get this one.
+ * The app makes the page with the terms itself, and gives it this address. The web view accepts messages only from a
+ * page with an address.
  */
 const address = envConfig.DOCUMENTS_BASE_URL;
 

@@ -82,7 +82,7 @@ export const InputField = (props: InputFieldProps) => {
   });
 
   const enter = (text: string) => {
-    // The field hides a 0, so put it back when the owner types a point.
+    // If the amount is 0, the field looks empty. If the owner then types a point, put a 0 before the point.
     const amount = !shown && text.startsWith('.') ? `0${text}` : text;
     const entry = isPhone ? removeFormatForMobileNumber(text) : isAmount ? toAmountEntry(amount) : text;
     onDataEntry({ value: entry || undefined }, position);

@@ -33,7 +33,7 @@ export const Spinner = (props: SpinnerProps) => {
   const { options = [], value, default_value, label = '' } = data;
   const sheetRef = useRef<BottomSheet>(null);
   const [shown, setShown] = useState<string>();
-  // If the value is removed, the last choice still shows.
+  // If the field has no value, show the choice that the owner made last.
   const chosen = isEmpty(value) ? shown : options.find((option) => option.value === value)?.label;
 
   const choose = (text: string) => {

@@ -54,7 +54,8 @@ export const useProviderTap = ({ waitText, ...place }: Place) => {
       if (isAwaited()) goOn(item);
     });
   };
-  // A new function would redraw all rows of a long list, so this function never changes.
+  // `press` is the same function each time the screen is drawn. With a new function, all rows of a long list would be
+  // drawn again.
   const caller = useCaller({ tap });
   const [press] = useState(
     () =>

@@ -27,7 +27,8 @@ export const useServiceUpgrade = (setShowProfileModal: (isShown: boolean) => voi
       event.nativeEvent.data,
     );
     if (!isInFront() || command !== 'close' || !UPGRADE_SUCCESS_STATUSES.includes(status)) return;
-    // The form may have changed the store's tier. The app has already loaded the new tier.
+    // The store may have a new tier because of the form. `handleWebformMessage` has loaded the tier again, and the tier
+    // says whether the store can sell load.
     if (isLoadOpen()) navigate('UpgradeSuccessScreen', { tier: read(upgradeProfileSlice.selectors.tier) });
     else setShowProfileModal(true);
   };

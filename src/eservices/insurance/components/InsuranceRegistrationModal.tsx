@@ -56,7 +56,8 @@ export const InsuranceRegistrationModal = ({
   const styles = useStyles();
   const status = outcome && statusObjects[outcome];
   const isRegistered = outcome === 'SUCCESS';
-  // Sends an event with "fail" when the dialog opens, and one with "success" if the registration succeeds.
+  // When the dialog opens, the result isn't known yet, so the first event always says "fail". If the registration
+  // succeeds, a second event says "success".
   useEffect(() => {
     const current_screen_category = isRegistered ? 'success ' : 'fail ';
     view_screen({ screenName, parameters: { current_screen_category, current_screen_name: screenName } });

@@ -15,8 +15,8 @@ const current_screen_name = screenNames.InsuranceFlow.DOBActivity;
 const popup_name = popUpNames.InsuranceAgeLimitError;
 
 /**
- * The owner's birthday. The insurance has age limits. If the chosen day gives an age outside them, the field keeps the
- * earlier birthday.
+ * The field for the owner's birthday. If the owner chooses a day that makes them too young or too old for the
+ * insurance, a dialog says so, and the field keeps the earlier birthday.
  */
 export const OwnBirthday = (props: ComponentProps<typeof Datepicker>) => {
   const [isRefused, setRefused] = useState(false);

@@ -46,7 +46,8 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
     },
     [],
   );
-  // If a link has opened another screen, an answer must not change the purchase there.
+  // A link may open another screen, where the owner begins another purchase. A late answer about this product must not
+  // change that other purchase.
   const isInFront = useFocusCheck();
   const { getListCoupons } = useListCoupons({ onCompleted: () => {} });
   const { postApplyCoupon, loading: isApplying } = useApplyCoupons({ onCompleted: () => {} });

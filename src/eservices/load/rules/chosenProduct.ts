@@ -8,8 +8,8 @@ export const nameOf = ({ display_name, name }: LoadProduct) => display_name || n
 export const priceOf = ({ face_value, amount }: LoadProduct) => toNumber(face_value ?? amount);
 
 /**
- * The rebate for paying with coins or the one for paying with credit, whichever is higher. Returns nothing if the
- * product has no rebate for credit.
+ * The higher of two rebates: the one for paying with coins, and the one for paying with credit. If there is no rebate
+ * for credit, this returns nothing, even if there is a rebate for coins.
  */
 export const rebateOf = ({ rebates }: LoadProduct) => {
   const byCredit = rebates?.vlora?.rebate_value;

@@ -112,8 +112,8 @@ export const RemittanceStatusModal = ({
       message={isSuccessful ? message : errorMessage || texts.REMITTANCE_FAILED}
       primary={{ label: texts.TO_SERVICES, onPress: leave, buttonTestID: 'remittance-status-btn' }}
       secondary={{
-        // A missing remittance may still arrive at the service. Don't offer to change it, because the changed one would
-        // be sent as a second remittance.
+        // If the service has no record of the remittance, the remittance may still arrive there. If the owner changed
+        // it and sent it again, the service could send the money twice. So the button says "try again".
         label: isMissing ? appStrings.TRY_AGAIN : texts.CHANGE_DETAILS,
         onPress: onChangeClicked,
         isVisible: canChange,
@@ -237,7 +237,7 @@ export const EServStatusModal = ({
           : { words: texts.HAND_OVER, sum: statusInfo.amount ?? 0 }
       }
       partnerId={partner?.id}
-      // If `people` has rows, they contain the customer's mobile number. So the rows after them leave it out.
+      // If `people` has rows, one of them is the customer's mobile number. Then the other rows don't repeat the number.
       info={[
         ...people,
         ...(status ? getRemittanceStatusTexts({ ...statusInfo, ...(people.length && { mobileNumber: '' }) }) : []),

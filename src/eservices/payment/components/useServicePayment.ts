@@ -51,7 +51,7 @@ export const useServicePayment = ({ service, isSecondTry, onResult = openResult,
   const onEnd = (outcome: ServicePaymentOutcome) => {
     if (isGone.current) return service.tellWithoutScreen(outcome);
     const { reference, details } = outcome.payment;
-    // The result may be about an earlier payment. Then show the sum and the way to pay of that payment.
+    // The result may be about an earlier payment. Then show how much the owner paid at that time, and by which method.
     const paidSum = details?.sum ?? sum;
     const statusInfo = withPurchase(service.end(outcome), eServiceType, purchase, paidSum.totalAmount);
     reportEnd(sold, statusInfo, ttiTimeStart);

@@ -10,7 +10,10 @@ import { isRefusedByCode, servicePayments } from './servicePayments';
 const baseURL = envConfig.WALLETS_API_BASE_URL;
 const { POST_LOAD_WALLET, GET_ORDER_STATUS } = eServicePaths.wallets;
 
-/** Sends the reference as both ids, so either of them finds the payment again. */
+/**
+ * The service has two fields for ids. Both fields get the reference, so the service can find the payment by either
+ * field.
+ */
 const named = (reference: string) => ({ order_id: reference, transaction_id: reference });
 
 export const cashIns = servicePayments({

@@ -55,7 +55,8 @@ export const creditBills = servicePayments({
   formerPayees: (body) => [
     [body.bill_id, body.credit_transaction_ids],
     [body.bill_id, Math.min(...purchasesOf(body))],
-    // If this bill was paid while it was the current bill, the payment has the id that all current bills share.
+    // The owner may have sent the payment while this bill was still the current bill. All current bills have the same
+    // id, so the payment was stored with that id.
     ...purchasesOf(body).map((oldest) => [RUNNING_BILL_ID, oldest]),
   ],
   isSingle: () => true,

@@ -31,8 +31,8 @@ export const loads = servicePayments({
     if (!answer && (standing === 'notPaid' || isMissing)) return forgetLoad(reference);
     if (!details?.load) return;
     const { payload, phone_number } = details.load;
-    // After the owner has confirmed a load with a code or the MPIN, the screen shows it as "processing". Log it as
-    // unfinished, so that the app shows its result later.
+    // If the owner had to confirm the load with a code or the MPIN, the screen only says that the load is being
+    // processed. So log the load as unfinished. Then the app shows the result later.
     const status = isProved && standing !== 'notPaid' ? undefined : answer?.data?.transaction_status;
     logLoad({ payload: { ...payload, order_id: reference }, phone_number, status });
   },

@@ -27,7 +27,8 @@ export const remittances = servicePayments({
   // The payee is stored until the result is known, so it must not contain names or numbers of people.
   payee: (body) => {
     const { partner, flow, receiveCode, processingFeeData, data } = body as Partial<RemittanceRequest>;
-    // Leave out the receiver, because anybody who has the code gets the payout.
+    // The code is enough to recognise a payout, because anybody who has the code gets the money. So leave out the
+    // receiver.
     if (receiveCode) return [partner?.id, flow, receiveCode];
     return [partner?.id, flow, processingFeeData?.amount, markOf(getReceiverMobileNumber(data))];
   },

@@ -81,8 +81,8 @@ interface Service {
   /** True if this reason means that nothing was paid. The code `NOT_PAID` always means that. */
   isRefusal?: (reason: Reason) => boolean;
   /**
-   * After the owner has confirmed a payment with a code or the MPIN, the result says "processing", even if the payment
-   * is made. If this is set, the result says "paid" in that case.
+   * If the owner had to confirm a payment with a code or the MPIN, the app usually shows "processing", even if the
+   * service has answered "paid". Set this to show "paid".
    */
   isFinalAfterProof?: true;
   /**

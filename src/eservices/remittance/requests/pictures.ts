@@ -14,7 +14,8 @@ export const keepPicture = async (picture: string) => {
 };
 
 export const removePictures = async () => {
-  // The owner may still go back and pay a remittance that a link has covered. It can't be sent without its pictures.
+  // If a link has covered a remittance, the owner can still go back and pay it. The remittance can't be sent without
+  // its pictures, so keep them.
   const covered = JSON.stringify(coveredPurchases());
   if (stored.some((address) => covered.includes(address))) return;
   stored = [];

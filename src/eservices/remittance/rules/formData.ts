@@ -60,7 +60,10 @@ export const getFormData = async (request: Partial<RemittanceRequest>, reference
   return form;
 };
 
-/** The receiver's mobile number, from the first form that has one. If that form has several, the last one counts. */
+/**
+ * The receiver's mobile number. If several forms contain such a number, the first form counts. If one form contains
+ * several numbers, its last number counts.
+ */
 export const getReceiverMobileNumber = (data: RemittanceInput = {}): string | undefined => {
   for (const list of Object.values(data).flatMap(listsOf)) {
     const { value } = list.findLast(({ key, value }) => key === keys.RECEIVER_MOBILE_NUMBER && value) ?? {};

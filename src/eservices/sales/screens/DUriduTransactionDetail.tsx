@@ -82,7 +82,8 @@ const DUriduTransactionDetail = ({ route: { params }, navigation }: ScreenProps<
   }, [isThere]);
 
   const onPressBack = () => {
-    // If the sale was opened by its reference, the list of sales may not be below this screen. So open the services.
+    // If the screen was opened with a `client_id`, the owner may not have come from the list of sales. So the back
+    // button opens the home of the services.
     if (client_id) navigation.navigate('Services', { screen: 'EServicesHome', params: { paramsAvailable: false } });
     else navigation.goBack();
   };

@@ -57,7 +57,10 @@ const lineRewards = (entry: CartProductEntry): CartRewards => {
 
 const known = new WeakMap<CartProductEntry, CartRewards>();
 
-/** A changed line is a new object, so the results of all other lines can be used again. */
+/**
+ * Calculates the rewards of each line only once. If a line changes, it becomes a new object, so its rewards are
+ * calculated again.
+ */
 const knownRewards = (entry: CartProductEntry) => {
   const rewards = known.get(entry) ?? lineRewards(entry);
   known.set(entry, rewards);

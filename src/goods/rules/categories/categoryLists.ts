@@ -88,7 +88,10 @@ interface Shelf {
   recommendations?: Recommendations;
 }
 
-/** The categories next to a supplier's shelf. Recommended categories come first, then the others by section. */
+/**
+ * The categories next to a supplier's shelf. The recommended categories come first. The other categories follow,
+ * section by section.
+ */
 export const getShelfUIMerchantCategories = ({ storedCategories, merchantID, recommendations = [] }: Shelf) => {
   const own = storedCategories.filter(({ merchant_id }) => merchant_id === merchantID);
   const tiles = own.filter(isTile);

@@ -2,8 +2,8 @@ import type { CategoryRecord } from '@/contract/records/category';
 import { TAG_NAMESPACE } from '@/goods/rules/productConstants';
 
 /**
- * Sorts the categories for the app's state: sub-categories first, then sections, then all others. Each of the others
- * also contains its own sub-categories.
+ * Sorts the records for the app's state: sub-categories first, then sections, then categories. Each category also gets
+ * a list of its own sub-categories.
  */
 export const nestCategories = (tags: readonly CategoryRecord[]): CategoryRecord[] => {
   const of = (wanted: CategoryRecord['namespace']) => tags.filter(({ namespace }) => namespace === wanted);

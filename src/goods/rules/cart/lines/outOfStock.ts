@@ -47,7 +47,10 @@ export const getOOSProducts = (
   return removeTypes.flatMap((type) => entries.filter(({ removeType }) => removeType === type));
 };
 
-/** Marks the packs that can't be ordered. Products without such a pack stay the same objects. */
+/**
+ * Marks the products and packs that can't be ordered any more. If nothing in a product is marked, the result contains
+ * the same object, not a copy.
+ */
 export const withOutOfStockMarks = (
   products: readonly ProductRecord[],
   entries: readonly OutOfStockEntry[],
@@ -70,7 +73,10 @@ export const withOutOfStockMarks = (
   });
 };
 
-/** The report about these lines, which is sent after the other lines were ordered. */
+/**
+ * Describes these lines for events: for the event when the owner sees that they are out of stock, and for the event
+ * about the order.
+ */
 export const outOfStockReport = (entries: readonly OutOfStockEntry[]) => ({
   'items flagged to be removed': entries
     .map(({ productInfo }) => productInfo.mother_product_id || productInfo.id)

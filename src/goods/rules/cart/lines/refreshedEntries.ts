@@ -9,8 +9,8 @@ import { byProductId } from './processAddToCartData';
 import { isItemUptradeBundle } from './uptrade';
 
 /**
- * True if the product may be in the cart. If it is false, the product leaves the cart when the cart's products load
- * again.
+ * True if the product can stay in the cart. When the app loads the products of the cart again, it removes all products
+ * for which this is false.
  */
 export const canBeOrdered = (product: ProductRecord) =>
   !isHidden(product) && !isDeletedProduct(product) && toNumber(product.max_qty) > 0;

@@ -37,7 +37,7 @@ export const ATC_UPTRADE_BUNDLE_REBATE_VALUE = 40;
 /** Marks a bundle's entry in the cart. The entry's id is the supplier, this text and the product, joined by "#". */
 export const ATC_UPTRADE_ITEM_TYPE = 'uptrade_bundle';
 
-/** The value that add-to-cart events have for a recommended product with a promotion. */
+/** The value of `promotion` in add-to-cart events, if the product was recommended and has a promotion. */
 export const RECO_PROMO = 'reco_promo';
 
 /** True for the cart entry of a cashback bundle. All other entries are products. */

@@ -25,7 +25,7 @@ export const earnsBundleCashback = (entries: readonly CartProductEntry[]) => {
   return entries.some(({ quantity, productInfo }) => quantity > 0 && earnsCashback(productInfo, ids));
 };
 
-/** The products of an order. If a bundle contains a product that is also ordered alone, both are one line. */
+/** The lines of an order. If the owner orders a product alone and also in a bundle, the order has one line for both. */
 export const generateCreateOrderItems = (entries: readonly CartProductEntry[] = []): NewOrderItem[] => {
   const ids = new Set(entries.map(({ productInfo }) => productInfo.id));
   const bundle = entries.find(({ productInfo }) => isItemUptradeBundle(productInfo))?.productInfo;

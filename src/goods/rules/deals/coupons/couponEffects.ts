@@ -3,7 +3,9 @@ import type { PaymentInProgress, PromoInfo } from '@/contract/records/payment';
 import { isRewardDisocuntType } from '@/core/eServices/serviceTests';
 import { sum, toNumber } from '@/core/values/numbers';
 
-/** The reward of the applied coupons, or undefined without one. It is either a discount or coins. */
+/**
+ * The reward of the applied coupons: either a discount or coins. If the coupons give no reward, this returns undefined.
+ */
 export const getCouponReward = ({ couponsEffects }: AppliedCoupons) => {
   const effects = (couponsEffects ?? []).map(({ discount, rebate, reward_type }) => ({
     worth: toNumber(discount) || toNumber(rebate),
