@@ -29,7 +29,8 @@ const openList = (params: RouteParams<'ProductCatalog'>) => navigate('Products',
 const openHome = () => navigate('Products', { screen: 'ProductHome', params: { ttiTimeStart: getCurrentTime() } });
 
 /**
- * A link inside the app passes its flash-sale products to the list. After any other link, the list finds them itself.
+ * The flash-sale products for a link inside the app. For a link from outside, this is empty, and the list that opens
+ * finds its products itself.
  */
 const flashSaleProducts = ({ isInApp }: Link) =>
   isInApp

@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts about the tiers. The key of a tier's name is the tier itself, such as `GOLD`. */
+/** Texts about the tiers. To get a tier's name, use the tier as the key, such as `tierTexts.GOLD`. */
 export const tierTexts = createTexts({
   BRONZE: ['Bronze', 'Bronze'],
   SILVER: ['Silver', 'Silver'],

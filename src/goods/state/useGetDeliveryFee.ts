@@ -4,7 +4,10 @@ import { getDeliveryFeeLabels, getFeeForAmount } from '@/goods/rules/cart/delive
 import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
 import { DataContext } from './dataContext';
 
-/** The delivery fee of a supplier, and its names. Without an id, the supplier is the app's maker. */
+/**
+ * A supplier's delivery fee, and the labels with which the app shows the fee. Without an id, the supplier is the app's
+ * maker.
+ */
 export const useGetDeliveryFee = ({
   merchant_id = envConfig.ZT_DEFAULT_MERCHANT_ID,
   cartAmount,

@@ -47,7 +47,10 @@ const readers = {
 };
 type Readers = typeof readers;
 
-/** Reads a tool's `other_variables`. Undefined if they have no settings, or if `readers` has no such type. */
+/**
+ * Reads the settings in a marketing tool's `other_variables`. Returns undefined if the text contains no settings, or if
+ * `readers` has no function for this type of tool.
+ */
 export const getMetaData = <T extends string>(text: unknown, type: T | undefined) => {
   const settings = parseJSONObjectString(text);
   const read = Object.hasOwn(readers, type ?? '') ? readers[type as keyof Readers] : undefined;

@@ -9,7 +9,7 @@ export const contentOf = ({ data, notification }: PushMessage) => {
   return source && { title: source.title ?? '', body: source.message ?? source.body ?? '', data: source };
 };
 
-/** Reads from a notification's URL what it opens. Parts that are missing in the URL are empty texts. */
+/** Reads the parts of a notification's URL that say what to open. If a part is missing, its value is an empty text. */
 export const parseURLParamsNotificationData = (url: unknown) => {
   const address = parseAddress(url);
   const parameter = (name: string) => address?.searchParams.get(name) ?? '';

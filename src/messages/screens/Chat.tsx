@@ -68,7 +68,8 @@ const Chat = ({ route: { params } }: ScreenProps<'Chat'>) => {
       view_popup({ parameters: { popup_name: 'Confirm FBM Link Success Pop Up', current_screen_name } });
     },
     onFailed: ({ isRefusal, text }) => (isRefusal ? refuse() : Toast({ message: text })),
-    // The service may have linked the account although its answer is missing. The owner finds out by trying again.
+    // No answer came, but the service may have linked the account. If the owner tries again, the next answer shows
+    // whether the account is linked.
     onTimeout: () => Toast({ message: texts.NO_ANSWER }),
   });
 

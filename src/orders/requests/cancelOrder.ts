@@ -20,8 +20,8 @@ export const settleCancellation = () => {
 };
 
 /**
- * Loads the order to see whether the parcel is cancelled. If it isn't, the result is `refused` only if the service has
- * refused the request.
+ * Loads the order to see whether the parcel is cancelled. If it isn't cancelled, the result is `refused` or `unknown`.
+ * `isRefused` says whether the service has refused to cancel the parcel.
  */
 const readCancellation = async (id: string, isRefused: boolean): Promise<Cancellation> => {
   try {

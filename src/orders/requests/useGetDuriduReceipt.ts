@@ -7,7 +7,7 @@ import { useRestAPIs } from '@/services/requests/useRestAPIs';
 const { BILL_PAYMENTS_API_BASE_URL, WALLETS_API_BASE_URL, TRANSACTION_HISTORY_API_BASE_URL } = envConfig;
 const { GET_RECEIPT, GET_WALLET_RECEIPT, GET_HISTORY_RECEIPT } = restPaths.TRANSACTION_RECEIPT;
 
-/** Where the app asks for a receipt. `history` has the receipts of all services. */
+/** The services that send receipts, with their URLs. `history` has the receipts of all e-services. */
 const receipts = {
   bills: { baseURL: BILL_PAYMENTS_API_BASE_URL, path: GET_RECEIPT, id: 'order_id' },
   wallets: { baseURL: WALLETS_API_BASE_URL, path: GET_WALLET_RECEIPT, id: 'wallet_order_id' },

@@ -8,7 +8,7 @@ const {
   ORDER_TRACK_NEED_HELP,
 } = storageKeys;
 
-/** The steps that explain the screen of an order, in this order. */
+/** The steps of the tour that explains an order's screen, from the first step to the last. */
 const steps = [
   ORDER_TRACK_ORDER_STATUSES,
   ORDER_TRACK_SHOW_ORDER_SUMMARY,

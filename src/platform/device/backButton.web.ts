@@ -18,8 +18,9 @@ const fillReserve = () => {
 const framesWithPage = new WeakSet<EventTarget>();
 
 /**
- * When a bank's form opens a second page in its frame, the browser adds an entry to the history. The app can't notice a
- * press that goes back over this entry, so it adds new entries after it.
+ * When a bank's form opens a second page in its frame, the browser adds an entry to the history. If the owner presses
+ * back and the browser goes back over this entry, the app doesn't notice the press. So the app adds its own entries
+ * after it, because the browser goes back over the newest entries first.
  */
 const onLoad = ({ target }: Event) => {
   if (!(target instanceof HTMLIFrameElement)) return;

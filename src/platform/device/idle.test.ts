@@ -33,7 +33,7 @@ test('loads code for a press first, then code for the open screen, then the rest
     await jest.advanceTimersByTimeAsync(1000);
   }
   expect(begun).toEqual(order.slice(0, -1));
-  // 'other tab' waits only a few seconds for 'tab', which never arrives.
+  // 'tab' never finishes loading. So 'other tab' stops waiting for it after a few seconds, and starts to load.
   await jest.advanceTimersByTimeAsync(10_000);
   expect(begun).toEqual(order);
 });

@@ -1,2 +1,2 @@
-/** Always true on a phone. Opening a database is the quickest way to find out whether it exists there. */
+/** Always true on a phone. There the app opens the database without a check, because opening it is quick. */
 export const hasDatabases = async () => true;

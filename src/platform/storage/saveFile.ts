@@ -1,10 +1,7 @@
 import { File } from 'expo-file-system';
 import { ResultCode, startActivityAsync } from 'expo-intent-launcher';
 
-/**
- * The methods of a file on a phone. The library's types describe files in a browser, so these methods are missing
- * there.
- */
+/** The methods that a file has on a phone. In the library's types for browsers, a file doesn't have these methods. */
 interface FileOnPhone {
   bytes: () => Promise<Uint8Array>;
   write: (bytes: Uint8Array) => void;

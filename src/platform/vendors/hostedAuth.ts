@@ -1,4 +1,7 @@
-/** An outside service. When the owner signs in to the app or out of it, the app does the same at this service. */
+/**
+ * An outside service with its own sign-in. When the owner signs in to the app, the app also signs them in to this
+ * service. It signs them out of the service when they get a new code to verify their number.
+ */
 interface HostedAuth {
   signIn: () => Promise<void>;
   signOut: () => Promise<void>;

@@ -17,8 +17,8 @@ const windowOf = (frame: HTMLIFrameElement | null): PageWindow | undefined => {
 const isCopy = (page: Window) => page.location.href === 'about:srcdoc';
 
 /**
- * True if the app must fetch the page itself, because a browser sends no headers for a frame. `Referer` doesn't count,
- * because pages can't set it.
+ * True if the page needs headers. Then the app must fetch the page itself, because a browser can't send them when it
+ * loads a page into a frame. The header `Referer` doesn't count, because the app can't set it in a browser at all.
  */
 const needsFetching = (headers: WebViewProps['headers'] = {}) =>
   Object.keys(headers).some((name) => name.toLowerCase() !== 'referer');

@@ -27,7 +27,9 @@ const inTree = (province?: string, city?: string) => {
   return city ? (cities[city]?.barangays.map(({ barangay_value }) => barangay_value) ?? []) : Object.keys(cities);
 };
 
-/** The provinces, the cities of a province, or the barangays of a city, by name. */
+/**
+ * Lists all provinces, or the cities of the given province, or the barangays of the given city. The names are sorted.
+ */
 export const listPlaces = async (province?: string, city?: string): Promise<readonly string[]> => {
   const { error, results } = await select(province, city);
   const names = error ? inTree(province, city).sort() : results.flatMap((row) => Object.values(row));

@@ -13,8 +13,8 @@ const tellFault = ({ code }: LocationError) => {
 };
 
 /**
- * `locate` gives the device's position, or undefined after a failure or a call of `goOnWithout`. It tells the owner
- * about a failure itself.
+ * `locate` gives the device's position. If it can't find the position, it shows a message and gives undefined. If the
+ * owner doesn't want to wait, call `goOnWithout`. Then `locate` gives undefined at once.
  */
 export const usePosition = () => {
   const [isLocating, setLocating] = useState(false);

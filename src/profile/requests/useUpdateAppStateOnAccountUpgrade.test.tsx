@@ -37,7 +37,8 @@ beforeEach(() => {
 const goesHome = { isResetNavigation: true, isCallApisOnClose: true };
 const next = jest.fn();
 
-// For each way to close the form: is the profile marked, does the store load again, and what happens at the end?
+// Each row has the form's status when it closes, and the options of the hook. Then it says whether the phone remembers
+// that the form was sent, whether the store's data loads again, and which function runs at the end.
 test.each([
   ['success', {}, true, true, Toast],
   ['success', goesHome, true, true, resetToApp],

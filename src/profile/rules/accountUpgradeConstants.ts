@@ -17,6 +17,7 @@ export const PROFILE_UPGRADE_TIERS: Readonly<
 export const ACCESS_POINTS = { ORDER: 'order', ESERV: 'eserv', CENTRAL: 'central' } as const;
 export type AccessPoint = (typeof ACCESS_POINTS)[keyof typeof ACCESS_POINTS];
 
-// The status that the form sends when it closes
+// When the upgrade form closes, it sends a status. These lists say which statuses mean success, and which mean that the
+// store gets no service.
 export const UPGRADE_SUCCESS_STATUSES: readonly string[] = ['success', 'processing'];
 export const NO_SERVICE_STATUS: readonly string[] = ['no-business', 'unserviceable'];

@@ -48,7 +48,7 @@ export const signupUpgradeProfileOptions: readonly UpgradeRequirement[] = isNuro
 export type KnownRequirement = Omit<UpgradeRequirement, 'status'> & Partial<Pick<UpgradeRequirement, 'status'>>;
 
 interface Known {
-  /** The status of each requirement, by the name of its field in the service's answer. */
+  /** The service's answer. Its fields contain the statuses of the requirements. */
   statuses: Readonly<Record<string, unknown>>;
   retailerType?: string;
   gstin: string;

@@ -88,8 +88,8 @@ interface Reward {
 const targetOf = (value: unknown) => (value === undefined || value === null || value === '' ? -1 : toNumber(value));
 
 /**
- * A fixed reward doesn't depend on the amount. A percentage is taken of the target amount, or of the whole line if the
- * target is 0.
+ * The reward is a fixed amount or a percentage. The percentage is calculated from the target amount, even if the line
+ * costs more. If the target is 0, it is calculated from the price of the whole line.
  */
 const rewardOf = (line: RebateLine, amount: number): Reward | undefined => {
   if (!rebateFormula(line)) return undefined;

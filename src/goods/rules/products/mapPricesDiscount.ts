@@ -25,8 +25,8 @@ const priceEntry = (pack: Pack) => {
 };
 
 /**
- * The price on a small card. It is the price of the first pack on promotion. Without a promotion, it is that of the
- * first pack.
+ * The price on a small card. It is the price of the first pack that is on promotion. If no pack is on promotion, it is
+ * the price of the first pack.
  */
 export const mapPricesDiscount = ({ variants = [] }: { variants?: readonly (Pack | undefined)[] }) => {
   const entries = variants.filter((pack) => String(pack?.is_disabled) !== '1').map((pack = {}) => priceEntry(pack));

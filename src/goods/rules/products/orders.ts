@@ -92,7 +92,7 @@ export const sortEditCartProducts = sorter<CartProductEntry>(
   newest,
 );
 
-// Each of these tests is true for the names in its list.
+// These functions take a name, and return true if the name is in their list.
 
 const isOneOf = (names: readonly string[]) => (name?: string) => names.includes(name ?? '');
 

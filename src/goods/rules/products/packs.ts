@@ -1,7 +1,10 @@
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 
-/** The products and packs whose `key` is one of these ids. For each id, only the first one is returned. */
+/**
+ * Finds products and packs by their ids. `key` is the field that contains the id. If several products or
+ * packs have the same id, only the first one is returned.
+ */
 export const getFilteredProducts = (
   products: readonly ProductRecord[],
   ids: readonly string[],

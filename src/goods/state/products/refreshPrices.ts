@@ -24,8 +24,9 @@ const repriced = (products: readonly ProductRecord[], price: Price) => {
 };
 
 /**
- * Updates the prices in the cart, except for lines that are the same in `priced`. Products that aren't sold any more
- * stay in the cart until the stock check tells the owner about them.
+ * Updates the prices in the cart. `priced` is an earlier state of the cart. Lines that haven't changed since then are
+ * skipped, because their prices are already up to date. Products that aren't sold any more stay in the cart until the
+ * stock check tells the owner about them.
  */
 const refreshCart = (price: Price, priced: CartEntries = {}) => {
   const { objProductList } = read(myCartSlice.selectors.all);

@@ -10,8 +10,8 @@ import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { completedCartRules, currentCircumstances } from './assortedProducts';
 
 /**
- * A screen's own products, with current prices. Use it for lists that stay open while promotions start and end. A
- * product whose price stays the same stays the same object.
+ * A screen's own products, with current prices. Use it for lists that stay open while promotions start and end. For a
+ * product that hasn't changed, it returns the same object.
  */
 export const usePricedProducts = (products: readonly ProductRecord[]): readonly ProductRecord[] => {
   const { skuVouchers, isDoneFetching } = useSelector(vouchersSlice.selectors.all);

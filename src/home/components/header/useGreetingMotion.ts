@@ -3,8 +3,8 @@ import { Animated, Easing, type NativeScrollEvent, type NativeSyntheticEvent } f
 
 const top = 5;
 /**
- * The greeting hides only if the list is at least this much longer than the screen. On a shorter list, hiding it would
- * move the list to its top. The greeting would then come back, and so on forever.
+ * The greeting hides only if the list is at least this much longer than the screen. A shorter list would move
+ * back to its top when the greeting hides. At the top, the greeting shows again. So it would hide and show forever.
  */
 const leastRoom = 60;
 

@@ -28,8 +28,8 @@ export const SukiServicesList = ({ screenName = '' }: { screenName?: string }) =
     [VALURO]: useGetFeatureFlag(VALURO).flagEnabled,
     [MIRABO_PROMOS]: useGetFeatureFlag(MIRABO_PROMOS).flagEnabled,
   };
-  // If another screen covered this section when it was first drawn, don't measure it. The time on that screen would be
-  // included.
+  // The app reports how long this section took to appear. If another screen covered the section when it was first
+  // drawn, the app reports nothing, because the owner's time on that screen would count too.
   const [wasInSight] = useState(useFocusCheck());
   const isFocused = useIsScreenFocused();
   useViewComponentTTI({

@@ -7,7 +7,7 @@ import { openCustomerBook } from '@/storetools/components/openCustomerBook';
 
 const { MerchantSelection, ComingSoonModal } = screenNames;
 
-/** The values that the section with the tools passes to the tool that was pressed. */
+/** The values that a tool gets when the owner presses its tile. */
 export interface ToolActions {
   screenName: string;
   setShowComingSoonModal: (isShown: boolean) => void;

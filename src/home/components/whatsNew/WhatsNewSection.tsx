@@ -29,7 +29,10 @@ interface WhatsNewSectionProps {
   sort?: boolean;
 }
 
-/** When a section came into view, in seconds. Two screens share this value, because only one is visible at a time. */
+/**
+ * The time at which the news came into view, in seconds since 1970. Two screens show news and share this value, because
+ * only one of them is visible at a time.
+ */
 let shownAt = 0;
 
 const namesOf = (tools: readonly MarketingToolRecord[]) => tools.map(({ name = '' }) => name).join();

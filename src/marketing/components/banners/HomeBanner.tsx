@@ -42,8 +42,8 @@ const useReports = (screenName: string) => {
     });
   }, [screenName]);
 
-  // If another screen covered this banner when it was first drawn, don't measure it. The time on that screen would be
-  // included.
+  // The app reports how long this banner took to appear. If another screen covered the banner when it was first drawn,
+  // the app reports nothing, because the owner's time on that screen would count too.
   const [wasInSight] = useState(useFocusCheck());
   const isFocused = useIsScreenFocused();
   useViewComponentTTI({

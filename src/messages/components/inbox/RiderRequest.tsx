@@ -34,8 +34,8 @@ const ids = walletTestIds.SHIPPER_TOPUP;
 const usualCutOff = '16:00';
 
 /**
- * The picture of a message about a rider who will collect cash. After a press on it, the owner can change or cancel the
- * collection.
+ * The picture of a message about a top-up. A rider will collect the cash for this top-up. If the owner presses the
+ * picture, they can change or cancel the top-up.
  */
 export const RiderRequest = ({ item, requestId, navigation }: RiderRequestProps) => {
   const rechargeTypes = useSelector(topupListSlice.selectors.rechargeTypes);

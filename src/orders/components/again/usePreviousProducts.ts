@@ -28,7 +28,8 @@ export const usePreviousProducts = (productIds: readonly string[]) => {
     () => list.filter(({ productInfo }) => !removedIds.includes(productInfo.id)),
     [list, removedIds],
   );
-  // Empty the stored list here, and not when the owner presses the button, because this screen may fail to open.
+  // Empty the stored list when this screen opens. The button that leads to this screen must not empty the list, because
+  // the screen may fail to open.
   useEffect(() => void dispatch(emptyProductsList()), []);
   useEffect(() => {
     if (data !== none) dispatch(addPreviousOrderProducts({ products: unchanged() }));

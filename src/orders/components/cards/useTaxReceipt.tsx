@@ -46,7 +46,8 @@ export const useTaxReceipt = (current_screen_name: string) => {
       filePath,
       onProgress: (part) => setProgress(`${(part * 100).toFixed(2)}%`),
       onFailed: () => isAwaited() && tellNotSaved(),
-      // Show this failure without asking `isAwaited`, which is false as soon as the loading message has closed.
+      // If saving fails, tell the owner without checking `isAwaited`. It is false by then, because the loading message
+      // has already closed.
       onCompleted: () => void keep().catch(tellNotSaved),
     });
   };

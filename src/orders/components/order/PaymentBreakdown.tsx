@@ -80,7 +80,7 @@ export const PaymentBreakdown = ({
           tone="good"
         />
       )}
-      {/* Leave out this row for a cancelled order by card, because the notice below shows the refund. */}
+      {/* If a cancelled order was paid by card, leave out this row. The notice below shows the refund. */}
       {paid > 0 && !(isCancelled && isByCard) && (
         <PaymentBreakdownRow
           label={paidLabel(status, source)}

@@ -18,7 +18,7 @@ export const isEserviceActivitySource = (source?: string) => source === 'eservic
 export const jsonParseAdditionalData = ({ additional_data }: ActivityRecord) =>
   parseJSONObjectString<ActivityExtras>(additional_data);
 
-/** Changes "IN_PROGRESS" to "In Progress", because templates write a status in this form. */
+/** Changes "IN_PROGRESS" to "In Progress", because templates write the status as "In Progress". */
 export const formatStringToTitleCase = (text?: string | null) => titleCase((text ?? '').replaceAll('_', ' '));
 
 export interface CardStatus {

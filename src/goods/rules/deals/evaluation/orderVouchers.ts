@@ -36,7 +36,7 @@ interface OrderVouchers {
   paymentOptionsVouchers?: Vouchers;
 }
 
-/** The vouchers for whole orders, with the progress of the cart and the reward of each. */
+/** The vouchers for whole orders. Each voucher says whether the cart has earned it, and how much it gives. */
 export const getNoSkuPromos = ({
   cartData,
   skuAndTocVouchers = [],
