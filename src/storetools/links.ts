@@ -7,7 +7,7 @@ import { type CustomerBook, openCustomerBook } from './components/openCustomerBo
 
 const tellRefusal = () => Toast({ message: 'Please accept permissions to proceed!', isShort: false });
 
-/** Not every store is allowed to use the customer books. */
+/** Opens a customer book, but only if the store is allowed to use the customer books. */
 const openBook = async (book: CustomerBook) => {
   if (keyValueStore.get(storageKeys.SHOW_END_CONSUMERS) === '1') await openCustomerBook(book, 'DeepLinks', tellRefusal);
 };

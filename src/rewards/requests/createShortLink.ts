@@ -4,7 +4,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
-/** Makes a short link. Apps show a title and a picture with the link. Throws if the link can't be made. */
+/** Makes a short link with a title and a picture, for sharing in other apps. Throws if the link can't be made. */
 export const createShortLink = async (link: ShortLink): Promise<string> => {
   const { data } = await sendSignedIn<{ url?: string }>({
     requestType: 'POST',

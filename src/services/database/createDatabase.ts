@@ -95,7 +95,7 @@ export const createDatabase = (name: string, fill: (run: Run) => Promise<unknown
           return atOnce(await ready(), work);
         }
       }),
-    /** Deletes the file, if there is one. The next transaction starts with a new one. */
+    /** Deletes the file, if there is one. The next transaction creates a new file. */
     remove: () =>
       next(async () => {
         // A phone can't delete a missing file. So open it first, which also creates it.

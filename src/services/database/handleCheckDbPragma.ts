@@ -8,7 +8,7 @@ import { migrationSteps } from './migrationSteps';
 import { getPragmaVersion, setPragmaVersion } from './sqliteDatabase';
 
 interface Check {
-  /** Called with false when the app can open, because it no longer waits for the database. */
+  /** Called with false when the upgrade has ended, has failed or takes too long. The app can open then. */
   setDbMigrate?: (isMigrating: false) => void;
   /** Copies the rows of the table `cart` into the app's state. */
   migrateCart?: () => Promise<void>;
@@ -58,8 +58,8 @@ export const handleCheckDbPragma = async ({ setDbMigrate, migrateCart }: Check =
     clearTimeout(timer);
     if (error || results.status === 'fail') throw new Error(message);
     if (results.data < newest) await upgradeToPersistedStore(results.data, migrateCart);
-    // Set `databaseVersionKey` before the database's own version. If the database can't store its version, the next
-    // start repeats a step, and this key makes the step keep newer values.
+    // The next start of the app reads this key. If the key holds the newest version, the app doesn't wait for the
+    // database.
     keyValueStore.set(databaseVersionKey, newest);
     if (results.data !== newest) await setPragmaVersion();
     release();

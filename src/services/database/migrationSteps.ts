@@ -84,8 +84,8 @@ export const migrationSteps: Readonly<Record<number, (schema: Schema) => Promise
 
   49: async ({ schemaStatements }) => {
     nativeBridge.nativeGetMessagesLastUpdatedAt((time) => {
-      // Ignore a time that comes after the upgrade. The upgrade has cleared the stored time, so that all messages load
-      // again.
+      // `time` may arrive after the upgrade has ended. Ignore it then. The upgrade has cleared the stored time, so that
+      // all messages load again.
       const isLate = keyValueStore.get(databaseVersionKey) === envConfig.SQLITE_PRAGMA_USER_VERSION;
       if (time && !isLate) keyValueStore.set(MESSAGES_LAST_UPDATED_AT_APP, time);
     });

@@ -142,7 +142,8 @@ const settle = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payme
   const turn: Turn = { onSettled: kind.onSettled, askedAt: 0, isEarlier: true };
   turns.set(key, turn);
   const session = endedSessions();
-  // Compare the times before the lookup. It ends only when the owner is back in the app, and that can be much later.
+  // Compare the times now, and not after the lookup. After the lookup, the app also waits until the owner is back, and
+  // that can take long.
   const couldArrive = Math.abs(Date.now() - payment.startedAt) <= longestDelay;
   const verdict = await lookUpPayment(kind, payment).finally(whenOwnerIsBack);
   if (session !== endedSessions()) return;
@@ -232,8 +233,8 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     if (first.answer) return outcomeOf(first, payment, true);
     return outcome(first.isMissing ? verdict : { ...verdict, isMissing: true });
   } catch (error) {
-    // If the sign-in couldn't be renewed, nothing was paid. After a sign-out, keep the payment, because it may have
-    // been made.
+    // If the app couldn't renew the sign-in, nothing was paid, so forget the payment. After a sign-out or an earlier
+    // attempt, keep the payment, because it may have been made.
     if (error instanceof SignInLost && !(error instanceof SignedOut) && !isRepeated) {
       forgetPayment(reference);
       tellNotSent();

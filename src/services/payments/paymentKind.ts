@@ -52,8 +52,8 @@ export interface PaymentOutcome<Answer, Details> {
   /** The owner had asked for this payment before, so nothing new was sent. */
   isEarlier: boolean;
   /**
-   * The service has the earlier payment, and a second one is allowed. If the owner reads this and pays again, another
-   * payment is sent.
+   * True if the service has the earlier payment, and the owner may pay a second time. Once the owner has read about the
+   * earlier payment, the next press on "pay" sends another one.
    */
   isRepeatable?: boolean;
   /**

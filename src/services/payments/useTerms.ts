@@ -6,10 +6,7 @@ import { unsettledPayments } from './unsettledPayments';
 
 declare const asked: unique symbol;
 
-/**
- * Each payment needs a value of this type. It exists only if all parts of the sum had loaded when the owner agreed to
- * it.
- */
+/** Each payment needs a value of this type. The app makes this value only after all parts of the sum have loaded. */
 export interface Terms {
   readonly [asked]: true;
 }

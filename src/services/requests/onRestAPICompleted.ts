@@ -57,8 +57,8 @@ export const onRestAPICompleted = <Data, Other>(outcome: Outcome<Data, Other>) =
     else onFailed?.(toRestFailure(err), otherData);
   } catch (error) {
     recordError(error);
-    // Don't report a failure after a POST, because the service has done its work. The owner would send the same request
-    // again.
+    // If `onCompleted` throws an error after a POST, the service has still done its work. So don't call `onFailed`,
+    // because the owner would send the same request again.
     if (response && requestType === 'GET') onFailed?.(toRestFailure(err), otherData);
   }
 };

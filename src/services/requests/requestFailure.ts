@@ -15,7 +15,7 @@ export interface NetworkFailure {
   readonly statusCode?: number;
   /** The answer's body, when it was a JSON record. */
   readonly result?: Details & { readonly error?: Details };
-  /** By lower-case name. */
+  /** The names of the headers are in lower case. */
   readonly headers: Readonly<Record<string, string>>;
 }
 

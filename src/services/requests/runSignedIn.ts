@@ -52,8 +52,8 @@ let acceptedAt = 0;
 const trusted = 30_000;
 
 /**
- * Sends a request, at most three times. If the sign-in has expired, this renews it before the next time. A request that
- * moves money is sent only once.
+ * Sends a request. If the sign-in has expired, this renews the sign-in and sends the request again, up to three times
+ * in all. A request that moves money is sent only once.
  */
 export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Promise<Answer> => {
   const { send, location, isExpired, onFailure, movesMoney, isWithSignIn = true, isOfDevice } = request;
@@ -89,8 +89,8 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
       // Another request may have renewed the tokens since this one was sent.
       if (getAccessToken() === token) {
         await renewTokens().catch((reason: RequestFailure) => {
-          // If the renewal was refused, the owner has to sign in. A payment asks for this at once, because it isn't
-          // sent a second time.
+          // If the renewal was refused, the owner has to sign in. A payment isn't sent again, so ask the owner to sign
+          // in now. Any other request is sent again first.
           if (!isOutage(reason)) return movesMoney && loseSignIn();
           if (!movesMoney) throw networkFailure(envConfig.DEFAULT_NO_NETWORK_MESSAGE);
         });

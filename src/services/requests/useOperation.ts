@@ -102,7 +102,7 @@ export const useOperation = <Data, Variables extends object>(
     const queryMoreData = async ({ variables, updateQuery }: MoreData<Data, Variables>) => {
       const number = runs;
       const fetchMoreResult = await send({ ...latestVariables, ...variables } as Variables);
-      // If there was a newer run, this page doesn't belong to its data.
+      // If the query has run again in the meantime, drop this page, because the page belongs to the old data.
       if (number === runs) setState((before) => ({ ...before, data: updateQuery(before.data, { fetchMoreResult }) }));
     };
 

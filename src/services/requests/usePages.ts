@@ -112,8 +112,8 @@ export const usePages = <Item extends object, Next = string | number>(
   return {
     items,
     status: status === 'loaded' ? further.status : status,
-    // At its end, a list calls `loadMore` again and again. So `loadMore` doesn't load a page that has failed. `retry`
-    // does.
+    // While the owner is at the end of the list, the list calls `loadMore` again and again. So `loadMore` doesn't load
+    // a page that has failed. Use `retry` for that.
     loadMore: isLast ? undefined : () => void (further.status === 'loaded' && loadNext()),
     retry,
     remove: (id) => change({ removed: [...removed, id] }),

@@ -31,7 +31,9 @@ const { CASH_INPUT_FIELD, CONTINUE_BTN, FAQ_BTN } = ids.CASH_MANAGER_CASH_ON_HAN
 const CashManagerUpdateCashOnHand = ({ route: { params }, navigation }: ScreenProps<'CashManagerUpdateCashOnHand'>) => {
   const styles = useStyles();
   const isUpdate = params.cashManagerUpdateType === 'update';
-  /** The home of the cash manager gets this name, and reports the timing event that belongs to it. */
+  /**
+   * The home of the cash manager gets this name as `fromScreen`. The name tells the home which timing event to report.
+   */
   const screenName = isUpdate ? CashManager.CashManagerUpdateCashOnHand : CashManager.CashManagerInputCashOnHand;
   useOpeningTime({
     screenName: CashManager.CashManagerUpdateCashOnHand,

@@ -119,7 +119,8 @@ export const SpcProduct = memo(
         </View>
       </>
     );
-    // Without a price, the card isn't a button. A disabled card would also disable the button inside it.
+    // If the store hasn't priced the product, a press on the card does nothing. Use a `View` then, because a disabled
+    // card would also disable the button inside it.
     return isPriced ? (
       <TouchableOpacity {...card} activeOpacity={0.5} onPress={() => onViewPriceDetails(product)}>
         {content}

@@ -43,7 +43,10 @@ const ValuroWeeklyChallenge = ({ route, navigation }: ScreenProps<'ValuroWeeklyC
   const noRewardSheet = useRef<BottomSheet>(null);
   const current = currentItem(items);
 
-  /** Loads the products of the new week, because a week that is over has no reward any more. */
+  /**
+   * Call this if the week has ended. The owner can't get the reward of that week any more, so this loads the products
+   * of the new week.
+   */
   const startNewWeek = async () => {
     setItems(await getStoreSkus(skuType.weekly));
     setWeek(getFormattedCurrentWeek());

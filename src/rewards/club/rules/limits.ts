@@ -10,8 +10,8 @@ export interface ExceededLimit {
 const leftOf = (limit?: RedemptionLimit) => limit?.remainingLimit ?? Number.POSITIVE_INFINITY;
 
 /**
- * The limit that this amount exceeds. If it exceeds both limits, this is the lower one. An unknown limit is never
- * exceeded.
+ * Returns the limit that `pesos` exceeds: the store's or the customer's. If `pesos` exceeds both, it returns the lower
+ * limit. A limit that is missing is never exceeded.
  */
 export const exceededLimit = (
   pesos: number,

@@ -9,7 +9,7 @@ const lasts = 12 * 60 * 60 * 1000;
 
 export const keepClaim = (claim: ClaimedReward) => keyValueStore.set(key, JSON.stringify(claim));
 
-/** Deletes the stored claim when the time to use it is over. */
+/** Deletes the stored claim if the owner can't use the reward any more. */
 export const handleHoursPassed = () => {
   const { coupon, claimed_at } = keyValueStore.getJSONObject<ClaimedReward>(key);
   const claimedAt = getUtcTime(coupon?.claimed_at ?? claimed_at);

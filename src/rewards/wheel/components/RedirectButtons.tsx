@@ -11,7 +11,7 @@ export interface WaysOn {
   /** True if the owner has another wheel to spin. */
   shouldSpinAgain: boolean;
   onStepReset: () => void;
-  /** Closes the wheel. Then it opens the top-up or the link. */
+  /** Closes the wheel. If `hasTopUp` is true, the owner can then top up coins. Otherwise, the link opens. */
   leave: (link?: string) => void;
   /** Closes the wheel and opens the other deals. */
   openDeals: () => void;

@@ -13,7 +13,7 @@ import { setAllVouchersTTIs } from '@/vouchers/components/setAllVouchersTTIs';
 
 const { OrderDashBoardActivity, AllVouchersActivity, MissionDetailsActivity } = screenNames;
 
-/** Opens the screen under the wheel again, so that it shows the changes. */
+/** After a spin, opens the screen under the wheel again, because the prize may change what that screen shows. */
 const showAgain = (mission: Mission) => {
   const { currentScreen } = screenHistory();
   if (currentScreen === OrderDashBoardActivity) {
@@ -37,7 +37,10 @@ interface Spin {
   isFinished?: true;
 }
 
-/** Runs one wheel from the spin to the prize. The prize counts even if the owner doesn't wait for it. */
+/**
+ * Runs one wheel from the spin to the prize. If the owner closes the wheel during the spin, the mission still counts as
+ * completed.
+ */
 export const useSpin = (mission: Mission, options: readonly RewardOption[]) => {
   const [spin, setSpin] = useState<Spin>({ step: SPIN_STEPS.ONE });
   const { pending, waitFor } = usePending();

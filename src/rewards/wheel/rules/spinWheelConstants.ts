@@ -9,7 +9,10 @@ export const SPIN_DURATION = 5000;
 /** The prize blinks for this many milliseconds after the wheel has stopped. */
 export const PRIZE_DURATION = 1500;
 export const PRIZE_EMPHASIS_INPUT_RANGE = [0, 250, 500, 750, 1000, PRIZE_DURATION] as const;
-/** While a bulb blinks, its edge moves inwards by this much at each time of `PRIZE_EMPHASIS_INPUT_RANGE`. */
+/**
+ * The size of a blinking bulb changes at the times in `PRIZE_EMPHASIS_INPUT_RANGE`. For each time, this list says how
+ * far the bulb's edge is moved inwards.
+ */
 export const BULB_OUTPUT = [0, 2, 0, 2, 0, 2] as const;
 /** The pointer changes between these colours. */
 export const TINT_OUTPUT = [Colors.bluePalette.tiffanyBlue2, Colors.bluePalette.tiffanyBlue] as const;

@@ -44,7 +44,10 @@ export const endAngle = (prize: number, count: number) => {
 
 const steps = 120;
 
-/** How far the wheel has turned at each moment of a spin. Both values go from 0 to 1. */
+/**
+ * The steps of a spin. `time` is the part of the spin's time that has passed, and `way` is the part of the spin's angle
+ * that the wheel has turned. Both go from 0 to 1.
+ */
 const course = Array.from({ length: 2 * steps + 1 }, (_, step) => {
   const s = (step <= steps ? step : 2 * steps - step) / steps;
   const time = (3 * (1 - s) ** 2 * s * 0.42 + 3 * (1 - s) * s ** 2 + s ** 3) / 2;

@@ -73,7 +73,7 @@ export const CodeReader = ({
     const onSettings = async () => {
       isInSettings.current = true;
       if (await openAppSettings()) return;
-      // A browser can't open its settings, but it may ask for the camera again.
+      // The settings didn't open. In a browser, they never do. So ask for the camera again here.
       isInSettings.current = false;
       const { granted } = await ask();
       setRefused(!granted);

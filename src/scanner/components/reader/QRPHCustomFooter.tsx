@@ -6,7 +6,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const wallets = ['GCash', 'Maya', 'ShopeePay'];
 
-/** Names the wallets and banks whose codes the store can pay. */
+/** Tells the owner to scan any QR Ph code of a supplier. It shows the names of some wallets as examples. */
 export const QRPHCustomFooter = () => {
   const styles = useStyles();
   return (

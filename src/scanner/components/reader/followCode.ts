@@ -100,7 +100,7 @@ const followBill = async ({ code, ...scan }: ScannedCode): Promise<Followed> => 
 const followRider = async ({ code: data, ...scan }: ScannedCode): Promise<Followed> => ({
   open: (navigation) => {
     const id = TOPUP_RECHARGE_TYPE.UNPLANNED_TOPUP;
-    // An unplanned top-up needs this id even if the list of types isn't loaded yet.
+    // If the list of top-up types isn't loaded yet, `rechargeType` has only this id.
     const rechargeType = { id, ...getRechargeTypeById(id, read(topupListSlice.selectors.rechargeTypes)) };
     Toast({ message: UNPLANNED_TOPUP.QR_SUCCESSFULLY_SCANNED_MESSAGE, kind: 'good' });
     navigation.replace('TopUpStack', { screen: 'TopUpAmountInputNew', params: { data, rechargeType, ...scan } });

@@ -13,7 +13,7 @@ interface HttpRequest {
 
 export interface HttpAnswer {
   status: number;
-  /** By lower-case name. */
+  /** The names of the headers are in lower case. */
   headers: Record<string, string>;
   text: string;
 }
@@ -29,7 +29,7 @@ const headersOf = (reply: Response) => {
 const fail = (message: string, answer: Partial<NetworkFailure> = {}) =>
   new RequestFailure({ networkError: { message, headers: {}, ...answer } });
 
-/** In milliseconds. If a timer runs this much too late, the phone was asleep. */
+/** If a timer runs more than this many milliseconds after the planned time, the phone was asleep. */
 const latest = 60_000;
 
 /**

@@ -28,7 +28,7 @@ interface RestRequest {
   method: 'GET' | 'POST' | 'PATCH';
   baseURL: string;
   path: string;
-  /** By lower-case name. */
+  /** The names of the headers are in lower case. */
   headers: Readonly<Record<string, string>>;
   /** The query parameters of the URL. */
   params?: object;
@@ -59,8 +59,8 @@ const bodyOf = ({ headers, data = {} }: RestRequest) => {
 };
 
 /**
- * Leaves out the content type. The phone or browser sets it for a form, because it contains the boundary between the
- * form's parts.
+ * Removes the content type from the headers of a form. The phone or browser adds the right content type, which also
+ * names the boundary between the form's parts.
  */
 const withoutContentType = ({ 'content-type': _, ...headers }: RestRequest['headers']) => headers;
 

@@ -22,8 +22,8 @@ export const dispatchUniqueSukis = (sukisToBeAdded: readonly ReceivedSuki[], are
 };
 
 /**
- * Loads new and changed customers from the server. If `isMarked` is true, the next call loads only customers that are
- * newer than these.
+ * Loads new and changed customers from the server. If `isMarked` is true, the phone stores the time of the newest
+ * customer. The next call then loads only customers that were added or changed after that time.
  */
 export const syncSukiList = async (isMarked: boolean) => {
   const { response } = await runOperation<Answer>({

@@ -4,8 +4,8 @@ import { useLoad } from '@/services/requests/useLoad';
 import { countSavedEntries } from './sukiCreditLedger';
 
 /**
- * Loads data from the ledger when a screen opens and when the owner comes back. `isOutdated` is true if an entry was
- * saved since then. `handed` is data that another screen has already loaded.
+ * Loads data from the ledger when a screen opens, and again when the owner comes back. `isOutdated` is true if an entry
+ * was saved after the data had loaded. `handed` is data that another screen has already loaded.
  */
 export const useLedger = <Data>(read: () => Promise<Data>, key?: string | false, handed?: object) => {
   const { data: known, ...loaded } = useLoad(async () => {

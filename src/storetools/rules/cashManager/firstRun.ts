@@ -2,8 +2,8 @@ import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 
 /**
- * The introduction screens of the cash manager. The first key is set when the owner has finished the screen. The second
- * is the key of its start time.
+ * The introduction screens of the cash manager. Each screen has two keys of `storageKeys`. The first key says that the
+ * owner has finished the screen. The second key holds the time when the owner opened it.
  */
 export const firstScreens = [
   ['CashManagerIntro', 'IS_CASH_MANAGER_INTRO_SHOWN', 'TTI_START_CASH_MANAGER_INTRO'],

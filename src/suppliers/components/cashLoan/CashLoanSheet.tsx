@@ -29,7 +29,10 @@ const testId = paySuppliersTestIds.CASH_SHEET;
 const dateOf = ({ expected_billing_date, display_name }: Partial<CreditService>) =>
   expected_billing_date ? toShortDate(expected_billing_date) : display_name;
 
-/** Asks which supplier gets the cash. If there is a choice, it also asks when the store will pay it back. */
+/**
+ * Asks which supplier gets the cash. If there are several `options`, it also asks when the store will pay the cash
+ * back.
+ */
 export const CashLoanSheet = ({ sheetRef, options, chosen, onChoose, onContinue }: CashLoanSheetProps) => {
   const styles = useStyles();
   const [name, setName] = useState('');

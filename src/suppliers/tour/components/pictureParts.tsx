@@ -7,7 +7,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 export const floor = 196;
 
 interface PlacedProps {
-  /** The x position of the middle of `children`. The children themselves must be drawn around x = 98. */
+  /** The middle of `children` moves to this x position. Draw the `children` themselves around x = 98. */
   x?: number;
   y?: number;
   size: number;
@@ -18,7 +18,7 @@ export const Placed = ({ x = 98, y = floor, size, children }: PlacedProps) => (
   <G transform={`translate(${x - 98 * size} ${y - 112 * size}) scale(${size})`}>{children}</G>
 );
 
-/** A QR code, drawn in a square of 24. */
+/** A QR code in a square. If `size` is 1, the square is 24 units wide. */
 export const Code = ({ x, y, size = 1 }: { x: number; y: number; size?: number }) => (
   <G transform={`translate(${x} ${y}) scale(${size})`}>
     <Path
