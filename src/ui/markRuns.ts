@@ -6,8 +6,8 @@ interface Run {
 }
 
 /**
- * Splits a text into plain and marked parts. In "Pay *right now* or later", the words "right now" are marked. A word
- * with a single asterisk is marked, too. The asterisks are removed.
+ * Splits a text into plain and marked parts, and removes the asterisks. In "Pay *right now* or later", the words "right
+ * now" are marked. In "Pay *now or later", only the word "now" is marked.
  */
 export const markRuns = (copy: string): Run[] => {
   const pairs = reverseFlatMap(getTextIndices(copy, '*'));

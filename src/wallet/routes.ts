@@ -204,7 +204,7 @@ declare module '@/core/routes' {
     TopUpUnavailable: { topUpData: { title?: string; categoryTitle?: string; popup_message?: string } };
     TopUp: {
       provider?: TopUpOption;
-      /** The same option as `provider`, or the bank of a linked account. */
+      /** For a linked account, this is the account's bank. Otherwise, it is the same as `provider`. */
       bankInfo?: TopUpOption | TopUpBank;
       bankDetails?: LinkedBankAccount;
       extraPaymentSummaryData?: PaymentSummarySwitches;
@@ -249,7 +249,7 @@ declare module '@/core/routes' {
     BankStates: {
       type?: string;
       bankName?: string;
-      /** The service's reason why the account is still linked. */
+      /** If an account couldn't be unlinked, this is the reason that the service gave. */
       reason?: string;
       error?: boolean;
       isPayment?: boolean;

@@ -28,7 +28,7 @@ interface ZTCheckboxProps<T extends CheckboxItem> {
   /** The position of the item in its list. `onChecked` gets it back. */
   position?: number;
   onChecked: (data: T & { value: boolean }, position: number | undefined, isChecked: boolean) => void;
-  /** Shows `value` of `data` instead of the box's own state. */
+  /** If true, `value` of `data` decides whether the box is checked. Otherwise, the box remembers this itself. */
   useValueFromScreen?: boolean;
   disabled?: boolean;
   checkBoxColor?: ColorValue;

@@ -17,7 +17,7 @@ interface HeaderButtonProps {
   /** The colour of the label. */
   iconColor?: ColorValue;
   onPress?: () => void;
-  /** The name sent with the event of the press. */
+  /** The button's name in events. */
   buttonName?: string;
   containerStyles?: StyleProp<ViewStyle>;
   headerButtonId?: string;

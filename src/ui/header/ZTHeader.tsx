@@ -42,7 +42,7 @@ interface ZTHeaderProps {
   customHeaderStyles?: AnimatedStyle<ViewStyle>;
   textContainerStyles?: StyleProp<ViewStyle>;
   textStyles?: AnimatedStyle<TextStyle>;
-  /** The name sent with the event of going back. */
+  /** The back button's name in events. */
   backButtonName?: string;
   testID?: string;
 }

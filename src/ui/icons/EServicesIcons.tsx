@@ -2,7 +2,7 @@ import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-nat
 import { useTheme } from '@/ui/theme/themeContext';
 import { FAIcon } from './FAIcon';
 
-/** From the name of an e-service's icon to the name of the app's icon. */
+/** The keys are the names that e-services use for their icons. The values are the names of the app's own icons. */
 const icons: Readonly<Record<string, string>> = {
   load_icon: 'mobile',
   billing_icon: 'receipt',

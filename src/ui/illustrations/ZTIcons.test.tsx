@@ -28,8 +28,8 @@ test('a drawing whose code failed to load appears once it loads', async () => {
   jest.useRealTimers();
 });
 
-// These tests must run before the tests below, which load the same drawings. Once a drawing has loaded, it appears
-// without the empty space that is checked here.
+// These tests check the empty space that is shown until a drawing has loaded. They must run before the tests below,
+// because those load the same drawings. A loaded drawing appears at once, without the empty space.
 test.each([
   ['as large as asked', 'IN_APP_ALERT', { width: 50, height: 40 }],
   ['as large as it always is', 'SHOP_QUESTION', { width: 56, height: 58 }],

@@ -103,7 +103,8 @@ const useDrawing = (icon: string) => {
       loaded.set(icon, arrived);
       if (isShown) redraw(icon);
     };
-    // The picture may appear late, because the words beside it say the same.
+    // If the drawing fails to load, try again later. Don't show an error, because the words beside the drawing say the
+    // same as the drawing.
     const fetchDrawing = () => {
       if (isShown) load().then(keep, () => setTimeout(fetchDrawing, pause));
     };

@@ -13,7 +13,7 @@ import { backspace, type KeypadKey } from './keypadButtons';
 
 export interface KeypadButtonStyles {
   customButtonPrimaryStyles?: StyleProp<ViewStyle>;
-  /** For the backspace key, in place of the primary styles. */
+  /** The style of the backspace key. All other keys use `customButtonPrimaryStyles`. */
   customButtonSecondaryStyles?: StyleProp<ViewStyle>;
   customTextPrimaryStyles?: StyleProp<TextStyle>;
   customTextSecondaryStyles?: StyleProp<TextStyle>;
@@ -26,7 +26,8 @@ interface KeypadButtonProps extends Partial<KeypadKey>, KeypadButtonStyles {
 
 const words: Readonly<Record<string, string>> = testIdSuffixes.ZT_KEYPAD.MAPPED_IDS_TO_LABELS;
 /**
- * In milliseconds. A touch on a key also causes a press. A press within this time after a touch doesn't count again.
+ * In milliseconds. A key reacts as soon as the finger touches it. After that, the system also reports a press of the
+ * same key. Ignore a press within this time, because the key has already reacted.
  */
 const echo = 500;
 

@@ -25,9 +25,9 @@ interface ZTEmptyListProps {
   message?: string;
   /** Replaces the picture, the texts and the button. */
   children?: ReactNode;
-  /** The list's own picture, in place of the illustration. */
+  /** An image that replaces the usual illustration. */
   localImage?: ImageSourcePropType;
-  /** Another illustration, in place of the usual one. */
+  /** An element that replaces the usual illustration. If `localImage` is set, this element isn't shown. */
   picture?: ReactNode;
   displayButton?: boolean;
   buttonLabel?: string;

@@ -43,7 +43,8 @@ const Cell = memo(<Item,>({ draw, extraData: _, ...row }: CellProps<Item>) => dr
 ) => ReactElement;
 
 /**
- * In a browser, a covered list has no size. Don't report that size, because the list would lose its scroll position.
+ * In a browser, a list has no size while another screen covers it. Don't report that size, because the list would lose
+ * its scroll position.
  */
 const CellFrame = ({ cellKey: _key, index: _index, item: _item, onLayout, ...frame }: CellRendererProps<unknown>) => (
   <View {...frame} onLayout={(event) => event.nativeEvent.layout.width > 0 && onLayout?.(event)} />

@@ -51,7 +51,8 @@ const Rows = ({ count, isTop, names }: { count: number; isTop: boolean; names: r
 };
 
 /**
- * The grey bars that stand for a list of providers while it loads. Except for bills, the first names have two lines.
+ * Grey bars that stand for the names of providers while the list loads. The first two names have two lines. In the list
+ * of billers, all names have one line.
  */
 export const DisplayMerchantsLoader = ({ eServiceType }: { eServiceType?: string }) => {
   const isBills = eServiceType === envConfig.DB_BILLERS;

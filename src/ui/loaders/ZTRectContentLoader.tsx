@@ -18,7 +18,7 @@ export interface ZTRectContentLoaderProps {
   leftComponent?: ComponentType;
   rightComponent?: ComponentType;
   speed?: number;
-  /** Drawn in every item instead of one rectangle. */
+  /** The shapes of each item. By default, each item is one rectangle. */
   children?: ReactNode;
 }
 

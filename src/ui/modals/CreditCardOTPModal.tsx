@@ -42,7 +42,8 @@ export const CreditCardOTPModal = ({
     Toast({ message: String(Object(answer).message || appStrings.SOMETHING_WENT_WRONG) });
     end(onFailedCreditCardOTP);
   });
-  // If the bank refuses a payment, this URL returns an error message instead of a page. So read the answer here, too.
+  // If the bank refuses the payment, `bankProviderURL` returns data with an error message, and not a page. So check
+  // this first, and open the web view only for a page.
   useEffect(() => {
     let isOpen = true;
     fetchData(bankProviderURL).then((answer) => isOpen && read(answer));

@@ -11,7 +11,7 @@ interface DumbNoNetworkModalProps {
   onCloseModal: () => void;
 }
 
-/** Says that the app can't connect. The caller has to try again. */
+/** Says that the app can't connect. The button "Try again" only calls `onCloseModal`. */
 export const DumbNoNetworkModal = ({
   visible = false,
   message = appStrings.UNABLE_TO_CONNECT_TO_THE_APP,

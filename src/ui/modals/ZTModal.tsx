@@ -45,7 +45,7 @@ const doNothing = () => {};
 const layer = { accessible: false, focusable: false } as const;
 const { MODAL, MODAL_CONTENT } = testIdSuffixes.ZT_MODAL;
 
-/** The window over the screen that holds the app's dialogs. */
+/** The base of the app's dialogs. It opens a window over the screen. */
 export const ZTModal = memo(
   ({
     isVisible = true,

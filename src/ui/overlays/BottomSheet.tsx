@@ -43,7 +43,10 @@ export interface BottomSheetProps {
   isCovered?: boolean;
   /** Called each time the sheet has closed. */
   closeFunction?: () => void;
-  /** Room for the phone's own bar under the content. The sheet becomes higher by this. */
+  /**
+   * The height of the phone's own bar at the bottom of the screen. The sheet becomes higher by this height, so that the
+   * bar doesn't cover the content.
+   */
   bottomInset?: number;
   testID?: string;
   children?: ReactNode;
@@ -77,7 +80,8 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
   /** How far the panel is below its open position. */
   private readonly offset = new Animated.Value(this.props.height);
   /**
-   * Counts the calls of `show` and `close`. If `show` is called while the sheet is closing, the sheet must stay open.
+   * The number of calls of `show` and `close`. It tells `close` whether `show` was called while the sheet was closing.
+   * The sheet then has to stay open.
    */
   private lastCall = 0;
   private readonly memory = new Map<string, unknown>();
@@ -170,8 +174,8 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
           <FocusKeeper />
           <Animated.View style={[StyleSheet.absoluteFill, backdrop]} />
           {/* The keyboard covers the lower part of the sheet's window, so the content has to move up. */}
-          {/* Start the drag on this view and not on the panel. Browsers give a touch on the panel's upper edge to the
-              backdrop. */}
+          {/* Listen for drags on this view, which contains the panel and the backdrop. In a browser, a touch on the
+              panel's upper edge goes to the backdrop, so the panel alone wouldn't notice it. */}
           <AboveKeyboard style={styles.window} {...(draggable && this.drag.panHandlers)}>
             <Pressable
               accessible={false}

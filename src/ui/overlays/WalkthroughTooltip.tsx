@@ -24,7 +24,10 @@ export interface WalkthroughTooltipProps {
 }
 
 const gap = 14;
-/** If there is less room than this, the bubble goes to the other side. */
+/**
+ * The bubble is above or below the element, as `placement` says. If there is less room than this on that side of the
+ * element, the bubble goes to the other side.
+ */
 const leastRoom = 120;
 
 /** Places the bubble at the left, in the middle or at the right of the window. `x` is the middle of the element. */

@@ -28,7 +28,7 @@ interface ZTFlashMessageProps {
   numberOfLines?: number;
   autoClose?: boolean;
   delay?: number;
-  /** If this style is set, the message covers the parent at this position. */
+  /** The position of the message in its parent. If this is set, the message may cover other content of the parent. */
   containerStyle?: StyleProp<ViewStyle>;
   leftContainerStyle?: StyleProp<ViewStyle>;
   testId?: string;

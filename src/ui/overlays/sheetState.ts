@@ -15,8 +15,8 @@ export const useSheetState = <T>(name: string, initial: T | (() => T)) => {
   });
   const [begun] = useState(value);
   useLayoutEffect(() => {
-    // Keep a value only if the owner has changed it. Otherwise, the sheet starts with the newest data when it shows
-    // again.
+    // Store the value only if the owner has changed it. If no value is stored, the sheet shows the newest data when the
+    // owner comes back to it.
     if (value !== begun || memory?.has(name)) memory?.set(name, value);
   }, [memory, name, value]);
   return [value, setValue] as const;

@@ -163,7 +163,8 @@ const SimpleHeader = memo(
         customMidTextComponent={customMidTextComponent}
         textContainerStyles={[styles.middle, !showBackButton && styles.middleAtEdge, textContainerStyles]}
         onLeftIconPress={onPressBack}
-        // If the screen has its own `onPressBack`, that function closes the screen. Otherwise, two screens would close.
+        // If the screen has its own `onPressBack`, that function closes the screen. If the header also went back, two
+        // screens would close.
         isGoBackAllowed={isGoBackAllowed && !onPressBack}
         customLeftComponent={() => (
           <BackButtonHandler

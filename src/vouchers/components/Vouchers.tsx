@@ -48,7 +48,7 @@ interface VouchersProps {
   isMoreSuperDeals?: boolean;
   /** True on the list of suppliers and on a supplier's home. Each group of deals then has a header. */
   isBonveraVoucher?: boolean;
-  /** The metric of one e-service. The missions of all other services are then left out, but coupons are still shown. */
+  /** If this is set, only missions with this `metric` are shown. Vouchers are always shown. */
   eserviceSubSource?: string;
   rowsRequired?: number;
   /** The colour behind the notches of the cards. */

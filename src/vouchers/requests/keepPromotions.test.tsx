@@ -98,8 +98,8 @@ test('many prices are updated in portions, and products that are added in the me
   const many = Array.from({ length: 300 }, (_, index) => ({ ...sold, id: `${index + 1}` }));
   dispatch(productsReducers({ products: getAssortedProducts({ collection: many }) }));
   const listed = () => new Set(read(productsSlice.selectors.products).map(({ modifiedPrice }) => modifiedPrice));
-  // The update works for a short time and then pauses. With this clock, the time passes quickly, so there are several
-  // pauses.
+  // The app updates prices for a few milliseconds, and then pauses. Here, the clock moves by a millisecond each time
+  // the app reads it. So the app pauses several times during the update.
   let now = 0;
   jest.spyOn(performance, 'now').mockImplementation(() => now++);
   dispatchVouchers({ promotions: [promotion('1', 10, '00:00:00', '06:00:00')] });

@@ -14,7 +14,10 @@ import { loadCoupons } from './coupons/loadCoupons';
 import { loadPromotions } from './loadPromotions';
 import { dispatchVouchers } from './useAsyncDispatchVouchers';
 
-/** In milliseconds. No timer waits longer than this. After it, a new timer starts. */
+/**
+ * The longest time for one timer, in milliseconds. If the app has to wait longer, it starts a new timer when the first
+ * one ends.
+ */
 export const longestWait = 24 * 60 * 60 * 1000;
 
 /** Updates vouchers and prices when a promotion begins or ends. This goes on until the returned function is called. */

@@ -5,7 +5,7 @@ import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { runOperation } from '@/services/requests/runOperation';
 import { dispatchVouchers } from './useAsyncDispatchVouchers';
 
-/** Loads one promotion, and replaces the old version of it among the others. */
+/** Loads one promotion, and stores it in place of its old version. All other promotions stay as they are. */
 export const loadPromotion = async (id: string) => {
   const { get_lumo_promotion: promotion } = await runOperation<{ get_lumo_promotion?: PromotionRecord | null }>({
     query: GET_PROMO_DETAILS,

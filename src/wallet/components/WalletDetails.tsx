@@ -34,7 +34,7 @@ interface WalletDetailsProps {
   /** Shows the credit lines beside the coins. This is the default. */
   showLedra?: boolean;
   ledraButtonData?: {
-    /** The screen that decides which credit lines are shown, if it isn't `screenName`. */
+    /** The name of a screen. The bar shows the same credit lines as on that screen. The default is `screenName`. */
     screen?: string;
     /** Replaces the name of store credit. */
     ledraReplacementText?: string;

@@ -20,7 +20,7 @@ import { texts } from '@/wallet/texts';
 import { openTopUp } from './openTopUp';
 
 interface WalletTopUpBannerProps {
-  /** True if the screen may show the banner. It then shows only if the store has few coins. */
+  /** If true, stores with few coins see the banner. If false, no store sees it. */
   show?: boolean;
   label?: string;
   /** The number of the step in a guide, or 0 if the banner isn't part of a guide. */

@@ -7,7 +7,7 @@ import { navigate } from '@/core/navigation';
 export const navigateToTopupMethods = () =>
   navigate('TokaraStack', { screen: 'BrivoWalletTopupMethods', params: { ttiTimeStart: getCurrentTime() } });
 
-/** Opens the ways to top up. Before the first time, the owner sees an introduction to the wallet. */
+/** Opens the ways to top up. An owner who hasn't seen the introduction to the wallet sees the introduction first. */
 export const openTopUp = () => {
   if (keyValueStore.getBoolean(storageKeys.BRIVO_WALLET_ONBOARDING)) return navigateToTopupMethods();
   navigate('TokaraStack', {

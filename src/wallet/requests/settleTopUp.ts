@@ -20,8 +20,8 @@ const baseURL = envConfig.WALLETS_TOPUP_API_BASE_URL;
 const isCode = (value: unknown, code: number | string) => String(value) === String(code);
 
 /**
- * The result of a top-up, or nothing if the answer doesn't contain it. The success code only confirms what the payment
- * page has reported, which can also be a failure.
+ * The result of a top-up, or nothing if the answer doesn't contain it. The payment page has already reported a success
+ * or a failure. The service's success code only means that this report is right.
  */
 const endOf = ({ success, data, code }: RestBody, isSuccessAddress: boolean): TopUpEnd | undefined => {
   const isConfirmed = isCode(data, envConfig.HTTP_STATUS_CODE_SUCCESS);

@@ -9,8 +9,8 @@ import { DataContext } from '@/goods/state/dataContext';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 
 /**
- * The supplier whose cart counts towards a deal. If the deal names no supplier, this is the supplier with the largest
- * cart of those whose goods the app's maker delivers.
+ * Returns the id of the supplier whose cart counts towards a deal. If the deal names no supplier, this hook compares
+ * the suppliers whose goods the app's maker delivers. It then returns the supplier with the largest cart.
  */
 export const useDealSupplier = (deal?: VoucherRecord) => {
   const cart = useSelector(myCartSlice.selectors.objProductList);

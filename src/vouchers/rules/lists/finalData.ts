@@ -53,7 +53,8 @@ export const getFinalData = ({
   lastOrderDate,
   talonOneCoupons = [],
 }: ScreenDeals): { assortedList: DealEntry[]; count: string } => {
-  // Cart rules on products count the goods of all suppliers.
+  // For cart rules, the goods of all suppliers count. `cartData.productList` may have only the goods of one supplier,
+  // so use `objProductList`.
   const wholeCart = { productList: Object.values(cartData.objProductList) };
   const cartRules = (rules = crpVouchers.filter(isRegularCRPVoucher)) => groupCRPVouchers(rules, wholeCart);
   const ofOrders = (rules = crpVouchers) => getNoSkuPromos({ cartData, skuAndTocVouchers, crpVouchers: rules });

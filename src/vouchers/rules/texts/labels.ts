@@ -69,7 +69,10 @@ export const generateTextWithBullets = (details = '') =>
     .map((line) => `• ${line}`)
     .join('\n');
 
-/** The link for the voucher's button. If the voucher has only one cart rule, the link of that rule is used first. */
+/**
+ * The link that the voucher's button opens. If the voucher has only one cart rule, and this rule has a link, it is the
+ * rule's link. Otherwise, it is the voucher's own link.
+ */
 export const getVoucherRedirectionLink = (voucher: Voucher) => {
   const { crpRules = [], redirection_link } = voucher;
   const own = isCRPVoucher(voucher) && crpRules.length === 1 ? crpRules[0]?.rule_redirection_link : undefined;

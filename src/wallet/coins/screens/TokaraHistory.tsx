@@ -28,7 +28,7 @@ import type { CoinFilter } from '@/wallet/routes';
 import { walletTestIds } from '@/wallet/testIds';
 
 const ids = walletTestIds.TOKARA_HISTORY;
-/** The app loads at most this many more entries to find some for the filter. Then it waits until the owner scrolls. */
+/** If only a few entries match the filter, the app loads more entries by itself, but at most this many. */
 const searched = 10 * perPage;
 
 /** The coin history by day. The owner can filter it by date or by service. */

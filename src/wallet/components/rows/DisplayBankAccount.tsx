@@ -20,7 +20,10 @@ interface DisplayBankAccountProps {
   status?: string;
   showIcon?: boolean;
   asHeading?: boolean;
-  /** Runs after a press. If the owner can select accounts here, it gets `true` for a selected account. */
+  /**
+   * Called after a press. With `asSelectableOption`, `isSelected` is true if the press has selected the account, and
+   * false if the press has removed the selection.
+   */
   onBankAccountPress?: (isSelected?: boolean) => void;
   unlink?: boolean;
   asSelectableOption?: boolean;

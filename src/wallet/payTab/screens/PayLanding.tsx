@@ -61,7 +61,8 @@ const history = {
 const loadLimits = () =>
   refreshLimits(screenName).then(
     () => true,
-    // Any error other than a `RequestFailure` is thrown after the service has answered.
+    // A `RequestFailure` means that the app got no usable answer. Any other error is a fault of the app, and happens
+    // after the service has answered.
     (failure) => !(failure instanceof RequestFailure),
   );
 const loadCredit = () =>

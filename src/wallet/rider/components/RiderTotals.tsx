@@ -10,7 +10,7 @@ interface RiderTotalsProps {
   /** The fee for this amount, in pesos. */
   fee: number;
   isWaived: boolean;
-  /** The fee as the terms of the day give it, in percent or pesos. */
+  /** The fee as the service sends it: a percentage or an amount in pesos. `rateType` says which. */
   rate?: number;
   rateType?: string;
   testID: string;

@@ -56,7 +56,10 @@ export const termsOfType = (type: Partial<RechargeType>, charge_type?: string): 
   charge_type,
 });
 
-/** A recharge type with the terms of one request or day. If the terms have no limits, the limits of the type stay. */
+/**
+ * Returns the recharge type with the limits and the fee from `terms`. If `terms` has no limits, the type keeps its own
+ * limits.
+ */
 export const withTerms = (type: Partial<RechargeType>, terms: CollectionTerms): Partial<RechargeType> => ({
   ...type,
   min_limit: toNumber(terms.minimum_amount) || type.min_limit,

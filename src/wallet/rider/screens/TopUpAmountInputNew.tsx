@@ -83,8 +83,8 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
     if (pending || !asked.data?.isOver || !navigation.isFocused()) return;
     Toast({ message: texts.DAY_IS_OVER, isShort: false });
     navigation.goBack();
-    // Run this for each new answer, and not only when `isOver` changes. The screen may have been covered the first
-    // time.
+    // Run this for each new answer, even if `isOver` is still true. When an earlier answer came, another screen may
+    // have covered this one, so the owner wasn't told.
   }, [asked.data]);
 
   const judged = judgeRiderAmount(amount, terms);

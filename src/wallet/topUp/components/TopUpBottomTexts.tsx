@@ -10,7 +10,7 @@ interface TopUpBottomTextsProps {
   amount: number;
   /** The fee for this amount, in pesos. */
   serviceFeeCalculated?: number;
-  /** The fee as the option gives it, in pesos or percent. */
+  /** The fee as the service sends it: a percentage or an amount in pesos. `serviceFeeType` says which. */
   serviceFee?: number;
   serviceFeeType?: number;
   testIdFee?: string;

@@ -21,8 +21,8 @@ interface Switches {
 }
 
 /**
- * True if the owner can't use a way to top up now. `byCategory` decides whether the switch of its group counts, or the
- * way's own switch.
+ * True if the owner can't use a way to top up now. The service can switch off one way, or a whole group of ways. With
+ * `byCategory`, only the switch of the group counts. Otherwise, only the switch of the way itself counts.
  */
 export const isDisabled = ({ categoryIsEnabled, is_enabled, submit_proof }: Switches, byCategory = true) =>
   !(byCategory ? categoryIsEnabled : is_enabled) || (submit_proof === true && !envConfig.DEPOSIT_ACCOUNT_NUMBER);

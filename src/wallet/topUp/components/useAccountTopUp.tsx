@@ -23,7 +23,7 @@ interface AccountTopUp {
   screenName: string;
   /** The store's record at the service that links accounts. */
   customerInfo?: BankCustomer;
-  /** The fees and limits of the way to top up that led to this list of accounts. */
+  /** If the owner has opened this list from a group of ways to top up, this is that group. */
   terms?: object;
   fromTopUpOptions?: boolean;
 }
