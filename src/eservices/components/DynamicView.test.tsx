@@ -84,3 +84,19 @@ test('a late answer about a corrected account doesn’t replace an amount that w
   await act(async () => mockAnswer('{"amount":"450.50"}'));
   expect(setQRData).toHaveBeenCalledTimes(1);
 });
+
+test('a drop-down shows the value that is sent, also after the form has emptied it', async () => {
+  const field = { key: 'city', type: 'spinner', label: 'City', default_value: 'Choose', options };
+  const form = (value?: string) => (
+    <Provider store={store}>
+      <DynamicView formFields={[{ ...field, value }]} onDataFilled={filled} />
+    </Provider>
+  );
+  await render(form());
+  await act(() => fireEvent.press(screen.getByText('Choose')));
+  await act(() => fireEvent.press(screen.getByText('Whole')));
+  expect(filled).toHaveBeenLastCalledWith(true, [{ ...field, value: 'W' }], 0);
+  expect(screen.getByLabelText('City, Whole')).toBeOnTheScreen();
+  await screen.rerender(form());
+  expect(screen.getByLabelText('City, Choose')).toBeOnTheScreen();
+});

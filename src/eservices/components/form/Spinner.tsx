@@ -1,10 +1,9 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { view_popup } from '@/analytics/events/popups';
 import { iconNames } from '@/contract/names/iconNames';
 import type { FormField } from '@/contract/records/form';
 import { appStrings } from '@/core/appStrings';
-import { isEmpty } from '@/core/values/isEmpty';
 import { ZTFakeTextInput } from '@/ui/fields/ZTFakeTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
@@ -32,14 +31,10 @@ export const Spinner = (props: SpinnerProps) => {
   const { data, position, onDataEntry, spinnerID = '', provider, screenName: current_screen_name = '' } = props;
   const { options = [], value, default_value, label = '' } = data;
   const sheetRef = useRef<BottomSheet>(null);
-  const [shown, setShown] = useState<string>();
-  // If the field has no value, show the choice that the owner made last.
-  const chosen = isEmpty(value) ? shown : options.find((option) => option.value === value)?.label;
+  const chosen = options.find((option) => option.value === value)?.label;
 
-  const choose = (text: string) => {
-    setShown(text);
+  const choose = (text: string) =>
     onDataEntry({ value: options.findLast((option) => option.label === text)?.value }, position);
-  };
   const open = () => {
     view_popup({ parameters: { current_screen_name, provider } });
     showBottomSheetByRef(sheetRef);
