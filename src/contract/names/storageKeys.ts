@@ -270,9 +270,16 @@ export const storageKeys = nameTable([...timingStarts, ...others]);
 /** The key for the schema version of the device's database. */
 export const databaseVersionKey = 'DATABASE_VERSION';
 
+/**
+ * The key that is set once the cart has left the database. If the upgrade runs again later, it must not bring back goods
+ * that the owner has ordered or removed since.
+ */
+export const isOldCartMovedKey = 'IS_OLD_CART_MOVED';
+
 /** Keys that belong to the device and not to its account. A sign-out doesn't remove their values. */
 export const deviceKeys: readonly string[] = [
   databaseVersionKey,
+  isOldCartMovedKey,
   storageKeys.DEVICE_ID,
   storageKeys.DEVICE_STATUS_ASKED,
   storageKeys.DEVICE_STATUS_TIMESTAMP,

@@ -1,4 +1,4 @@
-import { databaseVersionKey, storageKeys } from '@/contract/names/storageKeys';
+import { databaseVersionKey, isOldCartMovedKey, storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getAccessToken } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
@@ -36,7 +36,10 @@ const upgradeToPersistedStore = async (stored: number, migrateCart: Check['migra
     [storageKeys.MESSAGES_LAST_UPDATED_AT_APP, ''],
     [storageKeys.SUKIBOOK_LAST_UPDATED, ''],
   ]);
-  if (stored < cartVersion && getAccessToken()) await migrateCart?.();
+  if (stored < cartVersion && getAccessToken() && !keyValueStore.getBoolean(isOldCartMovedKey)) {
+    await migrateCart?.();
+    keyValueStore.set(isOldCartMovedKey, true);
+  }
 };
 
 /**
@@ -58,10 +61,13 @@ export const handleCheckDbPragma = async ({ setDbMigrate, migrateCart }: Check =
     clearTimeout(timer);
     if (error || results.status === 'fail') throw new Error(message);
     if (results.data < newest) await upgradeToPersistedStore(results.data, migrateCart);
+    if (results.data !== newest) {
+      const written = await setPragmaVersion();
+      if (written.error) throw new Error(written.message);
+    }
     // The next start of the app reads this key. If the key holds the newest version, the app doesn't wait for the
     // database.
     keyValueStore.set(databaseVersionKey, newest);
-    if (results.data !== newest) await setPragmaVersion();
     release();
   } catch (error) {
     recordError(error);

@@ -222,6 +222,21 @@ test('a later upgrade does not bring back the cart of an early version', async (
   expect([version, values[1]]).toEqual([58, '']);
 });
 
+test('the old cart is moved only once, even if the last step of the upgrade fails', async () => {
+  await leaveVersion(56);
+  phone.check = (statement) => {
+    if (statement === 'PRAGMA user_version = 57') throw new Error('disk is full');
+  };
+  const { keyValueStore } = await upgrade();
+  phone.check = () => {};
+  expect(keyValueStore.get('cart')).toBe('moved');
+  keyValueStore.deleteItem('cart');
+  for (const build of [57, 58]) {
+    const { version, values } = await contents(await upgrade(start({ SQLITE_PRAGMA_USER_VERSION: build })));
+    expect([version, values[1]]).toEqual([build, '']);
+  }
+});
+
 test('a new phone starts with the newest version, and empty tables sign nobody out', async () => {
   phone.files.clear();
   const app = start();
