@@ -76,7 +76,7 @@ const ofParcel = (order: Order, parcel: Parcel): ActivityRecord => {
     user_reference_no: parcel.reference_id || undefined,
     txn_date_time_ph: order.created_at,
     txn_amount: money(Number(parcel.total)),
-    total_amount_paid: money(Number(parcel.total) - Number(savings) - Number(discount?.amount ?? 0)),
+    total_amount_paid: money(Math.max(0, Number(parcel.total) - Number(savings) - Number(discount?.amount ?? 0))),
     payment_method: method,
     is_answered: order.isAnswered,
     is_positive: order.isPositive,

@@ -23,6 +23,18 @@ test.each<[string, ParcelPayment, Partial<ParcelFigures>, ParcelRecord?, OrderRe
     { total: 1046, paid: 952, atTheDoor: 94, paymentFee: 16, refund: 204 },
   ],
   [
+    'coins, after goods ran out and a deal covers the rest',
+    { method: 'tokara', amount: 952, adjusted_amount: 0 },
+    { savings: 1000, total: 94, paid: 0, atTheDoor: 94, refund: 0 },
+    { meta: saved(1050) },
+  ],
+  [
+    'a card, after goods ran out and a deal covers the rest',
+    { method: 'card', amount: 952, adjusted_amount: 0, fee: fee(20) },
+    { total: 94, paid: 0, atTheDoor: 94, paymentFee: 0, refund: 972 },
+    { meta: saved(1000) },
+  ],
+  [
     'a card for a cancelled parcel',
     { method: 'card', amount: 952, fee: fee(20) },
     { fees: 0, total: 952, atTheDoor: 0, refund: 972 },

@@ -40,11 +40,14 @@ export const parcelFigures = (parcel: ParcelRecord, order: OrderRecord): ParcelF
   const { coins, credits } = getPaymentMethodAmountUsedInOrder({ payment, parcelMeta: parseJSONObjectString(meta) });
 
   const goods = sum(items.map(({ amount }) => amount?.value));
-  const savings = sum([dealSavings(parcel, order), payment?.discount?.amount]);
+  // If some goods have run out, the savings may be higher than the price of the others.
+  const savings = Math.min(goods, sum([dealSavings(parcel, order), payment?.discount?.amount]));
   const fees = isCancelled ? 0 : sum([delivery_charges, priority_fee]);
   const total = sum([goods, -savings, fees]);
+  // The service sends an adjusted amount of 0 both for an unchanged payment and for one that went back as a whole.
+  const isCovered = goods > 0 && savings === goods;
   const cardPaid = isTotalPaymentAdjusted ? adjustedPaymentOrderAmount : paymentOrderAmount;
-  const paid = isByCard ? cardPaid : sum([coins, credits]);
+  const paid = isCovered ? 0 : isByCard ? cardPaid : sum([coins, credits]);
   const partlyRefunded = isTotalPaymentAdjusted ? Math.max(0, computed.refundAmount) : 0;
   // If the bank has refused the card, the service still records a fee. But nothing was paid, so nothing goes back.
   const wholePayment = paymentOrderAmount > 0 ? computed.paymentTotal : 0;
@@ -55,7 +58,7 @@ export const parcelFigures = (parcel: ParcelRecord, order: OrderRecord): ParcelF
     total,
     paid,
     atTheDoor: isCancelled ? 0 : Math.max(0, sum([total, -paid])),
-    paymentFee: isTotalPaymentAdjusted ? fee.adjustedPaymentFeeAmount : fee.paymentFeeAmount,
-    refund: isByCard ? (isCancelled ? wholePayment : partlyRefunded) : 0,
+    paymentFee: isTotalPaymentAdjusted || isCovered ? fee.adjustedPaymentFeeAmount : fee.paymentFeeAmount,
+    refund: isByCard ? (isCancelled || isCovered ? wholePayment : partlyRefunded) : 0,
   };
 };
