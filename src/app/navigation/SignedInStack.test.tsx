@@ -12,6 +12,7 @@ import {
   resetToApp,
   signedInContainer,
 } from '@/core/navigation';
+import { openPaymentAfterSheet } from '@/eservices/components/openPaymentAfterSheet';
 import { DataContext } from '@/goods/state/dataContext';
 import { RootNavigationContainer } from './RootNavigationContainer';
 import { SignedInStack } from './SignedInStack';
@@ -171,6 +172,17 @@ describe('navigate', () => {
           navigate('Product');
           await null;
           goOn(() => navigate('Cart'));
+        },
+      ],
+      'App Product',
+    ],
+    [
+      'opens no payment if a link has opened another screen since the owner confirmed the sale',
+      [
+        async () => {
+          const opened = openPaymentAfterSheet();
+          followLink(() => navigate('Product'));
+          await opened;
         },
       ],
       'App Product',

@@ -2,23 +2,21 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { confirm_eserv_order, enter_cashin_amount, enter_gcash_amount } from '@/analytics/events/eservices';
 import { click_popup_button, close_popup, view_popup } from '@/analytics/events/popups';
-import { setTTIStartTime } from '@/analytics/timing';
 import { startPurchase, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { FormFieldType } from '@/contract/eServices';
 import { popUpNames, useCases } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
-import { storageKeys } from '@/contract/names/storageKeys';
 import type { FormField } from '@/contract/records/form';
 import { useDraft } from '@/core/drafts';
 import type { ScreenProps } from '@/core/feature';
-import { navigate } from '@/core/navigation';
 import { dispatch } from '@/core/state/store';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { amountErrors, enteredCashIn, withAmountError } from '@/eservices/cashIn/rules/cashInEntry';
 import { cashInTexts as texts } from '@/eservices/cashIn/texts';
 import { DynamicView } from '@/eservices/components/DynamicView';
 import { EntryFoot } from '@/eservices/components/form/EntryFoot';
+import { openPaymentAfterSheet } from '@/eservices/components/openPaymentAfterSheet';
 import { ProviderTitle } from '@/eservices/components/ProviderTitle';
 import { ConfirmDetailsBottomSheet } from '@/eservices/load/components/ConfirmDetailsBottomSheet';
 import { useSpendable } from '@/eservices/requests/useSpendable';
@@ -42,9 +40,6 @@ import { WalletTopUpModal } from '@/wallet/components/WalletTopUpModal';
 const current_screen_name = screenNames.LOAD_ACTIVITY;
 const use_case = useCases.EWalletCashIn;
 const popup_name = popUpNames.ConfirmEservDetails;
-
-/** In milliseconds. The sheet needs this time to close. */
-const pauseBeforePayment = 400;
 
 /** Asks whose e-wallet gets the customer's cash, and how much. */
 const EWalletTopUpScreen = ({ route: { params }, navigation }: ScreenProps<'EWalletTopUpScreen'>) => {
@@ -94,10 +89,7 @@ const EWalletTopUpScreen = ({ route: { params }, navigation }: ScreenProps<'EWal
     const about = { use_case, provider, current_screen_name };
     enter_gcash_amount({ parameters: { ...about, service: eService, amount, id: wallet.wallet_id } });
     confirm_eserv_order({ parameters: { ...about, order_details: amount } });
-    setTimeout(() => {
-      setTTIStartTime({ key: storageKeys.TTI_START_PAYMENT_ACTIVITY });
-      navigate('PaymentDetailsStack', { screen: 'PaymentDetails' });
-    }, pauseBeforePayment);
+    openPaymentAfterSheet();
   };
   const edit = () => {
     const button = { button_name: ButtonNames.EDIT_DETAILS, popup_button_type: 'SECONDARY' };

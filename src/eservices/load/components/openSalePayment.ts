@@ -1,9 +1,7 @@
 import { confirm_eserv_order } from '@/analytics/events/eservices';
-import { setTTIStartTime } from '@/analytics/timing';
 import { changePurchase, currentPurchase } from '@/checkout/state/paymentDetailsSlice';
-import { storageKeys } from '@/contract/names/storageKeys';
-import { navigate } from '@/core/navigation';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { openPaymentAfterSheet } from '@/eservices/components/openPaymentAfterSheet';
 import { confirmedFields } from '@/eservices/load/rules/chosenProduct';
 
 interface Agreed {
@@ -15,11 +13,8 @@ interface Agreed {
   quickAccessState?: string;
 }
 
-/** In milliseconds. The sheet needs this time to close. */
-const pause = 400;
-
 /** Opens the payment after the owner has confirmed the sale. */
-export const openSalePayment = async ({ screenName, useCase, state, ...params }: Agreed) => {
+export const openSalePayment = ({ screenName, useCase, state, ...params }: Agreed) => {
   const purchase = currentPurchase();
   confirm_eserv_order({
     parameters: {
@@ -31,7 +26,5 @@ export const openSalePayment = async ({ screenName, useCase, state, ...params }:
     },
   });
   changePurchase(confirmedFields(purchase));
-  await new Promise((resolve) => setTimeout(resolve, pause));
-  setTTIStartTime({ key: storageKeys.TTI_START_PAYMENT_ACTIVITY });
-  navigate('PaymentDetailsStack', { screen: 'PaymentDetails', ...params });
+  return openPaymentAfterSheet(params);
 };
