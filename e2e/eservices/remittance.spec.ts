@@ -32,6 +32,14 @@ const pictureIn = async (page: Page, place: string) => {
   return { canBeRead: () => page.evaluate((src) => fetch(src!).then(Boolean, () => false), address) };
 };
 
+const followLinkTo = async (page: Page, partner: string) => {
+  await page.evaluate(() =>
+    dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/remittance' })),
+  );
+  await tap(page, 'remittance-send');
+  await page.getByText(partner, { exact: true }).filter({ visible: true }).tap();
+};
+
 const sign = async (page: Page) => {
   await tap(page, 'remittance-group-signature');
   await tap(page, 'remittance-part-signature');
@@ -103,11 +111,7 @@ test('money is sent once for the sum that was shown, and nothing is left of the 
   await expect(sum).toBeVisible();
 
   // A link leads to another remittance, but the owner goes back to this one.
-  await page.evaluate(() =>
-    dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/remittance' })),
-  );
-  await tap(page, 'remittance-send');
-  await page.getByText('Padala Agad', { exact: true }).filter({ visible: true }).tap();
+  await followLinkTo(page, 'Padala Agad');
   await expect(shown(page, 'remittance-group-transfer')).toBeVisible();
   for (let screen = 0; screen < 4; screen++) await page.goBack();
   await expect(sum).toBeVisible();
@@ -132,13 +136,25 @@ test('money is sent once for the sum that was shown, and nothing is left of the 
   const entered = [...people, '1990-06-12', 'Rizal', 'Marilao', 'N01-22-333', 'blob:'];
   expect(entered.filter((entry) => told.includes(entry))).toEqual([]);
 
-  // If a remittance isn't paid yet, its pictures are deleted when the owner signs out.
+  // A remittance may also end unpaid: the owner begins another one from a link, goes back, or signs out. Then its
+  // pictures are deleted, too.
+  const signNext = async () => {
+    await sign(page);
+    const signature = await pictureIn(page, 'remittance-signature-box');
+    expect(await signature.canBeRead()).toBe(true);
+    return signature;
+  };
   await choosePartner(page, 'Sulong Remittance Center');
-  await sign(page);
-  const signature = await pictureIn(page, 'remittance-signature-box');
-  expect(await signature.canBeRead()).toBe(true);
+  const replaced = await signNext();
+  await followLinkTo(page, 'Sulong Remittance Center');
+  await expect.poll(replaced.canBeRead).toBe(false);
+  const givenUp = await signNext();
+  for (let screen = 0; screen < 3; screen++) await page.goBack();
+  await expect.poll(givenUp.canBeRead).toBe(false);
+  await page.getByText('Sulong Remittance Center', { exact: true }).filter({ visible: true }).tap();
+  const unpaid = await signNext();
   await signOut(page);
-  await expect.poll(signature.canBeRead).toBe(false);
+  await expect.poll(unpaid.canBeRead).toBe(false);
 });
 
 test('money is sent once, and the owner is told the result after a lost answer, a reload or an approval', async ({

@@ -18,13 +18,15 @@ const coverOf = (screen = '') => covered.find(({ screens }) => screens.includes(
 /**
  * Keeps a value, such as the current purchase, for screens that a link covers. When the link opens, `keep` returns the
  * value. When the owner comes back to a covered screen, `goOn` gets this value. Until then, `at` returns the value for
- * the key of a covered screen, and `all` returns the values for all links.
+ * the key of a covered screen. `all` gets the keys of the open screens, and returns the values that the owner can still
+ * go back to.
  */
 export const keepWhileCovered = <Kept>(keep: () => Kept, goOn: (kept: Kept) => void) => {
   const place = keepers.push({ keep, goOn }) - 1;
   return {
     at: (screen?: string) => coverOf(screen)?.kept[place] as Kept | undefined,
-    all: () => covered.map(({ kept }) => kept[place] as Kept),
+    all: (open: readonly string[]) =>
+      covered.flatMap(({ screens, kept }) => (screens.some((key) => open.includes(key)) ? [kept[place] as Kept] : [])),
   };
 };
 

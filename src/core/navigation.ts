@@ -168,7 +168,7 @@ const keysIn = (routes: readonly OpenRoute[] = []): string[] =>
   routes.flatMap(({ key = '', state }) => [key, ...keysIn(state?.routes)]);
 
 /** The keys of all open screens except the tabs. */
-const keysOutsideTabs = () => {
+export const keysOutsideTabs = () => {
   const { routes = [] } = shownContainer()?.getRootState() ?? {};
   return keysIn(routes.filter(({ name }) => name !== 'App'));
 };

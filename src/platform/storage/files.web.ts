@@ -32,7 +32,11 @@ export const upload = async (path: string, address: string, type: string): Promi
 };
 
 export const copyFile = async (from: string, to: string) => void files.set(to, await read(from));
-export const removeFile = async (path: string) => void files.delete(path);
+export const removeFile = async (path: string) => {
+  files.delete(path);
+  // Does nothing unless the path is the URL of a cached picture.
+  URL.revokeObjectURL(path);
+};
 export const moveFile = async (from: string, to: string) => {
   await copyFile(from, to);
   await removeFile(from);

@@ -1,23 +1,27 @@
 import { coveredPurchases } from '@/checkout/state/paymentDetailsSlice';
-import { cachePicture, removeCachedPictures } from '@/platform/storage/files';
+import { keysOutsideTabs } from '@/core/navigation';
+import { cachePicture, removeCachedPictures, removeFile } from '@/platform/storage/files';
 import { recordError } from '@/platform/vendors/crashReports';
 
 const purpose = 'remittance';
 /** The URLs of the pictures that this session has stored and not deleted yet. */
-let stored: string[] = [];
+let stored: readonly string[] = [];
 
-/** Stores a customer's signature or ID. The pictures are deleted after the remittance, or when the next one begins. */
+/** Stores a customer's signature or ID. The picture is deleted when the remittance is paid or given up. */
 export const keepPicture = async (picture: string) => {
   const address = await cachePicture(purpose, picture);
-  stored.push(address);
+  stored = [...stored, address];
   return address;
 };
 
+/** Call it when a remittance has ended. If a link has covered another one, that one keeps its pictures. */
 export const removePictures = async () => {
-  // If a link has covered a remittance, the owner can still go back and pay it. The remittance can't be sent without
-  // its pictures, so keep them.
-  const covered = JSON.stringify(coveredPurchases());
-  if (stored.some((address) => covered.includes(address))) return;
-  stored = [];
-  await removeCachedPictures(purpose).catch(recordError);
+  // The owner can still go back to a covered remittance and pay it. It can't be sent without its pictures.
+  const covered = JSON.stringify(coveredPurchases(keysOutsideTabs()));
+  const ended = stored.filter((address) => !covered.includes(address));
+  stored = stored.filter((address) => covered.includes(address));
+  // Without a covered remittance, delete the whole folder. If the phone has closed the app during a remittance, the
+  // folder has pictures that aren't in the list.
+  const removals = stored.length ? ended.map(removeFile) : [removeCachedPictures(purpose)];
+  await Promise.all(removals).catch(recordError);
 };
