@@ -37,12 +37,11 @@ interface KorvelSuggestedItemProps {
 }
 
 const tellAdded = (product: ProductRecord, cartAmount: number) => {
-  const { rebate, regRebate } = computeRebates({ ...product, quantity: 1, appliedCrpPromos: undefined });
   korvelSuggestedItemAddToCartEvent({
     product,
     cartAmount,
     displayNameUI: product.display_name,
-    promotionRebate: tokaraRoundedDown(rebate - regRebate),
+    promotionRebate: tokaraRoundedDown(computeRebates({ ...product, quantity: 1 }).promoRebate),
     vouchers: getVouchersApplied({ sku: product, isIncludeCRP: true, isIncludeSKUDiscount: true }),
     currentScreen: screenHistory().currentScreen,
     ...getProductCategorySubCategory(product, read(productCategoriesSlice.selectors.categories)),

@@ -14,15 +14,14 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { OrderLine } from './OrderLine';
 
-/** Reports each time a line starts to earn more than its regular coins. */
+/** Reports each time a line reaches the target of its product's promotion. */
 const usePromoTargetReport = (product: ProductRecord) => {
   const { runEventHitPromoTarget } = useHitPromoTarget();
   const isReported = useRef(false);
-  const { rebate = 0, regRebate = 0 } = computeRebates(product);
+  const { promoRebate } = computeRebates(product);
   useEffect(() => {
-    const extra = rebate - regRebate;
-    if (extra === 0) isReported.current = false;
-    if (extra <= 0 || isReported.current) return;
+    if (promoRebate === 0) isReported.current = false;
+    if (promoRebate <= 0 || isReported.current) return;
     isReported.current = true;
     const { id, mother_product_id, bundleId, merchant_id, display_name = '', price, discountRate } = product;
     runEventHitPromoTarget({
@@ -33,7 +32,7 @@ const usePromoTargetReport = (product: ProductRecord) => {
         current_screen_name: 'KartActivity',
       },
     });
-  }, [rebate, regRebate]);
+  }, [promoRebate]);
 };
 
 /** One line of an order. */

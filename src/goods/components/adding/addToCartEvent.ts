@@ -42,7 +42,6 @@ export const handleLeanplumAddToCartEvent = ({ prod, currentScreen, ...seen }: A
   const { is7amDeals, searchType, selectedTab, subCategory, isPartOfCategoryCaptaincy, previousScreen = '' } = seen;
   const { id, mother_product_id, merchant_id, bundleId, promoData, price, discountRate } = prod;
   const isFamily = bundleId || isZentaroFMCGById(merchant_id);
-  const { rebate, regRebate } = computeRebates({ ...prod, appliedCrpPromos: undefined });
   add_to_cart({
     parameters: {
       Promo: String(promoData?.promotion_id ?? ''),
@@ -50,7 +49,7 @@ export const handleLeanplumAddToCartEvent = ({ prod, currentScreen, ...seen }: A
       'Product Name': prod.display_name ?? '',
       'product ID': isFamily ? String(mother_product_id ?? '') : id,
       Quantity: String(prod.quantity),
-      Rebate: String(tokaraRoundedDown(rebate - regRebate)),
+      Rebate: String(tokaraRoundedDown(computeRebates(prod).promoRebate)),
       'Cart Size': cartSize(merchant_id),
       merchant_id,
       vouchersApplied: getVouchersApplied({ sku: prod, isIncludeCRP: true, isIncludeSKUDiscount: true }).applied,
