@@ -49,5 +49,6 @@ export const reservationTexts = createTexts({
     'Nasa cart mo pa ang mga item. Puwede kang pumili ulit ng petsa.',
     'Your items are still in your cart. You can choose a date again.',
   ],
+  CAN_CHOOSE_AGAIN: ['Puwede kang pumili ulit ng petsa.', 'You can choose a date again.'],
   CHOOSE_DELIVERY_SLOT_AGAIN: ['Pumili ulit ng petsa', 'Choose a date again'],
 });

@@ -8,11 +8,13 @@ import { ReservationDialog } from './ReservationDialog';
 
 interface ExpiredModalProps {
   screenName: string;
+  /** True if the cart still has goods of the supplier. */
+  hasGoods: boolean;
   onClose: () => void;
   onPickAgain: () => void;
 }
 
-export const DeliveryReservationExpiredModal = ({ screenName, onClose, onPickAgain }: ExpiredModalProps) => {
+export const DeliveryReservationExpiredModal = ({ screenName, hasGoods, onClose, onPickAgain }: ExpiredModalProps) => {
   useEffect(() => {
     expired_del_date_reservation({ parameters: { current_screen_name: screenName } });
   }, []);
@@ -21,7 +23,7 @@ export const DeliveryReservationExpiredModal = ({ screenName, onClose, onPickAga
       popup_name={popUpNames.DEL_DATE_RESERVATION_EXPIRED}
       screenName={screenName}
       title={texts.RESERVED_DELIVERY_SLOT_EXPIRED}
-      message={texts.RESERVED_DELIVERY_SLOT_EXPIRED_DESCRIPTION}
+      message={hasGoods ? texts.RESERVED_DELIVERY_SLOT_EXPIRED_DESCRIPTION : texts.CAN_CHOOSE_AGAIN}
       primary={{
         label: texts.CHOOSE_DELIVERY_SLOT_AGAIN,
         button_name: ButtonNames.RESERVE_NEW_DATE,

@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { screensHistorySlice, updateState } from '@/analytics/state/screensHistorySlice';
+import { reservationTexts as texts } from '@/checkout/reservationTexts';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { screenNames } from '@/contract/names/screenNames';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -20,7 +21,7 @@ import {
   DeliveryReservationModalListenerWrapper,
 } from './DeliveryReservationModalListener';
 
-jest.mock('./DeliveryReservationExpiredModal', () => ({ DeliveryReservationExpiredModal: () => 'It has ended' }));
+jest.mock('./ReservationDialog', () => ({ ReservationDialog: ({ message }: { message: string }) => message }));
 jest.mock('./ReserveDeliverySelectionModal', () => ({ ReserveDeliverySelectionModal: () => 'Which day?' }));
 
 test.each([
@@ -45,13 +46,14 @@ test.each([
 });
 
 test.each([
-  ['the owner is told if its goods are still in the cart', false, 'It has ended'],
-  ['the owner is not told if its goods were ordered', true, null],
-])('when a reservation ends at the checkout, %s', (_, isOrdered, told) => {
+  ['the owner is told that its goods are still in the cart', 2, 2, texts.RESERVED_DELIVERY_SLOT_EXPIRED_DESCRIPTION],
+  ['the owner is not told if its goods have left the cart', 2, 0, null],
+  ['nothing is said about goods if there were none', 0, 0, texts.CAN_CHOOSE_AGAIN],
+])('when a reservation ends at the checkout, %s', (_, before, after, told) => {
   jest.useFakeTimers();
   const store = connectSlices(myCartSlice, screensHistorySlice);
   dispatch(updateState({ currentScreen: screenNames.PaymentActivity }));
-  dispatch(updateProductCart({ soap: cartEntry('soap', 2) }));
+  if (before) dispatch(updateProductCart({ soap: cartEntry('soap', before) }));
   const reservedDeliveryDate = { date: '2027-01-05' };
   const [startTime, endTime] = [String(Date.now()), String(Date.now() + 1000)];
   dispatch(setReservedDeliveryDate({ merchantID: '1', reservedDeliveryDate, startTime, endTime }));
@@ -62,7 +64,7 @@ test.each([
   );
   act(() => jest.advanceTimersByTime(1000));
   act(() => {
-    if (isOrdered) dispatch(clearCart(['soap']));
+    if (!after) dispatch(clearCart(['soap']));
     dispatch(updateState({ currentScreen: screenNames.BuyLandingPage }));
   });
   expect(screen.toJSON()).toBe(told);

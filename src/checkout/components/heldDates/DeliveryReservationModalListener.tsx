@@ -45,8 +45,8 @@ export const DeliveryReservationModalListenerWrapper = () => {
 interface Expiry {
   merchantId: unknown;
   /**
-   * True if the cart had goods of that supplier when the reservation ended. If the cart has none of them later, they
-   * count as ordered, and the owner isn't told that the reservation has ended.
+   * True if the cart had goods of that supplier when the reservation ended. If the cart has none of them later, the
+   * owner has ordered or removed them, and doesn't need to hear about the reservation.
    */
   hadGoods: boolean;
 }
@@ -64,7 +64,7 @@ export const DeliveryReservationModalListener = () => {
   const reservation = useReservationClock();
   const currentScreen = useSelector(screensHistorySlice.selectors.currentScreen);
   const reservedDate = reservation?.reservedDeliveryDate.date;
-  const [shown, setShown] = useState<'sheet' | 'urgent' | 'expired'>();
+  const [shown, setShown] = useState<'sheet' | 'urgent' | 'expired' | 'expiredWithoutGoods'>();
   const marks = useRef({
     wasOffered: Boolean(reservedDate),
     wasUrgent: false,
@@ -80,8 +80,8 @@ export const DeliveryReservationModalListener = () => {
     const { expired } = marks.current;
     if (!expired || !DELDATE_RESERVATION_EXPIRED_ALLOWED_SCREENS.includes(currentScreen)) return;
     marks.current.expired = undefined;
-    const isOrdered = expired.hadGoods && !hasGoodsOf(expired.merchantId);
-    if (!isOrdered) setShown('expired');
+    if (hasGoodsOf(expired.merchantId)) setShown('expired');
+    else if (!expired.hadGoods) setShown('expiredWithoutGoods');
   };
 
   useAppEventListener({
@@ -113,8 +113,15 @@ export const DeliveryReservationModalListener = () => {
     if (isDue && DELDATE_RESERVE_ALLOWED_SCREENS.includes(currentScreen)) openSheet();
   }, [reservedDate, currentScreen]);
 
-  if (shown === 'expired') {
-    return <DeliveryReservationExpiredModal screenName={currentScreen} onClose={close} onPickAgain={openSheet} />;
+  if (shown === 'expired' || shown === 'expiredWithoutGoods') {
+    return (
+      <DeliveryReservationExpiredModal
+        screenName={currentScreen}
+        hasGoods={shown === 'expired'}
+        onClose={close}
+        onPickAgain={openSheet}
+      />
+    );
   }
   if (shown === 'urgent' && reservedDate) {
     return (
