@@ -42,6 +42,21 @@ test('if one service does not answer, the others can still be used, at first and
   await expect(bills).toBeVisible({ timeout: 2000 });
 });
 
+test('a store that is offered no networks is told so, and not that its services could not be loaded', async ({
+  page,
+  sandbox,
+}) => {
+  const empty = { success: true, data: { telcoProviderDetails: { list: [] } } };
+  await page.route(/providers\/status/, (route) => route.fulfill({ json: empty }));
+  await page.route(/billers\/categories/, (route) => route.fulfill({ json: { success: true, data: [] } }));
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=EServicesHome');
+  await expect(page.getByTestId('services-service-1')).toBeVisible();
+  await expect(page.getByTestId('load-again-btn')).toBeHidden();
+  await page.getByTestId('services-service-0').tap();
+  await expect(page.getByText('Wala pang mapipili rito')).toBeVisible();
+});
+
 test('the second half of a double tap presses nothing on the screen that the first half has opened', async ({
   page,
   sandbox,

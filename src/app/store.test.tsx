@@ -6,6 +6,7 @@ import { sessionOperations } from '@/core/session';
 import { updateFeatureFlags } from '@/core/state/featureFlagsSlice';
 import { dispatch } from '@/core/state/store';
 import { addToCart } from '@/goods/state/myCartSlice';
+import { connectHostedAuth } from '@/platform/vendors/hostedAuth';
 import { updateAccountOptions } from '@/profile/state/accountScreenOptionsSlice';
 import { addAllSukis } from '@/storetools/state/sukiCustomersSlice';
 import { appState, persistor, store } from './store';
@@ -37,4 +38,11 @@ test('after signing out neither the app nor the device knows the customers, cart
     featureFlagsReducer: { featureFlags: { is_tti_enabled: true } },
   });
   expect(keyValueStore.get(storageKeys.SUKIBOOK_LAST_UPDATED)).toBe('');
+});
+
+test('signing out of the app also signs the owner out of the outside sign-in service', () => {
+  const signOut = jest.fn(async () => {});
+  connectHostedAuth({ signIn: async () => {}, signOut });
+  sessionOperations.signOut();
+  expect(signOut).toHaveBeenCalledTimes(1);
 });

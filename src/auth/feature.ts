@@ -4,7 +4,7 @@ import type { Feature } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { gateNow } from '@/core/session';
 import { TransactionVerification } from './payment/components/TransactionVerification';
-import { firebaseAuthSignIn } from './requests/firebaseAuth';
+import { firebaseAuthSignIn, firebaseAuthSignOut } from './requests/firebaseAuth';
 import { mpinStack, publicStack, signedInRoutes } from './routes';
 import { useGetLumoAuthMe } from './signIn/requests/useGetLumoAuthMe';
 
@@ -82,4 +82,6 @@ export const auth: Feature = {
     const { getLumoAuthMe } = useGetLumoAuthMe();
     return { getLumoAuthMe, firebaseAuthSignIn };
   },
+  // Several owners may use the same phone.
+  onSignOut: firebaseAuthSignOut,
 };

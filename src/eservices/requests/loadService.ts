@@ -35,7 +35,7 @@ const fetches = new Map(
   ]),
 );
 
-/** Loads what a service offers. If the answer is empty, this throws, and the earlier list stays. */
+/** Loads what a service offers. If the answer has no data, this throws, and the earlier list stays. */
 export const fetchService = (key: ServiceKey) => fetches.get(key)!();
 
 /**

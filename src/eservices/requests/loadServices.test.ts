@@ -14,7 +14,11 @@ test.each([
 ])('%s', async (_, load, asked) => {
   connectSlices(eServicesDataSlice);
   const known = { all_services: true, response: [] };
-  dispatch(setEServicesData({ status: { billers: known, wallets: known, billersCategories: known } }));
+  dispatch(
+    setEServicesData({
+      status: { billers: known, wallets: known, billersCategories: { response: [{ id: 1, name: 'Tubig' }] } },
+    }),
+  );
   keyValueStore.set(featureFlagKeys.ESERVICES, true);
   const fetch = jest.mocked(fetchService).mockReset();
   await load();

@@ -38,11 +38,13 @@ const load = async (isWanted: (key: ServiceKey) => boolean) => {
   if (failed) throw failed.reason;
 };
 
+const hasCategories = () => Boolean(read(eServicesDataSlice.selectors.status).billersCategories?.response?.length);
+
 /**
  * Loads all services at the start. Until they answer, the app shows their answers from the last start. Throws if a
  * request fails.
  */
-export const loadServices = () => load((key) => key !== 'billersCategories' || isUnknown(key));
+export const loadServices = () => load((key) => key !== 'billersCategories' || !hasCategories());
 
 /** Repeats the requests that have failed. */
 export const loadMissedServices = () => load((key) => missed.has(key));

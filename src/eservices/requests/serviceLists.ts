@@ -5,12 +5,12 @@ import type { Biller, BillerCategory } from '@/contract/records/biller';
 import type { DigitalProvider, LoadProvider, OnlineShop, WalletProvider } from '@/contract/records/eServiceProvider';
 import type { RemittancePartners } from '@/contract/records/remittance';
 import { keyValueStore } from '@/core/keyValueStore';
-import { dispatch } from '@/core/state/store';
+import { dispatch, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { parseJSONObjectString } from '@/core/values/json';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { billPaymentActivated } from '@/eservices/state/billsActivatedSlice';
-import type { EServicesStatus } from '@/eservices/state/eServicesDataSlice';
+import { type EServicesStatus, eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
 import { texts } from '@/eservices/texts';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
@@ -111,6 +111,10 @@ const getBillers = async (biller_type?: string) => {
   });
 };
 
+/** Returns the new entry of a service. If its list is empty, the earlier entry stays, if there is one. */
+const earlierIfEmpty = <Key extends ServiceKey>(key: Key, list: readonly unknown[], entry: EServicesStatus[Key]) =>
+  (list.length ? undefined : read(eServicesDataSlice.selectors.status)[key]) ?? entry;
+
 /** Loads what each service offers. Returns nothing if the answer has no data, so that the earlier list stays. */
 export const serviceLists: Loads = {
   telco: async () => {
@@ -120,7 +124,7 @@ export const serviceLists: Loads = {
       path: ENDPOINTS.GET_PROVIDER_STATUS,
     });
     const response = answer?.telcoProviderDetails;
-    return response?.list?.length ? { all_services: true, response } : undefined;
+    return response?.list && earlierIfEmpty('telco', response.list, { all_services: true, response });
   },
 
   billers: async () => {
@@ -141,7 +145,7 @@ export const serviceLists: Loads = {
       path: billers.ENDPOINTS.GET_BILLER_CATEGORIES,
       params: { account_ids: accountId(), is_enabled: 1 },
     });
-    return response?.length ? { response } : undefined;
+    return response && earlierIfEmpty('billersCategories', response, { response });
   },
 
   wallets: async () => {

@@ -1,6 +1,7 @@
 /**
  * An outside service with its own sign-in. When the owner signs in to the app, the app also signs them in to this
- * service. It signs them out of the service when they get a new code to verify their number.
+ * service. It signs them out of the service when they sign out of the app, and when they get a new code to verify their
+ * number.
  */
 interface HostedAuth {
   signIn: () => Promise<void>;

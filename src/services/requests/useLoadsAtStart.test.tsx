@@ -1,6 +1,12 @@
 import { renderHook } from '@testing-library/react-native';
+import { onConnectionBack } from '@/platform/device/connectionBack';
 import { RequestFailure } from './requestFailure';
 import { useLoadsAtStart } from './useLoadsAtStart';
+
+jest.mock('@/platform/device/connectionBack', () => ({ onConnectionBack: jest.fn(() => () => {}) }));
+const comeBack = () => {
+  for (const [listener] of jest.mocked(onConnectionBack).mock.calls) listener();
+};
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -8,14 +14,17 @@ afterEach(() => jest.useRealTimers());
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
 /**
- * Sends three loads. Two of them fail until the test removes them from `broken`. `take` returns what was sent since its
+ * Sends three loads. Two of them fail until the test removes them from `broken`. Those in `hanging` get no
+ * answer. `take` returns what was sent since its
  * last call.
  */
 const start = async () => {
   const sent: string[] = [];
   const broken = new Set(['deals', 'tier']);
+  const hanging = new Set<string>();
   const load = (name: string) => async (isAgain: boolean) => {
     sent.push(isAgain ? `${name} again` : name);
+    if (hanging.has(name)) await new Promise(() => {});
     if (!broken.has(name)) return;
     if (name === 'tier') return false;
     throw new RequestFailure({});
@@ -28,7 +37,7 @@ const start = async () => {
   send('tier');
   send('banners');
   await pass(0);
-  return { take: () => sent.splice(0), broken, send, unmount };
+  return { take: () => sent.splice(0), broken, hanging, send, unmount };
 };
 
 test('failed loads are sent again one by one, after a pause that grows until one succeeds', async () => {
@@ -67,4 +76,18 @@ test('a new failure is sent again soon, however long an earlier one has lasted',
   send('tier');
   await pass(5.1);
   expect(take()).toEqual(['tier', 'deals again']);
+});
+
+test('when the connection is back, no load waits for an answer that may never come', async () => {
+  const { take, broken, hanging } = await start();
+  hanging.add('deals');
+  await pass(5.1);
+  expect(take()).toEqual(['deals', 'tier', 'banners', 'deals again']);
+  hanging.clear();
+  broken.clear();
+  comeBack();
+  await pass(0.1);
+  expect(take()).toEqual(['tier again', 'deals again']);
+  await pass(3600);
+  expect(take()).toEqual([]);
 });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import { onConnectionBack } from '@/platform/device/connectionBack';
 import { recordFault } from './requestFailure';
-import { useRetryWithConnection } from './useRetryWithConnection';
 
 /** Requests data. It has failed if it throws or gives `false`. `isAgain` is true if it has failed before. */
 type Load = (isAgain: boolean) => Promise<unknown>;
@@ -16,22 +16,27 @@ const mostDoublings = 6;
  * at a time.
  */
 const failed = new Set<Attempt>();
+/** The requests without an answer. They get a new set when the connection comes back. */
+let underWay = new Set<Attempt>();
 let failures = 0;
 let isSending = false;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-const sendLater = () => {
+const sendAfter = (pause: number) => {
   clearTimeout(timer);
-  if (failed.size && !isSending) timer = setTimeout(sendAgain, firstPause * 2 ** Math.min(failures, mostDoublings));
+  if (failed.size && !isSending) timer = setTimeout(sendAgain, pause);
 };
+const sendLater = () => sendAfter(firstPause * 2 ** Math.min(failures, mostDoublings));
 
 const sendAgain = async () => {
-  if (isSending) return;
+  const connection = underWay;
   isSending = true;
   for (const attempt of [...failed]) {
     // This request may have been sent by another caller in the meantime, or its component may have closed.
     if (!failed.has(attempt)) continue;
     const isLoaded = await attempt(true);
+    // The connection has come back in the meantime, so `sendNow` has started anew.
+    if (connection !== underWay) return;
     failures = isLoaded ? 0 : failures + 1;
     if (!isLoaded) break;
   }
@@ -39,16 +44,32 @@ const sendAgain = async () => {
   sendLater();
 };
 
+/**
+ * Runs when the connection is back. The answers to earlier requests may never come, so those requests are sent again,
+ * too.
+ */
 const sendNow = () => {
+  for (const attempt of underWay) failed.add(attempt);
+  underWay = new Set();
   failures = 0;
-  sendAgain();
+  isSending = false;
+  // Other listeners may send some of these requests themselves. Let them go first, so that none is sent twice.
+  sendAfter(0);
+};
+
+let isFollowing = false;
+const followConnection = () => {
+  if (!isFollowing) onConnectionBack(sendNow);
+  isFollowing = true;
 };
 
 const createSteps = <Name extends string>(loads: Readonly<Record<Name, Load>>) => {
   let isHere = false;
   const toAttempt = (load: Load) => {
     const attempt: Attempt = async (isAgain) => {
+      const connection = underWay;
       failed.delete(attempt);
+      if (isHere) connection.add(attempt);
       const isLoaded = await load(isAgain).then(
         (answer) => answer !== false,
         (error) => {
@@ -56,7 +77,9 @@ const createSteps = <Name extends string>(loads: Readonly<Record<Name, Load>>) =
           return false;
         },
       );
-      if (!isLoaded && isHere) {
+      connection.delete(attempt);
+      if (isLoaded) failed.delete(attempt);
+      else if (isHere && connection === underWay) {
         failed.add(attempt);
         // After a new failure, start again with the short pause.
         if (!isAgain) {
@@ -72,9 +95,13 @@ const createSteps = <Name extends string>(loads: Readonly<Record<Name, Load>>) =
   /** Failed requests are sent again until the returned function is called. */
   const keep = () => {
     isHere = true;
+    followConnection();
     return () => {
       isHere = false;
-      for (const [, attempt] of attempts) failed.delete(attempt);
+      for (const [, attempt] of attempts) {
+        failed.delete(attempt);
+        underWay.delete(attempt);
+      }
       if (!failed.size) clearTimeout(timer);
     };
   };
@@ -89,6 +116,5 @@ const createSteps = <Name extends string>(loads: Readonly<Record<Name, Load>>) =
 export const useLoadsAtStart = <Name extends string>(loads: Readonly<Record<Name, Load>>) => {
   const [{ steps, keep }] = useState(() => createSteps(loads));
   useEffect(keep, []);
-  useRetryWithConnection(sendNow);
   return steps;
 };

@@ -15,7 +15,7 @@ export type TopUpItem = Partial<TopUpOption> & Partial<ReadTopUpCategory> & { he
 
 const inOrder = <T extends { display_order?: number }>(entries?: readonly T[]) => orderBy(entries, ['display_order']);
 
-/** Turns the service's groups into the form that the app stores, in order. */
+/** Turns the service's groups into the form that the app stores, in order. If a group is off, so are its options. */
 export const toStoredCategories = (categories: readonly TopUpCategory[]): StoredTopUpCategory[] =>
   inOrder(categories).map((category) => ({
     categoryId: category.category_id,
@@ -24,7 +24,9 @@ export const toStoredCategories = (categories: readonly TopUpCategory[]): Stored
     categorySubHeading: category.category_subheading ?? '',
     options: JSON.stringify([
       ...(category.category_id === EWALLETS ? [QRPhTopUpOptionData] : []),
-      ...inOrder(category.options),
+      ...inOrder(category.options).map((option) =>
+        category.category_is_enabled === false ? { ...option, is_enabled: false } : option,
+      ),
     ]),
     imageSource: category.image_source ?? '',
     iconColor: category.icon_color ?? '',
@@ -67,9 +69,9 @@ export const modifyTopUpOptions = (categories: readonly ReadTopUpCategory[] = []
       subheading: withFees.includes(option.heading) ? texts.INSTANT_TOP_UP_MAARING_WITH_FEES : option.subheading,
     })),
   ];
-  const gcash = enabled(EWALLETS)?.options.find(
-    ({ heading, is_visible }) => heading === TOPUP_OPTIONS.GCASH && is_visible === true,
-  );
+  const gcash = categories
+    .find(({ categoryId }) => categoryId === EWALLETS)
+    ?.options.find(({ heading, is_visible }) => heading === TOPUP_OPTIONS.GCASH && is_visible === true);
   return TopUpOptonsRevampData.map((section) => {
     if (!section.data.length) return { ...section, data: others };
     const data: readonly TopUpItem[] = gcash ? [gcash, ...section.data.slice(1)] : section.data;

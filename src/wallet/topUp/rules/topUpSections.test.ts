@@ -35,3 +35,16 @@ test.each([
     others,
   ]);
 });
+
+test('if the e-wallets are off, none of them can be used', () => {
+  const off = {
+    ...category(EWALLETS, '', [option(TOPUP_OPTIONS.GCASH), option('Pitaka')]),
+    category_is_enabled: false,
+  };
+  const [rightAway] = topUpSections(readCategories(toStoredCategories([off]), false));
+  expect(rightAway?.data.map(({ heading, is_enabled }) => [heading, is_enabled])).toEqual([
+    [TOPUP_OPTIONS.GCASH, false],
+    ['QR Ph', true],
+    ['Pitaka', false],
+  ]);
+});
