@@ -40,9 +40,9 @@ const followLinkTo = async (page: Page, partner: string) => {
   await page.getByText(partner, { exact: true }).filter({ visible: true }).tap();
 };
 
-const sign = async (page: Page) => {
-  await tap(page, 'remittance-group-signature');
-  await tap(page, 'remittance-part-signature');
+const sign = async (page: Page, group = 'signature') => {
+  await tap(page, `remittance-group-${group}`);
+  await tap(page, `remittance-part-${group}`);
   await tap(page, 'remittance-signature-box');
   await page.getByTestId('signature-pad').tap();
   await tap(page, 'signature-continue-btn');
@@ -308,6 +308,22 @@ test('money is paid out once for its code; after a used code, all other entries 
   await expect(page.getByText('Natuloy na ito kanina')).toBeHidden();
   await expect(page.getByTestId('remittance-status')).toContainText('Ibigay sa customer₱1,500.00');
   expect(await coinsOf(sandbox)).toBe(1600);
+});
+
+test('after the owner has corrected the code, the customer’s signature is still there', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await choosePartner(page, 'Sulong Remittance Center', 'receive');
+  await shown(page, 'remittance-code-input').fill('CXK-1');
+  await tap(page, 'remittance-code-continue-btn');
+  await sign(page, 'r_signature');
+  const signature = await pictureIn(page, 'remittance-signature-box');
+  await tap(page, 'remittance-signature-save-btn');
+  await tap(page, 'remittance-parts-continue-btn');
+  await tap(page, 'remittance-groups-header-arrow-left-btn');
+  await shown(page, 'remittance-code-input').fill('CXK-2');
+  await tap(page, 'remittance-code-continue-btn');
+  await expect(shown(page, 'remittance-group-r_signature')).toBeVisible();
+  expect(await signature.canBeRead()).toBe(true);
 });
 
 test('a promo for load does not lower the price of the next remittance', async ({ page, sandbox }) => {

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { select_remittance_group } from '@/analytics/events/eservices';
 import { setTTIStartTime } from '@/analytics/timing';
@@ -12,7 +11,6 @@ import { Group } from '@/eservices/remittance/components/Group';
 import { openRemittancePart } from '@/eservices/remittance/components/openRemittancePart';
 import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
-import { removePictures } from '@/eservices/remittance/requests/pictures';
 import { getModifiedGroups, hasPictures, openGroup, withoutPictures } from '@/eservices/remittance/rules/groups';
 import { keepRemittance } from '@/eservices/remittance/state/remittance';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
@@ -30,9 +28,6 @@ const DetailsGrouping = ({ remittance, navigation }: RemittanceScreenProps<'Deta
     read: () => withoutPictures(remittance.inputData),
     restore: (inputData) => keepRemittance({ ...remittance, inputData }),
   });
-
-  // When this screen closes, the owner has paid the remittance or given it up.
-  useEffect(() => () => void removePictures(), []);
 
   const onPress = (group: RemittanceGroup) => {
     select_remittance_group({

@@ -6,9 +6,11 @@ import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { RemittancePartnerRecord } from '@/contract/records/remittance';
 import type { ScreenProps } from '@/core/feature';
+import { useScreenReturn } from '@/core/screenFocus';
 import { Partners } from '@/eservices/remittance/components/Partners';
 import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
 import { beginRemittance } from '@/eservices/remittance/requests/beginRemittance';
+import { removePictures } from '@/eservices/remittance/requests/pictures';
 import { isSent } from '@/eservices/remittance/rules/groups';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
@@ -33,6 +35,10 @@ const RemittancePartner = ({ route: { params }, navigation }: ScreenProps<'Remit
     const linked = id ? data.find(({ partner_id }) => partner_id === Number(id)) : undefined;
     if (linked?.partner) begin(linked.partner);
   }, []);
+
+  // When the owner comes back to the partners or leaves them, the remittance has been paid or given up.
+  useScreenReturn(removePictures);
+  useEffect(() => () => void removePictures(), []);
 
   const choose = (partner: RemittancePartnerRecord) => {
     partner_selection({ parameters: { flow, provider: partner.long_name, current_screen_name: screenName } });
