@@ -100,3 +100,19 @@ test('a drop-down shows the value that is sent, also after the form has emptied 
   await screen.rerender(form());
   expect(screen.getByLabelText('City, Choose')).toBeOnTheScreen();
 });
+
+test.each([
+  ['the choice of an earlier bill, though the form has numbers', 12, '12', 'Term, Year'],
+  ['no choice if nobody has chosen, though an entry has no value', undefined, undefined, 'Term, Choose'],
+])('a drop-down shows %s', async (_, own, value, shown) => {
+  const field = { key: 'term', type: 'spinner', label: 'Term', default_value: 'Choose', value };
+  await render(
+    <Provider store={store}>
+      <DynamicView
+        formFields={[{ ...field, options: [{ label: 'Year', value: own as never }] }]}
+        onDataFilled={filled}
+      />
+    </Provider>,
+  );
+  expect(screen.getByLabelText(shown)).toBeOnTheScreen();
+});

@@ -48,8 +48,11 @@ export const readForm = (form: FormDefinition | string | undefined): readonly Fo
       : field,
   );
 
-export const getLabelForDropDown = ({ options = [], value }: FormField) =>
-  options.find((option) => option.value === value)?.label ?? String(value ?? '');
+/** The chosen entry of a drop-down. A customer's earlier bill has texts, even if the form's own values are numbers. */
+export const chosenLabel = ({ options = [], value }: FormField) =>
+  value === undefined ? undefined : options.find((option) => String(option.value) === String(value))?.label;
+
+export const getLabelForDropDown = (field: FormField) => chosenLabel(field) ?? String(field.value ?? '');
 
 /** The amount entered in a form. */
 export const fetchBillerAmount = (fields: readonly FormField[] = []) =>

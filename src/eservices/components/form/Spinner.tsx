@@ -4,6 +4,7 @@ import { view_popup } from '@/analytics/events/popups';
 import { iconNames } from '@/contract/names/iconNames';
 import type { FormField } from '@/contract/records/form';
 import { appStrings } from '@/core/appStrings';
+import { chosenLabel } from '@/eservices/rules/billForm';
 import { ZTFakeTextInput } from '@/ui/fields/ZTFakeTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
@@ -29,9 +30,9 @@ const Arrow = () => <FAIcon icon={iconNames.DOWN_ARROW} size={16} color={useThem
 /** A field with a list of choices. The field's value is the `value` of the chosen entry, not its label. */
 export const Spinner = (props: SpinnerProps) => {
   const { data, position, onDataEntry, spinnerID = '', provider, screenName: current_screen_name = '' } = props;
-  const { options = [], value, default_value, label = '' } = data;
+  const { options = [], default_value, label = '' } = data;
   const sheetRef = useRef<BottomSheet>(null);
-  const chosen = options.find((option) => option.value === value)?.label;
+  const chosen = chosenLabel(data);
 
   const choose = (text: string) =>
     onDataEntry({ value: options.findLast((option) => option.label === text)?.value }, position);
