@@ -271,8 +271,8 @@ export const storageKeys = nameTable([...timingStarts, ...others]);
 export const databaseVersionKey = 'DATABASE_VERSION';
 
 /**
- * The key that is set once the cart has left the database. If the upgrade runs again later, it must not bring back goods
- * that the owner has ordered or removed since.
+ * The key that is set once the cart has left the database, or its owner has signed out. If the upgrade runs again later,
+ * it must not bring back goods that the owner has ordered or removed since, or goods of another owner.
  */
 export const isOldCartMovedKey = 'IS_OLD_CART_MOVED';
 

@@ -61,13 +61,10 @@ export const handleCheckDbPragma = async ({ setDbMigrate, migrateCart }: Check =
     clearTimeout(timer);
     if (error || results.status === 'fail') throw new Error(message);
     if (results.data < newest) await upgradeToPersistedStore(results.data, migrateCart);
-    if (results.data !== newest) {
-      const written = await setPragmaVersion();
-      if (written.error) throw new Error(written.message);
-    }
     // The next start of the app reads this key. If the key holds the newest version, the app doesn't wait for the
     // database.
     keyValueStore.set(databaseVersionKey, newest);
+    if (results.data !== newest) await setPragmaVersion();
     release();
   } catch (error) {
     recordError(error);

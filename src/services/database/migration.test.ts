@@ -230,11 +230,25 @@ test('the old cart is moved only once, even if the last step of the upgrade fail
   const { keyValueStore } = await upgrade();
   phone.check = () => {};
   expect(keyValueStore.get('cart')).toBe('moved');
+  // The next start doesn't wait for the database.
+  expect(keyValueStore.get('DATABASE_VERSION')).toBe(57);
   keyValueStore.deleteItem('cart');
   for (const build of [57, 58]) {
     const { version, values } = await contents(await upgrade(start({ SQLITE_PRAGMA_USER_VERSION: build })));
     expect([version, values[1]]).toEqual([build, '']);
   }
+});
+
+test('the next owner gets no old cart, even if the phone could not delete it at the sign-out', async () => {
+  await leaveVersion(48);
+  phone.check = (statement) => {
+    if (/^(PRAGMA user_version =|DELETE)/.test(statement)) throw new Error('disk is full');
+  };
+  await upgrade();
+  await (require('./sqlPurgeTables') as typeof import('./sqlPurgeTables')).sqlPurgeTables();
+  phone.check = () => {};
+  const { version, tables, values } = await contents(await upgrade());
+  expect([version, tables.cart, values[1]]).toEqual([57, 'p1', '']);
 });
 
 test('a new phone starts with the newest version, and empty tables sign nobody out', async () => {

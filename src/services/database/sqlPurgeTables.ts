@@ -1,3 +1,5 @@
+import { isOldCartMovedKey } from '@/contract/names/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import type { SqlValue } from '@/platform/storage/database';
 import { dbConfig, oldDbConfig } from './databases';
@@ -36,6 +38,8 @@ const purged = [
 
 /** Empties the tables of the account. Rows that came with the app stay. */
 export const sqlPurgeTables = async () => {
+  // If the old cart can't be deleted below, the next owner must not get it.
+  keyValueStore.set(isOldCartMovedKey, true);
   try {
     // The old file may still contain the owner's token. If an interrupted upgrade ran again, it would sign the owner in
     // with this token.
