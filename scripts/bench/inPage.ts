@@ -13,7 +13,8 @@ export const watchFor = (element: string) => {
   const look = () => {
     // The app draws its first screen behind the splash screen, so the element may be there before the owner can see it.
     if (!document.querySelector(element)?.checkVisibility()) return requestAnimationFrame(look);
-    requestAnimationFrame(() => {
+    // The browser draws the element right after this function, and before the timer.
+    setTimeout(() => {
       performance.mark('firstScreen');
       const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
       const scripts = files.filter(({ name }) => run.has(name));

@@ -2,7 +2,7 @@ import { AppState } from 'react-native';
 import type { Action } from 'redux';
 import type { FeatureSlice } from '@/core/feature';
 import { keyValueStore, persistStorageAdapter } from '@/core/keyValueStore';
-import { parseJSONObjectString } from '@/core/values/json';
+import { isObject } from '@/core/values/typeTests';
 import { whenIdle } from '@/platform/device/idle';
 import { recordError } from '@/platform/vendors/crashReports';
 
@@ -26,8 +26,9 @@ const pause = 2000;
 const initialState = ({ slice }: FeatureSlice): SliceState => slice.reducer(undefined, { type: 'initial' } as Action);
 
 const restored = (entry: FeatureSlice): SliceState | undefined => {
-  const saved = parseJSONObjectString(keyValueStore.get(storageKey(entry)));
-  if (Object.keys(saved).length === 0) return undefined;
+  const text = keyValueStore.get(storageKey(entry));
+  const saved: unknown = text && JSON.parse(String(text));
+  if (!isObject(saved) || Object.keys(saved).length === 0) return undefined;
   return { ...initialState(entry), ...(entry.restore ? entry.restore(saved) : saved) };
 };
 
