@@ -142,7 +142,8 @@ test.each<[string, Record<string, number>, choice: string, due: number, coins: n
   ['another deal than one that it has not earned', noodles, '505', 2365.15, 49.3],
   ['a deal that pays coins, and a rule for orders', sardines, '505', 3090, 81.2],
   ['a deal and a rule that both take off', sardines, '514', 2990, 31.2],
-  // 60 × 9.90 + 8 × 42.00 + 97% of 10 × 56.00. The coins are 2.50 + 1% of 336.00.
+  // 60 × 9.90 + 8 × 42.00 + 97% of 10 × 56.00. The first product brings 2.50 in coins. The second product costs
+  // 336.00 and brings 1% of this in coins.
   ['a rule that asks for two brands', { 1102010: 60, 1107000: 8, 1108010: 10 }, '', 1473.2, 5.86],
   // 130 × 8.50. The coins are 3% of 500.00, and the rule adds 2% of the whole sum.
   ['a rule that pays coins', { 1109000: 130 }, '', 1105, 37.1],

@@ -19,8 +19,8 @@ test('an order has the same total and the same sum in cash on all screens, and c
   page,
   sandbox,
 }) => {
-  // The goods cost ₱690, the delivery ₱49, and the delivery on the next day another ₱49. The owner pays ₱500 with
-  // coins, and the rest in cash.
+  // The goods cost ₱690, and the delivery costs ₱49. The owner wants the goods tomorrow, so there is an extra fee of
+  // ₱49. The owner pays ₱500 with coins, and the rest in cash.
   const [total, atTheDoor] = ['₱788.00', '₱288.00'];
   await sandbox.change({ flags: { IS_PRIORITY_FEE_ENABLED: true } });
   await openWaysToPay(page, sandbox, { '1101000': 60 }, { day: 0 });

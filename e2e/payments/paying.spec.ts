@@ -10,7 +10,7 @@ const chooseCard = async (page: Page, sandbox: Sandbox, goods?: Record<string, n
   return (await sandbox.orders()).length;
 };
 
-/** Enters a card in the open iframe. Returns this iframe, because the card's bank later asks for its code there. */
+/** Enters a card in the open iframe. Returns this iframe, because the bank later asks the owner for a code there. */
 const acceptCard = async (page: Page) => {
   const form = page.frameLocator('iframe');
   await form.getByLabel(/Numero ng card|Card number/).fill('4242424242424242');

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
 /**
- * The smallest size of a button, in points. A finger needs 44. The limit is lower here, because phones count the edge
- * of a button and browsers don't.
+ * The smallest size of a button, in points. A finger needs 44. The limit here is 42, because a `hitSlop` reaches a
+ * little less far in a browser than on a phone if the button has a border.
  */
 const reach = 42;
 const largeLetters = 24;

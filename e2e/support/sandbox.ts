@@ -60,8 +60,9 @@ export class Sandbox {
   change = (start: Start) => this.send('patch', 'world', start);
 
   store = (username = 'rosa.sarisari') => this.send<Store>('get', `stores/${username}`);
-  /** The orders of a store, the newest first. `cart` gives the services' copy of its cart. */
+  /** The orders of a store, the newest first. */
   orders = (username = 'rosa.sarisari') => this.send<Order[]>('get', `stores/${username}/orders`);
+  /** The services' copy of a store's cart. */
   cart = (username = 'rosa.sarisari') => this.send<CartLine[]>('get', `stores/${username}/cart`);
   /** The top-ups that a store has asked for, the newest first. */
   topUps = (username = 'rosa.sarisari') => this.send<TopUp[]>('get', `stores/${username}/topUps`);

@@ -23,7 +23,7 @@ const signIn = async (sandbox: Sandbox) => {
   return { authorization: `Bearer ${access_token}` };
 };
 
-/** Sells a customer load for 50 pesos. */
+/** Sells load for 50 pesos to a customer. */
 export const sellLoad = async (page: Page, sandbox: Sandbox, order_id: string) => {
   const { accountId: account_id } = await sandbox.store(rosa);
   await page.request.post(`${servicePaths.TELCO_API_BASE_URL}load`, {

@@ -67,8 +67,8 @@ const transaction = ({ accountId }: Store, use: CreditUse, part?: BilledPart): P
 const idsIn = (ids: unknown) => (Array.isArray(ids) ? ids.map(String) : (String(ids ?? '').match(/\d+/g) ?? []));
 
 /**
- * Finds a bill by its id. All bills that have no number yet have the same id. So the request also has the ids of the
- * purchases on the bill that it means.
+ * Finds the bill with the id in the request. All bills that have no number yet have the same id. So for such a bill,
+ * the request also lists the purchases on the bill.
  */
 const billOf = ({ world, store, query }: RestCall) => {
   const ids = idsIn(query.credit_transaction_ids);

@@ -3,7 +3,7 @@ import { openStore } from '../../openStore';
 
 const { BILL_PAYMENTS_API_BASE_URL: bills, WALLETS_API_BASE_URL: wallets } = servicePaths;
 
-/** Opens a store that can pay bills and load wallets for its customers. */
+/** Opens a store that can pay its customers' bills, and put money into their e-wallets. */
 const open = async () => {
   const { accountId, post, ...store } = await openStore();
   const fields = { referenceNumber: '204011', amount: '500' };

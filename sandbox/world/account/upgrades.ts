@@ -15,7 +15,7 @@ const accept = (store: Store, check: Check) => {
   }
 };
 
-/** Notes that an owner has sent something for a check. The check takes a day. */
+/** Starts to check something that the owner has sent, such as a photo. The check takes a day. */
 export const handIn = (world: World, store: Store, check: Check) => {
   if (check !== 'tier') store.requirements[check] = 'PROCESSING';
   sentAt(world, store).set(check, world.now());

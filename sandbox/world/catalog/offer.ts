@@ -33,7 +33,7 @@ interface Offer {
   art?: string;
   link?: string;
   perStore?: number;
-  /** The only way to pay with which the offer can be used. If it is missing, every way to pay is possible. */
+  /** The owner has to pay in this way to get the offer. If `source` is missing, the owner can pay in any way. */
   source?: PaymentSource;
   /** Only for vouchers that reward a quick checkout: the texts and settings with which the app shows them. */
   checkout?: (say: (...words: Words) => string) => CheckoutPromoSettings;

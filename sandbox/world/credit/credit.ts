@@ -207,14 +207,14 @@ export interface Bill {
 export const billIdOf = (world: World, { billedAt, bill }: CreditPart) =>
   billedAt > world.now() ? RUNNING_BILL_ID : bill;
 
-/** All bills that the store has ever had, by the day on which they are due. */
+/** All bills that the store has ever had. The bill with the earliest due date comes first. */
 export const allBillsOf = (world: World, store: Store): Bill[] => {
   const bills = new Map<string, Bill>();
   for (const use of creditUsesOf(world, store)) {
     const plan = isPlan(optionById(use.option)!) ? use : undefined;
     for (const one of use.parts) {
       const id = billIdOf(world, one);
-      // An instalment plan isn't split into bills at once. Until then, the whole plan is one separate entry here.
+      // An instalment plan gets its bills a day after the purchase. Until then, one entry holds all parts of the plan.
       const key = id === RUNNING_BILL_ID ? `${id} ${plan?.id}` : String(id);
       const creditType = plan ? LedraCreditTypeIds.INSTALLMENT : LedraCreditTypeIds.REGULAR;
       const bill = bills.get(key) ?? { id, creditType, plan, dueAt: one.dueAt, amount: 0, parts: [], open: [] };

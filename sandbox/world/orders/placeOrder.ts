@@ -113,7 +113,7 @@ const namedBy = ({ promotions = [] }: OrderWish, merchantId: string) =>
     .flatMap(({ promotion_ids, mp_promotion_ids }) => [...(promotion_ids ?? []), ...(mp_promotion_ids ?? [])])
     .filter(Boolean);
 
-/** How the owner pays this supplier. Uses a promotion for the way to pay only if the order names it. */
+/** How the owner pays this supplier. A promotion for this way to pay counts only if the order has its id. */
 const payingOf = (world: World, store: Store, wish: OrderWish, merchantId: string): Paying => {
   const payment = wish.payments?.find(({ merchant_id }) => merchant_id === merchantId);
   if (!payment?.amount || payment.method === PAYMENT_METHODS.COD) return {};

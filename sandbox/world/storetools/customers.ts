@@ -9,8 +9,8 @@ const { SUKI_BOOK, TELCO_BOOK } = SUKI_SERVICES;
 const both = `${SUKI_BOOK},${TELCO_BOOK}`;
 
 /**
- * The first customers in each store's list. A store has two customers' books, and `services` names those that have this
- * customer. `entries` are the customer's debts (+) and payments (−).
+ * The first customers in each store's list. A store has two books: one for credit, and one for sales through services.
+ * `services` says which of these books the customer is in. `entries` are the customer's debts (+) and payments (−).
  */
 const usual: [first: string, last: string, services: string, entries?: number[]][] = [
   ['Ben', 'Aguila', both, [120]],

@@ -6,7 +6,8 @@ import { Text, View } from 'react-native';
 import { Provider, useSelector } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
-/** The empty app. The bench compares Storeline with it. It has two screens, and uses the same libraries. */
+// This file is an almost empty app with two screens. It uses the same libraries as Storeline. The bench compares the
+// speed of the two apps.
 const store = createStore(() => ({ words: { first: 'First screen', second: 'Second screen' } }));
 type State = ReturnType<typeof store.getState>;
 
