@@ -1,8 +1,8 @@
 const { createHash } = require('node:crypto');
 
 /**
- * If at least this share of the screens need a module, it loads at the start. With a fixed number of screens, each new
- * screen could make the start larger.
+ * If at least this share of the screens need a module, the module loads at the start. A fixed number of screens would
+ * be a bad limit, because each new screen of the app could then add modules to the start.
  */
 const share = 1 / 2;
 /** A module that loads later goes into the script `several` if at least this share of the screens need it. */
@@ -223,7 +223,8 @@ const withLeanStart =
     const scripts = output.artifacts?.filter(({ type }) => type === 'js') ?? [];
     const common = scripts.find(({ filename }) => filename.includes('/__common-'));
     if (!common) {
-      // Expo puts the shared code into `__common`. Without that script, no shared code can be moved to a later script.
+      // If some scripts load later, the build must also have the script `__common`, because Expo puts the shared code
+      // there.
       if (scripts.some(({ metadata }) => metadata.isAsync))
         throw new Error('The bundler wrote no __common script. See docs/browser-build.md.');
       return output;

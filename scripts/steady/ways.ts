@@ -10,7 +10,7 @@ const toSignature = [...toWholeRemittance, 'remittance-group-signature'];
 
 /**
  * The way to each screen that has no URL of its own. First comes the screen to start from, and then the buttons to
- * press, by id or text. "field=words" types words into a field. The cart has goods in it.
+ * press, by id or text. "field=words" types words into a field. The cart is filled before the first step.
  */
 export const ways: Readonly<Record<string, readonly string[]>> = {
   DeliveryDates: toPayment.slice(0, 2),

@@ -63,8 +63,8 @@ const useStartUpChecks = () => {
       }),
   });
 
-  // `askForAppConfig` has already sent this query, and it can fail at any moment. A normal effect could run too late to
-  // handle the error.
+  // `askForAppConfig` has already sent this request, and the request can fail at any moment. `getAppConfig` handles the
+  // error, but a normal effect could call `getAppConfig` too late.
   useLayoutEffect(() => {
     getAppConfig();
   }, []);

@@ -24,8 +24,8 @@ export const Stacks = ({ isShown, onReady }: Props) => {
 
   useEffect(() => {
     if (isLoading) return;
-    // The first screen still has to be drawn. This takes about as long as the start has taken until now, so subtract
-    // that time twice.
+    // Wait only for the rest of `shortestStart`. Subtract the time that has passed since the start. Then subtract the
+    // same time again, because drawing the first screen will take about as long.
     const timer = setTimeout(onReady, shortestStart - 2 * performance.now());
     return () => clearTimeout(timer);
   }, [isLoading]);

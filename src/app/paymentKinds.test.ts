@@ -158,7 +158,7 @@ test.each([
     const payment = { reference: 'R', startedAt: Date.now(), payee: JSON.stringify(former) };
     keepPayment(name, payment);
     expect(await sent([byService(service)(purchase)])).toBe(0);
-    // After a sign-out, the phone still has the payment's mark, but not its details.
+    // A sign-out deletes the payment's details. The phone keeps only a short code that was made from the payee.
     keyValueStore.set(storageKeys.UNSETTLED_PAYMENT_DETAILS, '{}');
     expect(await sent([byService(service)(purchase)])).toBe(0);
   },

@@ -82,6 +82,6 @@ export const auth: Feature = {
     const { getLumoAuthMe } = useGetLumoAuthMe();
     return { getLumoAuthMe, firebaseAuthSignIn };
   },
-  // Several owners may use the same phone.
+  // Sign out of the outside service too, because another owner may use this phone next.
   onSignOut: firebaseAuthSignOut,
 };

@@ -27,8 +27,8 @@ export const withoutThrowing =
   };
 
 /**
- * Makes a hook that returns an object with one sender. The sender's name in this object is `trigger`. The object is the
- * same at every render, so effects may depend on it.
+ * Makes a hook that returns an object with one function. This function sends the event. The argument `trigger` gives
+ * the function its name. The object is the same at every render, so effects may depend on it.
  */
 export const triggerHook = <Name extends string, Fields extends unknown[]>(
   trigger: Name,

@@ -64,7 +64,7 @@ const watchPayment = () => {
   let wasFree = false;
   clearInterval(watch);
   watch = setInterval(() => {
-    // If the owner has signed out, the waiting screen opens after the next sign-in.
+    // If the owner has signed out, stop checking. `runWaitingOpen` opens the screen after the next sign-in.
     if (!isFrameReady()) return clearInterval(watch);
     const isFree = !isPaying() && !isOn(results);
     if (isFree && wasFree) runWaitingOpen();

@@ -75,7 +75,8 @@ export const RootNavigationContainer = ({ container, onReadyNavigation, children
     [container],
   );
 
-  // The app's configuration decides whether this session is recorded. It can arrive after the first screen is drawn.
+  // `isDrawn` is true if this session was chosen at random for recording. This may happen after the first screen has
+  // appeared, because the app first waits for its configuration.
   const isDrawn = Boolean(useSelector(fullStorySlice.selectors.samplingStatus));
   useEffect(() => {
     if (isDrawn && !isRecording && (container.current || undefined)?.isReady()) record({ anew: true });

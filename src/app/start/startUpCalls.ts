@@ -39,7 +39,7 @@ const others: readonly PlainStep[] = [
   'checkForPayBoundActivity',
 ];
 
-/** How many calls run at once. With more calls, the request of a press would have to wait longer. */
+/** How many calls run at once. If there were more, the owner would have to wait longer for the answer to a press. */
 const atOnce = 3;
 
 interface Start {
@@ -77,8 +77,8 @@ export const runStartUpCalls = ({ steps, flags, refreshToken }: Start) => {
 
   let isCalledOff = false;
   const underWay: Promise<unknown>[] = [];
-  // Starts the next call, and plans the one after it. Only the first call starts without waiting until the app is less
-  // busy, because it asks for the result of an unsettled order.
+  // Starts the next call, and plans the one after it. Each planned call waits until the app is less busy. The first
+  // call doesn't wait, because it asks for the result of an unsettled order.
   const runNext = () => {
     if (isCalledOff) return;
     underWay.push(resultOrTimeout(Promise.resolve(calls.shift()?.())));

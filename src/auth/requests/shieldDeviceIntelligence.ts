@@ -8,7 +8,7 @@ import { refreshDeviceIntelligence } from '@/services/requests/sending/refreshDe
 import { Toast } from '@/ui/overlays/Toast';
 
 interface ShieldRequest {
-  /** Sends the request. Its argument has all fields of this object except the two callbacks. */
+  /** Sends the request. `request` has all fields of `ShieldRequest` except the two callbacks. */
   onShieldDataReceived: (request: Record<string, unknown>) => unknown;
   /** Runs if the request was not sent, so that the caller can remove its loading message. */
   onShieldDataFailed?: () => void;

@@ -75,7 +75,7 @@ export const useCacheBigProfile = (onFailed?: () => void) => {
     onCompleted: ({ response }) => {
       // Without these ids, the app would sign the owner out again and delete the stored cart.
       if (!response?.fmcg_account_id || !response.fmcg_store_id) return askAgain(otherFailure, unknownReason);
-      // Read this mark first, because leaving the former account removes it.
+      // Read this value before calling `keepStore`, because `keepStore` may delete it.
       const isByAgent = keyValueStore.get(storageKeys.IS_SIGNED_IN_BY_AGENT) === 'TRUE';
       keepStore(response);
       saveAuthInfo({

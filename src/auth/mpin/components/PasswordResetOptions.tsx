@@ -6,7 +6,7 @@ import { RenderItemOption } from './RenderItemOption';
 interface PasswordResetOptionsProps {
   /** Asks to be called back. */
   onPressTicket: () => void;
-  /** The text about the call. */
+  /** The small text on the button that calls `onPressTicket`. */
   ticketSubLabel?: string;
   /** Calls the helpline. */
   onPressCall: () => void;

@@ -62,7 +62,7 @@ const NominationScreen = ({ route, navigation }: ScreenProps<'NominationScreen'>
   };
   const entry = useDigitEntry(mpinLength, choose);
 
-  // After a failed save, the owner chooses a new MPIN.
+  // If the MPIN couldn't be saved, the owner comes back to this screen. Then clear the old digits.
   useEffect(() => {
     if (tryAgain) entry.clear();
   }, [tryAgain, startTime]);

@@ -95,8 +95,9 @@ export const useOrderPayloads = () => {
   const known = useCashNotice(orderPayload);
   const onPayloadChanged = useCallback(
     (change: PayloadChange) => {
-      // If the owner has just chosen cash, show no notice. But if `isSelected` is true, the owner has only ticked the
-      // supplier, and the app has changed the order to cash. Then show the notice.
+      // If the owner has chosen cash, store this in `known`, so that no notice appears. But if `isSelected` is true,
+      // the owner has only ticked the supplier, and the app itself has changed the order to cash. Then the notice
+      // appears.
       if (isInCash(change) && !change.isSelected) known.current = recalculateOrderPayload(change, known.current);
       setHeld((now) => ({
         ...now,

@@ -78,8 +78,8 @@ const Notes = ({ payload, screenName }: Required<TotalAmountProps>) => {
       {isZentaro ? (
         <OrderFreeDeliveryNote
           isVisible
-          // After an earlier order, delivery is free only on the dates of that order. If the chosen date has a fee,
-          // hide the earlier order from the note. Otherwise the note would say that delivery is free.
+          // If this is true, the note can say that delivery is free, because the goods come with an earlier order. So
+          // it must be false if the owner has chosen another date, which has a fee.
           hasExistingOrder={payload.with_existing_order && fees === 0}
           hasMetMinAmount={hasMetMinimumOrderAmount(payload, goods)}
           cartAmount={goods}
