@@ -138,7 +138,8 @@ export const keepCart = (refreshCart: () => unknown) => {
   const ends = [
     followStore(follow),
     DataContext.follow(follow),
-    // The first event follows a refused order. The second one follows a new day or a reload of the home.
+    // The app sends the first event after an order was refused. It sends the second event when a new day begins or when
+    // the home screen reloads.
     subscribeAppEvent(refreshEvents.cart, refreshCart),
     subscribeAppEvent(productRefreshEvents.onRefreshProductsCart, refreshCart),
   ];

@@ -17,7 +17,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 interface MyTopItemsCategoryProps {
   /** If true, the tile is as wide as the column of categories. */
   isCategoriesShelf?: boolean;
-  /** If true, the tile fills a card, and its text is beside the star. */
+  /** If true, the tile is as wide as possible, and its text is next to its icon instead of below it. */
   isRow?: boolean;
   merchantId?: string;
 }

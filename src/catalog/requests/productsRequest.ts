@@ -6,7 +6,7 @@ import { runOperation } from '@/services/requests/runOperation';
 import type { Page } from '@/services/requests/usePages';
 import type { MerchantHits, SearchVariables } from './searchDocuments';
 
-/** The value for the request's `input`: one or more ids, the text of a search, or `true` for new products. */
+/** What a request looks for: one or more ids, the text of a search, or `true` for new products. */
 export type ProductsWanted = string | readonly string[] | true;
 
 export interface ProductVariables {

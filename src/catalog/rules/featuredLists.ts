@@ -10,7 +10,7 @@ export interface FeaturedList<Product = ProductRecord> {
   products: readonly Product[];
 }
 
-/** The lists by the id of the supplier. If a supplier has several lists, the first one counts. */
+/** The keys are supplier ids. If a supplier has several lists, only the first one is included. */
 type GroupedFeaturedLists = Readonly<Record<string, FeaturedList>>;
 
 export const getGroupedFeaturedProductsList = (lists: readonly FeaturedList[] = []): GroupedFeaturedLists =>

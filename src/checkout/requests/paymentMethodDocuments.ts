@@ -1,4 +1,4 @@
-/** The fee of each way to pay a supplier, and the sums for which it can be used. */
+/** The ways to pay a supplier. Each has its fee, and the smallest and the largest sum that can be paid in this way. */
 export const GET_PAYMENT_METHODS = `
   query GET_PAYMENT_METHODS($merchantID: String!, $amount: Float!) {
     response: get_payment_methods(merchant_id: $merchantID, amount: $amount) {

@@ -23,7 +23,6 @@ interface DeliveryDateCallbacks {
   maxAge?: number;
 }
 
-/** Loads the dates on which a supplier can deliver. */
 export const useGetDeliveryDates = ({
   handleOnCompleGetDeliveryDate,
   setShowError,

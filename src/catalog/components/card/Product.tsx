@@ -59,7 +59,6 @@ interface ProductProps {
   onPressProductItem?: () => void;
   popupName?: string;
   showLowStockNudge?: boolean;
-  /** Shows the name of the supplier. */
   showMerchant?: boolean;
   /** "product_shelf" means that the card is next to the categories, so it is narrow. */
   screen?: string;

@@ -51,7 +51,7 @@ const useFeaturedTiles = ({ category, subcategories, merchantId, screenName }: C
   return { tiles: [shortcut, ...lists, ...featured], count: lists.length };
 };
 
-/** A section of the catalog: its name, and its categories three in a row. */
+/** A section of the catalog: its name, and a grid of its categories. */
 export const Category = memo((section: CategoryProps) => {
   const styles = useStyles();
   const { category, subcategories, merchantId, showMerchant, screenName = '' } = section;

@@ -34,9 +34,7 @@ const Category = () => (
   </View>
 );
 
-/**
- * A placeholder for one product card. With `footer={false}`, it is a placeholder for two categories with their cards.
- */
+/** Grey shapes in place of one product card. If `footer` is false, they stand for two sections with two cards each. */
 export const ProductSkeleton = ({ footer = true }: { footer?: boolean }) =>
   footer ? (
     <ProductRow />

@@ -123,8 +123,8 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.borderTertiary,
     backgroundColor: theme.surface,
   },
-  // The pictures have a shelf in their background. This frame is wider than its picture, so it continues that
-  // background.
+  // In each picture, the product stands on a board. This frame is wider than the picture, so `wide` and `shelf`
+  // continue the picture's background to the edges of the frame.
   wide: { width: '100%', height: 72, backgroundColor: '#F5F1EC' },
   shelf: { position: 'absolute', bottom: 0, width: '100%', height: '23%', backgroundColor: '#E8E1D9' },
   whole: { width: '100%', height: '100%', backgroundColor: '#F5F1EC' },

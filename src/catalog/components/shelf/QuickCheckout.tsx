@@ -18,7 +18,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface QuickCheckoutProps {
   onPressCheckout?: () => void;
   screenName?: string;
-  /** True if the bar puts the products that were chosen on the screen into the cart. */
+  /** True if `onPressCheckout` adds products to the cart. The label of the button then says so. */
   isCartBuilderScreen?: boolean;
   isAddToCartBTNDisabled?: boolean;
   // The next three fields replace the values of the cart.

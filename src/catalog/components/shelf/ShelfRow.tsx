@@ -60,7 +60,7 @@ const SubCategory = ({ entry, screenName, width }: { entry: SubCategoryEntry; sc
   );
 };
 
-/** Events use one name for the shop of the app's maker, and another for all other suppliers. */
+/** The screen name for events about a disclaimer. In the shop of the app's maker, this name is a different one. */
 const disclaimerPlace = () => {
   const { name } = read(activeMerchantSlice.selectors.merchant);
   const { FMCG_SKU_Listing, Storeline_SKU_Listing } = screenNames.Disclaimer;

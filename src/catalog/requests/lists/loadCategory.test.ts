@@ -103,7 +103,7 @@ test('recommended products come first in their section, each only once, and only
     'a',
     'eggs: d',
     'milk: *c',
-    // The page before this one already has c, the only product of milk. So this page continues with oil.
+    // The section `milk` has only the product `c`, which is on the page before. So this page starts the section `oil`.
     'oil: b',
   ]);
 });

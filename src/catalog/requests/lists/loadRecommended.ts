@@ -8,8 +8,8 @@ import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import { recordFault } from '@/services/requests/requestFailure';
 
 /**
- * The products that are recommended in a category or sub-category, with their recommendation. If this fails, the list
- * continues without them.
+ * Loads the products that are recommended in a category or sub-category. `row` is the record that recommends them. If
+ * the products can't load, `products` is empty, so that the rest of the list can still be shown.
  */
 export const loadRecommended = async (
   { id, name = '' }: CategoryRecord,

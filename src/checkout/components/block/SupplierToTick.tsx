@@ -24,7 +24,7 @@ interface SupplierToTickProps {
   screenName?: string;
 }
 
-/** A supplier that the owner can tick, to check it out together with others. */
+/** A supplier in the cart, with a checkbox. The owner can tick several suppliers and order from them together. */
 export const SupplierToTick = ({ payload, viewCart, ...others }: SupplierToTickProps) => {
   const { merchant_id, name = '', isSelected, productList, amount, with_existing_order, deliveryDates } = payload;
   const { orderPayload, onPayloadChanged } = others;

@@ -90,8 +90,8 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
       isCredit && !isPlan && option.expected_billing_date ? (
         <View style={styles.dueDate}>
           <DisplayDueDate
-            // If there is only one option, show only its date here. The row of this way to pay already has its
-            // description.
+            // If there is only one option, show its date without its description, because the row above already shows
+            // the description.
             selectedCreditOption={options.length > 1 ? option : { expected_billing_date: option.expected_billing_date }}
             hasMultipleOptions={options.length > 1}
             handleSelectDatesSheet={openSheet}

@@ -31,7 +31,10 @@ interface Handler {
 export const useEservPaymentHandler = ({ navigation, fromQuickLoad }: Handler) => {
   const { pending, waitFor } = usePending();
   const [showSelectAuthModal, setAsked] = useState(false);
-  /** The purchase as it was at the press. The stored purchase can change later, because it follows new prices. */
+  /**
+   * A copy of the purchase from the moment when the owner pressed the pay button. The stored purchase can change later,
+   * because it follows new prices.
+   */
   const agreed = useRef<{ terms?: Terms; purchase: PaymentInProgress }>({ purchase: {} });
 
   const openProcessing = (ttiTimeStart: number) => {

@@ -10,7 +10,7 @@ interface CategoryNameProps {
   disclaimer?: CategoryRecord['disclaimer'];
 }
 
-/** The heading above the lines of a category, with a note about the category. */
+/** The heading above the ordered products of one category. Some categories also have a note. */
 export const CategoryName = ({ name = '', disclaimer }: CategoryNameProps) => {
   const styles = useStyles();
   if (!name && !disclaimer?.info) return null;

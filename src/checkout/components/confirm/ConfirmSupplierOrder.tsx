@@ -107,7 +107,7 @@ export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrd
     setDatesMissing(false);
     if (!order.productList.length) return Toast({ message: texts.THE_CART_IS_EMPTY });
     waitFor(dateTexts.LOADING_DELIVERY_DATES, async () => {
-      // Load the tier first. Until it is loaded, the app treats the store as one of the lowest tier.
+      // Load the store's tier first. Until it is loaded, the app assumes that the store has the lowest tier.
       if (!isStoreComplete(getStoreDetails()) && (await getStoreTier())?.error) return;
       if (isAwaited()) await refetchDeliveryDays({ variables: { merchant_id: merchantId } });
     });

@@ -14,7 +14,7 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { OrderLine } from './OrderLine';
 
-/** Reports each time a line reaches the target of its product's promotion. */
+/** Sends an event when the owner orders enough of a product to earn the coins of its promotion. */
 const usePromoTargetReport = (product: ProductRecord) => {
   const { runEventHitPromoTarget } = useHitPromoTarget();
   const isReported = useRef(false);

@@ -32,7 +32,7 @@ interface IterateProductsInCartProps {
   footer?: ReactElement;
 }
 
-/** The products ordered from one supplier, by category. */
+/** The products ordered from one supplier, grouped by category. */
 export const IterateProductsInCart = ({ merchant = {}, vouchers, cartData, footer }: IterateProductsInCartProps) => {
   const { productList, amountNoShippingFee } = cartData;
   const isSimplified = useGetIsSimplifiedOrderingFlow();

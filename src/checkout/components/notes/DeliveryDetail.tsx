@@ -8,7 +8,7 @@ interface DeliveryDetailProps {
   icon?: string;
   label?: string;
   description: string;
-  /** If this is set, the words get their own background. */
+  /** If this is set, the texts are in a coloured box. The amount itself isn't shown. */
   freeDelAmount?: number;
 }
 

@@ -85,7 +85,7 @@ test('an order waits for its missing supplier, and the owner can try again if th
   dispatch(setSelectedMerchantData({ selectedMerchantData: { merchantId: '1' } }));
   const { result } = renderHook(() => useCreateNewOrder({ screenName: 'payment' }));
   mockLoadMerchants.mockImplementation(async () => false);
-  // The supplier goes missing after the tap.
+  // After the owner has pressed the button, the app loses its list of suppliers.
   await act(async () => {
     result.current.handleConfirmPaymentPressed({ total: 200, paymentFee: 0 });
     DataContext.update({ merchants: [] });

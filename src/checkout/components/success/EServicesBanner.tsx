@@ -16,10 +16,7 @@ interface EServices {
   seconds: number;
 }
 
-/**
- * The banner that leads to the e-services after an order from this supplier. It is undefined if there is no picture for
- * it.
- */
+/** The banner that leads to the e-services after an order from this supplier. Without a picture, there is no banner. */
 export const useEServicesBanner = (merchantId = ''): EServices | undefined => {
   const banners = useSelector(bannersSlice.selectors.dUriduBanners);
   const { duridu_banner_image: image, redirection_countdown_time = 3 } = parseJSONObjectString(

@@ -24,7 +24,8 @@ export const OrderValueDetailsLoader = ({
 }: OrderValueDetailsLoaderProps) => {
   const cartData = useCartDataPerMerchant({ merchantId: merchant.id });
   const { amountNoShippingFee: amount, crpDiscount } = cartData;
-  // The delivery fee depends on the price without the discounts of cart rules. So add these discounts again.
+  // The delivery fee depends on the price before the discounts of cart rules. These discounts are already subtracted
+  // from `amount`, so add them back.
   const goods = sum([amount, crpDiscount]);
   const callout = { merchant, cartData, mainText: texts.ADD };
   if (!isCheckoutAllowed(merchant, amount, merchant.with_existing_order)) {
