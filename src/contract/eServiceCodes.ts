@@ -1,6 +1,6 @@
 const failures = { INVALID_CLIENT_ID: 402, STATUS_CODE_400: 400, STATUS_CODE_403: 403, INTERNAL_ERROR: 500 } as const;
 
-/** The status of a payment, by the names that each service uses. */
+/** Statuses and errors of a payment for load. Other services have their own tables below. */
 export const telcoStatusCodes = {
   STATUS_SUCCESSFUL: 'SUCCESSFUL',
   STATUS_PENDING: 'PENDING',
@@ -8,7 +8,7 @@ export const telcoStatusCodes = {
   STATUS_PROGRESS: 'PROGRESS',
   STATUS_FAILED: 'FAILED',
   ORDER_NOT_PROCESSED: 'ORDER_NOT_PROCESSED',
-  /** The message of a load that failed because of its voucher. */
+  /** The service sends this message if it refuses the coupon of a purchase. */
   INVALID_VOUCHER: 'INVALID_VOUCHER',
   ...failures,
 } as const;

@@ -49,7 +49,7 @@ export const CRPCriterias: Readonly<Record<string, 'mother_product_id' | 'fmcg_c
   category: 'fmcg_category_id',
   brand: 'fmcg_brand_id',
 };
-/** For each metric of a rule, the field of the cart's lines that is added up. */
+/** For each metric of a rule: whether the app adds up the prices or the quantities of the goods in the cart. */
 export const CRPMetric: Readonly<Record<string, 'amount' | 'quantity'>> = {
   [Metrics.ORDER_VALUE]: 'amount',
   [Metrics.ORDER_QUANTITY]: 'quantity',

@@ -11,15 +11,17 @@ onSignedOut(() => {
 });
 
 /**
- * The entry of the first link that covered this screen. The entries of later links have the values of newer screens.
+ * The entry of the first link that covered this screen. Only this entry has the screen's own values, because the values
+ * may have changed after that link.
  */
 const coverOf = (screen = '') => covered.find(({ screens }) => screens.includes(screen));
 
 /**
  * Keeps a value, such as the current purchase, for screens that a link covers. When the link opens, `keep` returns the
- * value. When the owner comes back to a covered screen, `goOn` gets this value. Until then, `at` returns the value for
- * the key of a covered screen. `all` gets the keys of the open screens, and returns the values that the owner can still
- * go back to.
+ * value. When the owner comes back to a covered screen, `goOn` gets this value.
+ *
+ * The result has two functions. `at` takes the key of a covered screen, and returns the value that is kept for it.
+ * `all` takes the keys of all open screens, and returns all values that are kept for them.
  */
 export const keepWhileCovered = <Kept>(keep: () => Kept, goOn: (kept: Kept) => void) => {
   const place = keepers.push({ keep, goOn }) - 1;

@@ -74,7 +74,7 @@ type OpenedWith<N extends StackName> = Partial<N extends keyof StackParams ? Sta
  */
 export interface StackPlan<N extends StackName> {
   routes: Stacks[N];
-  /** The route that the stack begins with, if it isn't the first one. */
+  /** Returns the route that the stack begins with. Without this function, it is the first of `routes`. */
   firstRoute?: (opened: OpenedWith<N>) => RouteOf<N>;
   /** Parameters that the stack adds to a route. They don't replace parameters that the route already has. */
   handDown?: (route: RouteOf<N>, opened: OpenedWith<N>) => object | undefined;

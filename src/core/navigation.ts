@@ -135,7 +135,7 @@ type Open = {
  */
 const gatesOpenFromOutside: readonly Gate[] = ['starting', 'signedOut', 'introduction', 'open'];
 
-/** The container on screen. Without one, calls from outside a screen do nothing. */
+/** The container in which `navigate` and `push` open screens. If it is undefined, they do nothing. */
 const shownContainer = () =>
   gatesOpenFromOutside.includes(gateNow()) ? (ready(navigationRef) ?? ready(navigationPublicRef)) : undefined;
 

@@ -271,8 +271,9 @@ export const storageKeys = nameTable([...timingStarts, ...others]);
 export const databaseVersionKey = 'DATABASE_VERSION';
 
 /**
- * The key that is set once the cart has left the database, or its owner has signed out. If the upgrade runs again later,
- * it must not bring back goods that the owner has ordered or removed since, or goods of another owner.
+ * Old versions of the app stored the cart in the database. An upgrade of the database copies this old cart into the
+ * app's state. This key is set after that, or when the owner signs out. Then a later upgrade doesn't copy the old cart
+ * again, because its goods may be ordered or removed already, or belong to another owner.
  */
 export const isOldCartMovedKey = 'IS_OLD_CART_MOVED';
 

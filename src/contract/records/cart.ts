@@ -99,7 +99,7 @@ export interface CartData extends CartIds {
   merchantReservedDeliveryDate: DeliveryReservation | null;
 }
 
-/** One supplier's share of a checkout. */
+/** The order from one supplier, with its goods, delivery date and payment. */
 export interface MerchantOrderPayload extends MerchantRecord, CartTotals {
   merchant_id: string;
   productList: readonly CartProductEntry[];

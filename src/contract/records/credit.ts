@@ -69,7 +69,7 @@ export interface CreditServiceOption {
   expected_billing_date?: string;
 }
 
-/** The date on which an order must be paid back, for one credit option. */
+/** The date on which the store would have to pay back a purchase if it used this credit option. */
 export interface ExpectedBillingDate {
   credit_service_option_id?: number;
   service_name?: string;

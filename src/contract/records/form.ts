@@ -43,7 +43,7 @@ export interface FormDefinition<Field = FormField> {
   views?: readonly Field[];
 }
 
-/** The value of a form's field, under its key. */
+/** A form field that was filled in. `field` is the key of the form field. */
 export interface FieldValue {
   field: string;
   value: string;

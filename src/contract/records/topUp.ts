@@ -129,7 +129,7 @@ export interface ResponseStatusInfo {
 
 /** Switches for the rows in the summary of a top-up. */
 export interface PaymentSummarySwitches {
-  /** Shown unless this is false. */
+  /** If this is missing, the summary shows the fee. */
   showServiceFee?: boolean;
   showDate?: boolean;
   showTopUpAmount?: boolean;

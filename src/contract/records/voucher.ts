@@ -180,6 +180,6 @@ export type PromotionData = Partial<VoucherRecord>;
 
 /** A cart rule that lowers the price of a product in the cart or gives coins for it. */
 export interface AppliedCrpPromo extends Partial<VoucherRecord> {
-  /** The percentage by which it lowers the product's price. */
+  /** The percentage by which the cart rule lowers the product's price. */
   discount?: number;
 }

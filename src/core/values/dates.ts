@@ -116,7 +116,7 @@ export const addDateByUnit = (date: DateInput, format: string, amount: number, u
 export const dateAddDays = ({ startdate, daysToAdd }: { startdate: DateInput; daysToAdd: number }) =>
   local(startdate).add(daysToAdd, 'days').toDate();
 
-/** The first moment minus the second, in whole units. */
+/** The time from the date `second` to the date `first`, in whole days, hours or seconds. */
 export const getTimeDifference = (first: DateInput, second: DateInput, unit: 'days' | 'hours' | 'seconds' = 'days') =>
   local(first).diff(local(second), unit);
 

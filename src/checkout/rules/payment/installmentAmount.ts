@@ -14,7 +14,7 @@ interface Plan {
   interestType?: string;
 }
 
-/** "₱260.00 every week": the sum of one part, with its share of the fee. It is empty if the plan has no parts. */
+/** "₱260.00 every week": the amount of one installment with a part of the fee. Empty if there are no installments. */
 export const getInstallmentAmount = ({
   amount,
   totalInstallments,

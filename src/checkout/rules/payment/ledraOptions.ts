@@ -168,7 +168,7 @@ export const setLedraPaymentOptions = ({
     const isRegular = option.id === PAYMENT_OPTION_IDS.ONE_TIME_PAYMENT;
     const own = isRegular ? regular : installment;
     const isOneUsable = !regular.isDisabledOfMinCredit || !installment.isDisabledOfMinCredit;
-    // The kind that can be used comes first.
+    // Regular credit comes first. If it can't pay this purchase, installments come first.
     const isFirst = isRegular !== isTooSmallOrShort(regular);
     return {
       ...complete(option, own, describe(own)),

@@ -15,7 +15,7 @@ export const PaymentOptionTypes = {
 } as const;
 export type PaymentOptionType = (typeof PaymentOptionTypes)[keyof typeof PaymentOptionTypes];
 
-/** The balance or channel that pays. */
+/** What the owner pays with. Here, installments are separate from other store credit. */
 export const PAYMENT_MODES = {
   COD: 'cod',
   TOKARA: envConfig.TOKARA_PAYMENT_OPTION,

@@ -4,7 +4,10 @@ import type { PaymentInProgress } from '@/contract/records/payment';
 import { getTotalByField } from '@/goods/rules/cart/payloads/payloadTotals';
 import { isCreditCardPayment } from './paymentTests';
 
-/** The sums of the orders and of their payments. For orders from several suppliers, leave out the second argument. */
+/**
+ * The sums of the orders and of their payments. The second argument adds the card and the promotion with which a single
+ * order is paid. Leave it out for orders from several suppliers.
+ */
 export const paymentConfiguration = (
   payloads: readonly MerchantOrderPayload[],
   { selectedPayment, creditCardInfo }: PaymentInProgress = {},

@@ -50,7 +50,7 @@ const worthOf = (promo: VoucherRecord | null | undefined, amount: number) => {
 
 /**
  * Adds the discount or the cashback that the promotion of a way to pay gives for this amount. If the amount is too low
- * for the promotion, the promotion is removed, and the usual rule for this way to pay applies.
+ * for the promotion, the promotion is removed, and the way to pay gets its usual fee and limits again.
  */
 export const paymentForAmount = <P extends SelectedPayment>(payment: P, amount: number): P => {
   const promo = payment.merchantPaymentProfile?.paymentPromoOption;

@@ -37,7 +37,8 @@ interface Binding {
 }
 
 /**
- * Each way to pay gets the rule of its newest valid promotion. If there is none, it gets the rule without a promotion.
+ * Adds a `PaymentProfile` to each way to pay. If the way to pay has valid promotions, it gets the profile of the newest
+ * promotion. Otherwise, it gets the profile without a promotion.
  */
 export const bindPaymentsToMerchantProfiles = ({
   profileProviders,

@@ -59,7 +59,7 @@ const row = ({ label = '', value = '' }: Applied, more: Partial<SummaryRow> = {}
   ...more,
 });
 
-/** The rows with the sums of a payment. Their order depends on the way to pay. */
+/** The rows with the sums of a payment. Each way to pay has its own rows. */
 export const getPaymentSummaryTexts = ({
   mode = '',
   remainingProductsAmount = 0,

@@ -10,7 +10,7 @@ export const isCashLoanPayment = is(serviceTypes.CASH_LOAN);
 export const isEservPayment = is(serviceTypes.ESERV);
 export const isLedraBillPayment = is(serviceTypes.LEDRA_BILL);
 
-// The balance or channel that pays
+// What the owner pays with
 export const isPaymentUsingCOD = is(PAYMENT_MODES.COD);
 export const isPaymentUsingTokara = is(PAYMENT_MODES.TOKARA);
 export const isPaymentUsingLedra = is(PAYMENT_MODES.LEDRA);

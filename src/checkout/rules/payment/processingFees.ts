@@ -13,7 +13,7 @@ interface ProfilePayment {
   totalPaymentPromoDiscount?: number;
 }
 
-/** The fee of a way to pay, by the rule of the payment service. */
+/** Calculates the fee that the `PaymentProfile` of a way to pay adds to an amount. */
 export const computePaymentProfile = ({
   merchantPaymentProfile,
   totalAmount,
