@@ -58,7 +58,8 @@ export const beginDraft = (open: OpenForm) => {
 export const endDraft = (open: OpenForm) => {
   openForms.delete(open);
   if (open.isCovered) return;
-  // If the owner is still in the app, they have left the form on purpose.
+  // If no gate is shown, the owner has left the form on purpose, so its draft isn't needed. A gate, such as the one
+  // that asks for the MPIN, closes the form without the owner. Then keep the draft.
   if (gateNow() === 'open') forgetDrafts(open.form);
   else keep(open);
 };

@@ -10,7 +10,8 @@ import { loadCreditStanding } from './startUpCredit';
  * has credit.
  */
 export const useCreditStanding = () => {
-  // When the lines have loaded, the details are stored, too. Then this hook runs again and reads them.
+  // New details don't redraw the screen, but new credit lines do. The app stores the details before the lines, so the
+  // hook then reads the new details.
   const { creditServices, fetchingLimits } = useCreditServicesSelector();
   const details = getStoreCreditDetails();
   const [isUnknown] = useState(isEmpty(details));

@@ -24,7 +24,7 @@ export const getEnabledCreditServiceByTypeIds = (
   return [...picked.values()];
 };
 
-/** The credit lines that can pay for a supplier, an e-service or a cash loan. The `key` names which one. */
+/** The credit lines with this key and type. The key says what the lines are for, such as a cash loan. */
 export const getCreditServiceOptionsByKey = (creditServices: Lines = [], key?: string, type?: LimitType) =>
   creditServices.filter((line) => line.credit_service_key === key && line.type === type);
 

@@ -51,8 +51,9 @@ export const creditOffer = ({
   const limit = less(Math.min(toNumber(overallLimit), ...lines.map((line) => toNumber(line.available_limit))));
   const hasDailyLimit = daily !== null;
   const dailyLimit = less(daily);
-  // Usually this is the lower of two amounts: the credit for today, and all credit that is left. If no credit is left
-  // for today, the owner reads a text about that, so this is all credit that is left.
+  // The store can use the credit that is left for today, but never more than all credit that is left. If nothing is
+  // left for today, don't use 0 here. Otherwise the owner would read that the credit is too low for this purchase, and
+  // not that today's credit is used up.
   const ledraAmount = hasDailyLimit && dailyLimit > 0 ? Math.min(dailyLimit, limit) : limit;
 
   // The list can contain the same option several times, once for each of its limits. Keep only one of them.

@@ -6,8 +6,8 @@ import { arrangeBills } from './outstandingBills';
 
 afterEach(() => jest.useRealTimers());
 
-// Manila is 8 hours ahead of UTC. Before 08:00 in Manila, UTC still has the day before, but the bill must be due by the
-// day in Manila.
+// The phone is in Manila, 8 hours ahead of UTC. So before 08:00, the date in UTC is still the day before. The app must
+// use the date on the phone.
 test.each(['00:00', '07:59', '08:00', '23:59'])('at %s a bill is due by the phone’s calendar', (time) => {
   jest.useFakeTimers({ now: new Date(`2027-01-05T${time}:00`) });
   const days = ['2027-01-04', '2027-01-05', 'Jan 6, 2027', '2027-01-07 00:00:00'];

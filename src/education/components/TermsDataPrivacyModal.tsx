@@ -21,7 +21,7 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface TermsDataPrivacyModalProps {
-  /** The name of the screen in events. Without it, no view is reported. */
+  /** The name of the screen in events. Without it, no event reports that the dialog has opened. */
   screenName?: string;
   bottomSheetRef: React.RefObject<BottomSheet | null>;
 }

@@ -6,8 +6,8 @@ import { markPlace, navigate } from '@/core/navigation';
 const pause = 400;
 
 /**
- * Opens the payment of a sale when the sheet that asked about it has closed. If a link has opened another screen since,
- * this does nothing, because the current purchase may be another one.
+ * Waits until the sheet in which the owner confirmed a sale has closed, and then opens the payment. If a link opens
+ * another screen meanwhile, the payment doesn't open, because the owner may have begun another purchase there.
  */
 export const openPaymentAfterSheet = async (params = {}) => {
   const goOn = markPlace();

@@ -201,7 +201,7 @@ export const serviceLists: Loads = {
   },
 };
 
-/** Loads the status of several loads, by their order ids. */
+/** Asks the service for the status of the load sales with these order ids. */
 export const getTelcoOrderStatusForMultipleTransactions = async (orderIds: readonly unknown[]) =>
   (await get<readonly { transaction_order_id: string; transaction_status: string }[]>({
     baseURL: telco.API_BASE_URL,

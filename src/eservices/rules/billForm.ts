@@ -48,7 +48,10 @@ export const readForm = (form: FormDefinition | string | undefined): readonly Fo
       : field,
   );
 
-/** The chosen entry of a drop-down. A customer's earlier bill has texts, even if the form's own values are numbers. */
+/**
+ * The label of the chosen entry in a drop-down. Values are compared as texts, because a value from a customer's earlier
+ * bill is a text, even if the form has numbers.
+ */
 export const chosenLabel = ({ options = [], value }: FormField) =>
   value === undefined ? undefined : options.find((option) => String(option.value) === String(value))?.label;
 

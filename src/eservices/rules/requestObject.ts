@@ -26,7 +26,7 @@ type Body = Readonly<Record<string, unknown>>;
 
 const accountId = () => keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
 
-/** The confirmed price, less the discount of a coupon. */
+/** The confirmed price minus the discount of a coupon. */
 const amountOf = ({ amount, amountInfo, promoInfo }: PaymentInProgress) => {
   const discount = isRewardDisocuntType(promoInfo?.reward_type) ? toNumber(promoInfo?.discount) : 0;
   return checkAmountDue(toNumber(amountInfo?.principalAmount ?? amount) - discount);

@@ -22,7 +22,8 @@ interface DashboardLimitsProps {
 const Lines = ({ cards, loading, testID }: DashboardLimitsProps) => {
   const styles = useStyles();
   const { isLocked, isLockedTemporarily } = cards;
-  // While the credit lines are loading, the app doesn't know which ones the store has. So it shows both cards.
+  // Here, `isLocked` is true only while the credit lines are loading. The app doesn't know yet which lines the store
+  // has, so it shows both.
   const hasVudarur = cards.hasVudarur || isLocked;
   const hasDuridu = cards.hasDuridu || isLocked;
   const shared = { screenName: screenNames.MyLedraDashboard, loading, isLockedTemporarily };

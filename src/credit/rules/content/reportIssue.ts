@@ -5,7 +5,7 @@ import { reportTexts as texts } from '@/credit/reportTexts';
 import { type LedraIconKey, ledraIcons } from '@/credit/rules/ledraIcons';
 
 interface ReportField {
-  /** The key of the field's value. */
+  /** The form stores the field's value under this key. */
   name: string;
   label: string;
   icon?: LedraIconKey;

@@ -102,8 +102,8 @@ export const InputField = (props: InputFieldProps) => {
 
   const setBarcodeData = (text: string) => {
     if (data.scan_api) return setQRData?.(text);
-    // A typed value is checked when the owner leaves the field. The owner may never touch a scanned field, so check it
-    // here.
+    // A typed value is checked when the owner leaves the field. After a scan, the owner may continue without opening
+    // the field, so check the scanned value here.
     setJudged(entryError({ ...data, value: text }, ownNumber) !== undefined);
     onDataEntry({ value: text }, position);
     const { autoSuggestData } = data;

@@ -12,7 +12,7 @@ interface InsufficientTelcoLoadModalProps {
   secondaryButtonClick: () => void;
 }
 
-/** Tells the owner that the store's coins aren't enough for the chosen code. */
+/** Tells the owner that the store has too few coins for the chosen WiFi code. */
 export const InsufficientTelcoLoadModal = ({
   isVisible,
   mainButtonClick,

@@ -20,7 +20,7 @@ const billersIn = ({ billers, billersCategories }: EServicesStatus, { category, 
   return billers?.response?.filter(({ biller_category_id }) => biller_category_id === chosen.id);
 };
 
-/** The providers of a service, by the latest answer of that service. */
+/** The providers in the latest answer of a service, or only those of the chosen category. */
 export const getServiceProviders = (
   services: EServicesStatus,
   choice: Choice,

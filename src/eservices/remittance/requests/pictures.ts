@@ -14,7 +14,10 @@ export const keepPicture = async (picture: string) => {
   return address;
 };
 
-/** Call it when a remittance has ended. If a link has covered another one, that one keeps its pictures. */
+/**
+ * Call it when a remittance has ended. If a link has covered another remittance, the pictures of that other remittance
+ * stay.
+ */
 export const removePictures = async () => {
   // The owner can still go back to a covered remittance and pay it. It can't be sent without its pictures.
   const covered = JSON.stringify(coveredPurchases(keysOutsideTabs()));

@@ -13,7 +13,8 @@ export const earnedCheckoutVoucher = (
   if (vouchers.length === 0) return null;
   // The suppliers are now sorted by id, because an object sorts keys that are whole numbers.
   const merchantIds = Object.keys(Object.fromEntries(entries.map(({ merchant_id }) => [merchant_id, true])));
-  // Ask for every supplier, because each call starts the countdown of that supplier's voucher.
+  // Check the carts of all suppliers, even after one has earned a voucher. The check also starts the countdown of an
+  // earned voucher.
   const earned = merchantIds.map((merchantId) => {
     const own = entries.filter(({ merchant_id }) => merchant_id === merchantId);
     const total = netAmount(own);

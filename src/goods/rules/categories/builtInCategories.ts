@@ -24,7 +24,7 @@ export const CART_BONUS_CATEGORY = {
   cashBackAmount: 50,
 } as const;
 
-/** A tile like a category's. It opens the list of products that count towards the cart bonus. */
+/** A tile that looks like the tile of a category. It opens the list of products that count towards the cart bonus. */
 export const cartBonusCategory = {
   id: CART_BONUS_CATEGORY.cartBonusID,
   name: appStrings.CART_BONUS,

@@ -81,7 +81,10 @@ export const chosenDeal = ({ choice, merchantId, cart, vouchers }: Deal): Vouche
   return deal && withWorth(deal, cart.amount);
 };
 
-/** The rules for whole orders that a supplier's goods meet. The order gets their rewards in addition to a deal. */
+/**
+ * The cart rules whose targets a supplier's order has reached. Only rules for whole orders count. The order gets their
+ * rewards in addition to the reward of its deal.
+ */
 export const metOrderRules = (cart: DealCart, { crpVouchers }: Pick<HeldVouchers, 'crpVouchers'>): VoucherRecord[] =>
   isZentaroFulFillment(cart)
     ? groupCRPVouchers(crpVouchers.filter(isTOCCRPVoucher), cart)

@@ -20,7 +20,7 @@ export interface OutOfStockEntry extends CartProductEntry {
   removeType: RemoveType;
 }
 
-/** The screen shows the lines in this order of types. */
+/** The screen lists the unavailable products first, then the deleted ones, and the hidden ones last. */
 const removeTypes: readonly RemoveType[] = ['unavailable', 'deleted', 'hidden'];
 
 /** The fields that each type sets in a product's record. If a product has several types, the first one wins. */

@@ -29,7 +29,6 @@ export const separatePromoProductIDs = (ids: readonly string[]) => {
   return { motherProductsIDs, productTemplateIDs };
 };
 
-/** True if the voucher is for this product. */
 export const isVoucherMatchesProduct = (product?: Partial<ProductRecord>, voucher?: Partial<VoucherRecord>) => {
   if (!product || !voucher?.motherProductId) return false;
   const target = String(voucher.motherProductId);
