@@ -30,7 +30,10 @@ export const isValidPriceUpCard = (card: ContentCardRecord, packs: Packs) =>
 export const isValidPriceDownCard = (card: ContentCardRecord, packs: Packs) =>
   isPriceDownCard(card) && isForOneOf(card, packs);
 
-/** The valid cards for these products, and all active cards for the supplier's flash sales. */
+/**
+ * The cards for these products that are valid now, and the cards for the supplier's flash sales. For flash sales, only
+ * `is_active` counts, and not the time.
+ */
 export const getContentCards = (
   cards: Cards,
   templateIds: readonly string[] = [],
@@ -49,8 +52,8 @@ export const getContentCards = (
   });
 
 /**
- * Sorts the cards in the order of `productIds`. Leaves out a product that has two cards of the same time, because it is
- * unclear which card is newer.
+ * Sorts the cards in the order of `productIds`. Leaves out a product if two of its cards have the same `created_at`,
+ * because it is unclear which card is newer.
  */
 export const getValidPriceMovementContentCards = (
   cards: Cards,

@@ -40,11 +40,13 @@ export const parcelFigures = (parcel: ParcelRecord, order: OrderRecord): ParcelF
   const { coins, credits } = getPaymentMethodAmountUsedInOrder({ payment, parcelMeta: parseJSONObjectString(meta) });
 
   const goods = sum(items.map(({ amount }) => amount?.value));
-  // If some goods have run out, the savings may be higher than the price of the others.
+  // If some goods have run out, the savings may be higher than the price of the goods that remain in the parcel. So
+  // the savings count only up to that price.
   const savings = Math.min(goods, sum([dealSavings(parcel, order), payment?.discount?.amount]));
   const fees = isCancelled ? 0 : sum([delivery_charges, priority_fee]);
   const total = sum([goods, -savings, fees]);
-  // The service sends an adjusted amount of 0 both for an unchanged payment and for one that went back as a whole.
+  // If the service sends an adjusted amount of 0, either the payment is unchanged, or all of it went back. It went back
+  // if the savings cover the price of all goods.
   const isCovered = goods > 0 && savings === goods;
   const cardPaid = isTotalPaymentAdjusted ? adjustedPaymentOrderAmount : paymentOrderAmount;
   const paid = isCovered ? 0 : isByCard ? cardPaid : sum([coins, credits]);

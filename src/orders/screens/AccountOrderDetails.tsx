@@ -45,7 +45,8 @@ const AccountOrderDetails = ({ route: { params }, navigation }: ScreenProps<'Acc
       onPressBack={leave}
     >
       {order ? (
-        // A link can open another order or parcel on this screen, so a new `key` starts it again.
+        // While this screen is open, a link can open another order or parcel on it. Then the `key` changes, so that
+        // `OrderDetails` keeps nothing of the earlier order.
         <OrderDetails
           key={JSON.stringify([ids, merchantOrderId, fmcgOrderId])}
           order={order}

@@ -19,8 +19,8 @@ const element = <N extends 'dialog' | 'h2' | 'button'>(name: N, text: string, st
 };
 
 /**
- * Shows a dialog of the app's own, because a browser's messages can't have other buttons. The last button is the main
- * one.
+ * Shows a dialog that the app draws itself, because an app can't choose the buttons of a browser's own dialog. The last
+ * of the `buttons` is the main one.
  */
 export const showAlert = (title: string, message: string, buttons: AlertButton[] = [{ text: 'OK' }]) => {
   const dialog = element('dialog', '', boxStyle);

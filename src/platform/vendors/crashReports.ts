@@ -32,7 +32,7 @@ export const recordError = (error: unknown) =>
     crashes.recordError(describe(error));
   });
 
-/** Notes a step. A crash report contains the latest steps. */
+/** Tells the service for crash reports what has just happened in the app. */
 export const log = (line: unknown) =>
   withoutThrowing(() => crashes.log(typeof line === 'string' ? line : describe(line).message));
 

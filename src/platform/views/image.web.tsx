@@ -40,8 +40,8 @@ const getSize = (uri: string, tell: (width: number, height: number) => void, fai
   void load(uri).then(({ naturalWidth, naturalHeight }) => tell(naturalWidth, naturalHeight), fail ?? (() => {}));
 
 /**
- * In the browser, this replaces the view library's own picture. That one is slow, because it draws each picture three
- * times. See metro.config.js.
+ * In the browser, this component replaces the view library's `Image`. The library's `Image` is slow, because it draws
+ * each picture three times. See metro.config.js.
  */
 const Picture = ({
   source,

@@ -41,7 +41,10 @@ const zooms = { from: 8, to: 20 };
 /** Pictures are this many times as wide and high as the map, so that there are no gaps when the user drags it. */
 const margin = 1.5;
 
-/** Pictures are drawn at twice their size, so that their place names can be read in the sun. */
+/**
+ * The map picture to load for a place. It has half the width and height that the map needs. The map then draws it twice
+ * as large, so that place names can be read in the sun.
+ */
 const pictureOf = ({ latitude, longitude, zoom }: Place, { width, height }: Size): MapPicture => ({
   latitude,
   longitude,

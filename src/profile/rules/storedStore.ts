@@ -5,8 +5,8 @@ import { keyValueStore } from '@/core/keyValueStore';
 const { STORE_PROFILE, STORE_NAME, ADDRESS, GSTIN } = storageKeys;
 
 /**
- * Saves the profile of the signed-in store on the phone. Only this function may write these four keys, because they
- * must contain the same data.
+ * Saves the profile of the signed-in store on the phone. The store's name, address and tax number are also saved under
+ * their own keys. Only this function may write them, so that they always match the profile.
  */
 export const saveStoreProfile = (profile: StoreProfile) =>
   keyValueStore.multiSet([

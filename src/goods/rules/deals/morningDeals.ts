@@ -11,8 +11,8 @@ import { sortVouchersByTimeStamp } from './sorting';
 const { ASC, DESC } = SORTING_ORDERS;
 
 /**
- * The early-morning deals in both lists, with the highest reward first. Deals on single products in `vouchers` are left
- * out.
+ * The early-morning deals, with the highest reward first. From `vouchers`, only deals for a supplier's whole cart are
+ * taken. From `others`, all early-morning deals are taken.
  */
 export const getSevenAmVouchers = (vouchers: readonly VoucherRecord[], others: readonly VoucherRecord[]) =>
   orderBy(

@@ -24,7 +24,10 @@ export const promotionsByTarget = (promotions: Vouchers, now = serviceNow()): Pr
 
 let latest: { promotions: Vouchers; from: number; until: number; targets: PromotionsByTarget } | undefined;
 
-/** The promotions that are valid now, by target. The result is stored until a promotion starts or ends. */
+/**
+ * The promotions that are valid now, grouped by the product to which they apply. The result is stored until a promotion
+ * starts or ends.
+ */
 export const runningPromotions = (promotions: Vouchers): PromotionsByTarget => {
   const now = serviceNow();
   if (latest?.promotions !== promotions || now < latest.from || now >= latest.until) {

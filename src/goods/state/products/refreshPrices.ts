@@ -49,7 +49,10 @@ const refreshCart = (price: Price, priced: CartEntries = {}) => {
 
 const currentPrice = () => pricer(read(vouchersSlice.selectors.skuVouchers), currentCircumstances());
 
-/** Updates the prices of new lines in the cart, because their products may have been on the screen for a while. */
+/**
+ * Updates the prices of the cart's lines that are new or have changed since `earlier`. Such a line has the price that
+ * the screen showed, and this price may be old.
+ */
 export const refreshCartPrices = (earlier?: CartEntries) => refreshCart(currentPrice(), earlier);
 
 /** A press waits at most this many milliseconds while prices are calculated. */

@@ -31,7 +31,10 @@ const idsOfFirstScreens = () =>
     ...defaultProducts.long,
   ]);
 
-/** Puts the products of the first screens at the front. The next start shows them before all products have loaded. */
+/**
+ * Chooses the products that the phone saves. Products of the first screens come first, so that the next start of the
+ * app can show them while the other products are still loading.
+ */
 export const withFirstProducts = ({ products, ...state }: ReturnType<typeof productsSlice.selectors.all>) => {
   const places = new Map<string | undefined, number>([...idsOfFirstScreens()].map((id, place) => [id, place]));
   const placeOf = ({ product_template_id, mother_product_id }: ProductRecord) =>

@@ -17,7 +17,8 @@ test('stores the next banner for the next visit, even if the app only goes into 
   expect(kept()).toBe(3);
   unmount();
   render(<Carousel banners={banners} screenName="home" />).unmount();
-  // The last banner was shown. The next one is the first, and its position 0 is stored as ''.
+  // Banner 4 was shown, and it is the last one in the list. So the position of the next banner is 0, and `get` returns
+  // '' for a stored 0.
   expect(kept()).toBe('');
   render(<Carousel banners={[]} screenName="empty" />).unmount();
   expect(keyValueStore.keys()).not.toContain('BANNER_INDEXempty');

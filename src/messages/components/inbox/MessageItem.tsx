@@ -16,7 +16,7 @@ interface MessageItemProps {
   onItemPress: (row: InboxRow, index: number) => void;
 }
 
-/** A message of the inbox. The first message of a day has the day above it. */
+/** A message of the inbox. If it is the first message of a day in the list, that day is written above it. */
 export const MessageItem = memo(({ row, index, onItemPress }: MessageItemProps) => {
   const styles = useStyles();
   const { message, day, time } = row;

@@ -10,8 +10,8 @@ import { StatusSign } from './StatusSign';
 
 const steps = [1, 2, 3, 4, 5, 6];
 /**
- * The size of one step. All steps and the lines between them take four fifths of the screen's width. A wide screen
- * counts as 480 points wide.
+ * The width of one step. The lines between the steps are as wide as the steps, so there are 11 equal parts. Together
+ * they take four fifths of the screen's width. A wide screen counts as 480 points wide.
  */
 const cell = (Math.min(calculatedDimensions('window', 'width'), 480) * 0.8) / (2 * steps.length - 1);
 const iconSize = 13;

@@ -58,7 +58,10 @@ export const groupAppliedVouchers = ({ products = [] }: { products?: Entries }):
   ...inAll(products.flatMap(ownPromosOf)),
 ];
 
-/** The total rewards of the used vouchers, by source. @public */
+/**
+ * Adds up the coins and the discounts of the used vouchers. Some kinds of discounts also get a sum of their own.
+ * @public
+ */
 export const computeAppliedVouchers = ({
   appliedVouchers = [],
   selectedTOCId,

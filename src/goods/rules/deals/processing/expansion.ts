@@ -5,7 +5,7 @@ import { getPromotionTimers } from '@/goods/rules/deals/promotionTimers';
 import { log } from '@/platform/vendors/crashReports';
 import { rewardsOf, rulesOf } from './duplicates';
 
-/** A promotion with only one of its targets. `id` is still the promotion's id. */
+/** A promotion with only one of the products, categories or brands in its rules. `id` is still the promotion's id. */
 type ExpandedPromotion = Omit<PromotionRecord, 'rules' | 'rewards'> &
   Pick<VoucherRecord, 'motherProductId' | 'merchant_id' | 'promoTimer' | 'rule_type' | 'metric' | 'target_value'> &
   Pick<VoucherRecord, 'criteria' | 'rule_id' | 'rule_operator' | 'rules_operator' | 'reward_metric'> &
@@ -61,7 +61,10 @@ const expand = (promotion: PromotionRecord, timers: Partial<Record<string, Promo
   return [{ motherProductId: -1, merchant_id: merchant, promoTimer, ...rule, ...promotionData }];
 };
 
-/** One record for each target of each promotion. A promotion that can't be read is left out. */
+/**
+ * Makes a record for each product, category or brand to which a promotion applies. A promotion that names none of them
+ * gets one record. A promotion that can't be read is left out.
+ */
 export const processPromos = (promotions: readonly PromotionRecord[]) => {
   const timers = getPromotionTimers();
   return promotions.flatMap((promotion) => {

@@ -47,6 +47,9 @@ export const processVouchers = (vouchers: readonly VoucherRecord[]): Partial<Ret
   }
 };
 
-/** Makes vouchers from fetched promotions. Each target of a promotion gets its own voucher. */
+/**
+ * Makes vouchers from fetched promotions. If a promotion applies to several products, categories or brands, each of
+ * them gets its own voucher.
+ */
 export const vouchersOf = (promotions: readonly PromotionRecord[]) =>
   processPromos(handleDuplicatePromos(promotions)).map(getFormattedVoucher);
