@@ -46,7 +46,7 @@ export const getFooterText = ({ checkListMissions = [] }: { checkListMissions?: 
   return CHECKLIST_MISSIONS_CARD.INCOMPLETED_FOOTER(toMonthDay(first));
 };
 
-/** The coins that a mission brings, in pesos. */
+/** The value in pesos of the coins that the store gets for a mission. */
 export const getRewardRebate = ({
   rebateType = '',
   rebatePercent = 0,

@@ -31,7 +31,7 @@ const takeStep = async (version: number) => {
 const upgradeToPersistedStore = async (stored: number, migrateCart: Check['migrateCart']) => {
   const steps = Object.keys(migrationSteps).map(Number);
   for (const version of steps) if (version > stored) await takeStep(version);
-  // Clear these times, so that the app loads all messages and customers again.
+  // Forget when the messages and customers were last updated, so that the app loads all of them again.
   keyValueStore.multiSet([
     [storageKeys.MESSAGES_LAST_UPDATED_AT_APP, ''],
     [storageKeys.SUKIBOOK_LAST_UPDATED, ''],

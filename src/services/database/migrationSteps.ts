@@ -84,8 +84,8 @@ export const migrationSteps: Readonly<Record<number, (schema: Schema) => Promise
 
   49: async ({ schemaStatements }) => {
     nativeBridge.nativeGetMessagesLastUpdatedAt((time) => {
-      // `time` may arrive after the upgrade has ended. Ignore it then. The upgrade has cleared the stored time, so that
-      // all messages load again.
+      // `time` says when the messages were last updated. Don't store it after the upgrade has ended, because then only
+      // newer messages would load. After an upgrade, all messages have to load again.
       const isLate = keyValueStore.get(databaseVersionKey) === envConfig.SQLITE_PRAGMA_USER_VERSION;
       if (time && !isLate) keyValueStore.set(MESSAGES_LAST_UPDATED_AT_APP, time);
     });

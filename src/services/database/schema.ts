@@ -1,4 +1,4 @@
-// Code that is needed only to make a new database or to upgrade an old one. It is large, so other starts don't load it.
+// This code makes a new database or upgrades an old one. It is large, so the app loads it only when it is needed.
 export { loadPackagedLocalities, renewTables } from './newestTables';
 export { preloadedProductSql } from './packagedData';
 export { schemaStatements } from './schemaStatements';

@@ -38,7 +38,8 @@ const purged = [
 
 /** Empties the tables of the account. Rows that came with the app stay. */
 export const sqlPurgeTables = async () => {
-  // If the old cart can't be deleted below, the next owner must not get it.
+  // This key stops a later upgrade from copying the old cart into the app. So the next owner doesn't get this cart,
+  // even if it can't be deleted below.
   keyValueStore.set(isOldCartMovedKey, true);
   try {
     // The old file may still contain the owner's token. If an interrupted upgrade ran again, it would sign the owner in

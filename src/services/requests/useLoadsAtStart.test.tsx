@@ -14,9 +14,8 @@ afterEach(() => jest.useRealTimers());
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
 /**
- * Sends three loads. Two of them fail until the test removes them from `broken`. Those in `hanging` get no
- * answer. `take` returns what was sent since its
- * last call.
+ * Sends three requests. Two of them fail until the test removes them from `broken`. Requests in `hanging` get no
+ * answer. `take` returns the requests that were sent since the test last called `take`.
  */
 const start = async () => {
   const sent: string[] = [];

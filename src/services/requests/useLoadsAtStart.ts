@@ -16,7 +16,10 @@ const mostDoublings = 6;
  * at a time.
  */
 const failed = new Set<Attempt>();
-/** The requests without an answer. They get a new set when the connection comes back. */
+/**
+ * The requests that wait for an answer. When the connection comes back, an empty set replaces this one. Earlier
+ * requests still use the old set, so the app can recognise them and ignore their failures.
+ */
 let underWay = new Set<Attempt>();
 let failures = 0;
 let isSending = false;
@@ -110,8 +113,8 @@ const createSteps = <Name extends string>(loads: Readonly<Record<Name, Load>>) =
 };
 
 /**
- * Returns a start-up step for each request. If a request fails, it is sent again after a pause, or when the connection
- * is back. This goes on until the request succeeds or the component closes.
+ * Returns a function for each request in `loads`. The function sends the request. If the request fails, it is sent
+ * again after a pause, or when the connection is back. This goes on until the request succeeds or the component closes.
  */
 export const useLoadsAtStart = <Name extends string>(loads: Readonly<Record<Name, Load>>) => {
   const [{ steps, keep }] = useState(() => createSteps(loads));

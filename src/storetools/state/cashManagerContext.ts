@@ -23,7 +23,7 @@ export interface CashManagerState {
    * its cash.
    */
   isCashKnown: boolean;
-  /** Null until the app asks for the cash for the first time. */
+  /** True while the store's cash is loading or being saved. Null before the first time. */
   cashOnHandLoading: boolean | null;
   activeExpensesTab: ExpenseType;
   activeExpenseTabItemLength: number;

@@ -10,7 +10,7 @@ import { getID, testIdSuffixes } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 export interface ZTTextActionButtonProps {
-  /** The line above the link. '' draws an empty line, and null draws none. */
+  /** The text above the link. If it is '', its space stays empty. If it is null, there is no space for it. */
   textButtonHeader?: string | null;
   textButton?: string;
   onPress?: () => void;

@@ -154,7 +154,7 @@ const useStyles = createStyles((theme) => {
   return {
     noLabels: { paddingTop: captionHeight },
     underBox: { paddingBottom: captionHeight },
-    /** Separates the hint from the next field, so that the owner sees where it belongs. */
+    /** Leaves space below a hint or an error, so that it doesn't seem to belong to the next field. */
     underCaption: { paddingBottom: 14 },
     labels: { ...Containers.rowBetweenStretch, minHeight: captionHeight, paddingBottom: 4 },
     label: { ...caption, flexShrink: 1, paddingLeft: 4 },

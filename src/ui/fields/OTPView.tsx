@@ -27,7 +27,7 @@ export interface OTPViewProps {
   isError?: boolean;
   errorText?: string | boolean;
   titleText?: string;
-  /** Both subheaders are shown only if the app isn't in English. */
+  /** `subheaderText` and `renderSubheaderComponent` are shown only if the app isn't in English. */
   subheaderText?: string;
   renderSubheaderComponent?: () => ReactNode;
   mode?: 'otp' | 'mpin';

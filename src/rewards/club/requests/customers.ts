@@ -21,7 +21,11 @@ export const SUKI_REDEMPTION_LIMIT_STATUS = `
   }
 `;
 
-/** Checks the passcode of a customer. The app doesn't use this, because it gives coupons without a passcode. @public */
+/**
+ * Checks the passcode of a customer. The app doesn't use this check, because the owner redeems coupons without a
+ * passcode.
+ * @public
+ */
 export const VERIFY_SUKI_PASSCODE = `
   mutation verifySukiPasscode($mobile_number: String!, $passcode: String!) {
     verify_suki_passcode(mobile_number: $mobile_number, passcode: $passcode) { id }

@@ -10,7 +10,10 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { Toast } from '@/ui/overlays/Toast';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** The ways to share a link. Each `name` is used in events, and in the message that an app isn't installed. */
+/**
+ * The ways to share a link. `name` is used in events, and in the message which says that Messenger or Viber isn't
+ * installed.
+ */
 const channels = [
   { name: 'SMS', label: texts.SHARE_VIA_SMS, icon: iconNames.MESSAGE_DOTS },
   { name: 'Messenger', label: texts.SHARE_VIA_MESSENGER, icon: iconNames.FACEBOOK_MESSENGER },

@@ -13,7 +13,10 @@ export interface RewardOption {
 
 type WheelColors = Pick<Palette, 'brightSun' | 'flamingo' | 'thunderBird' | 'persianGreen'>;
 
-/** The colours that the slices get in turn. If the mission has none, neighbouring slices get different colours. */
+/**
+ * The colours of the slices. After the last colour, the next slice gets the first colour again. If the mission has no
+ * colours, the number of slices decides which colours are used, so that the last slice differs from the first.
+ */
 export const segmentPalette = (options: readonly RewardOption[], theme: WheelColors): readonly string[] => {
   const own = options.flatMap(
     ({ meta }) => parseJSONObjectString<{ wheel_segment_color: string }>(meta).wheel_segment_color || [],

@@ -29,7 +29,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 const prefix = ids.CASH_MANAGER_HOME_PREFIX;
 const { MY_CASH_ON_HAND_TXT, CASH_AMOUNT_TXT, UPDATE_CASH_BTN, MY_SALES_REPORT_BTN } = ids.CASH_MANAGER_HOME_SCREEN;
 
-/** The length of "₱999,999". A longer amount has smaller digits, so that it stays on one line. */
+/** The length of "₱999,999". A longer amount has a smaller font size, so that it stays on one line. */
 const shortAmount = 8;
 
 const report = (button: string, current_screen_name: string) =>
