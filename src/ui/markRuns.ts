@@ -7,7 +7,7 @@ interface Run {
 
 /**
  * Splits a text into plain and marked parts, and removes the asterisks. In "Pay *right now* or later", the words "right
- * now" are marked. In "Pay *now or later", only the word "now" is marked.
+ * now" are marked. In "Pay *now or later", the second asterisk is missing, so only the word "now" is marked.
  */
 export const markRuns = (copy: string): Run[] => {
   const pairs = reverseFlatMap(getTextIndices(copy, '*'));

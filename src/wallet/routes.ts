@@ -76,7 +76,7 @@ export const signedInRoutes = {
 type WalletRoutes = typeof signedInRoutes;
 
 interface RiderTopUpParams {
-  /** The text in the rider's code. */
+  /** The text in the rider's QR code. */
   data?: string;
   rechargeType?: Partial<RechargeType>;
   /** One of `CHARGING_TYPES`. */

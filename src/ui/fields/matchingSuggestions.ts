@@ -8,7 +8,7 @@ export interface Suggestion {
 
 interface Search {
   query?: string;
-  /** The field of a suggestion that is compared with the typed text. */
+  /** The name of a suggestion's property, such as "key". The typed text is compared with the value of this property. */
   filterkey: string;
   /** The start of a regular expression, such as "^" for suggestions that begin with the typed text. */
   regexRule?: string;

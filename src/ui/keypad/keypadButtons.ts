@@ -14,7 +14,10 @@ export const OTP_VIEW_MODE = { OTP: 'otp', MPIN: 'mpin' } as const;
 
 const key = (value: string, disabled = false): KeypadKey => ({ value, disabled });
 
-/** Four columns, for amounts and codes. Signs that no amount contains are disabled. */
+/**
+ * Four columns, for amounts and codes. The keys "-", "," and "_" are always disabled. The key "." works only with
+ * `hasDecimals`.
+ */
 export const buttons = (hasDecimals = false): KeypadKey[] => [
   ...['1', '2', '3'].map((value) => key(value)),
   key('-', true),

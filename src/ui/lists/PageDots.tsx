@@ -6,7 +6,7 @@ interface PageDotsProps {
   active: number;
   style?: StyleProp<ViewStyle>;
   dotStyle?: StyleProp<ViewStyle>;
-  /** Added after `dotStyle`. */
+  /** The style of the active dot. It overrides `dotStyle`. */
   activeDotStyle?: StyleProp<ViewStyle>;
   inactiveOpacity?: number;
   inactiveScale?: number;

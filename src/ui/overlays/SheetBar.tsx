@@ -6,7 +6,7 @@ import { Containers } from '@/ui/styles/containers';
 interface SheetBarProps {
   title: string;
   onClose: () => void;
-  /** Use an arrow if the sheet leads back to another step. */
+  /** The icon of the button that closes the sheet. Use an arrow if the owner then returns to an earlier step. */
   icon?: IconReference;
   testID?: string;
 }

@@ -47,7 +47,7 @@ const fieldText = (theme: Palette, _isFocused = false, _isRequired = false, hasV
 });
 const fieldHint: TextStyle = { ...Typography.regularText, ...TextSize.note, paddingTop: Spacing.smallest };
 
-/** Styles that many screens share. A caller's own `customStyles` replace them. */
+/** Styles that many screens share. Callers can override the styles of buttons and dialogs. */
 export const customStyles = {
   textInput: {
     textInputBox: fieldBox,

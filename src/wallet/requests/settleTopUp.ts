@@ -21,7 +21,8 @@ const isCode = (value: unknown, code: number | string) => String(value) === Stri
 
 /**
  * The result of a top-up, or nothing if the answer doesn't contain it. The payment page has already reported a success
- * or a failure. The service's success code only means that this report is right.
+ * or a failure, and the service checks this report. Its success code means that the report is right. So if the page has
+ * reported a failure, the success code means that the top-up has failed.
  */
 const endOf = ({ success, data, code }: RestBody, isSuccessAddress: boolean): TopUpEnd | undefined => {
   const isConfirmed = isCode(data, envConfig.HTTP_STATUS_CODE_SUCCESS);

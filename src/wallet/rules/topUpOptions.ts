@@ -15,7 +15,10 @@ export type TopUpItem = Partial<TopUpOption> & Partial<ReadTopUpCategory> & { he
 
 const inOrder = <T extends { display_order?: number }>(entries?: readonly T[]) => orderBy(entries, ['display_order']);
 
-/** Turns the service's groups into the form that the app stores, in order. If a group is off, so are its options. */
+/**
+ * Turns the service's groups into the form that the app stores, and sorts them. If a group is switched off, its options
+ * are switched off, too.
+ */
 export const toStoredCategories = (categories: readonly TopUpCategory[]): StoredTopUpCategory[] =>
   inOrder(categories).map((category) => ({
     categoryId: category.category_id,

@@ -94,7 +94,7 @@ export const Voucher = memo(
           hasBar && (
             <VoucherProgressBar
               voucher={voucher}
-              // With the source `ALL`, a single bar is as wide as the card.
+              // A single bar must be as wide as the card. `ProgressBar` draws it so for the source `ALL`.
               source={hasSeveralRules ? source : VoucherSource.ALL}
               selectedProduct={product}
               showRemainingText={false}

@@ -31,7 +31,7 @@ const labelOf = (voucher: VoucherRecord, source: string) => {
 interface VoucherBottomContainerProps {
   voucher: VoucherRecord;
   source: string;
-  /** A text about what is still missing. */
+  /** A text that says how much the owner must still order to earn the voucher. */
   remaining?: string;
   isEnabled: boolean;
   index: number;

@@ -25,8 +25,8 @@ export const loadServiceCoupons = async (filter: CouponFilter) =>
 const { fmcg, outbound_payments } = listCouponParams;
 
 /**
- * Loads and saves the coupons for payments to suppliers. If the app's flag is on, it also loads those for orders. After
- * a failure, it returns `false`, and the saved coupons stay.
+ * Loads and saves the coupons for payments to suppliers. If the store can order goods in the app, this also loads the
+ * coupons for orders. After a failure, it returns `false`, and the saved coupons stay.
  */
 export const loadCoupons = async () => {
   const flow = isFlagEnabled(featureFlagKeys.VUDARUR_ORDERING_FLOW) ? [fmcg, outbound_payments] : [outbound_payments];

@@ -42,7 +42,10 @@ const rulesFor = (products: readonly ProductRecord[], crpVouchers: Vouchers) => 
   return crpVouchers.filter(({ promotion_id }) => ids.has(promotion_id));
 };
 
-/** The deals that a screen shows, in order, and their number. `source` decides which deals these are. */
+/**
+ * Returns the deals that a screen shows, already sorted, and how many there are. `source` decides which deals these
+ * are.
+ */
 export const getFinalData = ({
   products = [],
   source = VoucherSource.HOME,

@@ -29,7 +29,10 @@ export const getCompletedVoucherLabel = (voucher: Voucher) => {
   return `${texts.YAY_YOU_WILL_GET} ${voucher.voucher_value ?? ''}`;
 };
 
-/** The goal of a voucher for a whole cart. The parts together are one sentence. */
+/**
+ * Says what the owner must order for a voucher, and what the reward is. The caller joins the returned texts to one
+ * sentence, such as "Order ₱500 to get ₱50 in coins".
+ */
 export const getVoucherOrderLabel = (voucher: Voucher = {}) => {
   const { metric, rebate_type, rebate_value } = voucher;
   const target = toNumber(voucher.target_value);

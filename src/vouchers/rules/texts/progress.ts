@@ -15,7 +15,7 @@ type Product = Partial<ProductRecord>;
 const percentageOf = (reached: number, target: number) => (reached < target ? (reached / target) * 100 : 100);
 
 interface VoucherProgress {
-  /** A text about what is still missing. */
+  /** A text that says how much the owner must still order to earn the voucher. */
   target: string;
   progressPercentage: number;
   remainingTargetValue: number | '';

@@ -8,7 +8,7 @@ import { sectionTexts } from '@/wallet/sectionTexts';
 
 const { BASE, STORE_QR_IMAGE } = qrPhTestIds.qrCodeScreen;
 
-/** The store's code, large enough to be scanned from the phone. */
+/** The store's QR code, large enough for customers to scan it from the owner's phone. */
 export const CodeCard = ({ link, storeName }: { link: string | null; storeName?: string }) => {
   const styles = useStyles();
   return (

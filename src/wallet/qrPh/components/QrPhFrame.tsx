@@ -9,7 +9,7 @@ interface QrPhFrameProps extends Pick<SimpleTemplateProps, 'screenName' | 'heade
   children: ReactNode;
 }
 
-/** The frame of all screens about the store's own code. */
+/** The frame of all screens about the store's own QR code. */
 export const QrPhFrame = ({ hasHelp = true, ...frame }: QrPhFrameProps) => (
   <SimpleTemplate
     {...frame}

@@ -23,7 +23,7 @@ interface AccountTopUp {
   screenName: string;
   /** The store's record at the service that links accounts. */
   customerInfo?: BankCustomer;
-  /** If the owner has opened this list from a group of ways to top up, this is that group. */
+  /** The group of ways to top up from which the owner has opened the list of accounts, if there is one. */
   terms?: object;
   fromTopUpOptions?: boolean;
 }

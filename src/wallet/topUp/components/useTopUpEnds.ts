@@ -22,7 +22,10 @@ interface TopUpPage extends Pick<ScreenProps<'BankOTPPage'>, 'navigation'> {
 
 const { SUCCESS, PROCESSING } = TOP_UP_STATUS;
 
-/** Opens the next screen after the page of a top-up. It depends on the result. */
+/**
+ * Functions for the end of a top-up on a payment page. They open the next screen. The result of the payment decides
+ * which screen this is.
+ */
 export const useTopUpEnds = ({ params, navigation, topUpOption, endOnce }: TopUpPage) => {
   const { response = {}, paymentMethod = '', fromMainScreen = false, isOneTimeOption = false } = params;
   const { success_redirect_url = '', failure_redirect_url = '' } = response;
