@@ -52,7 +52,7 @@ export const endTrouble = (world: World) => {
 /** The number of callers who are still waiting for a delayed answer. */
 export const heldBack = (world: World) => [...waiting(world).values()].filter(({ aborted }) => !aborted).length;
 
-/** Waits this many milliseconds, but stops when the flow ends all trouble. */
+/** Waits this many milliseconds. If the browser test calls `endTrouble` before, the wait ends at once. */
 export const waitInTrouble = (world: World, caller: AbortSignal, milliseconds: number) =>
   new Promise<void>((resolve) => {
     const goOn = () => {

@@ -11,7 +11,7 @@ export const enterLoadNumber = async (page: Page, number = '0917 123 4567') => {
   await page.getByTestId('load-number-continue-btn').tap();
 };
 
-/** Goes from the home of the app or of the services to the payment of load, without a promo. */
+/** Presses "Load" on the open screen, and goes on until the app asks how to pay for the load. */
 export const openLoadPayment = async (page: Page) => {
   await page.getByText('Load', { exact: true }).filter({ visible: true }).last().tap();
   await page.getByTestId('telco-service-0-huni').tap();

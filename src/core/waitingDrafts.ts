@@ -64,8 +64,8 @@ export const endDraft = (open: OpenForm) => {
   else keep(open);
 };
 
-// When a link opens another screen, the owner may close the open forms without seeing them again. So save the drafts of
-// all open forms at that moment. If the owner comes back to a form and then leaves it, its draft is removed.
+// After a link has opened another screen, the owner may never come back to the forms below it. So save the drafts of all
+// open forms when the link opens.
 keepWhileCovered(
   () => {
     const forms = [...openForms].filter(({ isCovered }) => !isCovered);

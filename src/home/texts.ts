@@ -13,7 +13,7 @@ export const texts = createTexts({
   SCAN_QR: ['Mag-scan ng QR', 'Scan QR'],
   MY_MONEY: ['Pera ko', 'My money'],
 
-  // Lists of a supplier
+  // Suppliers
   USE_YOUR: ['Bayaran gamit ang', 'Pay with your'],
   VIEW_MORE_DESCRIPTION: ['Lahat ng paninda ng supplier', 'Everything that the supplier sells'],
   UNLOCK_EXTRA_SAVINGS: ['Makatipid pa', 'Save even more'],

@@ -28,8 +28,8 @@ interface State {
 }
 
 /**
- * The open routes, from the outside in: "App Cart > OrderHome OrderPerMerchant". Of the tabs, only the open one is
- * named.
+ * Names the open screens, such as "App Cart > OrderHome OrderPerMerchant". Here, `Cart` lies over `App`. Inside `Cart`,
+ * `OrderPerMerchant` lies over `OrderHome`.
  */
 const open = (state?: State): string => {
   if (!state) return '';

@@ -28,7 +28,7 @@ const pause = (milliseconds: number) => new Promise<void>((goOn) => setTimeout(g
  * a part.
  */
 const patience = 5000;
-/** Gives the part, or undefined if loading it fails or takes too long. */
+/** Waits for a part that is loading. Returns undefined if it fails or takes too long. */
 export const resultOrTimeout = <Part>(fetched: Promise<Part>) =>
   new Promise<Part | undefined>((end) => {
     const timer = setTimeout(end, patience, undefined);

@@ -159,8 +159,8 @@ export const settlePayments = <Answer, Details>(kind: PaymentKind<Answer, Detail
   Promise.all(unsettledPayments<Details>(kind.name).map((payment) => settle(kind, payment)));
 
 /**
- * Call it if a press on "pay" has sent nothing because the sign-in had ended. The owner reads this after signing in
- * again.
+ * Call it if a press on "pay" has sent nothing because the sign-in had ended. Shows a message about it when the owner
+ * has signed in again.
  */
 export const tellNotSent = () => afterSignInAgain(() => showToast(texts.SIGN_IN_ENDED, { isShort: false }));
 
@@ -206,8 +206,8 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     const isOpen = isRepeated && (verdict.reason === 'notSent' || verdict.reason === 'rejected');
     const told = outcomeOf(isOpen ? { standing: 'notKnown', isMissing: true } : verdict, payment);
     if (told.standing !== 'notPaid') {
-      // Store each earlier payment with its reference in place of the payee. Then the next press for this payee finds
-      // only the new payment.
+      // The next press for this payee must find only the new payment. So change the payee of each earlier payment to its
+      // reference.
       for (const earlier of beside) keepPayment(kind.name, { ...earlier, payee: earlier.reference });
     }
     return { ...told, isAnother: beside.length > 0 };

@@ -52,8 +52,8 @@ export interface PaymentOutcome<Answer, Details> {
   /** The owner had asked for this payment before, so nothing new was sent. */
   isEarlier: boolean;
   /**
-   * True if the service has the earlier payment, and the owner may pay a second time. Once the owner has read about the
-   * earlier payment, the next press on "pay" sends another one.
+   * True if the owner may pay a second time, because the first payment has arrived at the service. Once the owner has
+   * read about the first payment, the next press on "pay" sends another one.
    */
   isRepeatable?: boolean;
   /**

@@ -17,8 +17,8 @@ const mostDoublings = 6;
  */
 const failed = new Set<Attempt>();
 /**
- * The requests that wait for an answer. When the connection comes back, an empty set replaces this one. Earlier
- * requests still use the old set, so the app can recognise them and ignore their failures.
+ * The requests that wait for an answer. When the connection comes back, all of them are sent again, and this becomes a
+ * new set. Requests that are only in the old set don't count any more.
  */
 let underWay = new Set<Attempt>();
 let failures = 0;

@@ -94,7 +94,7 @@ export const SuggestionProductBlock = () => {
     runEventViewCarousel({ name_of_carousel: PRODUCT_BLOCK, restParams: facts, current_screen_name });
     viewRecommendedProducts({ parameters: { current_screen_name, number_of_slots_displayed: singles.length } });
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the result of a press depends only on the block
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the functions for presses change at each redraw, but do the same for the same block
   const renderPage = useMemo(
     () =>
       ({ item }: { item: readonly PageEntry[] }) => (

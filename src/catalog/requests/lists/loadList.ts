@@ -26,7 +26,7 @@ export interface WantedList {
   /** One of `PRODUCTS_LIST_SOURCE`. Without it, the list has everything that the supplier sells. */
   source?: string;
   category?: Partial<CategoryRecord>;
-  /** The products of a list from the app's maker, by the ids of their templates. */
+  /** The ids of the products, if the app's maker has chosen the products of this list. */
   ids?: readonly MarketingToolItem[];
   brandId?: string;
   merchantId?: string;

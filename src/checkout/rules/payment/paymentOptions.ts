@@ -3,10 +3,8 @@ import type { PaymentProfile, SelectedPayment } from '@/contract/records/payment
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { appStrings } from '@/core/appStrings';
 import { isCrumbo } from '@/core/settings/editions';
-import { isEmpty } from '@/core/values/isEmpty';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
-import { computeTOCRebates } from '@/goods/rules/deals/computeTOCRebates';
 import { generateMaxCardLimitText, generateMinCardLimitText } from './cards';
 import { type getLedraOptionProps, setLedraPaymentOptions } from './ledraOptions';
 import {
@@ -17,7 +15,7 @@ import {
   PaymentOptionTypes,
 } from './orderPaymentConstants';
 import { getFormattedAmount } from './paymentAmounts';
-import { bindPaymentsToMerchantProfiles } from './paymentPromos';
+import { bindPaymentsToMerchantProfiles, worthOf } from './paymentPromos';
 import { isMerchantsPayment, isPaymentTypeUsingLedra } from './paymentTests';
 import { paymentTitle } from './paymentTitle';
 import { isPaymentProviderSourceEnabled } from './processingFees';
@@ -40,13 +38,6 @@ interface Purchase {
   /** True if the store has credit, but this supplier doesn't take it. Then the row tells the owner. */
   isCreditRefused?: boolean;
 }
-
-/** The discount or the cashback that a promotion gives for this amount. */
-const worthOf = (promo: VoucherRecord | null | undefined, amount: number) => {
-  const counted = isEmpty(promo?.max_value) ? amount : Math.min(amount, toNumber(promo?.max_value));
-  const worth = computeTOCRebates({ voucherAppliedStatus: 2, amount: counted, promo, ignoreMaxDiscount: true });
-  return { ...worth, totalDiscountFromPromo: Math.min(amount, worth.totalDiscountFromPromo) };
-};
 
 /**
  * Adds the discount or the cashback that the promotion of a way to pay gives for this amount. If the amount is too low

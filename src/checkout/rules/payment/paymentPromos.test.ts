@@ -76,6 +76,12 @@ test('a promotion names the supplier without the name of the maker', () => {
   });
 });
 
+test('a promotion promises no more than it gives for a large order', () => {
+  const paymentPromoOption = promo('a', { rebate_type: RebateType.PERCENTAGE, rebate_value: 10, max_value: 2000 });
+  const info = getPaymentPromoInfo({ paymentPromoOption, paymentAmount: 3000, isSelected: true });
+  expect(info).toMatchObject({ message: expect.stringMatching(/^₱200\.00 /), totalDiscountFromPromo: 200 });
+});
+
 test('a promotion promises nothing if the order is too small for it', () => {
   const paymentPromoOption = promo('a', { target_value: 1000 });
   const info = getPaymentPromoInfo({ paymentPromoOption, paymentAmount: 999.99, isSelected: true });

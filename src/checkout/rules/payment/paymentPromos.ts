@@ -70,8 +70,12 @@ export const bindPaymentsToMerchantProfiles = ({
 
 // The value of a promotion, and its texts
 
-const worthOf = (promo: Promo, amount: unknown) =>
-  computeTOCRebates({ voucherAppliedStatus: 2, amount, promo, ignoreMaxDiscount: true });
+/** The discount or the cashback that a promotion gives for this amount. */
+export const worthOf = (promo: Promo, amount: number) => {
+  const counted = isEmpty(promo?.max_value) ? amount : Math.min(amount, toNumber(promo?.max_value));
+  const worth = computeTOCRebates({ voucherAppliedStatus: 2, amount: counted, promo, ignoreMaxDiscount: true });
+  return { ...worth, totalDiscountFromPromo: Math.min(amount, worth.totalDiscountFromPromo) };
+};
 
 /** "2%" or "2.50%" if the promotion is a percentage. Otherwise, it is an amount in pesos. */
 const rateOf = ({ rebate_type, rebate_value }: VoucherRecord) => {

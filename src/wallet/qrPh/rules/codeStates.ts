@@ -30,7 +30,7 @@ interface StatusContent {
   image?: string;
   title: string;
   content?: string;
-  /** True if the owner must say whether the standee is right. */
+  /** True if the page asks the owner whether the standee has the right code. */
   isAsked?: boolean;
 }
 

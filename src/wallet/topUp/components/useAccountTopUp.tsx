@@ -23,7 +23,7 @@ interface AccountTopUp {
   screenName: string;
   /** The store's record at the service that links accounts. */
   customerInfo?: BankCustomer;
-  /** The group of ways to top up from which the owner has opened the list of accounts, if there is one. */
+  /** The group of ways to top up that the owner has pressed. Missing if the owner came from another screen. */
   terms?: object;
   fromTopUpOptions?: boolean;
 }
