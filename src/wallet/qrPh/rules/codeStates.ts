@@ -30,7 +30,7 @@ interface StatusContent {
   image?: string;
   title: string;
   content?: string;
-  /** True if the page asks the owner whether the standee has the right code. */
+  /** True if the page asks the owner whether the store's name is on the standee. */
   isAsked?: boolean;
 }
 
