@@ -12,9 +12,11 @@ test.each([
   ['CANCELLED', { told: 1, left: 0 }],
   ['PENDING', { told: 0, left: 0 }],
 ])('an order whose card was being checked, and whose status is now %s', async (status, expected) => {
+  jest.useFakeTimers();
   jest.mocked(Toast).mockClear();
   jest.mocked(runOperation).mockResolvedValue({ response: { id: 'order-1', parcels: [{ status }] } });
   watchCardCheck('order-1');
   await settleCardChecks();
+  jest.runAllTimers();
   expect({ told: jest.mocked(Toast).mock.calls.length, left: unsettledPayments('cardCheck').length }).toEqual(expected);
 });

@@ -64,7 +64,9 @@ const live = async (seed: number) => {
   const open = async (kept: Parameters<typeof startApp>[0] = []) => {
     const app = await startApp(kept);
     const run = { isOver: false };
-    const hear = ({ standing, payment }: PaymentOutcome<Answer, undefined>) => {
+    const hear = async ({ standing, payment }: PaymentOutcome<Answer, undefined>) => {
+      // The owner needs a moment to read it.
+      await new Promise(setImmediate);
       if (standing === 'paid' && !run.isOver) told.add(payment.reference);
     };
     const kind: PaymentKind<Answer> = {
@@ -114,7 +116,7 @@ const live = async (seed: number) => {
       const end = app.press();
       if (what < 0.5) {
         // The phone ends the app during the payment.
-        for (let turn = chance() * 12; turn > 0; turn--) await null;
+        for (let turn = chance() * 60; turn > 0; turn--) await null;
         app.run.isOver = true;
         const { keyValueStore } = app;
         app = await open(keyValueStore.keys().map((key) => [key, keyValueStore.get(key)]));
@@ -128,9 +130,13 @@ const live = async (seed: number) => {
   for (let start = 0; start < 3; start++) {
     wait(11);
     await app.settle();
+    await app.whenNoRequestRuns();
   }
   return { paid: [...known.keys()].filter((reference) => known.get(reference) === 'DONE'), told: [...told] };
 };
+
+// The phone forgets the last payment only after a second.
+afterAll(() => new Promise((resolve) => setTimeout(resolve, 1050)));
 
 test('whatever happens during the payment, a load is paid at most once, and the owner is told', async () => {
   for (let seed = 1; seed <= 25; seed++) {

@@ -10,10 +10,12 @@ import type { PaymentCallbacks, PaymentKind, PaymentOutcome, Purchase } from './
 import { isPaymentRunning, notePayment } from './paymentsOut';
 import { lookUpPayment, sendPayment, type Verdict, wordsFor } from './sendPayment';
 import {
+  forgetOnceRead,
   forgetPayment,
   isPaidTo,
   keepPayment,
   payingAccount,
+  readingTime,
   repeatableReferences,
   type UnsettledPayment,
   unsettledPayments,
@@ -59,8 +61,6 @@ onSignedOut(() => turns.clear());
 
 const keyOf = (kind: string, payee: string) => JSON.stringify([payingAccount(), kind, payee]);
 
-/** In milliseconds. A second tap within this time is a double tap, even if the first payment has already ended. */
-const doubleTap = 1000;
 /** In milliseconds. If a request hasn't reached the service after this time, it never will. */
 export const longestDelay = 10 * 60_000;
 
@@ -87,7 +87,9 @@ const tell = async ({ payer, onSettled, purchase, outcome, ...turn }: Turn) => {
 const end = (key: string, turn: Turn, outcome: PaymentOutcome<unknown, unknown>) => {
   if (!turn.payer && outcome.standing === 'notKnown') return free(key, turn);
   Object.assign(turn, { outcome, endedAt: Date.now() });
-  if (outcome.standing !== 'notKnown' && !outcome.isMissing) forgetPayment(outcome.payment.reference);
+  const { standing, isMissing, payment } = outcome;
+  if (standing === 'paid') forgetOnceRead(payment.reference);
+  else if (standing === 'notPaid' && !isMissing) forgetPayment(payment.reference);
   tell(turn);
 };
 
@@ -103,13 +105,14 @@ const join = (turn: Turn, payer: Payer<never, never>, purchase: Turn['purchase']
   else payer.setPaying(true);
 };
 
-const isJustNow = (time = 0) => Math.abs(Date.now() - time) < doubleTap;
+/** A second tap within this time is a double tap, even if the first payment has already ended. */
+const isJustNow = (time = 0) => Math.abs(Date.now() - time) < readingTime;
 
 /**
  * True if the previous payment has ended, so that this press starts a new one. False for the second tap of a double
  * tap.
  */
-const isOver = ({ outcome, payer, askedAt, endedAt }: Turn, asking: Payer<never, never>) => {
+const isOver = ({ outcome, payer, askedAt, endedAt }: Turn, asking?: Payer<never, never>) => {
   if (!outcome) return false;
   return outcome.standing === 'paid' ? !isJustNow(endedAt) : payer !== asking || !isJustNow(askedAt);
 };
@@ -138,7 +141,7 @@ const whenOwnerIsBack = () =>
 const settle = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payment: UnsettledPayment<Details>) => {
   const key = keyOf(kind.name, payment.payee ?? payment.reference);
   const before = turns.get(key);
-  if (before && !before.outcome) return;
+  if (before && !isOver(before)) return;
   const turn: Turn = { onSettled: kind.onSettled, askedAt: 0, isEarlier: true };
   turns.set(key, turn);
   const session = endedSessions();

@@ -94,6 +94,7 @@ test.each([
   await pay();
   await settle();
   expect(heard).toEqual(['notKnown', told]);
+  await later();
   expect(unsettledPayments('load').map(({ reference }) => reference)).toEqual(arrived.slice(0, left));
 });
 
@@ -163,6 +164,7 @@ test('a result that comes while the phone is put away is told when the owner is 
   await settle();
   expect([heard, unsettledPayments('load').length]).toEqual([[], 1]);
   await comeBack();
+  await later();
   expect([heard, unsettledPayments('load').length]).toEqual([['paid'], 0]);
 });
 
@@ -269,6 +271,7 @@ test('at the start, an owner is told once how a payment has ended, as soon as th
   await settlePayments(loads);
   await settlePayments(loads);
   expect(onSettled.mock.calls).toEqual([[expect.objectContaining({ standing: 'paid', isEarlier: true })]]);
+  await later();
   expect(keyValueStore.get(storageKeys.UNSETTLED_PAYMENTS)).toBe('[]');
 });
 

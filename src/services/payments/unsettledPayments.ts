@@ -41,6 +41,9 @@ export const isPaidTo = (
     known === undefined ? payeeMark === undefined || payeeMark === markOf(name) : known === name,
   );
 
+/** In milliseconds. If a message is visible for a shorter time, the owner hasn't read it. */
+export const readingTime = 1000;
+
 /**
  * References of payments that the owner may make a second time, because the owner has read that nothing new was sent.
  */
@@ -100,3 +103,9 @@ export const forgetPayment = (reference: string) => {
   const { marks, details } = without(reference);
   save(marks, details);
 };
+
+/**
+ * Forgets a payment that was made, once the owner has read so. If the app closes before that, the owner is told at the
+ * next start. Otherwise, the owner might pay again.
+ */
+export const forgetOnceRead = (reference: string) => void setTimeout(() => forgetPayment(reference), readingTime);

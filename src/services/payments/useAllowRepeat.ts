@@ -1,10 +1,7 @@
 import { useRef } from 'react';
 import { AppState } from 'react-native';
 import { useInFront } from '@/analytics/viewing/useInFront';
-import { repeatableReferences } from './unsettledPayments';
-
-/** In milliseconds. If the message is visible for a shorter time, the owner hasn't read it. */
-const readingTime = 1000;
+import { readingTime, repeatableReferences } from './unsettledPayments';
 
 /**
  * For a screen which says that nothing new was sent, because the owner has asked for this payment before. Once the

@@ -27,6 +27,8 @@ import { unsettledPayments } from './unsettledPayments';
 jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 
 beforeEach(startAnew);
+// The phone forgets the last payment only after a second.
+afterAll(later);
 
 const order = {
   ...purchase,
@@ -65,6 +67,7 @@ test.each([
   await pay(what as typeof purchase);
   await settle();
   expect([heard, result.current.isPaying]).toEqual([[outcome], false]);
+  if (outcome === 'paid') await later();
   expect(unsettledPayments('load')).toHaveLength(outcome === 'notKnown' ? 1 : 0);
 });
 

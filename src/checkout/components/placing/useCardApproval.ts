@@ -12,7 +12,7 @@ import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
 import { useGetOrder } from '@/orders/requests/useGetOrder';
 import { notePayment } from '@/services/payments/paymentsOut';
-import { forgetPayment } from '@/services/payments/unsettledPayments';
+import { forgetOnceRead, forgetPayment } from '@/services/payments/unsettledPayments';
 import { Toast } from '@/ui/overlays/Toast';
 import { openOrderSuccess } from './openOrderSuccess';
 
@@ -25,7 +25,7 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
   const succeed = (order?: OrderRecord | null) => {
     if (!sent) return;
     const placed = order ? { ...sent, answer: { response: toPlacedOrder(order) } } : sent;
-    forgetPayment(sent.payment.reference);
+    forgetOnceRead(sent.payment.reference);
     finishPlacedOrder(placed);
     openOrderSuccess(placed);
   };
