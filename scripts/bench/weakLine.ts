@@ -26,6 +26,10 @@ const presses = [
   'order-payment-confirm-btn',
 ];
 
+/** Waits until an element can be seen. Playwright's own `waitFor` can notice it half a second late. */
+const see = (page: Page, selector: string) =>
+  page.waitForFunction((wanted) => document.querySelector(wanted)?.checkVisibility(), selector);
+
 /** Taps a button as soon as nothing covers it. Playwright's own tap can be half a second late. */
 const press = async (page: Page, selector: string) => {
   const isFelt = (element: Element) => {
@@ -40,7 +44,7 @@ const press = async (page: Page, selector: string) => {
 const placeOrder = async (page: Page) => {
   await press(page, '[aria-label^="Cart ko, "]');
   for (const button of presses) await press(page, `[data-testid="${button}"]`);
-  await page.getByTestId('order-success-track-btn').waitFor();
+  await see(page, '[data-testid="order-success-track-btn"]');
 };
 
 interface Way {
@@ -77,7 +81,7 @@ const openFirst = async ({ browser, url }: Pick<Setting, 'browser' | 'url'>) => 
   await devtools.send('Network.enable');
   await devtools.send('Network.emulateNetworkConditions', weakLine);
   const first = await time(page, {
-    go: () => Promise.all([startSignedIn(page, sandbox), page.waitForSelector(goods)]),
+    go: () => Promise.all([startSignedIn(page, sandbox), see(page, goods)]),
     scripts: /web\/(__|start\d|index|ProductHome)/,
     turns: 4,
   });
@@ -93,7 +97,7 @@ export const visitOnWeakLine = async (setting: Pick<Setting, 'browser' | 'url'>)
   const tab = await time(hasty.page, {
     go: async () => {
       await hasty.page.getByTestId('bottom-nav-bar-products').tap();
-      await hasty.page.getByTestId('-search-bar').waitFor();
+      await see(hasty.page, '[data-testid="-search-bar"]');
     },
     scripts: /sharedBySeveral|BuyLandingPage/,
     turns: 1,
@@ -106,7 +110,7 @@ export const visitOnWeakLine = async (setting: Pick<Setting, 'browser' | 'url'>)
   const again = await time(page, {
     go: async () => {
       await page.reload({ waitUntil: 'commit' });
-      await page.waitForSelector(goods);
+      await see(page, goods);
     },
     scripts: /^$/,
     turns: 1,
