@@ -13,8 +13,7 @@ export const watchFor = (element: string) => {
   const look = () => {
     // The app draws its first screen behind the splash screen, so the element may be there before the owner can see it.
     if (!document.querySelector(element)?.checkVisibility()) return requestAnimationFrame(look);
-    // The browser draws the element right after this function, and before the timer.
-    setTimeout(() => {
+    const noteFirstScreen = () => {
       performance.mark('firstScreen');
       const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
       const scripts = files.filter(({ name }) => run.has(name));
@@ -22,7 +21,9 @@ export const watchFor = (element: string) => {
       Object.assign(window, { script: bytes / 1024 });
       // biome-ignore lint/suspicious/noConsole: the bench waits for this message.
       console.info('firstScreen');
-    });
+    };
+    // The browser draws the element right after `look`, and then runs this task before all others.
+    scheduler.postTask(noteFirstScreen, { priority: 'user-blocking' });
   };
   look();
 };

@@ -1,3 +1,4 @@
+import { median } from './median';
 import { openingOf, tabs } from './opening';
 import { Phone, type Setting } from './phone';
 
@@ -27,10 +28,13 @@ export const visit = async ({ firstElement, ...setting }: App) => {
   const script = await page.evaluate(() => (window as unknown as { script: number }).script);
   await open();
   await page.waitForLoadState('networkidle');
-  // From the third start on, the browser uses compiled scripts, as a phone does. Measure this start before the tap,
+  // From the third start on, the browser uses compiled scripts, as a phone does. Measure these starts before the tap,
   // because the browser drops some of these scripts after a tap.
-  const again = await open();
-  await page.waitForLoadState('networkidle');
+  const repeated: number[] = [];
+  for (let opening = 0; opening < 3; opening++) {
+    repeated.push(await open());
+    await page.waitForLoadState('networkidle');
+  }
   const changes = { answer: '[aria-selected="true"]', screen: 'body' };
   const tap = firstElement === tabs ? await phone.tap('[aria-selected="false"]', changes) : { answer: 0, screen: 0 };
   const devtools = await page.context().newCDPSession(page);
@@ -38,5 +42,5 @@ export const visit = async ({ firstElement, ...setting }: App) => {
   await devtools.send('Network.emulateNetworkConditions', slowLine);
   const slowly = await open();
   await phone.close();
-  return { firstScreen, script, ...tap, again, slowly };
+  return { firstScreen, script, ...tap, again: median(repeated), slowly };
 };
