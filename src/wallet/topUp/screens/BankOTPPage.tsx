@@ -18,7 +18,7 @@ import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { handOver } from '@/platform/links/openLink';
 import { coinsChanged } from '@/profile/requests/userData';
 import { notePayment } from '@/services/payments/paymentsOut';
-import { forgetPayment } from '@/services/payments/unsettledPayments';
+import { forgetOnceRead, forgetPayment } from '@/services/payments/unsettledPayments';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { Toast } from '@/ui/overlays/Toast';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
@@ -75,7 +75,7 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
   const endBill = (isPaid: boolean, isKnown = true) =>
     endOnce(() => {
       const { status, isSuccessful, ...bill } = statusInfo ?? {};
-      if (isKnown) forgetPayment(reference);
+      if (isKnown) (isPaid ? forgetOnceRead : forgetPayment)(reference);
       dispatch(setReloadActivities());
       creditChanged();
       // If the bill wasn't paid, keep the purchase, so that the owner can try again.
