@@ -44,9 +44,14 @@ test('the settings from the back end are applied, and the callback gets all of t
   expect(onCompleted).toHaveBeenCalledWith({ ...app_config, sampling_rate: 0 });
 });
 
-test('a rate that is no number leaves the decision as it was, and an empty answer still completes', async () => {
+test('a later rate or one that is no number leaves the decision as it was, and an empty answer still completes', async () => {
   answer.mockResolvedValue({ response: { app_config: { sampling_rate: 100 } } });
   await run();
+  // The settings load again with the cart, in the middle of the recording.
+  answer.mockResolvedValue({ response: { app_config: { sampling_rate: 0 } } });
+  await act(async () => emitAppEvent(refreshEvents.cart));
+  expect(read(fullStorySlice.selectors.samplingStatus)).toBe(true);
+
   answer.mockResolvedValue({ response: { app_config: { sampling_rate: '0' } } });
   expect(await run()).toMatchObject({ sampled: true });
   answer.mockResolvedValue({ response: null });

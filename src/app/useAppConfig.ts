@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { changeFullStorySamplingStatus } from '@/analytics/state/fullStorySlice';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { refreshEvents, useAppEventListener } from '@/core/events';
@@ -24,34 +24,37 @@ const drawSampling = (rate: number) => {
   dispatch(changeFullStorySamplingStatus({ samplingStatus: drawn <= rate }));
 };
 
-const apply = ({ sampling_rate, priority_fee, gstin_regex }: RemoteAppConfig = {}) => {
+const apply = ({ priority_fee, gstin_regex }: RemoteAppConfig = {}) => {
   keyValueStore.set(storageKeys.DELIVERY_PRIORITY_FEE, Number(priority_fee) || 0);
-  if (isNumber(sampling_rate)) drawSampling(sampling_rate);
   if (isNuro()) keyValueStore.set('gstin_regex', gstin_regex ?? '');
 };
 
 const request = { query: GET_APP_CONFIG, location: 'GET_APP_CONFIG' };
 
-/**
- * Sends the request early, while the start still loads its own code, because the first screen waits for the settings.
- */
+/** Requests the settings while the app's code is still loading, because the first screen waits for these settings. */
 export const askForAppConfig = () => sendQueryEarly(request);
 
 /** Fetches the settings that the back end gives every phone at the start, and applies them. */
 export const useAppConfig = ({ onCompleted }: { onCompleted?: (config?: RemoteAppConfig) => void } = {}) => {
   const [hasFailed, setFailed] = useState(false);
+  const isRecordingDecided = useRef(false);
   const { queryData, loading } = useZTLazyQuery<{ response?: { app_config?: RemoteAppConfig | null } | null }>({
     ...request,
     onCompleted: ({ response }) => {
       const config = response?.app_config ?? undefined;
       apply(config);
+      // The settings load again with each refresh of the cart, but a run is recorded as a whole or not at all.
+      if (isNumber(config?.sampling_rate) && !isRecordingDecided.current) {
+        drawSampling(config.sampling_rate);
+        isRecordingDecided.current = true;
+      }
       setFailed(false);
       onCompleted?.(config);
     },
     onError: () => {
       // Decide about the recording only at the first failure. If each retry decided again, nearly every run would be
       // recorded.
-      if (!hasFailed) drawSampling(isBrivo() ? 1 : 5);
+      if (!hasFailed && !isRecordingDecided.current) drawSampling(isBrivo() ? 1 : 5);
       setFailed(true);
     },
   });

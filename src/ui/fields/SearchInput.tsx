@@ -87,7 +87,7 @@ export const SearchInput = ({
         style={styles.field}
         {...getID(`${searchTestID}-search-input`)}
       />
-      {searchText ? (
+      {held.text ? (
         <TouchableOpacity
           style={styles.button}
           onPress={() => {
