@@ -9,7 +9,7 @@ const moduleNameMapper = {
 const setupFiles = ['<rootDir>/scripts/jest/setup.js'];
 
 module.exports = {
-  // On a fresh clone or a busy machine, a test may have to wait until what it imports is compiled.
+  // On a fresh clone or a busy machine, a test may have to wait until the files that it imports are compiled.
   testTimeout: 120_000,
   projects: [
     {

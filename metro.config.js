@@ -4,10 +4,13 @@ const { withLeanStart } = require('./scripts/leanStart');
 const config = getDefaultConfig(__dirname);
 config.serializer.customSerializer = withLeanStart(config.serializer.customSerializer);
 config.resolver.assetExts.push('wasm', 'db');
-/** No screen uses Animated.FlatList or Animated.SectionList, but their library would load all lists at each start. */
+/**
+ * True for Animated.FlatList and Animated.SectionList. No screen uses them, but because of them, react-native-web would
+ * load all its lists at each start.
+ */
 const isLeftOut = ({ originModulePath }, name) =>
   originModulePath.includes('/react-native-web/') && /\/Animated(FlatList|SectionList)$/.test(name);
-/** Files of ours that replace files of libraries, because those make a browser draw, load or measure too much. */
+/** Our own files that replace files of libraries. The replaced files make a browser draw, load or measure too much. */
 const ownParts = {
   '@react-navigation': { 'useFrameSize.js': 'src/app/navigation/frameSize.ts' },
   'react-native-web': {
@@ -17,7 +20,8 @@ const ownParts = {
 };
 const ownPart = ({ originModulePath }, name) => {
   const part = name.split('/').at(-1);
-  // The app also imports some of these files itself, by a path that contains the library's name.
+  // Some of these files are imported by the library, and some by the app. If the app imports a file, the library's name
+  // is in `name`.
   const library = Object.keys(ownParts).find(
     (one) => part in ownParts[one] && `${originModulePath}/${name}`.includes(`/${one}/`),
   );

@@ -7,17 +7,17 @@ export default defineConfig({
   outputDir: process.env.STORELINE_RESULTS ?? 'test-results',
   globalSetup: './e2e/support/startSandbox.ts',
   fullyParallel: true,
-  // A flow mostly waits for the app, so a core can run more than one.
+  // A flow is a test in the browser. It mostly waits for the app, so a core can run more than one flow.
   workers: Number(process.env.FLOW_WORKERS ?? Math.ceil(availableParallelism() * 1.5)),
   // A flow that fails runs once more and records its trace. If it passes then, the report calls it flaky.
   retries: 1,
   forbidOnly: Boolean(process.env.CI),
-  // On a busy machine a page takes half a minute to open; elsewhere nobody waits for it.
+  // These limits are long, because a page can take half a minute to open on a busy machine.
   timeout: 120_000,
   expect: { timeout: 30_000 },
   reporter: [['list'], ['json', { outputFile: `${process.env.STORELINE_RESULTS ?? 'test-results'}/flows.json` }]],
   use: {
-    // What can't succeed ends early, and doesn't use up the time of its flow.
+    // An action that can't succeed, such as a tap, must end before the time of the whole flow is over.
     actionTimeout: 30_000,
     baseURL: process.env.STORELINE_URL,
     browserName: 'chromium',
@@ -28,7 +28,7 @@ export default defineConfig({
     locale: 'en-PH',
     timezoneId: 'Asia/Manila',
     screenshot: 'only-on-failure',
-    // A picture of each moment as well would cost a third of the time. The steps show the page without it.
+    // Screenshots would take a third of the time. The trace shows the page at each step without them.
     trace: { mode: 'on-first-retry', screenshots: false },
   },
 });

@@ -23,7 +23,7 @@ test("a partner's edition orders at the sum that it shows, without cart rules an
   sandbox,
 }) => {
   await sandbox.change({ settings: { edition: 'nuro' } });
-  // In other editions, this cart gets 3% off its goods of the brand Bakita.
+  // The goods of the brand Bakita in this cart would cost 3% less, but a partner's edition doesn't give this discount.
   await openWaysToPay(page, sandbox, { 1102010: 60, 2107001: 1, 1108010: 20 }, { day: 1 });
   await choosePayment(page, 1);
   await expect(page.getByText('₹1,714.00').filter({ visible: true }).first()).toBeVisible();

@@ -61,7 +61,7 @@ test('stories of the maker lead into the app, and those that have ended are not 
   await startSignedIn(page, sandbox);
   const stories = page.locator('[data-testid^="home-story-"]');
   await expect(stories).toHaveCount(4);
-  // The requests for news don't count, because news load only when the owner scrolls near them.
+  // The requests for news don't count, because the app sends them only when the owner scrolls near the news.
   const atStart = async () =>
     (await sandbox.requests('get_marketing_tools_by_type')).filter(
       ({ fields }) => !JSON.stringify(fields).includes('WHATS_NEW'),
@@ -101,11 +101,11 @@ test('the classic home has the services over its suppliers, and suggests product
   await expect(suppliers(page)).not.toHaveCount(0);
   await expect(goods(page)).toHaveCount(0);
   await expect(page.getByText('Load', { exact: true }).first()).toBeVisible();
-  // There are only two requests: one for promotions and the nudge, and one for the block of products.
+  // The app sends only two requests: the first one for the promotions, and the second one for the block of products.
   await expect.poll(async () => (await sandbox.requests('get_suggestion_block')).length).toBe(2);
   await expect(page.getByText('Mga alok para sa iyo')).toBeVisible();
 
-  // The home shows only some of the products, in any order.
+  // The home shows only some of the products, and mixes them each time.
   const product = page
     .locator('[data-testid^="suggested-"]')
     .filter({ hasText: /Linisa|Putix/ })

@@ -31,8 +31,8 @@ test.use({ deviceScaleFactor: 3, ...(width && { viewport: { width, height } }) }
 
 for (const { language, foreign, theme } of width ? views : []) {
   /**
-   * Opens the app in this language and theme. `look` checks the open screen, and adds what is wrong with it to
-   * `faults`.
+   * Opens the app in this language and theme. The returned function `look` checks the open screen, and adds the faults
+   * of this screen to the list `faults`.
    */
   const start = async (page: Page, sandbox: Sandbox, info: TestInfo) => {
     test.setTimeout(900_000);

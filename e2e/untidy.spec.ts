@@ -104,7 +104,8 @@ for (const [name, run] of seed ? Object.entries(errands) : []) {
   test(`${name} goes as far as the answers allow, without any error`, async ({ page, sandbox }) => {
     const faults = await start(page, sandbox);
     page.setDefaultTimeout(8000);
-    // `run` may fail because the untidy answers lack a text. Only the faults on the page count.
+    // `run` fails if an answer lacks a text that `run` looks for. This isn't a fault of the app, so ignore it, and
+    // check only the page.
     await run(page, sandbox).catch(() => {});
     expect([...faults, ...faultsIn(await words(page))]).toEqual([]);
   });

@@ -15,7 +15,7 @@ import { Refusal, type RestCall, type Service, unauthenticated } from './service
 import { inLanguage } from './settings';
 import { pathBelowWorld } from './worlds';
 
-/** Photos are the largest bodies that the app sends. */
+/** The largest request that the sandbox accepts, in bytes. The largest requests of the app are photos. */
 const largestBody = 10 * 1024 * 1024;
 const tooLarge = () => refuse(new Refusal('That is more than we can take.', { status: 413 }));
 

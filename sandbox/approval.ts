@@ -1,7 +1,7 @@
 import { Refusal, type RestCall, type RestHandler } from './service';
 import { perWorld, type World } from './world/world';
 
-/** A payment throws this if its owner has to approve it first. */
+/** A payment throws this error if the owner of the store has to approve the payment first. */
 export class NeedsApproval extends Error {}
 
 interface HeldPayment {
@@ -31,8 +31,8 @@ export const runOrHold = async (handler: RestHandler, call: RestCall, mustApprov
 };
 
 /**
- * Makes a payment that was waiting for approval, but only once, and only for its owner. If the payment fails, the owner
- * can approve it again.
+ * Makes a payment that was waiting for approval. Only the store that began the payment can approve it, and the payment
+ * is made only once. If it fails, the owner can approve it again.
  */
 export const approvePayment = async (world: World, username: string, id: string) => {
   const payment = held(world).get(id);

@@ -171,7 +171,7 @@ test.each<[string, Record<string, number>, flags: readonly string[], coins: numb
 test('a card is charged the fee that its owner has seen, without parts of a centavo', () => {
   const world = new World('sums');
   const profile = paymentProfilesOf(world, world.stores[0]!, '1', 'fmcg').find(({ fee }) => fee.value === 2.5);
-  // 2.5% are 71.3285, and the fee is rounded down.
+  // The fee is 2.5% of 2,853.14. This is 71.3285, and it is rounded down.
   const { payment } = parcelPayment(2853.14, { method: PAYMENT_METHODS.CARD, profile });
   const told = computePaymentProfile({ merchantPaymentProfile: profile, totalAmount: 2853.14 });
   expect([told.profileProcessingFee, payment.fee?.amount]).toEqual([71.32, 71.32]);

@@ -15,7 +15,7 @@ interface Payment {
 const results = perWorld(() => new Map<string, unknown>());
 const keyOf = ({ store }: Call, route: string, reference: unknown) => `${store.username} ${route} ${reference}`;
 
-/** The result of an earlier payment by the app's reference. Undefined if there is no such payment. */
+/** Finds the result of an earlier payment. `reference` is the app's own reference for this payment. */
 export const paymentResult = (call: Call, route: string, reference: unknown) =>
   results(call.world).get(keyOf(call, route, reference));
 

@@ -5,7 +5,8 @@ import type { Store } from './world/store';
 import type { World } from './world/world';
 
 /**
- * One service of the back end. Each file in `sandbox/services` exports one as its default, and needs no entry elsewhere.
+ * One service of the back end. Each file in `sandbox/services` exports a service as its default, and the sandbox finds
+ * these files by itself.
  *
  *     export default {
  *       schema: `extend type Query { get_things(first: Int): [Thing] } type Thing { id: String }`,
@@ -35,12 +36,12 @@ export interface Service {
 
 export interface Call {
   world: World;
-  /** The signed-in store. If the request has no valid access token, reading this refuses the request. */
+  /** The signed-in store. If the request has no valid access token, reading this field refuses the request. */
   readonly store: Store;
-  /** The signed-in store, or undefined. For requests that need no sign-in. */
+  /** The signed-in store, or undefined if nobody is signed in. Requests that need no sign-in use this field. */
   readonly visitor: Store | undefined;
   headers: Headers;
-  /** True if the owner has approved this payment. The service asks for that before some payments. */
+  /** True if the owner has approved this payment. Some payments, such as large ones, need this approval. */
   approved: boolean;
   /** The URL under which the caller has reached the sandbox, without a slash at the end. */
   origin: string;
@@ -105,7 +106,7 @@ export const notPaid = (...words: Words) => new Refusal(words, { code: NOT_PAID 
 
 type Answers = Record<string, (args: never, call: Call) => unknown>;
 
-/** Makes these root fields refuse callers who aren't signed in. */
+/** Changes the functions of root fields, so that they refuse callers who aren't signed in. */
 export const signedInOnly = <T extends Answers>(answers: T): T =>
   Object.fromEntries(
     Object.entries(answers).map(([name, answer]) => [

@@ -32,7 +32,7 @@ const paths: [ServiceSetting, string][] = [
   ['REMITTANCE_API_BASE_URL', eServicePaths.remittance.GET_PARTNERS],
 ];
 
-// A new store has no orders, credit or customers.
+// nena.bagong is a new store. It has no orders, credit or customers.
 test.each(['rosa.sarisari', 'nena.bagong'])(
   "%s gets an answer to every request of the app's start",
   async (username) => {

@@ -2,7 +2,7 @@ import { perWorld, type World } from './world/world';
 
 /** The kinds of trouble that a test can set for the next requests of one operation. */
 export type TroubleKind =
-  /** The answer comes after `wait` milliseconds, or earlier if the flow ends all trouble. */
+  /** The answer comes after `wait` milliseconds, or as soon as the test calls `endTrouble`. */
   | 'slow'
   /** The service does nothing, and no answer comes. */
   | 'noAnswer'

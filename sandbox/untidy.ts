@@ -47,7 +47,7 @@ const untidied = (value: unknown, place: string): unknown => {
 
 /**
  * Leaves out parts of an answer, as real services do. Some fields are missing or null, and some lists begin with null.
- * The seed of the world decides which. With seed 0, nothing changes.
+ * The number `untidy` decides which parts are left out. If it is 0, nothing changes.
  */
 export const makeUntidy = async (
   { untidy }: World,

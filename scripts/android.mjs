@@ -14,7 +14,7 @@ if (!/\tdevice\b/.test(adb('devices').stdout ?? '')) {
 }
 const sandbox = await startSandbox();
 const { port } = new URL(sandbox.url);
-// With this, the phone reaches the sandbox at `localhost`, without being in the same network.
+// `adb reverse` lets the phone reach the sandbox at `localhost`, even if the phone is in another network.
 adb('reverse', `tcp:${port}`, `tcp:${port}`);
 greet(sandbox);
 const app = spawn(process.execPath, ['node_modules/expo/bin/cli', 'run:android'], {

@@ -19,7 +19,7 @@ export const chromiumPath = () => process.env.CHROMIUM ?? places.find(existsSync
 export const chromiumArguments = () => [
   // Without this, the headless shell rounds the width of each letter, so lines break at other words than on a phone.
   '--font-render-hinting=none',
-  // If root starts Chromium, its own sandbox has to be off.
+  // Root can start Chromium only if Chromium's own sandbox is off.
   ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
 ];
 

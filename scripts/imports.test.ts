@@ -3,7 +3,7 @@ import { againstTheOrder } from './againstTheOrder';
 
 /**
  * The layers of a feature, from the lowest to the highest. A file may import only from its own layer and from lower
- * ones. This is also true between features.
+ * layers, even if it imports from another feature.
  */
 const layers = ['rules', 'state', 'requests', 'components', 'screens'];
 /** The features in their order. Each may import only from those before it. */

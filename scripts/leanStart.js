@@ -134,7 +134,7 @@ const loadInTurn = (several) => {
 
 /**
  * Moves shared code into the scripts of the start, the script for several screens, or the scripts of single screens.
- * Changes these scripts, and returns the new ones.
+ * Changes `common` and `scripts`, and returns the scripts that it has added.
  */
 const shareOut = (common, scripts) => {
   const shared = parse(common.source);

@@ -96,7 +96,7 @@ const addTo = (hash, path) => {
   }
 };
 
-/** A text that changes when the browser build would change. */
+/** Returns a hash of all files and settings that the browser build depends on. */
 const fingerprint = () => {
   const hash = createHash('sha256');
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
@@ -109,7 +109,7 @@ const fingerprint = () => {
 };
 
 const pack = promisify(zlib.brotliCompress);
-/** Level 11 takes four times as long, and makes the files only 2% smaller. */
+/** Compress at level 10, because level 11 takes four times as long and makes the files only 2% smaller. */
 const level = { params: { [zlib.constants.BROTLI_PARAM_QUALITY]: 10 } };
 
 /**

@@ -12,7 +12,7 @@ import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const tab = (page: Page, name = 'home') => page.getByTestId(`bottom-nav-bar-${name}`);
-/** A button of the sign-in screen. */
+/** A button of the sign-in screen. The tests look for it to find out whether this screen is open. */
 const login = (page: Page) => page.getByTestId('otp-button');
 const mpin = (page: Page) => page.getByTestId('mpin-0');
 
@@ -315,7 +315,8 @@ test('an owner sees how a payment has ended before the app asks to sign in again
   await expect.poll(asked).toBeGreaterThan(before + 2);
   await expect(login(page)).toBeHidden();
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
-  // If a sheet covers the result, the first press of the back button only closes the sheet.
+  // A sheet may cover the result of the payment. Then the first press of the back button only closes the sheet, so the
+  // test presses the button again.
   await expect(async () => {
     await page.goBack();
     await expect(login(page)).toBeVisible({ timeout: 8000 });

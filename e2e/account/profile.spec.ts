@@ -188,7 +188,7 @@ test('an order of one supplier that waits for the profile goes on where it was',
   await startSignedIn(page, sandbox);
   await fillCart(page, sandbox, { [noodles]: 20 });
   await page.goto('/?open=OrderHome');
-  // The next screen offers deals only if they have loaded, so wait for them here.
+  // The next screen offers deals only if the app has already received them, so wait for them here.
   await expect(page.getByText('Super Deals x 1')).toBeVisible();
   await page.getByText('Mag-checkout').tap();
   await page.getByText('Gamitin sa order').tap();

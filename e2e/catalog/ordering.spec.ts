@@ -160,8 +160,8 @@ test('a phone that was left open over night shows the prices and deals of the ne
   await expect(card).toContainText('₱9.80');
   await sandbox.update('products', '1100000', { price: 11 });
   await sandbox.update('products', '1100010', { price: 20 });
-  // The clocks now show 21:00 tomorrow. A promotion for these noodles begins on the day after tomorrow, at the time of
-  // day when the test started. Wait until that day is over, because the promotion has then begun in any case.
+  // A promotion for these noodles begins two days after the start of the test. In 27 hours, the clocks show the end of
+  // that day, so the promotion has begun.
   await wait(page, sandbox, 27);
   // The owner comes back to the app.
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));

@@ -9,7 +9,10 @@ import { signOut } from '../support/signOut';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
-/** Opens the ways to pay for an order of ₱1,035. `day` is the row of the chosen day in the list of delivery days. */
+/**
+ * Starts an order of ₱1,035, and opens the screen with the ways to pay. `day` is the row of the chosen day in the list
+ * of delivery days.
+ */
 const openPayment = (page: Page, sandbox: Sandbox, username?: string, day = 1) =>
   openWaysToPay(page, sandbox, { '1101000': 90 }, { username, day });
 
@@ -133,7 +136,7 @@ test('if credit pays one of several suppliers, its fee is shown before and after
   await expect(page.getByText('Sa cash mo babayaran ang order mo kay Storeline Direct.')).toBeVisible();
   await expect(fee).toBeHidden();
   await sandbox.changeStore(oliva, { credit });
-  // When the owner comes back to the app, the app loads the credit again.
+  // When the owner comes back to the app, the app asks the service for the store's credit again.
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(fee).toBeVisible();
   await page.getByTestId('confirm-order-btn').tap();

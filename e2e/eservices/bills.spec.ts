@@ -26,7 +26,7 @@ test('a bill is read from its code, checked by its biller, and paid once with it
   await sandbox.trouble('payments/scan', 'slow', { wait: 20_000 });
   await page.getByTestId('bill-text-account-number-scan-btn').tap();
   await expect(page.getByText('Chine-check ang code…')).toBeVisible();
-  // Meanwhile, a notice opens another screen.
+  // Before the answer comes, a link opens another screen.
   await page.evaluate(() =>
     dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/pay_suppliers' })),
   );

@@ -131,7 +131,7 @@ test('a load that never got there is sent again with the same reference; an uncl
   const nothing = { json: { success: true, data: null } };
   await page.route(/orders\/status\?/, (route) => route.fulfill(nothing), { times: 1 });
   await payTwice(page);
-  // The app can't load the current price, so the owner has to confirm the load again.
+  // The app can't get the current price, so the owner has to confirm the load again.
   await sandbox.trouble('GET providers/products', 'serverError');
   await page.getByText('Subukan ulit').tap();
   await payTwice(page);
@@ -145,7 +145,7 @@ test('a load that never got there is sent again with the same reference; an uncl
   await payTwice(page);
   await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
   const sent = (await sandbox.requests('load')).length;
-  // The next screen asks the service again for the result of the load.
+  // The next screen asks the service again for the result of the load. This request has to fail, too.
   await sandbox.trouble('GET orders/status', 'serverError');
   await page.getByRole('button', { name: 'Isara' }).tap();
   await sandbox.trouble('GET orders/statuses', 'serverError');
@@ -260,7 +260,8 @@ test('an unclear load is shown as unclear until its result is known, and a push 
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
   await page.reload();
-  // At the start, two parts of the app ask for the result. Each has its own text, so either text may appear.
+  // When the app starts, two parts of it ask for the result of the load. Each part shows a different text, so either
+  // text may appear.
   await expect(page.getByText(/^(Natuloy ang Regular 50|Pumasok na ang load)/).first()).toBeVisible();
 
   await openNetworks(page, 'GAMING');
@@ -300,7 +301,7 @@ test('services that could not be loaded at the start open with the next tap, als
   await load.tap();
   await expect(page.getByTestId('telco-service-0-huni')).toBeVisible();
 
-  // From now on, the services fail, so the app shows its stored lists.
+  // Wait until the phone has stored the lists. After that, the services fail, so the app shows the stored lists.
   const kept = () => page.evaluate((key) => sessionStorage.getItem(key), `storeline:${storageKeys.E_SERVICES_STATUS}`);
   await expect.poll(kept).toContain('Tubig Central');
   for (const path of ['providers/status', 'billers', 'billers/categories', 'wallets', 'partners', 'merchants']) {
@@ -363,7 +364,7 @@ test('a load on credit is sold once, and not at all if the owner goes back at on
   await openLoadPayment(page);
   await sandbox.trouble('v2/transaction/get-expected-billing-date-options', 'slow', { wait: 1500 });
   await page.getByTestId('payment-option-2').tap();
-  // The button appears only after the due date of the credit has loaded.
+  // The button appears only after the app has received the due date of the credit.
   await expect(page.getByTestId('payment-details-pay-btn')).toBeHidden();
   await payTwice(page);
   await page.goBack();

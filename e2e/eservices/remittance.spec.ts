@@ -23,7 +23,7 @@ import { expect, test } from '../support/test';
 const rosa = 'rosa.sarisari';
 const coinsOf = async (sandbox: Sandbox) => (await sandbox.store(rosa)).coins;
 
-/** The sender and the receiver, as the forms store them. */
+/** The first names and the phone numbers of the sender and the receiver, as the forms store them. */
 const people = ['Maximina', 'Arnelito', '9175550188', '9185550177'];
 
 /** Finds the picture in the element with this id. `canBeRead` checks whether the phone still has the picture. */
@@ -136,8 +136,8 @@ test('money is sent once for the sum that was shown, and nothing is left of the 
   const entered = [...people, '1990-06-12', 'Rizal', 'Marilao', 'N01-22-333', 'blob:'];
   expect(entered.filter((entry) => told.includes(entry))).toEqual([]);
 
-  // A remittance may also end unpaid: the owner begins another one from a link, goes back, or signs out. Then its
-  // pictures are deleted, too.
+  // The app also deletes the pictures of an unpaid remittance if the owner begins another remittance from a link, goes
+  // back, or signs out.
   const signNext = async () => {
     await sign(page);
     const signature = await pictureIn(page, 'remittance-signature-box');

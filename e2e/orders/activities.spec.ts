@@ -107,7 +107,7 @@ test('shortcuts that could not be loaded at the start load at the next try', asy
   const tryAgain = page.getByTestId('load-again-btn');
   await expect(tryAgain).toBeVisible();
   await sandbox.endTrouble();
-  // The start of the app also loads the shortcuts. If they are on the screen already, there is no button to try again.
+  // At its start, the app also loads the shortcuts. If they are already on the screen, there is no button to try again.
   const shortcut = page.getByRole('button', { name: 'Mga order ko' });
   await expect(async () => {
     if (await tryAgain.isVisible()) await tryAgain.tap({ timeout: 1000 });

@@ -58,7 +58,8 @@ test('the proposal after an order opens by itself, unless the owner has left', a
   await sandbox.update('tools', '401', { other_variables: JSON.stringify(settings) });
   await startSignedIn(page, sandbox);
   const succeed = async () => {
-    // The countdown begins only when the proposal is shown.
+    // The countdown begins when the app shows the proposal. So delay the proposal until the screen is open. Otherwise
+    // the countdown could end before the test looks at it.
     await sandbox.trouble('get_marketing_tools_by_type', 'slow', { times: 9, wait: 60_000 });
     await openScreen(page, 'OrderSuccess', { selectedDeliveryDate: 'Dec 25, 2026' });
     await sandbox.endTrouble();

@@ -111,7 +111,7 @@ test('an owner chooses a deal on the way to the order, and can come back to that
   const apply = page.getByTestId('super-deals-apply-btn');
   const code = page.getByText('CART100').filter({ visible: true });
   const confirm = page.getByTestId('confirm-order-btn');
-  // The next screen offers deals only if they have loaded.
+  // The next screen offers deals only if the app has already received them, so wait for them here.
   await expect(page.getByText(/^Super Deals x/)).toBeVisible();
   await page.getByTestId('checkout-1').tap();
   await apply.tap();

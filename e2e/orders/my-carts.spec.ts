@@ -16,11 +16,11 @@ test('a line keeps to the limits of its product, and its owner can remove it', a
   await fillCart(page, sandbox, { [noodles]: 4, [soap]: 6 });
   await page.goto('/?open=OrderHome');
   await page.getByTestId('edit-cart-1').tap();
-  // The product that was added last comes first.
+  // The cart shows the newest product at the top, so this is the soap.
   const quantity = page.getByRole('textbox').first();
   await quantity.fill('99');
   await expect(quantity).toHaveValue('10');
-  // While the keyboard is open, the button at the bottom is hidden, so that the lines have more room.
+  // While the keyboard is open, the button at the bottom is hidden, so that the products have more room.
   const foot = page.getByTestId('cart-checkout-btn');
   await page.setViewportSize({ width: 390, height: 500 });
   await expect(foot).toBeHidden();
@@ -108,7 +108,7 @@ test('the notice of added goods does not cover the checkout, and goes when these
   await expect(added.filter({ visible: true })).toHaveCount(0);
 });
 
-/** Pays this many coins for the order of the only supplier. Returns the row that shows how the order is paid. */
+/** Chooses how many coins the owner pays for the order from supplier 1. Returns the row that shows this payment. */
 const useCoins = async (page: Page, amount: number) => {
   const payment = page.getByTestId('payment-of-1');
   await payment.tap();

@@ -20,7 +20,7 @@ interface Way {
   /** A text on the page where the owner confirms the price. */
   shows: string;
   button: string;
-  /** How many coins or how much credit the payment takes. For a top-up, the sum that its page asks for. */
+  /** How many coins or how much credit the payment takes. */
   taken: number;
   /**
    * Set it to change the price again, just before the owner pays. The app must then stop and show the new price.

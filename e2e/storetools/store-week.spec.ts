@@ -18,7 +18,8 @@ import {
 import { expect, test } from '../support/test';
 
 /**
- * What the owner notes on each day of a week, from Monday on: the sums in pesos, and how many loads of ₱50 were sold.
+ * The owner's notes for each day of a week, from Monday on. `spent` is an expense of the store, and `loads` is the
+ * number of sold loads of ₱50. `lent` is what the customer Jun bought on credit, and `paid` is what Jun paid back.
  */
 const notebook: { spent?: string; loads: number; lent?: string; paid?: string }[] = [
   { spent: '1120', loads: 1, lent: '250' },

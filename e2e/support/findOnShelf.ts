@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { scrollTo } from './scrollTo';
 
-/** Scrolls the open shelf down to a product. Returns the button that adds it. */
+/** Scrolls the open shelf down to a product. Returns the button that adds this product to the cart. */
 export const findOnShelf = async (page: Page, name: string) => {
   await page.getByTestId('shelf-checkout-btn').waitFor();
   const card = page.getByText(name.replace(/ (?=\S+$)/, '\u00a0')).first();

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
 /**
- * The smallest size of a button, in points. A finger needs 44. The limit here is 42, because a `hitSlop` reaches a
- * little less far in a browser than on a phone if the button has a border.
+ * The smallest allowed width and height of the area in which a button reacts to a finger, in points. On a phone, this
+ * area must have 44 points. In a browser, it is a little smaller if the button has a border and a `hitSlop`.
  */
 const reach = 42;
 const largeLetters = 24;

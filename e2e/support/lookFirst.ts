@@ -56,7 +56,7 @@ const waitBeforeEachTap = (locators: Pick<Locator, 'tap' | 'page'> & { sees?: tr
   locators.sees = true;
   const { tap } = locators;
   locators.tap = async function (this: Locator, ...options) {
-    // If a flow has stopped the clock, nothing is drawn. So the wait ends after a second.
+    // If a test has stopped the page's clock, the page draws nothing. So the wait ends after a second.
     await Promise.race([painted(this.page()), pause(1000)]);
     return tap.apply(this, options);
   };

@@ -8,7 +8,8 @@ import { startSignedIn } from './startSignedIn';
 type Goods = Readonly<Record<string, number>>;
 
 /**
- * Orders these goods from the first supplier, up to the ways to pay. `day` is the row of the delivery day in the list.
+ * Starts an order of these goods from the first supplier, and opens the screen with the ways to pay. `day` is the row
+ * of the chosen day in the list of delivery days.
  */
 export const orderGoods = async (page: Page, sandbox: Sandbox, goods: Goods, day: number) => {
   await fillCart(page, sandbox, goods);
@@ -19,7 +20,7 @@ export const orderGoods = async (page: Page, sandbox: Sandbox, goods: Goods, day
   await page.getByTestId('confirm-delivery-date-btn').tap();
 };
 
-/** Opens the app and starts an order, up to the ways to pay. By default the order is for ₱690. */
+/** Opens the app, starts an order, and opens the screen with the ways to pay. By default the order is for ₱690. */
 export const openWaysToPay = async (
   page: Page,
   sandbox: Sandbox,

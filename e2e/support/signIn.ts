@@ -10,12 +10,12 @@ export const enterNumber = async (page: Page, number = '09171234567') => {
   await page.getByTestId('login-btn').tap();
 };
 
-/** Presses these digits on the keys that the app draws. */
+/** Types the digits on the keyboard that the app itself shows. */
 export const pressDigits = async (page: Page, digits: string) => {
   for (const digit of digits) await page.getByRole('button', { name: digit, exact: true }).tap();
 };
 
-/** Lets the app send a code by text message, and types it. */
+/** Asks for a sign-in code by text message, and types this code. */
 export const enterSentCode = async (page: Page, sandbox: Sandbox, mobile = '09171234567') => {
   await page.getByTestId('otp-button').tap();
   await expect(page.getByTestId('verify-otp-0')).toBeVisible();

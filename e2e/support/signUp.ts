@@ -28,7 +28,7 @@ export const register = async (page: Page, number = newNumber) => {
   await page.getByTestId('sign-up-continue-btn').tap();
 };
 
-/** Starts a sign-up while the phone is at this location, and enters the store's address. */
+/** Starts a sign-up on a phone whose location is `place`, and enters the store's address. */
 export const enterAddress = async (page: Page, context: BrowserContext, place: Geolocation) => {
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation(place);

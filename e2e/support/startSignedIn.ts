@@ -3,7 +3,10 @@ import { deviceKeys, storageKeys } from '../../src/contract/names/storageKeys';
 import { sessionKeys } from '../../src/contract/settings';
 import type { Sandbox } from './sandbox';
 
-/** Opens the app on a phone on which this owner is signed in. `stored` holds further values for the phone's storage. */
+/**
+ * Opens the app on a phone where the owner with the given username is signed in. `stored` holds further values for
+ * the phone's storage.
+ */
 export const startSignedIn = async (
   page: Page,
   sandbox: Sandbox,

@@ -9,7 +9,10 @@ const rosa = 'rosa.sarisari';
 
 const shown = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true });
 
-/** Opens the app on a Monday at nine, for a store that has entered no expenses and customers yet. */
+/**
+ * Opens the app on a Monday at nine, for a store that hasn't entered its cash or any expenses yet. In the sandbox,
+ * these are the stores without orders.
+ */
 export const startOnMonday = async (page: Page, sandbox: Sandbox) => {
   const monday = (Math.ceil((Date.now() / day + 3) / 7) * 7 - 3) * day + hour;
   await sandbox.changeStore(rosa, { orderCount: 0 });
@@ -91,7 +94,7 @@ export const fillExpense = async (page: Page, { amount, plannedFor, category, de
 export const saveExpense = (page: Page) => cashPart(page, 'add-expense-save-expense-btn').tap();
 
 export const bookPart = shown;
-/** Finds an element on the page of one customer. */
+/** Finds an element on a customer's page, which shows the history of the customer's debts and payments. */
 export const history = (page: Page, id: string) => shown(page, `suki-utang-transaction-${id}`);
 export const entries = (page: Page) => history(page, 'row');
 export const openBook = (page: Page, book: 'suki_book' | 'suki_credit') => page.goto(`/?link=storeline://open/${book}`);

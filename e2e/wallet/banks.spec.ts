@@ -109,7 +109,7 @@ test('an owner whose accounts can’t be loaded can still top up through a bank 
   await sandbox.trouble('topup/ot/v1/provider_banks', 'serverError');
   await openScreen(page, 'LinkBankAccount', { fromTopUpOptions: true });
   await page.getByTestId('wallet-active-bank1').tap();
-  // The app loads the limits of the bank again, because the form needs them.
+  // The first request for the bank's limits has failed. The form needs these limits, so the app asks for them again.
   await expect(page.getByTestId('xendit-bank-text')).toContainText('₱100');
 });
 

@@ -6,7 +6,7 @@ import { expect, test } from '../support/test';
 
 test('the pay tab leads to the wallet, and a tap loads the balance again', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
-  // Meanwhile, a customer has paid the store in coins.
+  // While the app is open, a customer pays the store in coins.
   await sandbox.changeStore('rosa.sarisari', { coins: 3300 });
   await page.getByTestId('bottom-nav-bar-pay').tap();
   const balance = page.getByTestId('brivo-wallet-card-amount');
@@ -74,7 +74,7 @@ test('the next owner who signs in on the same phone sees no account, code or ent
   page,
   sandbox,
 }) => {
-  // This owner has no linked accounts, no QR code for payments and no entries in the wallet.
+  // Gina signs in after Rosa. Gina has no linked accounts, no QR code for payments and no coins.
   const { mobile } = await sandbox.changeStore('gina.ginto', { orderCount: 0, coins: 0, qrPh: null });
   await startSignedIn(page, sandbox, 'rosa.sarisari');
   await page.goto('/?open=LinkBankAccount');

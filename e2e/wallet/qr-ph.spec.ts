@@ -9,7 +9,7 @@ test('a store asks for its free code, and has it once it is made', async ({ page
   await sandbox.changeStore(rosa, { qrPh: null });
   await startSignedIn(page, sandbox, rosa, { [storageKeys.IS_TELCO_ENABLED]: '1' });
   await page.goto('/?open=QRPHCodeActivity');
-  // The store has no code yet, but it can ask for one here.
+  // The store has no code yet, but it can ask for one on this screen.
   await page.getByTestId('qrph-no-code-btn').tap();
   await page.getByTestId('qrph-onboarding-get-free-qrph-btn').tap();
   await expect(page.getByText('Ginagawa na ang QR mo')).toBeVisible();

@@ -13,7 +13,7 @@ const openMethods = async (page: Page, sandbox: Sandbox) => {
   await page.getByTestId('onboarding-brivo-wallet-open-brivo-wallet').tap();
 };
 
-/** Opens the page on which GCash takes ₱1,000. Starts from the home. */
+/** Starts the app, and opens the GCash page on which the owner can pay for a top-up of ₱1,000. */
 const openPage = async (page: Page, sandbox: Sandbox) => {
   await openMethods(page, sandbox);
   return openForm(page);

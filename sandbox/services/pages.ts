@@ -3,7 +3,7 @@ import type { RestCall, Service } from '../service';
 import { inLanguage, type Words } from '../settings';
 import type { World } from '../world/world';
 
-/** Replaces the signs that have a meaning in HTML, so that the page shows the text as it is. */
+/** Replaces the characters that have a meaning in HTML, so that the page shows the text as it is. */
 export const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 /**

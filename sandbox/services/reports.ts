@@ -12,7 +12,7 @@ interface Ticket {
   at: string;
   issue: string;
   details: string;
-  /** What the owner reports, such as an order or a payment. */
+  /** The id of the order that the owner reports. Empty if the report is about something else. */
   about: string;
 }
 
@@ -103,7 +103,7 @@ const list = ({ world, visitor }: RestCall) => {
   );
 };
 
-/** The pages on which owners report a problem and read the answers. */
+/** The pages on which owners report a problem and see their earlier reports. */
 export default {
   pages: {
     [formPath]: (call) => (call.body.form ? receive(call) : form(call)),

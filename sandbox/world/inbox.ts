@@ -39,7 +39,7 @@ const message = (world: World, moment: number, fields: NewMessage): InboxMessage
   ...fields,
 });
 
-/** A message as this file writes it. `age` is in days. */
+/** A message that a new world already has. `age` is its age in days when the world starts. */
 interface Written extends Partial<Omit<InboxMessage, 'subject' | 'text'>> {
   age: number;
   subject?: Words;

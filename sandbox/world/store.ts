@@ -55,7 +55,7 @@ export interface Store {
   /** The last order of the store hasn't been delivered yet. */
   hasOpenOrder: boolean;
   tier: 'BRONZE' | 'SILVER' | 'GOLD';
-  /** What the service checks before the store can get credit, each with the status of its check. */
+  /** The checks that the store has to pass before it can get credit, each with its status. */
   requirements: Record<'kyc' | 'gps' | 'photo', RequirementStatus>;
   /** The feature flags of this store that differ from the usual ones. */
   flags: Record<string, boolean>;
@@ -76,7 +76,7 @@ export interface Store {
    * of this size.
    */
   promoLimit: number;
-  /** The owner has to approve each payment of this sum or more. With 0, no payment needs it. */
+  /** The owner has to approve each payment of this sum or more. 0 means that no payment needs an approval. */
   verifyPaymentsFrom: number;
   /** The id of the owner's phone for push messages. */
   deviceToken?: string;

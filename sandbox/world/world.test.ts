@@ -57,7 +57,7 @@ test('a morning deal lowers prices from 7 to 9, and the next one follows', () =>
   const milk = productsOf(world).find(({ brand_name }) => brand_name === 'Gatasa');
   if (!milk) throw new Error('Nobody sells Gatasa.');
   const at = (time: number) => {
-    // The time in the owner's time zone, which is eight hours ahead.
+    // The milliseconds since midnight in the owner's time zone, which is eight hours ahead of universal time.
     const local = (world.now() + 8 * hour) % day;
     world.clockAhead += (time * hour - local + 2 * day) % day;
     return [discountRate(world, milk), morningDealsOf(world).length];

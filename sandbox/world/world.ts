@@ -11,7 +11,7 @@ export class World {
   settings: Record<string, unknown> = {};
   /** How many milliseconds the clock of this world is ahead of the real time. */
   clockAhead = 0;
-  /** True if each code that is sent differs from the code before. Otherwise every code is the same. */
+  /** True if each one-time code for an owner is different. Otherwise all one-time codes are the same. */
   freshCodes = false;
   /** The feature flags that a test has changed. */
   flags: Record<string, boolean> = {};

@@ -1,4 +1,7 @@
-/** These functions are sent to the measured page as text. So a function here can't use any other code of this file. */
+/**
+ * The functions in this file are sent as text to the page that the bench measures. So each function can't use any other
+ * code of this file.
+ */
 
 /**
  * Sets the mark `firstScreen` when the owner first sees this element. Also counts the kilobytes of script that have run

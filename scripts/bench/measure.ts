@@ -16,7 +16,7 @@ import { visitOnWeakLine } from './weakLine';
 
 const photo = 'src/ui/theme/images/default_banner.png';
 const runs = Number(process.env.BENCH_RUNS ?? 7);
-/** How many milliseconds the app shows its splash screen. The empty app has none. */
+/** How many milliseconds the app shows its splash screen. The almost empty app in `floor` has no splash screen. */
 const splash = 300;
 
 /** Starts a sandbox on a free port. It serves the app that is in `folder`. */
@@ -29,7 +29,7 @@ const serve = (folder?: string) =>
     server.once('message', (message) => resolve({ ...(message as { url: string }), stop: () => server.kill() }));
   });
 
-/** The median ignores the first runs, which are slower. */
+/** Measures the merge nine times and returns the median, because the first runs are slower. */
 const mergeTime = () => median(Array.from({ length: 9 }, timeMerge));
 
 const medians = <Name extends string>(visits: readonly Record<Name, number>[]) =>
@@ -58,7 +58,7 @@ const run = async () => {
     new: { ...anybody, url: app.url, firstElement: '[data-testid="get-started-log-in-btn"]' },
   };
 
-  // The three apps take turns. So if the machine is busy for a while, this slows all of them.
+  // The three entries of `apps` take turns. So if the machine is busy for a while, this slows all of them.
   const visits = { floor: [], known: [], new: [] } as Record<keyof typeof apps, Awaited<ReturnType<typeof visit>>[]>;
   for (let index = 0; index < runs; index++) {
     for (const name of ['floor', 'known', 'new'] as const) visits[name].push(await visit(apps[name]));

@@ -3,10 +3,13 @@ import { median } from './median';
 import { newPage, openingOf, tabs } from './opening';
 import { record } from './recording';
 
-/** A cheap phone needs this many milliseconds of work to open the empty app again. */
+/**
+ * The bench compares Storeline with an almost empty app. A cheap phone needs this many milliseconds of work to open
+ * that empty app again.
+ */
 const onPhone = 200;
 
-/** Returns a function that slows a page down. With 3, the page takes three times as long. */
+/** Returns a function that slows a page down. At a `rate` of 3, the page takes three times as long. */
 const brakeOf = async (page: Page) => {
   const devtools = await page.context().newCDPSession(page);
   return (rate: number) => devtools.send('Emulation.setCPUThrottlingRate', { rate });
@@ -25,7 +28,7 @@ export class Pace {
   static async measure(browser: Browser, emptyApp: string) {
     const yardstick = await newPage(browser);
     const open = await openingOf(yardstick, emptyApp, tabs);
-    // A browser keeps the compiled scripts only from the third opening on.
+    // A browser keeps the compiled scripts only from the third opening on, so open the app three times first.
     for (let opening = 0; opening < 3; opening++) await open();
     const pace = new Pace(yardstick, await brakeOf(yardstick), open);
     await pace.look(15);
@@ -36,7 +39,10 @@ export class Pace {
     return median(this.rates.slice(-15));
   }
 
-  /** Measures again. One measurement can be wrong by 10%, so `rate` is the median of the latest 15. */
+  /**
+   * Opens the empty app several times and measures each opening. One measurement can be wrong by 10%, so `rate` is the
+   * median of the latest 15.
+   */
   private async look(times: number) {
     for (let time = 0; time < times; time++) {
       const { yardstick, slow, open, rate } = this;

@@ -6,7 +6,7 @@ import { newPage, tabs } from './opening';
 import type { Pace } from './pace';
 import { record } from './recording';
 
-/** What the app has stored on a phone whose owner has used it before. */
+/** The data that the app stored on the phone during an earlier visit. */
 export interface Memory {
   storageState: BrowserContextOptions['storageState'];
   session: Record<string, string>;
@@ -24,7 +24,7 @@ export const rememberPhone = async (browser: Browser, baseURL: string): Promise<
   return { storageState, session };
 };
 
-/** What a measurement needs: the browser and its pace, the app's URL, and the data on the phone, if it has any. */
+/** The settings of a measurement. `memory` is missing if the app has never run on the phone. */
 export interface Setting {
   browser: Browser;
   pace: Pace;

@@ -4,8 +4,8 @@ import { Phone, type Setting } from './phone';
 import { record } from './recording';
 
 /**
- * Types into the search, once at the start of the app and once later. Returns the milliseconds until the slowest letter
- * shows.
+ * Types into the search field twice: right after the app has started, and again later. For each time, returns how many
+ * milliseconds of work the slowest letter needed to appear.
  */
 export const visitSearch = async (setting: Setting) => {
   const phone = await Phone.open(setting);

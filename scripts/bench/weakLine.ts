@@ -55,7 +55,10 @@ interface Way {
   turns: number;
 }
 
-/** Measures how many milliseconds `go` takes. `floor` is the time that the downloads and answers need in any case. */
+/**
+ * Measures how many milliseconds `go` takes, and returns them as `value`. The returned `floor` is the time that the
+ * downloads and answers need in any case.
+ */
 const time = async (page: Page, { go, scripts, turns }: Way) => {
   await page.evaluate(() => performance.clearResourceTimings());
   const start = Date.now();
@@ -89,8 +92,8 @@ const openFirst = async ({ browser, url }: Pick<Setting, 'browser' | 'url'>) => 
 };
 
 /**
- * Measures four things: the first visit, a tap on a tab right after the first goods appear, the second visit, and an
- * order.
+ * Measures four things: the first visit, a tap on a tab right after the first goods appear, the second visit, and the
+ * steps from the cart to a placed order.
  */
 export const visitOnWeakLine = async (setting: Pick<Setting, 'browser' | 'url'>) => {
   const hasty = await openFirst(setting);
@@ -115,7 +118,8 @@ export const visitOnWeakLine = async (setting: Pick<Setting, 'browser' | 'url'>)
     scripts: /^$/,
     turns: 1,
   });
-  // The home loads the next screens in advance. The script of the order confirmation comes last, so wait for it.
+  // The home screen downloads the scripts of other screens in advance. The script `OrderConfirm` comes last, so wait
+  // for it.
   const isReady = () => performance.getEntriesByType('resource').some(({ name }) => name.includes('/OrderConfirm'));
   await page.waitForFunction(isReady, undefined, { timeout: 60_000 });
   await page.waitForTimeout(5000);

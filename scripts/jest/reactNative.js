@@ -1,5 +1,5 @@
-// Replaces React Native in the tests of rules, so that these tests start faster. It has only the few names that rules
-// use. It also replaces the navigation library, because rules don't use that library.
+// Replaces React Native in the tests that draw no screens (`*.test.ts`), so that these tests start faster. This file
+// has only the few parts of React Native that these tests need. It also replaces the navigation library.
 module.exports = {
   Platform: { OS: 'android', select: (choices) => choices.android ?? choices.default },
   Dimensions: { get: () => ({ width: 360, height: 740, scale: 2, fontScale: 1 }) },

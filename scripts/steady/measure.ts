@@ -111,7 +111,7 @@ const run = async () => {
         process.stdout.write(`${name}: ${error.message}\n`);
         unmeasured.push(name);
       });
-      // Closes this phone, because it would slow down the others.
+      // Close this phone now, because it would slow down the measurements of other screens.
       await phone.unrouteAll({ behavior: 'ignoreErrors' });
       await phone.close();
       if (!moves) continue;

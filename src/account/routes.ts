@@ -53,7 +53,7 @@ export interface StoreDataObject extends Partial<Record<StoreDetail, string | nu
   point_y?: Numeric | null;
   /** The id of the delivery cluster that covers the store. */
   cluster_id?: Numeric | null;
-  /** The steps of the profile that the owner has completed, such as "storeAdress photo". */
+  /** The names of the profile steps that the owner has completed, with spaces between them: "storeAdress photo". */
   stepsCompleted?: string;
   /** The photo that was just taken. */
   photoObj?: PhotoFile;

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { useScreenFocusEffect } from '@/core/screenFocus';
 import { nameScreenInReports } from '@/platform/vendors/crashReports';
 
-/** Makes crash reports name this screen while it is in front. */
+/** While the screen is in front, crash reports contain the screen's name. */
 export const useCrashlyticsSetAttributes = ({ screenName = '' }: { screenName?: string }) =>
   useScreenFocusEffect(useCallback(() => nameScreenInReports(screenName), [screenName]));
 

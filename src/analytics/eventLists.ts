@@ -3,7 +3,7 @@ import { eventNames } from './eventNames';
 
 type Names = ReadonlySet<string>;
 
-/** Events for marketing campaigns. */
+/** The events that the marketing service MoEngage gets. */
 export const MOENGAGE_EVENTS: Names = new Set([
   eventNames.VIEW_SCREEN,
   eventNames.ADD_TO_CART,
@@ -14,7 +14,7 @@ export const MOENGAGE_EVENTS: Names = new Set([
   eventNames.USE_PAYSUPPLIER,
 ]);
 
-/** The screens whose views are sent for marketing campaigns. */
+/** MoEngage gets the event `VIEW_SCREEN` only for these screens. */
 export const MOENGAGE_VIEW_SCREEN_NAMES: Names = new Set([
   screenNames.MerchantSelection,
   screenNames.BuyLandingPage,

@@ -7,8 +7,8 @@ import { leanplumTrackEvent } from './sendEvent';
 import { screensHistorySlice, updateState } from './state/screensHistorySlice';
 
 /**
- * Returns the current screen and the previous one. Call this when an event is sent. Then no component has to render
- * again when the screen changes.
+ * Returns the current screen and the previous one. This isn't a hook, so a component that calls it doesn't render again
+ * when the screen changes.
  */
 export const screenHistory = () => read(screensHistorySlice.selectors.all);
 

@@ -23,8 +23,8 @@ interface AnalyticsEvent {
 }
 
 /**
- * Sends one event to every service that takes it. If a service fails, the other services and the screen still work. So
- * callers needn't wait for this or check the result.
+ * Despite its name, this function sends an event to every analytics service that takes it. If a service fails, the
+ * other services and the screen still work.
  */
 export const leanplumTrackEvent = ({ eventName = 'not_available', parameters = {} }: AnalyticsEvent) => {
   attempt(() => {
@@ -37,7 +37,7 @@ export const leanplumTrackEvent = ({ eventName = 'not_available', parameters = {
     const accountId = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
     const storeId = keyValueStore.get(storageKeys.FMCG_STORE_ID);
     const timestamp = String(secondsNow());
-    // Anyone can write a link, so its data must not replace the data of the app.
+    // Anyone can write a link, so a link's data must not replace the data about the device and the account.
     const googleAnalyticsParameters = {
       ...withoutBlanks({ ...enriched, ...deepLinkData(eventName) }),
       ...device,

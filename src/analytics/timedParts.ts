@@ -87,7 +87,10 @@ const voucherLists: Readonly<Record<string, { key: string; name: string; hasId?:
   },
 };
 
-/** Returns two names for the list of vouchers on a page: the key of the start time, and the name in the report. */
+/**
+ * Describes how the app reports the loading time of a voucher list. `key` is the storage key of the start time. `name`
+ * and the supplier's `id` go into the report.
+ */
 export const getVouchersListTTIParams = (source: string, id: string) => {
   const { key, name, hasId } = voucherLists[source] ?? { key: '', name: '', hasId: true };
   return { key, name, id: hasId ? id : '' };

@@ -49,7 +49,7 @@ export interface Measurement {
   startTimeToInteractionKey?: string;
   /** The start time in seconds. If it is given, the key isn't used. */
   startTime?: number | null;
-  /** A duration in seconds that the caller has measured. */
+  /** The duration in seconds, if the caller has measured it. Otherwise, it is calculated from the start time. */
   eventDuration?: number;
   shouldRemoveTTIKey?: boolean;
   merchantId?: string;

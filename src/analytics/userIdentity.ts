@@ -58,7 +58,8 @@ export const setUserAttributes = ({ attributes = {} }: { attributes?: object }) 
 };
 
 /**
- * Starts the marketing service when the app starts. After a sign-out, it makes all analytics services forget the owner.
+ * Starts the marketing service MoEngage when the app starts. After a sign-out, this hook makes all analytics services
+ * forget the owner.
  */
 export const useMoEngage = () => {
   useEffect(() => {

@@ -30,7 +30,8 @@ const providers = [
 ];
 
 /**
- * The size of the window. The safe areas are 0 here, because a browser knows them only after it has drawn something.
+ * The size of the window and its safe areas. A browser knows the safe areas only after it has drawn something, so they
+ * start at 0 in a browser.
  */
 const metrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, ...Dimensions.get('window') },

@@ -1,4 +1,4 @@
 import { App } from './App';
 
-/** Draws nothing when the system starts the app in the background. */
+/** Draws the app, or nothing if the system has started the app in the background. */
 export const HeadlessCheck = ({ isHeadless = false }: { isHeadless?: boolean }) => (isHeadless ? null : <App />);

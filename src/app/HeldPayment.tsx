@@ -21,8 +21,8 @@ declare module '@/core/feature' {
 }
 
 /**
- * In milliseconds. The screen that has sent the payment still changes for a moment, so wait before asking for the
- * verification.
+ * The app waits this many milliseconds before it asks for the verification, because the screen that has sent the
+ * payment still changes for a moment.
  */
 const pause = 1500;
 

@@ -18,8 +18,8 @@ const frame = features.flatMap((feature) => feature.frame ?? []).map((load) => f
 
 const loads = {
   getProfile: async () => (await getProfile()) !== undefined,
-  // If the wallets can't be loaded, the app tries again and again. It then uses `refreshCoins`, because `getWallets`
-  // would also reload the activities each time.
+  // If the wallets can't be loaded, the app tries again and again. After the first try, it uses `refreshCoins`, because
+  // `getWallets` would also reload the activities each time.
   getWallets: async (isAgain: boolean) => (await (isAgain ? refreshCoins() : getWallets())) !== undefined,
 };
 

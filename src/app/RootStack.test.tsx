@@ -10,7 +10,7 @@ import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { App } from './App';
 
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
-/** These tests check which screen is open, and not what it shows. */
+/** Each screen shows only its name, because these tests check only which screen is open. */
 jest.mock('@/app/navigation/plans', () => {
   const { createElement } = jest.requireActual('react');
   const { Text } = jest.requireActual('react-native');

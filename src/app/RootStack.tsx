@@ -63,8 +63,8 @@ const useStartUpChecks = () => {
       }),
   });
 
-  // `askForAppConfig` has already sent this request, and the request can fail at any moment. `getAppConfig` handles the
-  // error, but a normal effect could call `getAppConfig` too late.
+  // `askForAppConfig` has already requested the configuration, and this request can fail at any moment. `getAppConfig`
+  // handles the error, but `useEffect` could call `getAppConfig` too late.
   useLayoutEffect(() => {
     getAppConfig();
   }, []);

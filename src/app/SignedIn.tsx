@@ -12,8 +12,8 @@ import { useMpinCheck } from './start/useMpinCheck';
 export const SignedIn = ({ isShown }: { isShown: boolean }) => {
   const gate = useGate();
   const { askAgain } = useMpinCheck();
-  // The stored flags can be used if they belong to this owner. This is certain while the splash screen is shown,
-  // because nobody can sign in before it closes.
+  // Use the stored flags only while the splash screen is shown. After that, another owner may have signed in, and the
+  // stored flags may not be right for that owner.
   const flags = useFlags({ areStoredGood: !isShown });
 
   if (gate === 'introduction' || gate === 'questions' || gate === 'open') {

@@ -31,7 +31,7 @@ export const useEmitterListenerCode2 = () => useHostEvent(2, () => void getProfi
 /** Loads the coins again when the owner has spent or received some in the host app. */
 export const useCode13Listener = () => useHostEvent(13, () => void coinsChanged());
 
-/** Counts one more unread message when the host app reports it. */
+/** The host app reports each new message. `query` is the number of messages that were unread before. */
 export const useMessagesEmitterListener = () =>
   useHostEvent(11, ({ query = 0 }) => {
     const messageCount = Number(query) + 1 || 0;

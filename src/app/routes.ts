@@ -1,6 +1,6 @@
 import type { NoParams } from '@/core/routes';
 
-/** The tabs that have no screens of their own. */
+/** Tabs that have no screens of their own. `TabShortcut` opens a screen of another tab instead. */
 export const tabs = { Home: 'HomeTab', Manage: 'NullScreen' } as const;
 type FrameTabs = typeof tabs;
 

@@ -82,6 +82,6 @@ export const auth: Feature = {
     const { getLumoAuthMe } = useGetLumoAuthMe();
     return { getLumoAuthMe, firebaseAuthSignIn };
   },
-  // Sign out of the outside service too, because another owner may use this phone next.
+  // Also sign out of the outside sign-in service, because another owner may use this phone next.
   onSignOut: firebaseAuthSignOut,
 };

@@ -27,7 +27,7 @@ export const mpinTexts = createTexts({
   TRY_TO_SAVE_AGAIN: ['Subukan ulit para mabuksan ang app.', 'Please try again to open the app.'],
   SKIP_FOR_NOW: ['Laktawan muna', 'Skip for now'],
 
-  // The code for a forgotten MPIN. The number stands between the two parts of the subtitle.
+  // Asking for the code for a forgotten MPIN. The screen shows the mobile number between the two parts of the subtitle.
   VERIFY_YOUR_ACCOUNT: ['I-verify ang account mo', 'Verify your account'],
   VERIFY_YOUR_ACCOUNT_SUBTITLE1: ['Ipinadala namin ang OTP sa text ng ', 'We sent your code by text to '],
   VERIFY_YOUR_ACCOUNT_SUBTITLE2: ['.\nIlagay ito sa loob ng ', '.\nEnter it within '],

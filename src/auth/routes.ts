@@ -10,7 +10,7 @@ export interface SignUpRecord extends StoreForm {
   // Only the app uses the next two fields. The server doesn't store them.
   full_name?: string;
   store_category_id?: string;
-  /** The delivery cluster that reaches the store. */
+  /** The id of the delivery area that contains the store. */
   cluster_id?: string;
 }
 

@@ -62,7 +62,7 @@ declare module '@/core/routes' {
     CartStack: typeof cartStack;
   }
   interface StackParams {
-    /** `id` is new for each request to open the merchant's cart. */
+    /** `id` is new for each request to open the merchant's cart, so a second request opens the cart again. */
     CartStack: OrderHomeParams & Partial<OneMerchant> & { id?: string };
   }
   interface SignedInRoutes extends CartRoutes {}

@@ -83,7 +83,7 @@ declare module '@/core/routes' {
     BuyLandingPage: NoParams;
     EserveUnserviceableScreen: NoParams;
     Product: {
-      /** The product, then its other packs. */
+      /** All packs of one product. The product itself comes first. */
       products?: readonly ProductRecord[];
       index?: number;
       searchQuery?: string;
@@ -92,7 +92,7 @@ declare module '@/core/routes' {
       /** More fields for the events about products that are put into the cart. */
       addToCartAdditionalParams?: Readonly<Record<string, unknown>>;
       productTemplateId?: string;
-      /** The supplier whose product a link opens. If it is missing, this is the app's maker. */
+      /** The supplier of the product that a link opens. Without an id, the supplier is the app's maker. */
       merchantId?: string;
       isFromDeeplink?: boolean;
     };
@@ -101,7 +101,7 @@ declare module '@/core/routes' {
       categoryId?: string;
       subCategoryId?: string;
       show_vouchers?: boolean;
-      /** The next four fields open the quick add-to-cart sheet together with the screen. */
+      /** If true, the quick add-to-cart sheet opens with the screen. The next three fields are for this sheet. */
       showQuickAddCart?: boolean;
       product?: ProductRecord;
       variants?: readonly ProductRecord[];

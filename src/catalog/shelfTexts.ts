@@ -21,7 +21,7 @@ export const texts = createTexts({
   FULFILLED_AND_DELIVERED_BY: ['Inihanda at ihahatid ng', 'Fulfilled and delivered by'],
   MY_TOP_ITEMS_LINE_BREAK: ['Madalas\ni-order', 'My top\nitems'],
 
-  // When the owner leaves the daily deals
+  // The dialog that opens when the owner leaves the daily deals
   DAILY_DEALS_TITLE: ['Huwag palampasin ang susunod na deals', 'Don’t miss the next deals'],
   DAILY_DEALS_SUBTITLE: [
     'Ime-message ka namin sa Messenger tuwing may bagong daily deals.',
@@ -29,7 +29,7 @@ export const texts = createTexts({
   ],
   DAILY_DEALS_SUBSCRIBE_BTN: ['Mag-subscribe sa Messenger', 'Subscribe on Messenger'],
 
-  // The bar at the bottom
+  // The checkout bar below the products
   QUICK_CHECKOUT_SUBTEXT: [
     (_: number) => 'item sa cart',
     (quantity: number) => (quantity === 1 ? 'item in cart' : 'items in cart'),

@@ -12,7 +12,7 @@ export const texts = createTexts({
 
   OSTREL: ['Ibang supplier', 'Another supplier'],
 
-  // Other products, if one is out of stock
+  // The dialog that offers other products if one is out of stock
   OOS_MODAL_TITLE: ['Nire-restock pa ito', 'We’re restocking this'],
   OOS_MODAL_SUBTITLE: ['Baka magustuhan mo ang mga ito.', 'You may like one of these.'],
   OOS_MODAL_PRIMARY_BUTTON_LABEL: ['OK, hihintayin ko', 'OK, I’ll wait'],

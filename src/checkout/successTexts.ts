@@ -22,7 +22,7 @@ export const successTexts = createTexts({
   OPEN_SERVICES: ['Buksan ang services', 'Open services'],
   ORDER_NEXT: [(name: string) => `Mag-checkout din sa ${name}`, (name: string) => `Check out ${name} next`],
 
-  // Several suppliers at once
+  // After an order from several suppliers
   SALAMAT_TOVRANI: ['Salamat sa order mo!', 'Thank you for your order!'],
   CONFIRMING_ORDER_FROM_LINE_BREAK: ['Kinukumpirma na ang order mo sa', 'Your order is being confirmed by'],
   OUR_PARTNERS: ['mga supplier namin', 'our partners'],

@@ -103,7 +103,7 @@ export const defaultProducts = {
   ],
 } as const;
 
-/** Products that count towards the cart bonus. */
+/** Products that count towards the cart bonus. The app recommends them to the owner. */
 export const cartBonusRecoItems = [
   '00000000-0000-4000-8000-000000100000',
   '00000000-0000-4000-8000-000000102100',

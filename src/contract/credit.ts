@@ -1,7 +1,7 @@
 /** A credit limit is for all services, for a group of services, or for a single service. */
 export const LedraServiceTypes = { OVERALL: 'OVERALL', SERVICE_GROUP: 'SERVICE_GROUP', SERVICE: 'SERVICE' } as const;
 
-/** Ids of the credit lines, as texts. */
+/** Ids of the credit lines. Each credit line has its own limit and is for certain purchases or loans. */
 export const LedraServiceTypeIds = {
   SERVICE_TYPE_VUDARUR: '1',
   SERVICE_TYPE_DURIDU: '2',
@@ -22,7 +22,7 @@ export const LEDRA_ONBOARDING_SOURCES = {
   WALLET_BAR: 'wallet_bar',
 } as const;
 
-/** Kinds of fees for a credit option. */
+/** The fee for store credit, called "interest" here, is a percentage or a fixed amount in pesos. */
 export const LedraInterestTypes = { PERCENTAGE: 'PERCENTAGE', PESO: 'PESO' } as const;
 
 /** Store credit is paid back at once, or in parts. */
@@ -32,7 +32,7 @@ export const LedraCreditTypeIds = { REGULAR: 1, INSTALLMENT: 2 } as const;
 /** The key of the credit line for cash loans. */
 export const CASH_LOAN_SERVICE_KEY = 'cash_loans';
 
-/** The id of a current bill. It holds all used credit that isn't on a numbered bill yet. */
+/** The id of the current bill. This bill has all used credit that isn't on a numbered bill yet. */
 export const RUNNING_BILL_ID = -1;
 
 /** The name of the line with the late fee on a bill. */
@@ -50,5 +50,5 @@ export const PaymentTypes = { CREDIT_CLEARANCE: 'CREDIT_CLEARANCE' } as const;
 /** The error code if the owner asks for a higher limit too early. */
 export const COOLING_PERIOD_ERROR_CODE = 9026;
 
-/** Forms in which the owner can report an issue. */
+/** Kinds of forms for reporting a problem with store credit. */
 export const issueTypes = { DETAILS: 'details', GENERIC: 'generic', TRANSACTIONS: 'transactions' } as const;

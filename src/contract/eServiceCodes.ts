@@ -4,7 +4,7 @@ const failures = { INVALID_CLIENT_ID: 402, STATUS_CODE_400: 400, STATUS_CODE_403
 export const telcoStatusCodes = {
   STATUS_SUCCESSFUL: 'SUCCESSFUL',
   STATUS_PENDING: 'PENDING',
-  /** The app stores this status until the service has sent the result of the load. */
+  /** The app stores this status for a payment until the service has sent the result. */
   STATUS_PROGRESS: 'PROGRESS',
   STATUS_FAILED: 'FAILED',
   ORDER_NOT_PROCESSED: 'ORDER_NOT_PROCESSED',

@@ -22,13 +22,16 @@ export const FormFieldType = {
   VALIDATION_TOKEN: 'validation_token',
 } as const;
 
-/** The type of the billers that the app lists as suppliers. Their list is stored under the same name. */
+/** The type of the billers that the app lists as suppliers. */
 export const brivo = 'BRIVO';
 export const BILLER_TYPE_BRIVO = brivo;
 /** @public */
 export const BILLERS_BY_TYPE = 'billersByType';
 
-/** Kinds of suppliers. The list has three sections: suppliers near the store, other suppliers, and billers. */
+/**
+ * Kinds of suppliers. Each kind has its own section in the list: `popular` for suppliers near the store, `outbound` for
+ * other suppliers, and `brivo` for billers.
+ */
 export const SupplierTypes = { popular: 'popular', outbound: 'outbound', brivo } as const;
 
 export const ONLINE_SHOPPING_MERCHANT = { Lazada: 'Lazada', Shopee: 'Shopee' } as const;
@@ -36,7 +39,7 @@ export const MERCHANT_REDIRECT_TYPE = { APP: 'APP' } as const;
 
 export const telcoCategories = { TELCO: 'TELCO', GAMING: 'GAMING', SUBSCRIPTION: 'SUBSCRIPTION' } as const;
 
-/** Tiles among the services that open another part of the app. */
+/** On the e-services screen, the tiles with these names open another part of the app. */
 export const serviceNames = { MIRABO_PROMOS: 'Mirabo Promos', SUKI_BOOK: 'Zoda Book' } as const;
 
 /** Kinds of fields in a biller's form. */
@@ -52,7 +55,7 @@ export const DynamicViewType = {
   Image: 'image',
 } as const;
 
-/** The mobile networks that the home offers, in this order. */
+/** The ids of the mobile networks on the home screen, in the sequence in which they appear. */
 export const quickLoadProviderIds: readonly number[] = [1, 2, 3];
 
 /** Ways to pay for an e-service: coins or store credit. */

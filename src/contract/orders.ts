@@ -1,4 +1,4 @@
-/** States of a parcel, by the order service's names. `EXCLUSIVE_LOCAL_PENDING` exists only in the app. */
+/** The states of a parcel. They come from the order service, but only the app uses `EXCLUSIVE_LOCAL_PENDING`. */
 export const ORDER_STATUSES = {
   PAYMENT_PENDING: 'PAYMENT_PENDING',
   PENDING: 'PENDING',
@@ -40,5 +40,5 @@ export const AVAILABLE = 'AVAILABLE';
 /** Events after which the app asks the owner for feedback on an order. */
 export const FEEDBACK_TYPES = { ORDER_PLACED: 'ORDER_PLACED', ORDER_DELIVERED: 'ORDER_DELIVERED' } as const;
 
-/** Sent when the owner closes one hint in the tour of an order's details. The next hint shows after that. */
+/** An event of the tour of an order's details. The owner has closed a hint, so the next hint can appear. */
 export const ONBOARD_ACCOUNT_ORDER_DETAILS_REFRESH = 'ONBOARD_ACCOUNT_ORDER_DETAILS_REFRESH';

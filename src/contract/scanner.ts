@@ -14,7 +14,7 @@ export const QRTypes = nameTable([
 ]);
 export type QRType = keyof typeof QRTypes;
 
-/** A static code only names the supplier. A dynamic code also sets the amount. */
+/** A static code contains only the supplier. A dynamic code also contains the amount. */
 export const OutboundQrTypes = nameTable(['STATIC', 'DYNAMIC', 'INVALID']);
 
 /** The club service's reasons for refusing a promo code. Any other reason means that the code was used before. */

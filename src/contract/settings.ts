@@ -1,6 +1,6 @@
 import { eServiceTabs, orderingTabs } from './tabs';
 
-/** Edition names, as the setting `app` holds them. */
+/** The names of the app's editions. The setting `app` has one of these values. */
 export const BUILD_CONFIG_APPS = { Zentaro: 'Storeline', Brivo: 'Brivo', Crumbo: 'Crumbo', Nuro: 'Nuro' } as const;
 
 export const X_APP_TYPES = {
@@ -39,7 +39,7 @@ export const statusCodes = {
   HTTP_STATUS_CODE_INCOMPLETE_SIGNUP: 428,
 } as const;
 
-/** Keys under which the session is stored. Never change them, because phones hold data under them. */
+/** Keys under which the session is stored. Never change them, because phones already have data under these keys. */
 export const sessionKeys = {
   ACCCESS_TOKEN: 'ACCESS_TOKEN',
   REFRESH_TOKEN: 'REFRESH_TOKEN',
@@ -50,7 +50,7 @@ export const sessionKeys = {
   IS_TERMS_ACCEPTED: 'IS_TERMS_ACCEPTED',
 } as const;
 
-/** The app's maker, as one of the merchants. */
+/** The app's maker is also a merchant. These are its id and code. */
 export const ownMerchant = { id: '1', code: 'ZENTARO' } as const;
 
 /** Links on this domain open a screen of the app instead of a page. */

@@ -1,4 +1,4 @@
-/** The bottom tabs. Each name is the route of a tab and also its label. */
+/** The routes of the bottom tabs. The label of a tab can be different. */
 export const TAB_NAMES = {
   HOME: 'Home',
   PRODUCTS: 'Products',

@@ -1,4 +1,4 @@
-/** Groups of ways to put coins into the wallet, by the service's ids. */
+/** The service's ids for the groups of ways to top up the wallet. */
 export const TOPUP_CATEGORIES = {
   CASH_PAYMENT_KAY_SHIPPER: 1,
   EWALLETS: 2,
@@ -19,10 +19,10 @@ export const TOPUP_OPTIONS = {
   CEBUANA_LHUILLIER: 'Cebuana Lhuillier',
 } as const;
 
-/** The type of a top-up whose proof of payment is sent later. */
+/** The type of a top-up for which the owner sends the proof of payment later. */
 export const PLAIN_RECHARGE_TYPE = 1;
 
-/** Types of top-ups, by the service's ids. Type 1 is `PLAIN_RECHARGE_TYPE`. */
+/** The service's ids for types of top-ups. Type 1 is `PLAIN_RECHARGE_TYPE`. */
 export const TOPUP_RECHARGE_TYPE = {
   GCASH_TOPUP: 2,
   ONE_TIME_PAYMENT: 3,
@@ -36,7 +36,7 @@ export const TOPUP_RECHARGE_TYPE = {
 /** Results of an online top-up. Events use them, too. */
 export const TOP_UP_STATUS = { SUCCESS: 'SUCCESS', PENDING: 'PENDING', PROCESSING: 'PROCESSING' } as const;
 
-/** States of a request for a top-up, by the service's names. */
+/** The states of a request for a top-up, as the service sends them. */
 export const TOP_UP_REQUEST_STATUS = {
   PENDING: 'PENDING',
   COMPLETED_SUCCESS: 'COMPLETED_SUCCESS',

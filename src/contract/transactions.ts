@@ -14,7 +14,7 @@ export const TRANSACTION_STATUS = {
 /** The results of a payment that the app can show to the owner. */
 export type TransactionOutcome = Exclude<keyof typeof TRANSACTION_STATUS, 'PROGRESS' | 'AUTHORIZE' | 'REJECT'>;
 
-/** The purpose of a payment, if the path of the request doesn't show it. */
+/** Tells the security service what a payment is for, if the path of the request doesn't show it. */
 export const TRANSACTION_SERVICE = { OUTBOUND_PAYMENTS: 'OUTBOUND_PAYMENTS' } as const;
 
 /** States of a request to a credit, top-up or supplier service. */

@@ -3,7 +3,7 @@ import { envConfig } from './settings/envConfig';
 import { sharedContext } from './state/sharedContext';
 
 interface AppConfig {
-  /** True once the host app knows which store this is. */
+  /** True after this app has sent the ids of the store to the host app. */
   isNativePreferencesApplied: boolean;
   isAppconfigured: boolean;
   /** Says which tabs are shown. */

@@ -2,7 +2,7 @@ import { productNames } from './productNames';
 import { currencySign } from './settings/currency';
 import { createTexts } from './texts';
 
-/** Texts that several features use. Texts of a single feature are in its own texts.ts. */
+/** Texts that several features use. If only one feature uses a text, the text is in that feature's texts.ts. */
 export const appStrings = createTexts({
   // Names and signs
   PESOS: [currencySign, currencySign],
@@ -149,7 +149,7 @@ export const appStrings = createTexts({
   AMOUNT: ['Halaga', 'Amount'],
   AMOUNT_DUE: ['Babayaran', 'Amount due'],
   TOTAL: ['Kabuuan', 'Total'],
-  /** Coins that the owner gets for an order. */
+  /** The label of the coins that the owner gets for an order. */
   TOTAL_TOKARA_EARNED: [`Papasok sa ${productNames.Tokara} mo`, `Goes to your ${productNames.Tokara}`],
   TOTAL_PAYMENT: ['Kabuuang bayad', 'Total payment'],
   TOTAL_AMOUNT_DUE_CAPITAL: ['Kabuuang babayaran', 'Total Amount Due'],
@@ -172,7 +172,7 @@ export const appStrings = createTexts({
   OFF: ['bawas', 'off'],
   EVERY: ['kada', 'every'],
 
-  // A payment that was asked for again
+  // The owner asks for the same payment again
   NOTHING_NEW: ['Walang bagong ipinadala', 'Nothing new was sent'],
   IS_EARLIER: [
     (isRepeatable: boolean) =>

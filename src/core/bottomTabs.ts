@@ -18,7 +18,10 @@ export const handleUpdateBottomTabsVisibilityStatus = ({ buttomTabName, isVisibl
   updateAppConfig({ vantiroConfig: { ...vantiroConfig, bottomTabs } });
 };
 
-/** The host app has the same tabs on its own screens, so each app informs the other about the tabs that it shows. */
+/**
+ * The host app shows the same tabs on its own screens. So this hook tells the host app which tabs are visible. The host
+ * app can also show or hide the tab "express".
+ */
 export const useBottomTabsVisiblityHandler = () => {
   useHostEvent(3, ({ rules }) =>
     handleUpdateBottomTabsVisibilityStatus({

@@ -11,8 +11,8 @@ onSignedOut(() => {
 });
 
 /**
- * The entry of the first link that covered this screen. Only this entry has the screen's own values, because the values
- * may have changed after that link.
+ * The entry of the first link that covered this screen. This entry has the values that the screen used. Later entries
+ * may have the values of other screens.
  */
 const coverOf = (screen = '') => covered.find(({ screens }) => screens.includes(screen));
 

@@ -58,7 +58,7 @@ test.each<[string, ((form: Form) => void)[], string]>([
   for (const step of steps) step(form);
   enter();
   expect([found('debt 2'), found()]).toEqual(['', expected]);
-  // The call of `found` above has closed the form, so its draft is gone.
+  // `found` opens the form and closes it again. Closing the form removes its draft.
   expect(found()).toBe('');
 });
 

@@ -6,13 +6,13 @@ import { beginDraft, draftOf, endDraft, noteTyping, type OpenForm, setDraftSaved
 interface Holder<T> {
   read: () => T;
   restore?: (typed: T) => void;
-  /** Pass a value that changes each time the owner types, so that the draft doesn't expire during that time. */
+  /** Pass a value that changes after each keystroke, so that the draft doesn't expire while the owner is typing. */
   typed?: T;
 }
 
 /**
- * Keeps drafts for a form that stores its values elsewhere. `read` gives the typed values, and `restore` puts them
- * back.
+ * Keeps drafts for a form that has its own state and doesn't use `useDraft`. `read` returns the typed values, and
+ * `restore` puts them back into the form.
  */
 export const useDraftElsewhere = <T>(form: string, { read, restore, typed }: Holder<T>) => {
   const readNow = useEffectEvent(read);

@@ -16,7 +16,7 @@ export const appEventChannels = {
   SHOW_DELIVERY_DATE_RESERVATION_BOTTOMSHEET: 'SHOW_DELIVERY_DATE_RESERVATION_BOTTOMSHEET',
 } as const;
 
-/** Each event says that one kind of data has changed and has to load again. */
+/** An event such as `merchants` says that this kind of data has changed. Its listeners then fetch the data again. */
 export const refreshEvents = {
   merchants: 'onRefreshMerchants',
   categories: 'onRefreshCategories',
@@ -41,7 +41,7 @@ type Listener = (value?: unknown) => void;
 
 const listeners = new Map<string, Set<Listener>>();
 
-/** Calls `listener` at each event of that name, until the returned function is called. */
+/** Calls `listener` at each event with the name `eventName`. The returned function stops this. */
 export const subscribeAppEvent = (eventName: string, listener: Listener) => {
   const own: Listener = (value) => listener(value);
   const all = listeners.get(eventName) ?? new Set();

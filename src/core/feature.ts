@@ -11,7 +11,7 @@ import type { RouteOf, ScreenName, Screens, SignedInRoutes, StackName, StackPara
 export interface Slots {}
 export type SlotName = keyof Slots & string;
 
-/** The steps of a signed-in start, in their order. Each step handles its own failure. */
+/** The steps that run, in this sequence, when the app starts with a signed-in owner. Each handles its own failure. */
 export interface StartUpSteps {
   // The steps from `getMerchants` to `getCustomList` run only if the store may order goods.
   /** If the result of an order is unknown, asks the service for it. */
@@ -24,7 +24,7 @@ export interface StartUpSteps {
   getCustomList: () => void;
   /** Resolves when the coupons are stored or the request has failed. */
   getListCoupons: () => Promise<unknown>;
-  /** Waits for the coupons. */
+  /** Runs after `getListCoupons` has ended. */
   getSuggestionBlock: () => void;
   getBanners: () => void;
   getClusterDetails: () => void;
@@ -41,7 +41,7 @@ export interface StartUpSteps {
   getActivityCategories: () => void;
   invokeEservInitAPIs: () => void;
   invokeFintechAPIs: () => void;
-  /** The list of the store's own customers. */
+  /** Gets the list of the store's own customers. */
   getSukiList: () => void;
   startMerchantSelectionTTIs: () => void;
   checkForPayBoundActivity: () => void;
@@ -83,16 +83,19 @@ export interface StackPlan<N extends StackName> {
   Guide?: ComponentType<{ opened: OpenedWith<N>; navigation: Navigation }>;
 }
 
-/** Everything that a feature gives to the app. Only src/app/features.ts imports these records. */
+/** Everything that a feature gives to the app. Each feature exports one such record for src/app/features.ts. */
 export interface Feature {
   screens?: { [N in ScreenName]?: () => Promise<{ default: ComponentType<ScreenProps<N>> }> };
-  /** The screens that owners mostly open next. Their code loads while the owner still looks at this screen. */
+  /**
+   * For each screen, the screens that owners mostly open after it. While a screen is open, the app already loads the
+   * code of the screens that may follow.
+   */
   nextScreens?: { readonly [N in ScreenName]?: readonly ScreenName[] };
   stacks?: { [N in StackName]?: StackPlan<N> };
   /** The feature's routes that can be opened from anywhere while signed in. */
   routes?: Partial<SignedInRoutes>;
   tabs?: Partial<Tabs>;
-  /** Runs after a press on a tab, in place of the usual opening. */
+  /** Functions that open a tab. Only the tabs "Products" and "Manage" use them. */
   openTab?: { readonly [T in keyof Tabs]?: () => void };
   state?: readonly FeatureSlice[];
   /**

@@ -48,13 +48,13 @@ const followOwnLink = (link: string, fields: Fields) => {
 interface RedirectTarget {
   redirect_to?: string | null;
   header_text?: string;
-  /** Other data of the link, such as the options of a message. It can fill in parameters that the link lacks. */
+  /** Further fields, such as the options of a message. The app uses them for parameters that the link's URL lacks. */
   [field: string]: unknown;
 }
 
 /**
- * Opens the link of a banner, a message or a voucher: a screen of the app, a chat, or a web page. A web page doesn't
- * get the other data of the link.
+ * Opens the link of a banner, a message or a voucher: a screen of the app, a chat, or a web page. Only a screen of the
+ * app gets the further fields.
  */
 export const redirect = ({ redirect_to: link, header_text = '', ...fields }: RedirectTarget) => {
   if (!link || isEmpty(link)) return;

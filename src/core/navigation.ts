@@ -199,7 +199,8 @@ export const resetToApp = () => {
 const handles = new WeakMap<PlatformHandle, Navigation>();
 
 /**
- * Turns the platform's navigation handle into the one that screens use. The same handle always gives the same result.
+ * Turns the platform's navigation handle into the `Navigation` of a screen. The same handle always gives the same
+ * result.
  */
 export const toNavigation = (handle: PlatformHandle): Navigation => {
   const known = handles.get(handle);

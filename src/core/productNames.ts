@@ -7,7 +7,7 @@ export const productNames = isNuro()
 
 export const LEDRA_REBRANDING = { Ledra: productNames.Ledra };
 
-/** Names of the apps in which a number may have an account, by the type of each app. */
+/** The names of the apps in which a mobile number may already have an account. The keys are the types of the apps. */
 export const APP_NAMES: Readonly<Record<string, string>> = {
   ZENTARO: 'Zentaro',
   BRIVO: 'Brivo',

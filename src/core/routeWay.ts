@@ -31,8 +31,8 @@ export const connectTabs = (App: RouteTable[string]) => {
 const isTab = (name: string) => name in (stacks.App ?? {});
 
 /**
- * The shortest way from the top of the signed-in app down to the route `name`. Several stacks can have a route with
- * this name. Then callers outside these stacks have to name the stack, too.
+ * The shortest way from the top of the signed-in app down to the route `name`. If several stacks have a route with this
+ * name, callers outside these stacks also have to name the stack.
  */
 const wayTo = (name: string) => {
   const seen = new Set(['SignedIn']);

@@ -7,11 +7,11 @@
  *   }
  */
 
-/** Screen -> its parameters. */
+/** The parameters of each screen. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the features
 export interface Screens {}
 
-/** Stack -> its own parameters. Every stack also takes `screen` and `params`, so they aren't listed here. */
+/** The parameters that a stack takes besides `screen` and `params`. Every stack takes those two. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the features
 export interface StackParams {}
 
@@ -41,7 +41,7 @@ export type RouteName = { [N in StackName]: RouteOf<N> }[StackName];
 /** The parameters of a screen that takes none. */
 export type NoParams = Readonly<Record<string, never>>;
 
-/** The parameters of a screen whose feature has not named them. */
+/** The parameters of a screen whose feature doesn't list them. They can have any name and value. */
 // biome-ignore lint/suspicious/noExplicitAny: they are whatever the openers give
 export type OpenParams = Readonly<Record<string, any>>;
 

@@ -1,6 +1,6 @@
 /**
- * In milliseconds. Smaller differences between the phone's clock and the services' clock are ignored. Phones are seldom
- * exact, and an answer needs time to arrive.
+ * If the phone's clock and the services' clock differ by no more than these milliseconds, the app ignores the
+ * difference. Phones are seldom exact, and an answer needs time to arrive.
  */
 const tolerance = 5 * 60_000;
 

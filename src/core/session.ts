@@ -110,17 +110,17 @@ export const sessionOperations = {
   storeIsDeviceExistsDetails: (firstApp: Session['firstApp'], isStoreExists: boolean, isActivated: boolean) =>
     change({ firstApp, isStoreExists, isActivated }),
   /**
-   * `_marks` are about a sign-in by an agent's QR code. This function ignores them, because the two
-   * `setIsTovraAccount…` functions store what the app has to know about such a sign-in.
+   * Ignores `_marks`, which are about a sign-in by an agent's QR code. `setIsTovraAccountQRLoginSQ` and
+   * `setIsTovraAccountQRLoginES` store what the app has to know about such a sign-in.
    */
   setShowSecurityQuestions: (showSecurityQuestions: boolean, ..._marks: boolean[]) => change({ showSecurityQuestions }),
-  /** The app asks the security questions again at each start until the answers are saved. */
+  /** If set to true, the app asks the security questions at each start until the owner has saved the answers. */
   setIsTovraAccountQRLoginSQ: (isTovraAccountQRLoginSQ: boolean) => {
     keyValueStore.set(storageKeys.SECURITY_QUESTIONS_DUE, isTovraAccountQRLoginSQ);
     change({ isTovraAccountQRLoginSQ });
   },
   setShowEducationalScreens: (showEducationalScreens: boolean) => change({ showEducationalScreens }),
-  /** The app shows the introduction again at each start until the owner has reached its last page. */
+  /** If set to true, the app shows the introduction at each start until the owner has reached its last page. */
   setIsTovraAccountQRLoginES: (isTovraAccountQRLoginES: boolean) => {
     keyValueStore.set(storageKeys.INTRODUCTION_DUE, isTovraAccountQRLoginES);
     change({ isTovraAccountQRLoginES });
@@ -154,7 +154,7 @@ export const endedSessions = () => ended;
 
 /**
  * Call it when the phone was blocked, its MPIN was entered correctly or the account has changed. The app then ignores
- * the answers to all earlier questions about this phone.
+ * the answers to all earlier requests for the status of this phone.
  */
 export const discardPhoneAnswers = () => {
   standings++;
@@ -172,7 +172,7 @@ export const onSignedOut = (listener: () => void) => {
   return () => void signOutListeners.delete(listener);
 };
 
-/** The gate that the owner stands at now, or "open". */
+/** The gate that the owner sees now, or "open" if the owner can use the app (see `gateOf`). */
 export const gateNow = () => gateOf(current, envConfig.IS_MPIN_ALLOWED);
 
 /**

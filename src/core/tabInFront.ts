@@ -12,8 +12,8 @@ const isTabInFront = (state: State | undefined): boolean => {
 };
 
 /**
- * Runs `open` at once if a tab's first screen is in front. If other screens lie over the tab, it waits until the owner
- * is back at such a screen.
+ * Runs `open` at once if a tab's first screen is in front. Otherwise, `open` runs when the owner comes back to the
+ * first screen of a tab.
  */
 export const whenTabInFront = (open: () => void) => {
   const container = signedInContainer();

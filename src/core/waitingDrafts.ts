@@ -2,19 +2,19 @@ import { keepWhileCovered } from './coveredScreens';
 import { endedSessions, gateNow, onSignedOut } from './session';
 
 /**
- * In milliseconds. A draft expires if the owner hasn't typed for this long. By then, the owner may serve another
- * customer, and could take the old draft for that customer's data.
+ * In milliseconds. A draft expires if the owner hasn't typed for this long. By then, the owner may be serving another
+ * customer, and could think that the old draft belongs to that customer.
  */
 const longestWait = 30 * 60_000;
 
-/** The drafts by the names of their forms. They are kept in memory only, and for one account. */
+/** The drafts, with the names of their forms as keys. The app keeps them only in memory, until the owner signs out. */
 const waiting = new Map<string, { typed: unknown; until: number }>();
 onSignedOut(() => waiting.clear());
 
 let typedAt = 0;
 /**
- * Notes the time when the owner types, because drafts expire some time after that. `useDraft` calls this itself. Other
- * forms have to call it.
+ * Remembers when the owner last typed, because drafts expire some time after that. `useDraft` calls this function
+ * itself. Forms without `useDraft` have to call it.
  */
 export const noteTyping = () => {
   typedAt = Date.now();
@@ -41,7 +41,7 @@ export interface OpenForm {
   /** The session in which the form was opened. It is missing if nobody was signed in. */
   session?: number;
   isSaved?: boolean;
-  /** True from the moment when a link covers the form until the owner is back. */
+  /** True while the form is covered by a screen that a link has opened. */
   isCovered?: boolean;
 }
 const openForms = new Set<OpenForm>();
@@ -58,14 +58,14 @@ export const beginDraft = (open: OpenForm) => {
 export const endDraft = (open: OpenForm) => {
   openForms.delete(open);
   if (open.isCovered) return;
-  // If no gate is shown, the owner has left the form on purpose, so its draft isn't needed. A gate, such as the one
-  // that asks for the MPIN, closes the form without the owner. Then keep the draft.
+  // A gate, such as the one that asks for the MPIN, closes the form although the owner hasn't finished. Then keep the
+  // draft. If no gate is shown, the owner has left the form on purpose, so remove the draft.
   if (gateNow() === 'open') forgetDrafts(open.form);
   else keep(open);
 };
 
-// After a link has opened another screen, the owner may never come back to the forms below it. So save the drafts of all
-// open forms when the link opens.
+// After a link has opened another screen, the owner may never come back to the forms below it. So save the drafts of
+// all open forms when the link opens.
 keepWhileCovered(
   () => {
     const forms = [...openForms].filter(({ isCovered }) => !isCovered);
@@ -80,7 +80,10 @@ keepWhileCovered(
   },
 );
 
-/** The typed data is saved or paid, so remove the draft. Otherwise the owner could send the same data again. */
+/**
+ * Removes the draft of a form after its content was saved or paid. Otherwise the owner could send the same content
+ * again.
+ */
 export const setDraftSaved = (form: string) => {
   for (const open of openForms) if (belongsTo(form, open.form)) open.isSaved = true;
   forgetDrafts(form);

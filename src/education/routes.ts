@@ -19,7 +19,7 @@ declare module '@/core/routes' {
     RecommendedProductsSelection: NoParams;
     TermsConditions: { startTimeTTI?: StartTime };
     TermsConditionDataPrivacyScreen: {
-      /** The name of the tab that opens first. */
+      /** Despite its name, this is the name of the tab that opens first. */
       URL?: string;
       showBottomButton?: boolean;
       timeSpent?: number;

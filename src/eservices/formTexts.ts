@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts for forms that a service describes. */
+/** Texts for the forms of the e-services. */
 export const formTexts = createTexts({
   INPUT_ERROR: ['Ilagay ang', 'Please enter the'],
   CHECK_ENTRY: ['Tingnan ulit kung tama ito.', 'Please check this entry.'],

@@ -22,14 +22,14 @@ export const outcomeTexts = createTexts({
   // While the payment runs
   CONTACTING_SERVERS: ['Kumokonekta…', 'Connecting…'],
   CONNECTING: ['Ipinapadala ang bayad mo', 'Your payment is on its way'],
-  /** The text says "confirming", because the payment's result isn't known yet. */
+  /** Despite the name, the text says "confirming", because the payment's result isn't known yet. */
   TRANSACTION_CONFIRMED: ['Kinukumpirma…', 'Confirming…'],
   DO_NOT_CLOSE: ['Huwag munang isara ang app', "Don't close the app yet"],
   PROCESSING: ['Pinoproseso…', 'Processing…'],
   CONNECTING_WITH: ['Kumokonekta sa', 'Connecting to'],
   TO: ['para sa', 'for'],
 
-  // News about recent loads
+  // Messages about recent sales of load
   UPDATES: ['May update sa mga load mo', 'There is news of your loads'],
   UPDATES_DESCRIPTION: [`Tingnan sa history ng ${history}`, `See them in your ${history} history`],
   ALL_PROCESSING: ['Pinoproseso pa ang mga load mo', 'Your loads are still being processed'],

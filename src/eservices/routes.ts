@@ -96,7 +96,7 @@ interface RemittanceParams {
     fromDeepLink?: boolean;
     /** A partner that a link names. */
     id?: Numeric;
-    /** "send" or "receive". */
+    /** The kind of remittance that a link names. It is "send" or "receive". */
     category?: string;
   };
   ttiTimeStart?: StartTime;
@@ -147,7 +147,7 @@ declare module '@/core/routes' {
     ConfirmSkuDetailsScreen: OpenParams;
     OnlineShoppingMerchants: ServiceParams;
     ProcessingScreen: {
-      /** Missing if the owner tries again. The screen then asks for the current price first. */
+      /** Missing if the owner has pressed "try again". The screen then loads the current price before it pays. */
       terms?: Terms;
       messages?: readonly { header: string; message: string }[];
       selectedOption?: SelectedPayment;

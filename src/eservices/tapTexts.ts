@@ -1,7 +1,7 @@
 import { appStrings } from '@/core/appStrings';
 import { createTexts } from '@/core/texts';
 
-/** Texts that explain why a provider can't be used now, and how to open its service. */
+/** Texts that explain why the owner can't use a provider now, and what the owner can do about it. */
 export const tapTexts = createTexts({
   BLOCKED: ['Hindi mo ito magagamit ngayon', "You can't use this right now"],
   BLOCKED_MESSAGE: [

@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** Says what the owner gets from a product's promotion. */
+/** Texts that say what the owner gets from a product's promotion. */
 export const texts = createTexts({
   getRebateContentCardText: [
     (target: string, coins: string) => `Bumili ng ${target} para sa ${coins} na balik`,

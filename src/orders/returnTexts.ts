@@ -3,7 +3,7 @@ import { createTexts } from '@/core/texts';
 
 /** Texts for returning unsold items. */
 export const returnTexts = createTexts({
-  // These directly follow the number of days
+  // These two texts directly follow the number of days, so they begin with a space.
   DAYS_LEFT_TO_RETURN: [' araw na lang para mag-return', ' days left to return unsold items'],
   DAY_LEFT_TO_RETURN: [' araw na lang para mag-return', ' day left to return unsold items'],
 

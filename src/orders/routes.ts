@@ -50,7 +50,7 @@ declare module '@/core/routes' {
       activityId?: string | number;
       merchantOrderId?: string | number;
       providerName?: string;
-      /** The activity's status in the list where the owner opens it. */
+      /** The status that the activity had in the list when the owner opened it. */
       status?: string;
     };
     Orders: { orderDetails?: OrderRecord };

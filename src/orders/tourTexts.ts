@@ -28,7 +28,7 @@ export const tourTexts = createTexts({
     'The order will come again on another day.',
   ],
 
-  // The parts of the screen
+  // Hints that explain the parts of the order's screen
   SUMMARY_HINT: ['Pindutin ito para makita ang laman ng order.', 'Tap here to see what you ordered.'],
   CANCEL_HINT: [
     'Puwede mong kanselahin ang order hangga’t hindi pa ito inihahanda.',

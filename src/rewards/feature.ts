@@ -42,7 +42,8 @@ export const rewards: Feature = {
     TellAFriendTermsScreen: () => import('./referral/screens/TellAFriendTermsScreen'),
     TellAFriendShareLinkScreen: () => import('./referral/screens/TellAFriendShareLinkScreen'),
   },
-  // These screens load in advance, so that the result of a promo can be shown without a connection.
+  // The app loads the code of these screens in advance. So it can show the result of a promo even if the connection is
+  // lost.
   nextScreens: {
     MiraboHome: ['MiraboPromoSelection'],
     MiraboPromoSelection: ['MiraboRedemptionSuccess', 'MiraboRedemptionFailed'],

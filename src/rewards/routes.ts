@@ -81,7 +81,7 @@ declare module '@/core/routes' {
     MiraboRedemptionFailed: ClubParams & {
       variables?: CouponRedemption;
       vouchers?: readonly ClubCoupon[];
-      /** The service's reason, if it has refused. */
+      /** The reason that the service gave, if it refused the promo. */
       reason?: string;
     };
     MiraboRedemptionSuccess: ClubParams & {

@@ -25,7 +25,7 @@ export const signedInRoutes = {
 type ScannerRoutes = typeof signedInRoutes;
 
 interface ScannerParams {
-  /** The kind of code to scan. If it is missing, the scanner reads all kinds. */
+  /** The kind of code to scan. If it is missing or false, the scanner reads all kinds. */
   qrUseCase?: QRType | false;
   startTime?: StartTime;
   isFromBottomNav?: boolean;

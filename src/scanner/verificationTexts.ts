@@ -69,6 +69,6 @@ export const verifyAgentTexts = {
       subtitle: joined(texts.I_VERIFY_ANG_BINIGAY_NA, Ledra, texts.BILL),
     },
   ],
-  /** The titles on an agent's card get a new line before these words. */
+  /** In the titles of what an agent may do (`DOS`) and may not do (`DONTS`), a new line starts before these words. */
   DELIMITERS: { DOS: 'pagbisita', DONTS: 'si' },
 } as const;

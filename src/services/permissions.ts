@@ -26,7 +26,7 @@ const ask = async (name: AndroidPermission | IosPermission): Promise<PermissionR
   }
 };
 
-/** Asks for one permission. Only "granted" allows anything. */
+/** Asks the user for one permission. The app has the permission only if the result is "granted". */
 export const requestOnePermission = ({ android, ios }: Permission) => ask(isIos() ? ios : android);
 
 /** Asks for several permissions at once, and gives the result of each by its name. */

@@ -42,7 +42,7 @@ declare module '@/core/routes' {
     CashManagerGuide: { fromScreen?: string; showPrimaryCTA?: boolean | null };
     CashManagerHome: { fromScreen?: string | null };
     CashManagerUpdateCashOnHand: {
-      /** 'update' if the home opens the screen. Otherwise the screen is the last step of the introduction. */
+      /** 'update' if `CashManagerHome` opens this screen. Otherwise, it is the last step of the introduction. */
       cashManagerUpdateType?: 'update';
       fromScreen?: string;
     };
@@ -55,8 +55,8 @@ declare module '@/core/routes' {
     VerifySukiCustomer: { contact: Contact & { source?: string } };
     SukiTransactionHistory: {
       /**
-       * The customer. The entries are missing until the ledger has answered. `transactionType` is the type of a new
-       * entry.
+       * The customer. The fields with the customer's ledger entries are missing until the ledger has answered.
+       * `transactionType` is the type of the entry that the owner has just added.
        */
       contact: SukiRecord & Partial<SukiCreditContact> & { transactionType?: string };
       fromScreen?: string;

@@ -7,8 +7,8 @@ const loads = {
   getListCoupons: async (isAgain: boolean) => {
     const { loadCoupons } = await import('./requests/coupons/loadCoupons');
     if (!(await loadCoupons())) return false;
-    // The coupons failed to load at first, so the promotions were stored without them. Load the promotions again to add
-    // the coupons.
+    // If the coupons failed to load before, the promotions were stored without them. So load the promotions again to
+    // add the coupons.
     return !isAgain || import('./requests/loadPromotions').then(({ loadPromotions }) => loadPromotions());
   },
 };

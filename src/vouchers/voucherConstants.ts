@@ -3,8 +3,8 @@ import { appStrings } from '@/core/appStrings';
 import { texts } from './texts';
 
 /**
- * The screens from which the owner can open the list of all vouchers. For these, the event about the list contains the
- * number of vouchers.
+ * If the owner opens the list of all vouchers from one of these screens, the event about the list contains the number
+ * of vouchers.
  */
 export const SCREENS_WITH_ALL_VOUCHERS_COUNT: readonly string[] = [
   screenNames.OrderDashBoardActivity,

@@ -53,7 +53,7 @@ export const wallet: Feature = {
     QRPHTopUpOnboarding: () => import('./qrPh/screens/QRPHTopUpOnboarding'),
     TopUpInstructionsViaQR: () => import('./qrPh/screens/TopUpInstructionsViaQR'),
   },
-  // These screens show the result of a top-up, so they must also open without a connection.
+  // These screens follow during a top-up. The app loads their code early, so they also open if the connection is lost.
   nextScreens: {
     TopUp: ['BankOTPPage', 'BankStates'],
     BankOTPPage: ['TopUpProcessing', 'TopUpTransactionSuccess', 'BankStates'],

@@ -9,7 +9,7 @@ const openCoins = (screen: 'BrivoWalletDashboard' | 'TokaraHistory') =>
 
 export const navigateToQRPH = () => navigate('AcceptQRPayments', { screen: 'QRPaymentsOnboarding' });
 
-/** Closes the game that contains the link, and explains the store's own QR code. */
+/** For a link inside a game. Closes the game, and opens the screen that explains the store's own QR code. */
 export const navigateToQrphEducation = () => {
   goBack();
   navigate('AcceptQRPayments', { screen: 'QRPaymentsOnboarding', params: { fromDeeplink: true } });

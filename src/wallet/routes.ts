@@ -134,7 +134,7 @@ interface PaidOnPageParams extends TopUpResultParams {
 export interface CoinFilter {
   label: string;
   isDateFilter: boolean;
-  /** The first day of the filter, counted from today: 0, -1 or -6. */
+  /** Despite its name, this is the first day of the filter, counted from today: 0, -1 or -6. */
   noOfDays?: number;
   /** A group of entries, one of `coinGroups`. */
   productName: string;

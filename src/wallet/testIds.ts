@@ -74,7 +74,7 @@ export const walletTestIds = {
   TOKARA_HISTORY: { TRANSACTION: 'transaction-', DATE: 'date-' },
 } as const;
 
-/** Test ids in the pay tab. An id that starts with a hyphen follows the id of its section. */
+/** Test ids in the pay tab. An id that starts with "-" is added to the id of its section. */
 export const payLandingTestIds = {
   PAY_LANDING_SCREEN: 'pay-landing',
   WALLET_BAR_CONTAINER: 'wallet-bar-container',

@@ -71,7 +71,7 @@ export const topUpTexts = createTexts({
     'Tell the rider that you no longer want to top up.',
   ],
 
-  // The payment's page
+  // The page where the owner pays
   ENTER_OTP: [
     (bank: string) => `Ilagay ang code ng ${bank || 'bangko'}`,
     (bank: string) => `Enter your ${bank || 'bank'}'s code`,

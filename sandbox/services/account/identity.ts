@@ -10,7 +10,7 @@ import { page } from '../pages';
 const { GET_ACCESS_KYC, VERIFICATION, SUBMIT_ID } = restPaths.KYC;
 const title: Words = ['Ipakita kung sino ka', 'Show us who you are'];
 
-/** A page that takes a photo of the owner's ID. Its URL holds the owner's access token. */
+/** A page on which the owner sends a photo of an ID card. The page's URL holds the owner's access token. */
 const idForm =
   (path: string) =>
   ({ world, query, body }: RestCall) => {

@@ -63,7 +63,10 @@ const form = ({ world }: RestCall) => {
   );
 };
 
-/** Saves the form. If the owner's identity is already verified, the store gets the silver tier at once. */
+/**
+ * Saves the form that the owner has sent. If the owner's identity is already verified, the store gets the silver tier
+ * at once.
+ */
 const send = async ({ world, store, body }: RestCall) => {
   const [latitude, longitude] = [Number(body.lat), Number(body.lng)];
   if (body.none) return { status: 'no-business' };

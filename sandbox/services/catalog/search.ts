@@ -49,7 +49,10 @@ const isAskedFor = (product: Product, { brand_id, category_id, is_bundle }: Sear
   (!category_id || product.tags?.includes(category_id)) &&
   (is_bundle !== false || !product.bundleProducts);
 
-/** `sponsors` are suppliers that pay to come first. Puts one product of each at the top and marks it as sponsored. */
+/**
+ * Puts one product of each sponsor at the top, and marks it as sponsored. `sponsors` are the ids of suppliers that pay
+ * for this.
+ */
 const withSponsored = (products: Product[], sponsors: string[]): Product[] => {
   const chosen = sponsors.flatMap(
     (id) => products.find((product) => product.merchant_id === id && product.stock) ?? [],

@@ -146,7 +146,7 @@ const validate = (call: RestCall) => {
   return { validation_token };
 };
 
-/** Reads the code on a printed bill: "BILL", the biller's id, the account and the amount due, separated by bars. */
+/** Reads the code on a printed bill: "BILL", the biller's id, the account and the amount due, separated by "|". */
 const decode = ({ world, store, body }: RestCall) => {
   const biller = billerOf(world, store, body.biller_id);
   const text = String(body.qr_data ?? '');

@@ -13,7 +13,7 @@ import { page } from '../pages';
 const { GET_REGISTRATION, POST_REGISTRATION, PATCH_REGISTRATION } = restPaths.INSURANCE;
 const policyPage = '/pages/insurance-policy';
 
-/** The first and the last day on which stores can register, in days from the start of the world. */
+/** The days on which the registration begins and ends, counted from the day on which the world started. */
 const periods = { coming: [10, 40], open: [-10, 20], over: [-40, -10] } as const;
 const periodId = 12;
 

@@ -97,7 +97,7 @@ const send = payment({
   },
 });
 
-/** Finds the transfer that a customer collects with this code. */
+/** Finds the transfer that a customer wants to collect. The request holds the code of this transfer. */
 const waiting = ({ world, body }: RestCall) => {
   const transfer = transferOf(world, body.partner_ref_id);
   if (transfer && String(transfer.partnerId) === String(body.partner_id)) return transfer;

@@ -14,8 +14,8 @@ const pageSize = 10;
 const methods: Readonly<Record<string, string>> = { tokara: 'Brivo Wallet', ledra: 'Ledra' };
 
 /**
- * What the store has sold to its customers through the services, the newest first. Updates the status of each sale
- * first.
+ * Lists what the store has sold to its customers through the services, the newest first. Calls `servicePaymentsOf`,
+ * because that function updates the status of each sale.
  */
 const salesOf = ({ world, store }: RestCall) => {
   servicePaymentsOf(world, store);

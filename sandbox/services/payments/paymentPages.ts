@@ -13,8 +13,8 @@ const service = servicePaths.WALLETS_TOPUP_API_BASE_URL;
 const [done, left] = ['v1/payment_done', 'v1/payment_left'];
 
 /**
- * A bank's own pages lead back to a URL with an `exitUrl`. Without it, the app would think that the payment is still in
- * progress.
+ * `isPortal` is true for a payment on a bank's own pages. These pages lead back to a URL with an `exitUrl`. Without the
+ * `exitUrl`, the app would think that the payment is still in progress.
  */
 const exit = (isPortal: boolean) => (isPortal ? '&exitUrl=app' : '');
 
@@ -80,8 +80,8 @@ const show = (call: RestCall) => {
 };
 
 /**
- * The payment page leads to this URL at the end. If the owner has given up, `isDone` is false, and this cancels the
- * top-up.
+ * Answers the URL to which the payment page leads at the end. If the owner has given up, `isDone` is false, and the
+ * top-up is cancelled.
  */
 const end = (isDone: boolean) => (call: RestCall) => {
   const { world, query, headers } = call;

@@ -14,7 +14,7 @@ const open = async () => {
     return { status: response.status, ...(await response.json()) };
   };
   const { access_token } = await send('/sandbox/stores/rosa.sarisari/session', {});
-  // By default, the owner has to approve large payments. This test turns that off, because another test covers it.
+  // By default, the owner has to approve large payments. These tests turn that off, because other tests cover it.
   const body = JSON.stringify({ verifyPaymentsFrom: 0 });
   await app.request(`${world}/sandbox/stores/rosa.sarisari`, { method: 'PATCH', body });
   const authorization = `Bearer ${access_token}`;

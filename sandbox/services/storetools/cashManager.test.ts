@@ -15,7 +15,7 @@ const open = async () => {
   };
   return {
     ask,
-    /** The date this many days after the start of the test. */
+    /** The date that is `ahead` days after the start of the test. */
     day: (ahead: number) => new Date(startedAt + ahead * dayLength).toISOString().slice(0, 10),
     add: (type: string, date: string, amount = '10') =>
       ask(

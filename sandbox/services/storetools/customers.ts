@@ -89,8 +89,8 @@ export default {
     }),
 
     /**
-     * If the store knows the phone number already, this adds the customer at once. Otherwise it sends a code to the
-     * customer, and the answer has an empty id.
+     * Adds a customer to the credit book. A customer whom the store knows from another service is added at once. Any
+     * other customer first gets a code, and the answer has an empty id.
      */
     register_suki: (
       { phone_number, creation_type, ...given }: Names & { phone_number: string; creation_type?: string | null },
@@ -115,7 +115,7 @@ export default {
       const number = readNumber(phone_number);
       const registration = registrationsOf(call.world, call.store).get(number);
       const known = findByNumber(call, number);
-      // If the first answer was lost, the app sends the same code again.
+      // If the first answer was lost, the app sends the same code again. Accept it, although it was used already.
       if (known && registration?.provedBy === otp) return known;
       try {
         checkCode(call.world, number, purposeOf(call), otp);

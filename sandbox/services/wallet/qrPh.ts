@@ -11,11 +11,11 @@ const { INVALID_APPLICATION, FAILED_TO_UPDATE, INVALID_QR } = QRApplicationMessa
 
 const said = (message: string) => envelope({ message, data: null });
 
-/** The statuses that the app may set. It may set them only after a rider has brought the QR code. */
+/** `words` are the statuses that the app may set. It may set them only if the current status is in `delivered`. */
 const words: readonly unknown[] = [ACTIVATED, VALIDATION_FAILED];
 const delivered: readonly unknown[] = [DELIVERED, REDELIVERY];
 
-/** Draws a store's code. The picture for printing a standee is twice as large. */
+/** Draws a store's QR code. The picture for printing a standee is twice as large. */
 const drawCode = async ({ path }: RestCall) => {
   const [, kind, storeId = ''] = /^(code|standee)-(\d+)\.png$/.exec(String(path.file)) ?? [];
   if (!kind) return new Response('There is no such picture.', { status: 404 });
@@ -26,7 +26,7 @@ const drawCode = async ({ path }: RestCall) => {
   return new Response(image, { headers: { 'content-type': 'image/png' } });
 };
 
-/** The codes by which customers pay a store. */
+/** The QR codes with which customers pay a store. */
 export default {
   rest: {
     WALLETS_TOPUP_API_BASE_URL: {

@@ -103,7 +103,7 @@ const askRider = ({ world, store, body }: RestCall, amount: number) => {
   return { ...topUp, status: 'REQUESTED' };
 };
 
-/** Notes a top-up by a deposit at a bank. The owner sends the receipt later. */
+/** Records a top-up that the owner pays at a bank. The owner sends the receipt later. */
 const askByDeposit = ({ world, store, body }: RestCall, amount: number) => {
   const asked = { c_order_id: String(body.c_order_id), by: 'deposit', way: 'Deposit', amount, fee: 0 } as const;
   return { reference_id: requestTopUp(world, store, asked).id };

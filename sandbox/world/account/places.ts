@@ -2,7 +2,7 @@ import { localities } from '@/contract/localities';
 
 interface Place {
   city: string;
-  /** The group of places that get deliveries together. Null if nobody delivers there. */
+  /** The group of places that get deliveries together. Null if nobody delivers to this place. */
   cluster: string | null;
   latitude: number;
   longitude: number;
@@ -26,7 +26,7 @@ const nearest = (latitude: number, longitude: number) =>
 
 const reach = 15;
 
-/** The cluster that gets deliveries at this point. Null if nobody delivers there. */
+/** The cluster that gets deliveries at this point. Null if nobody delivers to this point. */
 export const clusterAt = (latitude: number, longitude: number) => {
   const place = nearest(latitude, longitude);
   return kilometres(place, latitude, longitude) <= reach ? place.cluster : null;

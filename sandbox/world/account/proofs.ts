@@ -7,8 +7,8 @@ import { sendCode } from './codes';
 const openChannels: Store['channels'] = { sms: open, viber: open, call: open };
 
 /**
- * The ways in which the owner of this phone number can sign in now. If the number has no account, the owner can get a
- * code for a sign-up.
+ * The ways in which the owner can prove who they are: codes and the MPIN. Each has its status. Without a store, there
+ * are only codes, because the owner is still signing up.
  */
 export const authMethods = (world: World, store?: Store) => {
   const block = (until: number) => (until > world.now() ? localTime(until) : null);

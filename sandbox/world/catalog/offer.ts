@@ -25,7 +25,7 @@ interface Offer {
   /** How much the offer gives: a percentage, or pesos if `isAmount` is set. */
   value: number;
   isAmount?: boolean;
-  /** Owners see an offer with a code as a voucher. An offer without a code only changes prices. */
+  /** The voucher code. Owners see the offer as a voucher only if it has a code. */
   code?: string;
   rules: PromotionRule[];
   /** Only for cart rules: which goods get the offer. */

@@ -23,8 +23,8 @@ export interface Product extends ServerProduct {
 }
 
 /**
- * The ids of some products are fixed, because the app proposes bundles for these ids. The key is the product's number
- * in the sandbox.
+ * The `mother_product_id` of some products. These ids are fixed, because the app proposes bundles for them. The key is
+ * the product's number in the sandbox.
  */
 const families: Readonly<Record<number, string>> = {
   10030: '84',
@@ -48,8 +48,8 @@ const families: Readonly<Record<number, string>> = {
 };
 
 /**
- * Makes the template id of a pack. It must look different from the id of a product family, because a promotion can name
- * either of the two.
+ * Makes the template id of a pack. It must look different from every `mother_product_id`, because a promotion can name
+ * either of the two ids.
  */
 const templateId = (family: number, pack: number) => `00000000-0000-4000-8000-${`${family}${pack}`.padStart(12, '0')}`;
 

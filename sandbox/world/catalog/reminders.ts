@@ -12,7 +12,7 @@ export interface Reminder {
 /** The products about which a store wants a message as soon as they are back in stock. */
 const remindersOf = perStore((): Reminder[] => []);
 
-/** Notes that a store wants a message about this product. A second request for the same product changes nothing. */
+/** Remembers that a store wants a message about this product. A second request for the same product changes nothing. */
 export const remind = (world: World, store: Store, productId: string): Reminder | undefined => {
   const reminders = remindersOf(world, store);
   const known = reminders.find((one) => one.productId === productId);

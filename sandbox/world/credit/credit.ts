@@ -254,8 +254,8 @@ export const partsToPay = (
   store: Store,
   { bill, transactions, amount }: Pick<CreditBillPayment, 'bill' | 'transactions' | 'amount'>,
 ): CreditPart[] => {
-  // If the app loaded the bill before the bill got its number, the request has no number. Then find the bill by the
-  // transactions in the request.
+  // If the app fetched the bill before the bill got its number, the request has no number. Then find the parts by the
+  // ids in `transactions`.
   const isNamedByParts = bill === RUNNING_BILL_ID && transactions?.length;
   const ids = billsOf(world, store)
     // A plan that isn't split into bills yet can't be paid.

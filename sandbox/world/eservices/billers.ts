@@ -73,7 +73,7 @@ const mobile: Field = {
 const usualForm = [account, amount];
 const scannedForm = [{ ...account, is_scannable: true, scan_api: true }, amount];
 
-/** A form with one field of each kind. */
+/** The form to pay back a loan. It has almost every kind of field, so that all of them can be tried in the app. */
 const loanForm: Field[] = [
   { key: 'notice', type: DynamicViewType.Image, label: ['', ''], value: logo('Hulugan Finance'), height: 64 },
   account,

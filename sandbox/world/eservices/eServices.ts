@@ -104,7 +104,7 @@ export const loadProvidersOf = perWorld((world) =>
   loadProviders.map((provider, index) => ({ ...provider, subtext: inLanguage(world, loadSellers[index]?.[3] ?? '') })),
 );
 
-/** The products by the `key` of their provider. */
+/** The products of each provider. The key is the provider's `key`. */
 const loadProducts = Object.fromEntries(loadProviders.map((provider) => [provider.key, productsOf(provider)]));
 
 export const loadProductsOf = (world: World, network = ''): LoadProduct[] =>

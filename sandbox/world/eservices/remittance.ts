@@ -9,14 +9,14 @@ import { type Field, formOf } from './billers';
 
 type Flow = 'send' | 'receive';
 
-/** A form with its fields. The app shows it on one screen. */
+/** A part of a partner's form. The app shows each part on its own screen. */
 interface Part {
   key: string;
   title: Words;
   fields: readonly (Field & Pick<RemittanceFieldView, 'dependent_value'>)[];
 }
 
-/** A form, or several forms under one title. */
+/** A part of the form, or several parts under one title. */
 type Group = Part | (Omit<Part, 'fields'> & { parts: readonly Part[] });
 
 interface Partner extends Record<Flow, readonly Group[]> {
@@ -24,7 +24,7 @@ interface Partner extends Record<Flow, readonly Group[]> {
   name: string;
   shortName: string;
   isEnabled?: false;
-  /** Pesos for the message to the receiver. */
+  /** Pesos that the store pays for the text message to the receiver. */
   smsCharge: number;
   /** Pesos that the store gets back for each remittance. */
   rebate: number;
@@ -175,7 +175,7 @@ const partners: readonly Partner[] = [
   },
 ];
 
-/** All fields of a partner's forms to send or to receive money. Each field has the key of its group. */
+/** All fields of a partner's form to send or to receive money. Each field has the key of its group. */
 const viewsOf = (partner: Partner, flow: Flow) =>
   partner[flow].flatMap((group) => {
     const place = { group_key: group.key, [`is_${flow}`]: true };

@@ -30,7 +30,7 @@ export interface MissionPlan {
   isClaimed?: true;
   /** The mission gives a point for the next loyalty tier. */
   isForTier?: true;
-  /** The mission is on the short list in the account. */
+  /** The mission is on the checklist that the account screen shows. */
   isOnChecklist?: true;
   /**
    * Only for a prize wheel: the event after which it appears, and its title. With `tier`, only stores of that tier get

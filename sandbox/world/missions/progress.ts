@@ -24,8 +24,8 @@ export const ordersBetween = (world: World, store: Store, begins: number, ends: 
     .filter((parcels) => parcels.length > 0);
 
 /**
- * The store's progress in the mission at that moment. The metric says what counts: "TELCO_COUNT" is the number of loads
- * sold, and "TELCO_GMV" is the pesos that customers paid for them.
+ * The store's progress in the mission at that moment. The metric says what counts. For example, "TELCO_COUNT" counts
+ * the sales of load, and "TELCO_GMV" counts the pesos that the store has paid for this load.
  */
 const pointsOf = (world: World, store: Store, plan: MissionPlan, moment = world.now()) => {
   const times = timesOf(world, plan);

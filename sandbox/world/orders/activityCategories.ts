@@ -29,7 +29,10 @@ const byStage = 'stage';
 
 const icon = (name: string) => JSON.stringify({ prefix: 'far', icon: name });
 
-/** The kinds of history, in the order of the app's list. The first few kinds with a subcategory are also shortcuts. */
+/**
+ * The categories of the history, sorted as the app lists them. The first few entries with a subcategory are also
+ * shortcuts.
+ */
 const categories: readonly { category: string; subcategory?: string; label: Words; icon?: string }[] = [
   { category: kinds.myOrders, label: ['Mga order ko', 'My orders'] },
   { category: kinds.myDUridu, label: ['Mga serbisyo', 'Services'] },

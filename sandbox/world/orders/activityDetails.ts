@@ -39,8 +39,8 @@ const lines: readonly [name: Words, field: keyof ActivityRecord][] = [
 ];
 
 /**
- * The button in the details of a history entry. For an entry about coins, it opens the wallet. For an entry about
- * credit, it opens the dashboard of store credit. Other entries have no such button.
+ * The button in the details of a history entry. For an entry about coins, it opens the whole wallet. For an entry about
+ * credit, it opens the whole dashboard of store credit. Other entries have no such button.
  */
 const whole: Readonly<Record<string, { id: string; title: Words }>> = {
   [kinds.myTokara]: { id: ACTIVITY_SECTION_ACTIONS.VIEW_WALLET, title: ['Tingnan ang Wallet', 'See my Wallet'] },

@@ -8,8 +8,8 @@ import { cancelParcel } from './cancelParcel';
 import { ordersOf } from './orders';
 
 /**
- * Updates the orders that wait for the bank of their card. If the bank agrees, the order is placed. If the bank refuses
- * or takes too long, the order is cancelled. A new order of the store cancels the waiting ones, too.
+ * Updates the orders whose card payment isn't confirmed yet. If the bank confirms the payment, the order is placed. If
+ * the bank refuses or takes too long, or if the store orders again, the waiting order is cancelled.
  */
 export const settleCardOrders = (world: World, store: Store, isOrderingAgain = false) => {
   for (const order of ordersOf(world, store)) {

@@ -11,7 +11,7 @@ const bonusGoods: readonly string[] = cartBonusRecoItems;
 
 /**
  * The coins for large orders from the shop of the app's maker. They depend on the store's feature flags. `due` is the
- * price of the goods after the cart rules.
+ * price of the goods after all discounts on single products.
  */
 export const largeOrderCoins = (
   world: World,

@@ -11,8 +11,8 @@ export interface Goods {
   quantity: number;
   amount: number;
   /**
-   * How many of the pieces belong to a bundle. `lineCoins` doesn't count them, because the store gets coins for the
-   * bundle as a whole.
+   * The part of `quantity` that belongs to a bundle. `lineCoins` doesn't count this part, because the store gets coins
+   * for the bundle as a whole.
    */
   bundled?: number;
 }

@@ -11,7 +11,7 @@ import { isOpenOn, priorityFeeOn } from './deliveryDates';
 import { type Order, type Parcel, parcelMeta } from './newOrder';
 import { openParcels } from './orders';
 
-/** Refuses a parcel if the supplier doesn't deliver on its day, or if its sum is too small. */
+/** Refuses a parcel if the supplier doesn't deliver on the requested day, or if the goods cost too little. */
 export const checkParcel = (
   world: World,
   store: Store,
@@ -34,7 +34,7 @@ export const checkParcel = (
   }
 };
 
-/** Refuses a payment that is higher than the price of the order. */
+/** Refuses an unknown way to pay. Also refuses a payment with coins or credit that is higher than the price. */
 export const checkPayment = ({ parcels }: Order, { merchant_id, method, amount }: NewOrderPayment) => {
   if (!(amount >= 0) || !Object.values(PAYMENT_METHODS).includes(method)) {
     throw notPaid('Pumili ng ibang paraan ng pagbayad.', 'Please choose another way to pay.');

@@ -32,7 +32,7 @@ const stepsOf = ({ requested_delivery_date: date = '' }: Parcel, placedAt: numbe
   ];
 };
 
-/** Gives a parcel a new status. If the parcel is delivered now, the store gets the coins for the order. */
+/** Gives a parcel a new status. If the parcel is delivered now, the store gets the coins for this parcel. */
 const move = (world: World, store: Store, { id }: Order, parcel: Parcel, status: OrderStatusKey, at: number) => {
   if (parcel.status === status) return;
   Object.assign(parcel, { status, reference_id: parcel.number, updated_at: localTime(at) });

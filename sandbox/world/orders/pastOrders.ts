@@ -25,7 +25,7 @@ const move = (parcel: Parcel | undefined, status: Parcel['status'], when: number
   Object.assign(parcel, { status, reference_id: parcel.number, updated_at: localTime(when), ...more });
 };
 
-/** An order that came three days ago. It has a bundle, and one of its products had run out. */
+/** An order that was delivered three days ago. It contains a bundle. One other product was sold out. */
 const delivered = (world: World, store: Store) => {
   const bundle = some(world, '1', 'Sabawan', 2);
   const deliveredAt = world.startedAt - 3 * day;

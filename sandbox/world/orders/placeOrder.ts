@@ -27,8 +27,8 @@ export type OrderWish = Partial<Omit<NewOrder, 'priorityFee'>> &
   Pick<NewOrder, 'items'> & { priority_fee?: number; requested_delivery_date?: string };
 
 /**
- * True if the price is the one that the owner has confirmed. The app rounds the goods in a bundle separately, so with a
- * bundle the prices may differ by a centavo.
+ * True if the price is the one that the owner has confirmed. The app rounds the price of the goods in a bundle
+ * separately, so with a bundle the two prices may differ by a centavo.
  */
 const isSameAmount = (confirmed: unknown, amount: number, isBundled: boolean) =>
   Math.abs(Number(confirmed) - amount) < (isBundled ? 0.015 : 0.005);

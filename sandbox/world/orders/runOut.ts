@@ -1,7 +1,7 @@
 import { sum, toCentavo } from '../money';
 import { type Parcel, parcelMeta } from './newOrder';
 
-/** What the store has paid for a parcel, less the refunds for goods that ran out. */
+/** The sum that the store has paid for a parcel, minus the refunds for goods that ran out. */
 export const paidFor = ({ payment }: Parcel) => Number(payment.adjusted_amount ?? payment.amount);
 
 const feeFor = ({ payment }: Parcel) => Number(payment.fee?.adjusted_amount ?? payment.fee?.amount ?? 0);

@@ -20,7 +20,10 @@ export interface CardSession extends PaymentSession {
   requestId?: string;
 }
 
-/** The sessions of all stores. The page that takes the card has no sign-in, so it can only send the session's id. */
+/**
+ * The sessions of all stores in one list. The page on which the owner enters the card doesn't know the store. It sends
+ * only the session's id.
+ */
 export const cardSessionsOf = perWorld((): CardSession[] => []);
 
 export const openCardSession = (

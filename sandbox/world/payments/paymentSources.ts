@@ -4,7 +4,8 @@ import type { ProviderSource } from '@/contract/records/payment';
 const { CARD, TOKARA, LEDRA } = PAYMENT_SOURCES;
 
 /**
- * What an owner can pay with: a card, coins or credit. Promotions name one of them by its id, in `provider_source_id`.
+ * The ways in which an owner can pay: by card, with coins or with credit. If a promotion is for only one of them, its
+ * `provider_source_id` is the id of this way.
  */
 export const paymentSources = ([CARD, TOKARA, LEDRA] as const).map(
   (name, index): ProviderSource & { id: number; source: { name: PaymentSource; is_enabled: boolean } } => ({

@@ -28,7 +28,7 @@ const codesOf = perWorld((): SupplierCode[] => {
     { ...tala, code: '20200002', qr_type: STATIC, service_key: undefined },
     { ...tala, code: '20200003', qr_type: DYNAMIC, amount: '480.00', paidBy: 'counter' },
     { ...tala, code: 'TALA-COUNTER-1', qr_type: STATIC },
-    // Payments to the first of these suppliers fail, and payments to the second take some time.
+    // Payments to Sarado Trading fail, and payments to Mabagal Supply stay unfinished.
     { id: '203', name: 'Sarado Trading', service_key: 'QR_Merchants', code: '20300001', qr_type: STATIC },
     { id: '204', name: 'Mabagal Supply', service_key: 'QR_Merchants', code: '20400001', qr_type: STATIC },
     { id: '205', name: 'Dagat Grocers', service_key: 'QR_Merchants', code: '20500001', qr_type: STATIC },

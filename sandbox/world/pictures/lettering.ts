@@ -69,7 +69,7 @@ const capitals: Record<string, readonly [width: number, path: string]> = {
 };
 
 interface Place {
-  /** Middle of the word. */
+  /** `x` and `y` are the middle of the word. */
   x: number;
   y: number;
   width: number;

@@ -26,7 +26,7 @@ interface Shape {
   inRow?: boolean;
   /** The top and the bottom of the area for the name and the motif. */
   face?: [top: number, bottom: number];
-  /** The width of the pack's side that the picture shows. */
+  /** Only if the picture shows the front and one side of the pack: the width of this side. */
   depth?: number;
   /** `under` draws what is behind the pack. `over` draws what is in front of the pack, such as a lid. */
   under?: (pack: Pack) => string;
@@ -126,14 +126,14 @@ const label = (pack: Pack, { width, height, inRow, face: [top, bottom] = [0, hei
       lettering(name, { ...place, colour: pack.lettering })
     );
   }
-  // The name is above this line, and the motif is below it.
+  // The name is above this border, and the motif is below it.
   const border = band === undefined ? height * bandTop : top + (bottom - top) * 0.52;
   const place = { x: width / 2, y: (top + border) / 2, width: width * 0.86, height: 9, colour: pack.lettering };
   const size = Math.min(19, (bottom - border) * 0.8);
   return lettering(name, place) + motif(pack.motif, width / 2, (border + bottom) / 2, size, accent);
 };
 
-/** Draws a pack that stands on the point 0. `id` must differ between the packs of one picture. */
+/** Draws a pack that stands on the point (0, 0). `id` must differ between the packs of one picture. */
 export const drawPack = (pack: Pack, id = 'pack') => {
   const shape = shapes[pack.kind];
   const { width, height, outline, band = wave(width, height, height * bandTop), under, over, depth = 0 } = shape;

@@ -10,7 +10,7 @@ import { addCoins } from '../wallet/coins';
 import { localNumber, perStore, perWorld, type World } from '../world';
 import { leftThisMonth } from './monthlyLimit';
 
-/** Takes some pesos off a product for a customer. The store sells it for less, and gets the difference in coins. */
+/** With a coupon, a customer pays less for a product. The store gets the difference in coins. */
 export interface Coupon {
   id: string;
   product: Product;

@@ -3,15 +3,16 @@ import type { Store } from '../store';
 import { localDate } from '../time';
 import type { World } from '../world';
 
+/** A coupon or a promo code of a customer. */
 interface Gift {
   pesos: number;
-  /** The store at which the customer has used this gift, and when. */
+  /** `by` is the username of the store at which the customer has used the coupon or code. */
   redeemed?: { by: string; at: number };
 }
 
 const monthOf = (moment: number) => localDate(moment).slice(0, 7);
 
-/** How many pesos of these gifts the store may still give this month. */
+/** How many pesos the store may still give its customers this month. `limit` is the sum for a whole month. */
 export const leftThisMonth = (world: World, store: Store, limit: number, gifts: readonly Gift[]) => {
   const given = gifts.filter(
     ({ redeemed }) => redeemed?.by === store.username && monthOf(redeemed.at) === monthOf(world.now()),

@@ -32,8 +32,8 @@ export const challengeProductsOf = perWorld((world) => {
 type Prices = Map<string, number>;
 
 /**
- * The profit of a store on a product, from 8 to 22 percent. It looks random, but is always the same for this store and
- * product.
+ * Despite its name, this returns a factor: a store sells a product for 1.08 to 1.22 times its price in the app. The
+ * factor looks random, but is always the same for this store and product.
  */
 const marginOf = ({ accountId }: Store, { id }: Product) =>
   1.08 + ((Number(accountId) * 31 + Number(id) * 17) % 15) / 100;

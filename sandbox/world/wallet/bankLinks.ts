@@ -51,7 +51,7 @@ export const bankLinksOf = perStore((world, { orderCount, ownerName }): Links =>
   };
 });
 
-/** The owner wants to link an account, but hasn't agreed on the bank's page yet. */
+/** A request to link a bank account. The account is linked when the owner agrees on the bank's page. */
 interface Asked {
   id: string;
   store: Store;
@@ -87,7 +87,7 @@ export const askForLink = (world: World, store: Store, bankId: unknown, accountI
   return asked;
 };
 
-/** The owner has agreed on the bank's page, or has refused. A second call changes nothing. */
+/** Ends a request, because the owner has agreed or refused on the bank's page. A second call changes nothing. */
 export const endLink = (world: World, asked: Asked, isAgreed: boolean) => {
   if (asked.isEnded) return;
   asked.isEnded = true;

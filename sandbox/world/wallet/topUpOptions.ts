@@ -27,7 +27,7 @@ const always = (service_fee: number, service_fee_type: number = SERVICE_FEE_TYPE
 
 const atOnce = { min_amount: 100, max_amount: 50_000, calculate_on: CALCULATE_ON.NEVER } as const;
 
-/** The owner pays into a bank account and sends the receipt. The coins come some time later. */
+/** A way to top up: the owner pays into a bank account and sends the receipt. The coins come some time later. */
 const deposit = (heading: string, title: Words, instructions1: Words): Option => ({
   heading,
   title,
@@ -146,7 +146,7 @@ const groups: readonly (Omit<TopUpCategory, 'category_title' | 'category_subhead
   },
 ];
 
-/** The path has no ".svg" at the end, because the app would draw an SVG in its own colours. */
+/** The path has no ".svg" at the end. With ".svg", the app would draw the logo as an icon, in the app's colours. */
 const logo = (origin: string, name: string) => `${origin}/pictures/initials/${slug(name)}`;
 
 /** Makes an id for a way to top up that has no payment provider. The other ways have the id of their provider. */

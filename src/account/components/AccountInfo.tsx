@@ -9,7 +9,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface AccountInfoProps {
   label: string;
   value?: string;
-  /** Hidden from session recordings. */
+  /** If true, session recordings don't show this row. */
   isMasked?: boolean;
 }
 
@@ -29,7 +29,7 @@ interface VerificationInfoProps {
   handleClick: () => void;
 }
 
-/** A row with a detail that the owner can change. */
+/** A row for a detail that the owner can add or change, such as the password. */
 export const VerificationInfo = ({ label, value, handleClick }: VerificationInfoProps) => {
   const styles = useStyles();
   return (

@@ -6,7 +6,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { appVersion, packageId } from '@/platform/device/appVersion';
 import { initiateAPI } from '@/services/requests/sending/initiateAPI';
 
-/** Returns the part of `text` between the markers `start` and `end`, without HTML tags. */
+/** Here, a token is the part of `text` between the markers `start` and `end`. HTML tags are left out. */
 export const getTokenValue = (start: string, end: string, text: string) =>
   (text.split(start)[1] ?? '')
     .split(end)[0]!
@@ -25,8 +25,8 @@ const checkStoreLiveVersion = async () => {
 };
 
 /**
- * Saves whether the app store has a newer version than the installed one. If the check fails, the saved value doesn't
- * change.
+ * Despite its name, this function returns nothing. It saves whether the app store has a newer version than the
+ * installed one. If the check fails, the saved value doesn't change.
  */
 export const getReleasedAppVersion = async () => {
   const released = await checkStoreLiveVersion().catch(() => '');

@@ -103,7 +103,8 @@ const CompleteStoreProfile = ({ route: { params }, navigation }: ScreenProps<'Co
   };
 
   const goOn = () => {
-    // The screen that confirms this supplier's order is still open below this one, so go back to it.
+    // If the order goes to a single supplier, the screen `OrderConfirm` is still open behind this screen, so go back to
+    // it.
     if (order.merchantName !== undefined) return navigation.navigate('OrderConfirm', order);
     if (order.orderPayload) {
       setTTIStartTime({ key: storageKeys.TTI_START_CONFIRM_ORDER_ACTIVITY });

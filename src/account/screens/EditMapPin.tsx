@@ -102,7 +102,7 @@ const EditMapPin = ({ route, navigation }: ScreenProps<'EditMapPin'>) => {
   const onSavePin = () => {
     click_button({ parameters: { 'Button Name': saveLabel, current_screen_name } });
     dispatch(updateMapLocation(pin));
-    // During the sign-up, the address screen checks the pin, so this screen doesn't.
+    // During the sign-up, the address screen checks the pin, so this screen closes without a check.
     if (!isIncompleteStoreProfile) return navigation.goBack();
     waitFor('pin', savePin);
   };

@@ -8,7 +8,8 @@ const day = 24 * 60 * 60 * 1000;
 const attributionDays = 3;
 
 /**
- * Sends an event only if the owner opened a link today or on one of the three days before. Days begin at midnight UTC.
+ * Sends an event only if a link has brought the owner to the app today or on one of the three days before. Days begin
+ * at midnight UTC.
  */
 export const logBranchEvent = (name: string, parameters: Parameters) => {
   if (!BRANCH_EVENT_NAMES.has(name) || isRefusedOrder(parameters)) return;

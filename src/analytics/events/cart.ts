@@ -159,5 +159,5 @@ export const useFMCGConfirmOrder = triggerHook(
   },
 );
 
-/** Sent when the owner checks out a bill or a remittance. */
+/** Reports the checkout of a bill or a remittance, not of a cart. */
 export const check_out = sender('CHECK_OUT', 'FB_MOBILE_INITIATED_CHECKOUT');

@@ -20,7 +20,7 @@ export const view_section = sender('VIEW_SECTION');
 export const loadSection = ({ section_name = '', current_screen_name = '' }: Record<string, unknown> = {}) =>
   send('LOAD_SECTION', { section_name, current_screen_name });
 
-/** Sends the event that `parameters.eventName` names. */
+/** Sends an event. Its name is `parameters.eventName`. */
 export const genericEvent = ({
   parameters = {},
 }: {

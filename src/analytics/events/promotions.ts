@@ -23,7 +23,7 @@ interface PromoNudge {
   rebate?: Id;
   promoId?: Id;
   screenName?: string;
-  /** The price of everything in the cart from this product's supplier. */
+  /** The total price of the products in the cart that come from the same supplier as this product. */
   cartAmount?: number;
 }
 

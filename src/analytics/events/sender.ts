@@ -19,7 +19,10 @@ export const sender =
   ({ parameters = {} }: EventCall = {}) =>
     send(event, parameters, facebookEvent);
 
-/** If an event can't be built, only the event is lost. The screen that sends it goes on working. */
+/**
+ * Returns a function that calls `sendEvent` and never throws an error. So the screen goes on working even if the event
+ * can't be sent.
+ */
 export const withoutThrowing =
   <Fields extends unknown[]>(sendEvent: (...fields: Fields) => void) =>
   (...fields: Fields) => {

@@ -14,7 +14,7 @@ interface Product {
 
 interface SuggestedItem {
   product?: Product;
-  /** The price of everything in the cart from this product's supplier. */
+  /** The total price of the products in the cart that come from the same supplier as this product. */
   cartAmount: number;
 }
 

@@ -1,6 +1,6 @@
 import { stateSlice } from '@/core/state/stateSlice';
 
-/** Whether this run of the app is recorded. '' means that it isn't decided yet. */
+/** `samplingStatus` is true if the app records this run, and '' until that is decided. */
 interface FullStoryState {
   samplingStatus: boolean | '';
 }

@@ -56,7 +56,10 @@ export const useScrollScreen = () => {
 interface Carousel {
   carouselName?: string;
   merchant_id?: string | number;
-  /** If this is false, the hook reports each scroll. Otherwise, it reports once, when the owner leaves the screen. */
+  /**
+   * Despite its name, this decides when the hook reports. If it is false, the hook reports each scroll. Otherwise, the
+   * hook reports once, when the owner leaves the screen.
+   */
   shouldTriggerSideEffects?: boolean;
 }
 interface CarouselScroll {

@@ -39,7 +39,10 @@ const watchBanners = (delay: number, screenName: string) => {
   return { checkViewableCapitancyBanners, check: () => checkViewableCapitancyBanners(rows), stop };
 };
 
-/** Reports each sub-category banner of a list once, when its row has stayed in view for `delay` milliseconds. */
+/**
+ * "Capitancy banners" are the banners of sub-categories in a list. Reports each of them once, when its row has stayed
+ * in view for `delay` milliseconds.
+ */
 export const useEngagedCapitancyBanner = ({ delay, screenName }: { delay: number; screenName: string }) => {
   const [{ checkViewableCapitancyBanners, check, stop }] = useState(() => watchBanners(delay, screenName));
   useInFront({ start: check, stop: () => stop() });

@@ -3,7 +3,7 @@ import { view_banner_engaged } from '@/analytics/events/promotions';
 import { isChildRectInsideParentRect, isValidRectangle, type Rectangle } from '@/core/values/rectangles';
 import { useInFront } from './useInFront';
 
-/** How long a banner must stay in view to count as seen. */
+/** A banner counts as seen after it has stayed in view for this many milliseconds. */
 export const ENGAGED_VIEW_BANNER_EVENT_DELAY = 2000;
 
 interface Measurable {
@@ -59,8 +59,8 @@ interface EngagedView {
 }
 
 /**
- * Reports a component once, after all of it has been visible for `delay` milliseconds. Call `checkViewStatus` with the
- * event's fields after each scroll.
+ * Reports once that the owner has seen a banner: the whole banner must be visible for `delay` milliseconds. Call
+ * `checkViewStatus` with the event's fields after each scroll.
  */
 export const useEngagedViewEvent = ({
   containerRef,

@@ -67,7 +67,7 @@ const useSampleCart = () => {
 
 const callout = { cartData: { amountNoShippingFee: 700 }, mainText: noteTexts.ADD };
 
-/** The notes about deliveries before and during an order. */
+/** The components that tell the owner about deliveries, before and during an order. */
 export const Deliveries = () => {
   useSampleCart();
   const [chosen, setChosen] = useState('1');

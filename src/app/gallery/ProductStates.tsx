@@ -25,7 +25,7 @@ const moved = (productId: string, type: string, beforePrice: number) => ({
   end_time: '2120-01-01 00:00:00',
 });
 
-/** Puts something into the cart, and changes two prices. */
+/** Puts a product into the cart, and marks one price as lower and another one as higher than before. */
 export const useMovedPrices = () =>
   useEffect(() => {
     dispatch(addToCart(inCart as never));

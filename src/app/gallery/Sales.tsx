@@ -8,7 +8,7 @@ const sale = {
   txn_date_time_ph: 'Mon Jan 15 2024 14:30:00',
 };
 
-/** Sales in each status. Their list opens at `?open=DUriduHistory`. */
+/** Sales in each status. The app's own list of sales opens at `?open=DUriduHistory`. */
 export const Sales = () =>
   ['SUCCESSFUL', 'PROGRESS', 'FAILED', 'X', ''].map((app_status, id) => (
     <Sample key={app_status} name={`TransactionItem: ${app_status || 'without status, code and number'}`}>

@@ -20,7 +20,7 @@ import { navigateToQrphEducation } from '@/wallet/links';
 import { LinkListener } from './LinkListener';
 import { runWaitingOpen } from './whenFrameReady';
 
-/** These tests check which screen is open, and not what it shows. */
+/** Leaves out the code of all screens, because these tests check only which screen is open. */
 jest.mock('@/app/navigation/plans', () => ({ ...jest.requireActual('@/app/navigation/plans'), screens: {} }));
 jest.mock('@/platform/links/links', () => ({ getLaunchLink: jest.fn(), onLink: jest.fn() }));
 jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));

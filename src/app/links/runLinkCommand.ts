@@ -4,7 +4,7 @@ import { followLink, markPlace } from '@/core/navigation';
 import { recordError } from '@/platform/vendors/crashReports';
 import { noNetworkToast, showLoadingIfSlow } from '@/ui/overlays/Toast';
 
-/** The pause before the code is loaded again after a failure, in milliseconds. */
+/** If the code of the commands couldn't be loaded, the app tries again after this pause, in milliseconds. */
 const pause = 5000;
 
 /** Loads the code of all commands. Call it as soon as there is a link, even if nothing can open yet. */

@@ -18,7 +18,10 @@ const results: readonly RouteName[] = [
   'TopUpTransactionStatusScreen',
   'BankStates',
 ];
-/** In milliseconds. Some payments open the home for a moment before they show their result. */
+/**
+ * The time between two checks whether a payment is over, in milliseconds. One check isn't enough, because some payments
+ * open the home for a moment before they show their result.
+ */
 const pause = 500;
 
 const isFrameReady = () => Boolean(signedInContainer()?.getRootState()?.routeNames.includes('App'));
@@ -57,8 +60,8 @@ export const runWaitingOpen = () => {
 };
 
 /**
- * During a payment, a link or a message can't open a screen. The screen opens after the owner has left the payment's
- * result.
+ * During a payment, a link or a message can't open a screen. This function waits until the owner has left the payment's
+ * result, and then opens the screen.
  */
 const watchPayment = () => {
   let wasFree = false;
@@ -73,8 +76,8 @@ const watchPayment = () => {
 };
 
 /**
- * Opens something as soon as the signed-in screens are there and no payment is in progress. If several things wait,
- * only the last one opens.
+ * Calls `open` as soon as the signed-in screens are there and no payment is in progress. If several calls wait, only
+ * the last one runs.
  */
 export const whenFrameReady = (open: () => void) => {
   if (isFrameReady() && !isPaying()) return open();

@@ -27,7 +27,7 @@ const noTitle = { enabled: false };
 /** Switches off URLs for screens. Otherwise each screen would work out its URL at each render. */
 const noAddresses = { enabled: false, prefixes: [] };
 
-/** Makes this screen the current page of the session recording. */
+/** Makes the screen `name` the current page of the session recording. */
 const turnPage = (name: string) => {
   routeNameRef.current = name;
   pageRef.current = { start: () => fullStory.startPage(name) };
@@ -35,7 +35,7 @@ const turnPage = (name: string) => {
 
 let isRecording = false;
 
-/** Records only sessions that were chosen at random. */
+/** Records the session if it was chosen at random. Otherwise, stops the recording. */
 const record = ({ anew }: { anew: boolean }) => {
   const wasRecording = isRecording;
   isRecording = Boolean(read(fullStorySlice.selectors.samplingStatus));
@@ -75,8 +75,8 @@ export const RootNavigationContainer = ({ container, onReadyNavigation, children
     [container],
   );
 
-  // `isDrawn` is true if this session was chosen at random for recording. This may happen after the first screen has
-  // appeared, because the app first waits for its configuration.
+  // `isDrawn` is true if this session was chosen at random for recording. The app may make this choice after
+  // the first screen has appeared, because it first waits for its configuration.
   const isDrawn = Boolean(useSelector(fullStorySlice.selectors.samplingStatus));
   useEffect(() => {
     if (isDrawn && !isRecording && (container.current || undefined)?.isReady()) record({ anew: true });

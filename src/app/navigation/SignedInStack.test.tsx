@@ -17,7 +17,7 @@ import { DataContext } from '@/goods/state/dataContext';
 import { RootNavigationContainer } from './RootNavigationContainer';
 import { SignedInStack } from './SignedInStack';
 
-/** These tests check which screen is open, and not what it shows. */
+/** Screens draw nothing here, because these tests check only which screen is open. */
 jest.mock('./LazyScreen', () => ({ LazyScreen: () => null }));
 jest.mock('./screenCode', () => ({ prepareWhenIdle: () => {} }));
 

@@ -47,8 +47,8 @@ const toFront = (state: State, name: string) => {
 };
 
 /**
- * Removes the screen `name` from below the tabs before the owner opens it again. The old one may belong to a purchase
- * that was given up.
+ * Removes the screen `name` from below the tabs before the owner opens it again. The old screen may belong to a
+ * purchase that the owner has given up.
  */
 const withoutCovered = (state: State, name: string) => {
   const tabs = state.routes.findIndex(isTabs);

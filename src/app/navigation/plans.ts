@@ -15,7 +15,7 @@ export interface Opened {
   params?: object;
 }
 
-/** A feature's stack plan, with its names as plain texts. */
+/** The same as `StackPlan`, but with `string` as the type of all names. */
 export interface Plan {
   routes: Readonly<Record<string, string>>;
   firstRoute?: (opened: Opened) => string;

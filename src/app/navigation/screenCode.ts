@@ -12,7 +12,7 @@ export const loadScreen = async (load: LoadScreen) => {
   return Screen;
 };
 
-/** The screen that opens first. A target is a screen or a stack. */
+/** `target` is the name of a screen or a stack. For a stack, this returns the screen that opens first in it. */
 const firstScreenOf = (target: string): string => {
   const plan = stacks[target];
   return plan ? firstScreenOf(plan.routes[plan.firstRoute?.({}) ?? Object.keys(plan.routes)[0]!]!) : target;

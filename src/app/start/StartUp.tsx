@@ -55,7 +55,7 @@ export const StartUp = memo(({ areFlagsLoaded }: { areFlagsLoaded: boolean }) =>
     setDays(days + 1);
   });
 
-  // If one of these two flags changes, the e-services need other data, so everything loads again.
+  // If one of the `serviceFlags` changes, the e-services need other data, so everything loads again.
   useEffect(() => {
     if (areFlagsLoaded) return runStartUpCalls({ steps, flags: read(featureFlags), refreshToken });
   }, [areFlagsLoaded, services, days]);

@@ -17,7 +17,7 @@ export const patience = {
   untilNextTry: 30_000,
 };
 
-/** True if this time has passed since the component was first drawn. */
+/** True if `milliseconds` have passed since the component was first drawn. */
 export const useIsOver = (milliseconds: number) => {
   const [isOver, setOver] = useState(false);
   useEffect(() => {

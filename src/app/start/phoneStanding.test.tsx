@@ -257,7 +257,7 @@ test.each<[string, Said, () => void, string]>([
 test('a phone that one account knows is unknown to the next, even if a late answer for the first one comes', async () => {
   await startBefore(fine, 20);
   await act(async () => sessionOperations.signOut());
-  // Before a sign-in the services don't know who asks.
+  // Nobody is signed in now, so this answer doesn't change what the phone knows about Rosa's account.
   services(stranger);
   start();
   await pass(2);

@@ -23,7 +23,7 @@ const start = async (flags: object, coupons: () => Promise<unknown> = async () =
   return called;
 };
 
-/** This call fails after the next two have begun. */
+/** The request for the coupons fails after one second. By then, the next two calls have begun. */
 const noCoupons = () => new Promise((_, reject) => setTimeout(reject, 1000, new Error('No coupons')));
 
 test('each call starts in its order once the third call before it has ended, and the suggestions wait for the coupons', async () => {

@@ -8,7 +8,10 @@ import { useQuestion } from './useQuestion';
 
 const say = (mpin: MpinCheck) => sessionOperations.learn({ mpin });
 
-/** Call this if no new answer has come. It uses the last stored answer. If there is none, it uses `otherwise`. */
+/**
+ * Call this if the services haven't answered whether the owner has to enter the MPIN. It uses their last stored answer.
+ * If there is none, it uses `otherwise`.
+ */
 const goOnWithout = (otherwise: MpinCheck) => {
   if (getSession().mpin !== 'asking') return;
   const known = mpinCheckOf();

@@ -30,7 +30,8 @@ export const useQuestion = (send: () => void, isDue: () => boolean) => {
     send();
   };
   const askLater = () => {
-    // The question is outdated, but the services haven't failed. So ask again without a pause.
+    // The phone's status has changed since the question, so an answer to it would no longer count. Ask again without a
+    // pause.
     if (latest.current && !isCurrent(latest.current)) return ask();
     forget();
     const pause = patience.untilNextTry * 2 ** Math.min(failures.current++, 4);

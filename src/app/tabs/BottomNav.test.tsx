@@ -13,7 +13,7 @@ import { afterPaint } from '@/platform/device/idle';
 import { storeServiceStatusesSlice, updateStoreServiceStatuses } from '@/profile/state/storeServiceStatusesSlice';
 import { texts } from './tabMenu';
 
-/** These tests check which screen is open, and not what it shows. */
+/** Leaves out the code of all screens, because these tests check only which screen is open. */
 jest.mock('@/app/navigation/plans', () => ({ ...jest.requireActual('@/app/navigation/plans'), screens: {} }));
 
 const { ESERVICES, SIMPLIFY_BROWSING, VUDARUR_ORDERING_FLOW } = featureFlagKeys;

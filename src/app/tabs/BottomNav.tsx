@@ -39,7 +39,7 @@ const useStyles = createStyles((theme) => ({
   },
 }));
 
-/** These functions read the state only when the owner presses a tab. So they stay the same at every redraw. */
+/** Returns functions that open a tab. They read the state only when they run, so they stay the same at every redraw. */
 const usePress = ({ navigation }: Pick<BottomTabBarProps, 'navigation'>) => {
   const { isEserveFirst } = useIsEserveFirst();
   const [refusal, setRefusal] = useState<Refusal>();

@@ -8,7 +8,10 @@ interface TabState {
   routes: readonly { name: string; params?: object; state?: { index?: number; routes: readonly { name: string }[] } }[];
 }
 
-/** The screen on top inside the open tab; undefined until its stack has started. */
+/**
+ * The screen on top inside the open tab. Before the tab's stack has started, this is the screen that the tab will open,
+ * or `undefined` if no screen was chosen.
+ */
 export const screenInTab = ({ index, routes }: TabState): string | undefined => {
   const { state, params } = routes[index]!;
   return state ? state.routes[state.index ?? state.routes.length - 1]?.name : (params as { screen?: string })?.screen;

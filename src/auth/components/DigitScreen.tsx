@@ -25,7 +25,7 @@ interface DigitScreenProps extends Omit<AuthFrameProps, 'footer' | 'keypad' | 't
    * The label of the button that sends the digits again after a failure. The first time, the app sends them by itself.
    */
   submitLabel: string;
-  /** Prefix of the ids of digits and keys. */
+  /** The test ids of the digits and the keys begin with this text. */
   testID: string;
 }
 

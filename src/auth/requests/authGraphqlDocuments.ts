@@ -89,7 +89,7 @@ export const SKIP_MPIN_SETUP_REMINDER = `
   }
 `;
 
-/** The device stores the whole answer, so its fields have the names of the stored profile. */
+/** The app stores the whole answer as the profile. So the answer's fields have the same names as the profile's. */
 export const GET_BIG_PROFILE = `
   query getBigProfile {
     response: get_big_profile {
@@ -105,7 +105,7 @@ export const GET_BIG_PROFILE = `
   }
 `;
 
-/** Asks what the service knows about an account's old number, or about its new number. */
+/** Despite its name, the app uses it to ask what the service knows about an account's old or new mobile number. */
 export const GENERATE_OTP_EDIT_MOBILE_NUMBER = `
   mutation generateOtpEditMobileNumber(
     $mobileNumber: String

@@ -5,7 +5,8 @@ import type { RequestFailure } from '@/services/requests/requestFailure';
 import { noAuthPostRequest } from '@/services/requests/sending/noAuthPostRequest';
 import { type RestBody, sendRest } from '@/services/requests/sending/sendRest';
 
-// Requests to the sign-up service, which knows owners by their number. The numbers have ten digits here.
+// Requests to the sign-up service, which finds an owner by the mobile number. Callers pass ten digits, without the
+// leading 0.
 
 interface Callbacks<Data, Failure> {
   onCompleted?: (answer: RestBody<Data>) => void;
@@ -69,7 +70,7 @@ const post = async ({
   try {
     onCompleted?.(answer.data);
   } catch (error) {
-    // The service has already sent the code or changed the number. So don't tell the owner about this error.
+    // Only `onCompleted` has failed. The service has already sent the code or changed the number, so show no error.
     recordError(error);
   }
 };

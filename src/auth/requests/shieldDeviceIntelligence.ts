@@ -15,7 +15,7 @@ interface ShieldRequest {
   [field: string]: unknown;
 }
 
-/** Stores the newest data about this device, and then sends the request, which contains that data. */
+/** Updates the stored data about this device, and then calls `onShieldDataReceived` to send the request. */
 export const getShieldDeviceIntelligence = async ({
   onShieldDataReceived,
   onShieldDataFailed,

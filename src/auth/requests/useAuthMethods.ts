@@ -8,7 +8,7 @@ import { runOperation } from '@/services/requests/runOperation';
 import { useLoad } from '@/services/requests/useLoad';
 import { GET_AUTH_METHODS } from './authGraphqlDocuments';
 
-/** Loads the methods by which the owner can verify this number. */
+/** Loads the methods by which the owner of a mobile number can verify their identity. */
 export const fetchAuthMethods = async (
   mobileNumber: string | null = null,
   requestType: string = OTP_REQUEST_TYPE.login,

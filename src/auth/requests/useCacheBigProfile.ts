@@ -30,7 +30,10 @@ const enterApp = (accessToken: string, isByAgent: boolean) => {
   sessionOperations.signIn(accessToken);
 };
 
-/** Deletes the new tokens if the sign-in can't be finished. Data of an expired session stays on the phone. */
+/**
+ * Deletes the new tokens if the sign-in can't be finished. If an earlier session has only expired, its data stays on
+ * the phone.
+ */
 const dropSignIn = () => {
   if (getSession().isSignout) sessionOperations.signOut();
   keyValueStore.multiRemove([envConfig.ACCCESS_TOKEN, envConfig.REFRESH_TOKEN]);
@@ -54,8 +57,8 @@ const keepStore = ({ store, fmcg_account_id }: ProfileRecord) => {
 };
 
 /**
- * Loads the profile of an owner whose identity was just verified, and signs the owner in. After a failure, only the
- * load is repeated, because a code can't be used twice. `onFailed` runs if the owner gives up.
+ * Loads the profile of an owner whose identity was just verified, and signs the owner in. After a failure, the owner
+ * can load the profile again without a new code. `onFailed` runs if the owner gives up.
  */
 export const useCacheBigProfile = (onFailed?: () => void) => {
   const giveUp = () => {

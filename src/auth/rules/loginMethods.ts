@@ -28,7 +28,7 @@ interface Channel {
   blockedUntil?: string;
 }
 
-/** The answers for a login and for a payment have different names for the end of an MPIN's block. */
+/** The end of an MPIN's block is `blockedUntil` in the answer for a login, and `blocked_until` for a payment. */
 export interface AuthMethodsAnswer {
   otp?: { sms?: Channel; viber?: Channel; call?: Channel } | null;
   mpin?: { status?: string; blocked?: boolean; blockedUntil?: string; blocked_until?: string } | null;
@@ -41,7 +41,7 @@ export interface AuthMethodsAnswer {
 export const earliestOpening = (ways: readonly { blockedUntilTime?: Time }[]) =>
   formatDate(ways.flatMap(({ blockedUntilTime }) => blockedUntilTime || []).sort()[0], dateFormats.MMMDhmmA);
 
-/** Until the first answer, every way is hidden and blocked. */
+/** Used until the server has answered. Every verification method is hidden and blocked. */
 export const noLoginMethods: LoginMethods = {
   smsOTPShow: false,
   smsOTPBlocked: true,

@@ -25,7 +25,10 @@ export const isMPINVerification = is(MPIN_SOURCES.VERIFICATION);
 export const isEditMobileNumber = is(MPIN_SOURCES.EDIT_MOBILE_NUMBER);
 export const isRiskAuth = is(MPIN_SOURCES.RISK_AUTH);
 
-/** True for an MPIN that is too easy to guess: four equal digits, or four that rise or fall one by one. */
+/**
+ * Despite its name, returns true if the MPIN is too easy to guess. Such an MPIN has four equal digits, or digits that
+ * rise or fall one by one.
+ */
 export const checkIsValidMPIN = (mpin: string | number) => {
   const digits = [...String(mpin).slice(0, 4)].map(Number);
   const steps = digits.slice(1).map((digit, index) => digit - (digits[index] as number));

@@ -93,7 +93,7 @@ export const getVerificationOptions = ({ source, ...input }: OptionsInput & { so
 
 type Methods = Partial<LoginMethods>;
 
-/** The labels of the verification methods. Hidden and blocked methods are left out. */
+/** Despite its name, returns a list. It has the labels of the verification methods that the owner can use now. */
 export const getAuthMethodsCommaSeparated = (methods: Methods = {}) =>
   [
     methods.smsOTPShow && !methods.smsOTPBlocked && VIA_SMS_OTP.CTA_LABEL,
@@ -102,7 +102,7 @@ export const getAuthMethodsCommaSeparated = (methods: Methods = {}) =>
     methods.mpinShow && !methods.mpinBlocked && VIA_MPIN.CTA_LABEL,
   ].filter((label) => label !== false && label !== undefined);
 
-/** Names of the ways that are not blocked, for events. */
+/** The names under which events report the verification methods that aren't blocked. */
 export const availableAuthenticationMethods = (methods: Methods = {}) =>
   [
     !methods.smsOTPBlocked && VERIFICATION_OPTIONS.OTP_VIA_TEXT,
@@ -111,7 +111,7 @@ export const availableAuthenticationMethods = (methods: Methods = {}) =>
     !methods.callOTPBlocked && VERIFICATION_OPTIONS.OTP_VIA_VOICE_CALL,
   ].filter((name) => name !== false);
 
-/** Names of the ways that are blocked. The voice call is never included. */
+/** The names under which events report the blocked verification methods. The voice call is never included. */
 export const unAvailableAuthenticationMethods = (methods: Methods = {}) =>
   [
     methods.smsOTPBlocked && VERIFICATION_OPTIONS.OTP_VIA_TEXT,

@@ -92,7 +92,7 @@ export const keepDeviceStatus = (answer: DeviceStatus, question: Question) => {
 
 /**
  * Stores whether the check of an MPIN has blocked this phone. After a block, the app asks the services again when the
- * owner comes back.
+ * owner returns to the app.
  */
 export const keepDeviceBlock = (block: DeviceBlock) => {
   if (block.blocked === undefined) return;
@@ -102,7 +102,7 @@ export const keepDeviceBlock = (block: DeviceBlock) => {
   discardPhoneAnswers();
 };
 
-/** Call it when the MPIN was right on this phone. */
+/** Call it when the owner has entered the right MPIN, or set a new one. The phone then no longer counts as new. */
 export const resetIsNewDeviceFlag = () => {
   keyValueStore.set(IS_NEW_DEVICE, false);
   discardPhoneAnswers();
@@ -111,8 +111,8 @@ export const resetIsNewDeviceFlag = () => {
 export const storedMpinStatus = () => keyValueStore.getJSONObject<MpinStatus>(MPIN_STATUS);
 
 /**
- * True if an owner who has asked for a call still has to enter the MPIN. The phone stores this under `MPIN_HELD`. If
- * nothing is stored there, the owner has to enter the MPIN only if the account doesn't know this phone.
+ * True if an owner who has asked the call centre for a new MPIN still has to enter an MPIN. The phone stores this under
+ * `MPIN_HELD`. If nothing is stored there, the owner has to enter the MPIN only if the account doesn't know this phone.
  */
 const isHeldDuringCall = () => keyValueStore.getBoolean(MPIN_HELD) ?? !isPhoneKnown(signedInNumber());
 
@@ -124,8 +124,8 @@ export const mpinCheckOf = ({ status } = storedMpinStatus()): MpinCheck => {
 };
 
 /**
- * Checks again whether the MPIN is needed. Call it after an answer about the phone, because the account may know the
- * phone now.
+ * Checks again whether the owner has to enter the MPIN. Call it when the services have answered a question about this
+ * phone, because the account may know the phone now.
  */
 export const recheckMpin = (check: MpinCheck) =>
   check === 'held' && storedMpinStatus().status === RESET_REQUEST_PENDING ? mpinCheckOf() : check;
@@ -133,8 +133,8 @@ export const recheckMpin = (check: MpinCheck) =>
 export const isMpinStatusDue = () => !storedMpinStatus().status || isDue(MPIN_TIMESTAMP, MPIN_STATUS_ASKED);
 
 export const keepMpinStatus = (answer: MpinStatus, question: Question) => {
-  // After the owner has asked for a call, the status doesn't show whether the MPIN is needed. So keep the stored
-  // `MPIN_HELD`.
+  // After the owner has asked the call centre for a new MPIN, the status doesn't show whether the owner has to enter an
+  // MPIN. So keep the stored `MPIN_HELD`.
   if (answer.status !== RESET_REQUEST_PENDING) {
     keyValueStore.set(MPIN_HELD, answer.status === DEVICE_VERIFICATION_PENDING);
   }
@@ -159,8 +159,8 @@ export const keepMpinProof = () => {
 };
 
 /**
- * Call it after the owner has asked the call centre for a new MPIN. The app then opens only after the owner has entered
- * an MPIN, or if the server says that none is needed.
+ * Call it after the owner has asked the call centre for a new MPIN. The app then stays closed until the owner has
+ * entered an MPIN, or the server says that none is needed.
  */
 export const awaitMpinReset = () =>
   keyValueStore.multiSet([statusAlone(DEVICE_VERIFICATION_PENDING), [MPIN_TIMESTAMP, '']]);

@@ -54,7 +54,8 @@ interface AuthInfo {
 }
 
 /**
- * Stores the profile of an owner who is signing in, and then continues the sign-in. One callback gets every failure.
+ * Stores the profile of an owner who is signing in, and then continues the sign-in with `pushToSignIn`. If anything
+ * fails, it calls `handleErroStoringInCache`.
  */
 export const saveAuthInfo = ({
   response,

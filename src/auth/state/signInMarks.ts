@@ -15,7 +15,11 @@ export const setUnauthorizedFlow = ({ dispatch, unauthorizedFlow }: Unauthorized
 
 export const isSignupAllowed = () => envConfig.IS_SIGNUP_ALLOWED;
 
-/** True if the last login with a one-time code is older than the back end allows. @public */
+/**
+ * True if the last login with a one-time code is older than the back end allows. Despite the function's name, the limit
+ * is 30 days only if the back end sends no other number.
+ * @public
+ */
 export const loginViaOTPExceeded30Days = () => {
   const verifiedAt = Number(keyValueStore.get(storageKeys.LAST_OTP_VERIFIED_TIME));
   const rule = keyValueStore.getJSONObject<{ enable: boolean; duration: number }>(storageKeys.FORCE_LOGIN_DATA);

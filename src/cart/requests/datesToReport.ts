@@ -31,7 +31,7 @@ export const loadDatesToReport = async (merchantId: string) => {
     });
     known.set(supplier, response ?? []);
   } catch {
-    // The request has already reported the failure.
+    // Forget the supplier, so that the next call tries again. The request has already reported the failure.
     known.delete(supplier);
   }
 };

@@ -12,7 +12,8 @@ import { vouchersSlice } from '@/goods/state/vouchersSlice';
 const currentCart = () => read(myCartSlice.selectors.objProductList);
 
 /**
- * Waits for the promotions, which load last at a start. Without them, the cart would lose its discounts for a while.
+ * Waits until the promotions have loaded. When the app starts, they load last. Without them, the cart would lose its
+ * discounts for a while.
  */
 const promotionsCame = () =>
   new Promise<void>((resolve) => {

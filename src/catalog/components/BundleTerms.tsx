@@ -95,7 +95,7 @@ const Content = ({ bundle, onClose }: { bundle: Partial<ProductRecord>; onClose:
   );
 };
 
-/** The terms of a bundle. `ref` opens and closes the sheet. */
+/** A sheet with the terms of a bundle. The parent component opens the sheet with `ref`. */
 export const BundleTerms = ({ ref, bundle }: { ref?: Ref<BottomSheet>; bundle: Partial<ProductRecord> }) => {
   const sheet = useOwnRef(ref);
   const close = () => {

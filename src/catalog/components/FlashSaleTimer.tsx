@@ -17,7 +17,7 @@ interface FlashSaleTimerProps {
   products?: readonly ProductRecord[];
   /** The end of the countdown, if the first product has no end time. */
   targetDateTime?: string;
-  /** True for the early-morning deals. When their countdown ends, the rest of the app gets an event. */
+  /** True for the early-morning deals. When their countdown ends, the timer sends `SEVEN_AM_DEALS_ENDED`. */
   isSevenAmDeals?: boolean;
   timerID?: string;
   timerStyle?: StyleProp<ViewStyle>;

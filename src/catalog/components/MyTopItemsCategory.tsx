@@ -22,7 +22,7 @@ interface MyTopItemsCategoryProps {
   merchantId?: string;
 }
 
-/** Opens the list of products that the store orders most. */
+/** A tile that opens the list of products that the store orders most. */
 export const MyTopItemsCategory = ({
   isCategoriesShelf = false,
   isRow = false,

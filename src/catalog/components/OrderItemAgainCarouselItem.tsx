@@ -20,7 +20,10 @@ interface OrderItemAgainCarouselItemProps {
   screenName?: string;
 }
 
-/** A press opens the product's category, and then a sheet for adding the product to the cart. */
+/**
+ * A product that the store has ordered before. A press opens the product's category, and then a sheet for adding the
+ * product to the cart.
+ */
 export const OrderItemAgainCarouselItem = ({
   product,
   index,

@@ -2,7 +2,7 @@ import { read } from '@/core/state/store';
 import { DataContext } from '@/goods/state/dataContext';
 import { productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
 
-// The code of these requests loads with the first call, so that the app starts faster.
+// Each function in this file imports its request only when it is called, so that the app starts faster.
 
 export const getMerchants = () => import('./merchants').then((merchants) => merchants.getMerchants());
 export const getCategories = () => import('./categories').then((categories) => categories.getCategories());

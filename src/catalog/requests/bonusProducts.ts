@@ -3,7 +3,10 @@ import { envConfig } from '@/core/settings/envConfig';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import { loadProducts } from './loadProducts';
 
-/** The products that count towards the cart bonus of the app's maker. Some of them are also sold by other suppliers. */
+/**
+ * Loads the products that count towards the cart bonus. Other suppliers sell some of them too, but only products from
+ * the shop of the app's maker count.
+ */
 export const loadBonusProducts = (canBeStored = false) =>
   loadProducts({
     input: GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID,

@@ -34,7 +34,7 @@ const loadPending = oneAtATime(async () => {
   }
 });
 
-/** Loads the first delivery dates of these suppliers, ten at a time. Dates that are known aren't loaded again. */
+/** Loads the earliest delivery date of each supplier, for ten suppliers at a time. Known dates aren't loaded again. */
 export const getEarliestDeliveryDates = async (merchantIds: readonly string[]) => {
   const dated = new Set(stored().map((date) => date.earliest_delivery_date && date.merchant_id));
   const asked = merchantIds.map(String);

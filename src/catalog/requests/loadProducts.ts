@@ -28,8 +28,8 @@ const inOrder = (collection?: readonly ServerProduct[] | null) =>
   getAssortedProducts({ collection, sortingFn: sortProducts });
 
 /**
- * Searches the shop of the supplier that the request names. If the request names no supplier, this searches the shop of
- * the app's maker. If the maker's shop has no results, this searches the shop with the most results.
+ * Searches the shop of the supplier `merchantId`. If `merchantId` is missing, this searches the shop of the app's
+ * maker. If the maker's shop has no results, this searches the shop with the most results.
  */
 const searchShop = async ({ input, wanted, variables }: Search, next?: NextProducts): Promise<ProductsPage> => {
   const search = async (more?: SearchVariables) => {

@@ -10,7 +10,7 @@ export const GET_MARKETING_TOOL_BY_ID = `
   }
 `;
 
-/** A list of products that a link names. */
+/** A list of products that a link opens. */
 interface LinkedList extends Omit<MarketingToolRecord, 'ids' | 'start_time' | 'end_time' | 'other_variables'> {
   ids?: readonly MarketingToolItem[] | null;
   startTime?: string;

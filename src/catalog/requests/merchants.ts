@@ -47,7 +47,8 @@ const keep = (merchantData: MerchantsAnswer) => {
   keyValueStore.set(storageKeys.ECOM_MERCHANTS_COUNT, String(links.length - listed.length));
   setTTIStartTime({ key: storageKeys.TTI_START_MERCHANT_SELECTION_MERCHANTS });
 
-  // These editions open the shop of one supplier at the start. If a supplier is active already, it stays active.
+  // The editions Nuro and Crumbo open the shop of one supplier at the start. If a supplier is active already, it stays
+  // active.
   const preferred = (isNuro() || isCrumbo()) && getPreferredMerchant(merchants);
   if (preferred && !read(activeMerchantSlice.selectors.merchant).id) dispatch(updateActiveMerchant(preferred));
   updateDataContext({

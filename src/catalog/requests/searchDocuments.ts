@@ -6,7 +6,7 @@ const answer = `
   summary { merchants { id name count } }
 `;
 
-/** A supplier with results for a search, and their number. */
+/** A supplier with results for a search. `count` is the number of these results. */
 export interface MerchantHits {
   id: string;
   name?: string;

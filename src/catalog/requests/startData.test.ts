@@ -24,7 +24,10 @@ afterEach(() => {
 
 const suppliers = (count: number) => Array.from({ length: count }, (_, index) => ({ id: `${index + 1}` }));
 
-/** Answers with these suppliers and links, and with a delivery date for each supplier. */
+/**
+ * Answers with the suppliers `merchants`, the links `ecom`, and a delivery date for each supplier. Returns a list with
+ * the supplier ids of each request for delivery dates.
+ */
 const backEnd = (merchants: object[], ecom?: object[]) => {
   const asked: string[][] = [];
   fakeBackEnd(({ name, body }) => {

@@ -4,8 +4,8 @@ import { tellFailure } from '@/services/requests/tellFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 
 /**
- * Asks the service to tell the owner when a product is back. If the service accepts this, the screens get an event. If
- * the request fails, the owner gets a message.
+ * Asks the server to tell the owner when a product is back in stock. If the request succeeds, the screens get an event.
+ * If it fails, the owner gets a message.
  */
 export const useBackInStock = () => {
   const { queryData, loading } = useZTMutation<unknown, { productId: string }>({

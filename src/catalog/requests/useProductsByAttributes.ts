@@ -63,8 +63,8 @@ export const useProductsByAttributes = (
       isOut = false;
       if (page) {
         const products = eachIdOnce([...list.products, ...page.items]);
-        // Don't sort the products of the first page, or those of a category. In other lists, each later page sorts the
-        // whole list again.
+        // The first page is already in the right order. After each later page, sort the whole list again. In a
+        // category, keep the order of the pages instead.
         const isInOrder = isFirst || list.request.input === GET_PRODUCTS_INPUT_PARAMS.MP_TAG_ID;
         list.products = isInOrder ? products : sortProducts(products);
         list.next = page.next ?? undefined;

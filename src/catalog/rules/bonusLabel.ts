@@ -10,7 +10,7 @@ export const voucherTypes = { DISCOUNT: 0, REBATE: 1 } as const;
 
 interface BonusLabel {
   voucherType: (typeof voucherTypes)[keyof typeof voucherTypes];
-  /** Percent for a discount, pesos for coins. */
+  /** The discount in percent, or the coins in pesos. */
   value: number;
   /** True if the reward isn't earned yet, or if the product is out of stock. */
   isGrey: boolean;
@@ -24,8 +24,8 @@ const isOneOf =
     options.includes(option);
 const showsHighestRebate = isOneOf(BonusCoinSource.VANTIRO_RECOMMENDATION, BonusCoinSource.ORDER_AGAIN_ITEM);
 /**
- * In these parts of the app, the price next to the label doesn't include the discounts of cart rules. So the label
- * leaves them out too.
+ * True for a line of the cart or of an order. The price on such a line doesn't include the discounts of cart rules, so
+ * the label leaves them out too.
  */
 const isOfLine = isOneOf(BonusCoinSource.CART, BonusCoinSource.CONFIRM_ORDER);
 const isNeverGrey = isOneOf(BonusCoinSource.FLASH_SALE_ITEM, BonusCoinSource.BUY_RECOMMENDATIONS);

@@ -2,7 +2,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { isEmpty } from '@/core/values/isEmpty';
 import { isTotalSKUOOS } from '@/goods/rules/products/stock';
 
-// The minimum height of a product's card and of its placeholder. If the name has two lines, the card is higher.
+// This file calculates the minimum height of a product's card. If the product's name has two lines, the card is higher.
 
 const line = 20;
 const packRow = 24;
@@ -13,7 +13,7 @@ const padding = 2 * 12;
 
 const footers = {
   list: { soldOut: button + gap, inCart: button + gap, priceMovement: 32 + gap, lowInStock: button, add: button + gap },
-  /** The tag over the button, the button itself, and the link to other suppliers below it. */
+  /** The heights of the tag above the button, of the button, and of the link to other suppliers below the button. */
   search: { tag: line, button, link: line + 2 * gap },
 };
 
@@ -45,9 +45,9 @@ export const getProductFooterHeight = ({ isSearch, product = {}, ...state }: Foo
 };
 
 interface Card extends Omit<Footer, 'product'> {
-  /** The product, then its other packs. */
+  /** All packs of one product. The product itself comes first. */
   variants: readonly Partial<ProductRecord>[];
-  /** True if there is a banner above the picture. */
+  /** True if the card has a banner above the picture. The banner makes the card higher. */
   isNew?: boolean;
   offset?: number;
 }

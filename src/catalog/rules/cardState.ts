@@ -5,7 +5,7 @@ import { isHidden } from '@/goods/rules/products/stock';
 type CardState = 'outOfStock' | 'inCart' | 'priceMovement' | 'lowInStock' | 'available';
 
 interface Card {
-  /** The product, then its other packs. */
+  /** All packs of one product. The product itself comes first. */
   variants: readonly ProductRecord[];
   isInCart: boolean;
   hasPriceMovement: boolean;

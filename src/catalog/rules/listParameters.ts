@@ -10,7 +10,7 @@ import { cartBonusCategory } from '@/goods/rules/categories/builtInCategories';
 import { GET_PRODUCTS_INPUT_PARAMS, PRODUCTS_LIST_SOURCE } from '@/goods/rules/productConstants';
 import { getCategoriesByIds } from './recommendations/categories';
 
-// The parameters that open the shelf and the catalog. Always use these to open one of the two.
+// This file has the parameters for opening the shelf or the catalog. Always use them to open one of these two screens.
 
 type Shelf = RouteParams<'ProductShelfUI'>;
 type Catalog = RouteParams<'ProductCatalog'>;
@@ -21,13 +21,13 @@ const plain = { screenName: SKUActivity, title: '', customListName: '', descript
 
 // The shelf
 
-/** Tiles that are shown among the categories, but aren't categories. */
+/** The sources of the products for two tiles that are shown among the categories, but aren't categories. */
 const otherSources: Readonly<Record<string, string>> = {
   [cartBonusCategory.id]: GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID,
   [FeaturedCategoryID]: PRODUCTS_LIST_SOURCE.MY_TOP_ITEMS,
 };
 
-/** The parameters that open a category. Pass an empty object if the shelf has to find the category of a link first. */
+/** The parameters that open a category. If `category` is empty, the shelf itself finds the category to open. */
 export const categoryParameters = (category: Partial<CategoryRecord>) =>
   ({
     ...plain,

@@ -26,7 +26,7 @@ export const getSuggestionKind = ({ type }: ProductBlockRecord) => {
   return isShown ? 'products' : undefined;
 };
 
-// The list of products
+// Suggestions that are shown as a list of products
 
 export type PageEntry = ProductRecord | typeof VIEW_ALL_ITEM;
 
@@ -41,7 +41,7 @@ export const sliceArray = (products: readonly ProductRecord[], size: number): (r
     return page > 0 && own.length > 1 ? [...own.slice(0, size - 1), VIEW_ALL_ITEM] : own;
   });
 
-/** The name of the list in events. */
+/** The name that events use for a suggested list. */
 export const suggestionTitle = ({ type }: ProductBlockRecord) => SUGGESTION_BLOCK[type as ListType];
 
 const listScreens = {
@@ -50,7 +50,7 @@ const listScreens = {
   order_again: screenNames.SuggestionBlockOrderAgainActivity,
 } as const satisfies Record<ListType, string>;
 
-/** The parameters that open the whole list. If `scrollToId` is set, the list scrolls to that product. */
+/** The parameters that open a whole suggested list. If `scrollToId` is set, the list scrolls to that product. */
 export const suggestionListParameters = (block: ProductBlockRecord, scrollToId?: string): Catalog => {
   const type = block.type as ListType;
   const ownNames = {
@@ -71,11 +71,11 @@ export const suggestionListParameters = (block: ProductBlockRecord, scrollToId?:
   };
 };
 
-// The deals
+// Suggestions that are shown as deals
 
 export interface PromoProducts {
   products: readonly ProductRecord[];
-  /** True if the promotions last longer than a flash sale. */
+  /** True if the products are on promotion, but not in a flash sale. */
   isOnSale: boolean;
   isSevenAmDeals: boolean;
 }

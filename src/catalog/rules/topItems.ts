@@ -20,7 +20,8 @@ const toRow = (product: ProductRecord, known?: CartProductEntry) => {
 };
 
 /**
- * The rows of the list, with current prices. A quantity that the owner has set here replaces the quantity in the cart.
+ * The rows of the list of top items, with current prices. If the owner has changed a quantity in this list, the row has
+ * the changed quantity. Otherwise, it has the quantity in the cart.
  */
 export const getTopItems = (products: readonly ProductRecord[], chosen: ChosenQuantities, cart: Entries) =>
   withChosenQuantities(products, chosen, cart).map((product) => toRow(product, cart[product.id]));
@@ -29,7 +30,7 @@ interface Addition {
   /** `loaded` is the list before the owner's changes, and `list` is the list as it is now. */
   loaded: readonly CartProductEntry[];
   list: readonly CartProductEntry[];
-  /** The ids of the rows that were changed. */
+  /** The ids of the products whose quantity the owner has changed. */
   chosenIds: readonly string[];
   /** The cart before the products are added. */
   cart: Entries;

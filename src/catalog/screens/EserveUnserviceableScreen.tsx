@@ -14,7 +14,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 const goToServices = () => navigate('Services', { screen: 'EServicesHome', params: { paramsAvailable: false } });
 
-/** For stores that can't get stock delivered. It leads to the services that they can sell. */
+/** The screen for stores that can't get stock delivered. It leads to the services that these stores can sell. */
 const EserveUnserviceableScreen = () => {
   const theme = useTheme();
   return (

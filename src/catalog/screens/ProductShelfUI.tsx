@@ -69,7 +69,7 @@ const ProductShelfUI = ({ route: { params }, navigation }: ScreenProps<'ProductS
       <View style={styles.columns}>
         <CategoriesShelf
           categories={categories}
-          // If a link has opened the shelf, its category has to be found first.
+          // If a link has opened the shelf, `state` is loading until the category of the link is found.
           isLoading={[loaded, state].some(({ status }) => status === 'loading')}
           openId={entry.id}
           onOpen={open}

@@ -4,7 +4,7 @@ import { stateSlice } from '@/core/state/stateSlice';
 const initialState = {
   productBlock: {} as ProductBlockRecord,
   merchantNudge: {} as MerchantNudge,
-  /** True until the first answer has come. */
+  /** True until the first request for suggestions has ended. */
   loading: true,
 };
 

@@ -36,7 +36,7 @@ interface EnterAmountHeadingProps {
   handleToggleSheet: (isOpen?: boolean) => void;
   isKeyboardOpen: boolean;
   onPressProceedButton: (amount: number) => void;
-  /** True while the accepted amount is being saved. */
+  /** True from the press on the button until the next screen opens. */
   isLoading?: boolean;
   /** How the owner pays, if this is chosen already. If not, the owner chooses it after typing the amount. */
   selectedMode?: string;

@@ -16,7 +16,7 @@ interface ResultFrameProps {
   screenName: string;
   /** The kind of result, for events. */
   category?: string;
-  /** More parameters for the event that reports the view. */
+  /** More parameters for the event that reports that this screen was opened. */
   otherViewScreenParams?: object;
   /** Runs for the header's button and for the phone's back button. */
   onPressBack: () => void;

@@ -31,7 +31,7 @@ test('the ordered goods and their reserved date leave the cart, and goods of oth
     reservedDeliveryDates: { merchantID: '2' },
   });
   expect(Object.keys(read(myCartSlice.selectors.objProductList))).toEqual(['rice']);
-  // The choice is cleared, so the next order gets the deal that it earns.
+  // The owner's choice of a deal is cleared, so the next order gets the deal that it earns.
   expect(read(checkoutSlice.selectors.selectedTOCVoucherId)).toBe('');
   expect(orderChanged).toHaveBeenCalledTimes(1);
 

@@ -21,7 +21,7 @@ const getMinifyAdapters = async (filters = ''): Promise<readonly CouponRecord[]>
 const getList = async <Item>(baseURL: APIRequest['baseURL'], path: string, params?: object) =>
   (await sendSignedIn<readonly Item[] | null>({ baseURL, path, params })).data;
 
-/** Removes the rules of promotions that have ended. */
+/** Removes the payment profiles whose promotion has ended. */
 const withoutEndedPromotions = (profiles: readonly PaymentProfile[], coupons: readonly CouponRecord[]) => {
   const live = new Set(coupons.map(({ promotion_id }) => String(promotion_id)));
   return profiles.filter((profile) => isDefaultProfile(profile) || live.has(String(profile.promo_id)));

@@ -50,7 +50,7 @@ const standings: Readonly<Record<string, Standing>> = {
 const standingOf = (payment: SupplierPaymentStatus | null | undefined): Standing | undefined =>
   payment?.status ? (standings[payment.status] ?? 'notKnown') : undefined;
 
-// In milliseconds
+// The pause between two requests for a payment's status, and the longest time for all of them, in milliseconds
 const pause = 3000;
 const patience = 15_000;
 /**

@@ -8,7 +8,7 @@ import { GET_DELIVERY_DATE, recentDates } from './deliveryDateDocuments';
 
 /**
  * The extra fee for a supplier's earliest delivery date, or 0 if another order already comes on that date. Until the
- * dates are loaded, it is the expected fee, so that the line keeps its height.
+ * dates are loaded, it is the expected fee, so that the line with the date keeps its height.
  */
 export const useEarliestFee = (supplier: Partial<MerchantRecord>) => {
   const { id, earliest_delivery_day: date = '', with_existing_order } = supplier;

@@ -6,7 +6,7 @@ import type { RequestFailure } from '@/services/requests/requestFailure';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import { useCaller } from '@/services/requests/useCaller';
 
-// In milliseconds
+// In milliseconds: the pause between two requests, and the time after which the app stops asking
 const pause = 5000;
 const patience = 25_000;
 
@@ -49,7 +49,7 @@ export const usePollOrderDetails = (callbacks: Callbacks = {}) => {
       const asked = endsAt;
       const { data, error } = await getOrder({ variables: ids });
       if (!asked || asked !== endsAt) return;
-      // The app looks up the order again after the owner has signed in.
+      // Run no callback here, because the app looks up the order again after the owner has signed in.
       if (error instanceof SignInLost) return end(() => undefined);
       if (error) return fail(error);
       order = data?.response ?? null;

@@ -16,7 +16,7 @@ type Answer = RestBody<Record<string, unknown> | null>;
  */
 const topUpRequests: PaymentKind<Answer, TopUpRequest> = {
   name: 'riderTopUp',
-  // Without data, it isn't known whether the request was accepted. A rider may have been asked.
+  // If the answer has no data, the result is unknown. A rider may have been asked already.
   standing: ({ data }) => (isEmpty(data) ? undefined : 'paid'),
   isRefusal: () => true,
   lookUp: null,
@@ -26,7 +26,7 @@ const topUpRequests: PaymentKind<Answer, TopUpRequest> = {
 interface Callbacks {
   onCompleted: (answer: Record<string, unknown>, request?: TopUpRequest) => unknown;
   onFailed: (outcome: PaymentOutcome<Answer, TopUpRequest>, request?: TopUpRequest) => unknown;
-  /** Runs if no answer came. The rider may have been asked, but the same request can be sent again. */
+  /** Runs if the result is unknown. The same request can be sent again, because the service accepts it only once. */
   onUnknown: (request?: TopUpRequest) => unknown;
 }
 

@@ -23,7 +23,7 @@ interface Entry {
 export interface AmountEntryTexts {
   inputLabel: string;
   btnText: string;
-  /** The balance. The amount can't be higher. */
+  /** The coins or the store credit that the owner can use. The typed amount can't be higher. */
   pointsArg?: number;
   subHeaderText?: string;
   messageInsufficient?: string;

@@ -57,7 +57,7 @@ interface CashLoanPurchase {
   cashLoanLimit?: Numeric;
 }
 
-/** The data of the purchase when a cash loan starts. */
+/** Returns the purchase with which a cash loan starts. The app handles a cash loan like a purchase. */
 export const getCashLoanMerchantData = ({
   cashLoanInfo,
   requiredLedraOption = {},

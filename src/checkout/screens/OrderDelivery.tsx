@@ -56,7 +56,7 @@ const OrderDelivery = ({ route, navigation }: ScreenProps<'OrderDelivery'>) => {
   useEffect(() => {
     if (isOutdated) Toast({ message: texts.DATES_NOT_LOADED });
   }, [isOutdated]);
-  // Without a supplier there is nothing to deliver.
+  // Without a supplier, this screen has no order, so open the cart.
   useEffect(() => {
     if (!merchantId) navigation.navigate('Cart');
   }, [merchantId, navigation]);

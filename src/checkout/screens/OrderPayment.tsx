@@ -41,7 +41,7 @@ const StockPayment = ({ navigation }: ScreenProps<'OrderPayment'>) => {
   }, [isLost, navigation]);
 
   const onPressConfirmPayment = () => {
-    // The order may be placed already, while this screen is still closing.
+    // Ignore a press while this screen is closing, because the order may be placed already.
     if (!order || !navigation.isFocused()) return;
     click_button({ parameters: { button_name: ButtonNames.CONFIRM_PAYMENT, current_screen_name: screenName } });
     if (isDateToConfirm(purchase)) setAgreed(order.figures);

@@ -40,5 +40,5 @@ export const dealChosenFor = (merchantId: string) => (state: object) => {
 
 const actions = bindActionCreators({ ...checkoutSlice.actions }, dispatch);
 
-/** The state of the checkout, and functions that change it. These functions dispatch their change themselves. */
+/** The state of the checkout, and functions that change it. The caller doesn't have to call `dispatch`. */
 export const useCheckoutReducer = () => ({ state: useSelector(checkoutSlice.selectors.all), actions });

@@ -174,7 +174,7 @@ export const customBannerIds = nameTable([
   'TopItemsBanner',
 ]);
 
-/** Kinds of banners from the app's maker. */
+/** Kinds of banners. Events send them as `banner_type`. */
 export const bannerTypes = nameTable(['TOKARA_TOPUP']);
 
 /** Purposes for which a screen is used. */

@@ -89,7 +89,7 @@ export const linkParameters = [
   'merchant_id',
   'source',
   'subcat_id',
-  // Only `app_link` reads these.
+  // Only links with the path `app_link` use the parameters below.
   'category_id',
   'product',
   'brand_id',

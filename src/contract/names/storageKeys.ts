@@ -271,9 +271,9 @@ export const storageKeys = nameTable([...timingStarts, ...others]);
 export const databaseVersionKey = 'DATABASE_VERSION';
 
 /**
- * Old versions of the app stored the cart in the database. An upgrade of the database copies this old cart into the
- * app's state. This key is set after that, or when the owner signs out. Then a later upgrade doesn't copy the old cart
- * again, because its goods may be ordered or removed already, or belong to another owner.
+ * Old versions of the app stored the cart in the database. An upgrade copies this old cart into the app's state. Then
+ * the app sets this key, so that a later upgrade doesn't copy the old cart again. A sign-out also sets the key, because
+ * the next owner must not get the old cart.
  */
 export const isOldCartMovedKey = 'IS_OLD_CART_MOVED';
 

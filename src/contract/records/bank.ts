@@ -20,7 +20,7 @@ export interface AccountInfo {
   account_type?: string;
 }
 
-/** The account that will pay, with the names of its bank. */
+/** The bank account from which the owner pays, with the texts that the app shows for it. */
 export interface SelectedBankAccount extends LinkedBankAccount {
   /** The bank's name with the account number. */
   name?: string;

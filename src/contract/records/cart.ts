@@ -34,7 +34,7 @@ export interface CartListMerchant extends MerchantRecord {
   productList: readonly CartProductEntry[];
 }
 
-/** Ids in a cart, without duplicates. */
+/** Ids in a cart, without duplicates. Each id is both the key and the value. */
 export type IdMap = Readonly<Record<string, string>>;
 
 interface CartIds {
@@ -78,7 +78,7 @@ export interface CartData extends CartIds {
   objProductList: Readonly<Record<string, CartProductEntry>>;
   cart_merchants_ids: readonly string[];
   quantity: number;
-  /** `amountNoShippingFee` plus the delivery fee. If the app's maker delivers the goods, both amounts are the same. */
+  /** `amountNoShippingFee` plus the delivery fee. If the app's maker delivers the goods, the fee isn't added here. */
   amount: number;
   /** The price of the goods after the discounts of products and cart rules. */
   amountNoShippingFee: number;

@@ -38,7 +38,7 @@ export interface CategoryTile extends CategoryRecord {
   type?: string;
   user_link?: string;
 
-  // Only on a list from the app's maker
+  // Only on a tile that opens a list of products. The app's maker chooses these products.
   isFeaturedCustomList?: boolean;
   title?: string;
   customListName?: string;

@@ -7,7 +7,7 @@ export interface RedemptionLimit {
   remainingLimit?: number;
 }
 
-/** The limit for promo codes of other companies. */
+/** How many pesos the store can still get for promo codes of other companies. */
 export interface ExternalPromoLimit {
   isReached?: boolean;
   remainingLimit?: number;
@@ -19,9 +19,9 @@ export interface ClubCoupon {
   name?: string;
   status?: string;
   code?: string;
-  /** The discount in pesos. */
+  /** The customer's discount, in pesos. */
   rebate_amount?: Numeric;
-  /** The title that the store sees. */
+  /** Despite its name, this is the title for the store owner, not for the customer. */
   suki_title?: string;
   thumbnail?: string;
   end_at?: string;

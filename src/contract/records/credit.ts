@@ -127,7 +127,7 @@ export interface LedraBillRecord {
   created_at?: string;
   updated_at?: string;
 
-  /** Made by the app, because the current bills of all credit lines have the same `id`. */
+  /** A unique id that the app adds, because the current bills of all credit lines have the same `id`. */
   inAppId?: string;
 }
 
@@ -148,7 +148,7 @@ export interface CreditTransactionRecord {
   is_confirmed: Flag;
   confirmed_date?: string;
   status?: string;
-  /** The purchase, in words. */
+  /** A text that describes the purchase. */
   remarks?: string;
   /** The id of the bill. */
   credit_info_id: number;
@@ -231,7 +231,7 @@ export interface CreditLineLimit {
   type: string;
   type_id: number;
   max_limit: Numeric;
-  /** Made by the app: the line's name. */
+  /** The name of the credit line. The app adds it. */
   label?: string;
 }
 

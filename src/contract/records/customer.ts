@@ -8,7 +8,7 @@ export interface SukiRecord {
   created_at: string;
   updated_at: string;
   suki_id: string;
-  /** The names of the books that list this customer, such as "suki_book". */
+  /** Despite its name, this text lists the customer books in which the customer appears, such as "suki_book". */
   active_services: string;
   /** The phone number as the server sends it. Only customers whom the owner added by hand have it. */
   mobile_number?: string;

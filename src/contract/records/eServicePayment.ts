@@ -10,7 +10,7 @@ export interface ServiceOutcome {
   errorMessage?: string;
   message?: string;
   rebate?: Numeric;
-  /** True if the owner has confirmed the payment, but its result isn't known yet. */
+  /** Despite its name, this is true if the owner has confirmed the payment, but its result isn't known yet. */
   isFromRiskAuth?: boolean;
   /**
    * True if the service hasn't received the payment yet. If the owner tries again, the app sends the same reference, so

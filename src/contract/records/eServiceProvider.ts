@@ -53,7 +53,7 @@ export interface DigitalProvider {
   sku?: string;
 }
 
-/** A way to put cash into an e-wallet. A wallet can have several ways. Their names begin with the wallet's name. */
+/** A way to put cash into an e-wallet. If there are several ways, all their names contain the e-wallet's name. */
 export interface WalletProvider {
   wallet_id: string;
   name: string;
@@ -83,7 +83,7 @@ export interface WalletAccordionEntry extends WalletProvider {
 
 export interface OnlineShop {
   id: number;
-  /** "lazada" and "shopee" have a logo in the app. */
+  /** The app has its own logos for the names "lazada" and "shopee". */
   name: string;
   simple_name?: string;
   title?: string;
@@ -121,7 +121,7 @@ export type EServiceProvider = LoadProvider | DigitalProvider | WalletProvider |
 
 /** The newest answer of an e-service, with the providers that the store can use. */
 export interface ServiceRecord<Response> {
-  /** True if the app shows the service. */
+  /** Despite its name, this is true if the app shows this one service. */
   all_services?: boolean;
   response?: Response;
 }

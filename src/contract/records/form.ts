@@ -31,9 +31,9 @@ export interface FormField {
   height?: number;
 
   // Added by the app
-  /** True if the value comes from a scanned code. */
+  /** True if the service has read the value from a scanned code. */
   is_data_fetched?: boolean;
-  /** The error that the screen has found in the entry. */
+  /** An error that the screen has found, such as an amount above the balance. The field shows it below the value. */
   shownError?: string;
   autoSuggestData?: readonly BillSuggestion[];
 }
@@ -51,7 +51,7 @@ export interface FieldValue {
 
 /** A bill that was paid for a customer before. */
 export interface BillSuggestion {
-  /** The customer's account with the biller. */
+  /** The customer's account number at the biller. */
   key: string;
   fields: readonly FieldValue[];
   searchitemId: string;

@@ -5,18 +5,18 @@ interface InsuranceBeneficiary {
   lastname?: string;
   relationship?: string;
   birthdate?: string;
-  /** "+63" and ten digits, like the owner's number. */
+  /** "+63" and ten digits. The owner's own number has the same form. */
   mobile?: string;
 }
 
-/** The period in which stores can register. Its times are in UTC. */
+/** A period in which stores can register for the insurance. The times are in UTC. */
 export interface RegistrationPeriod {
   id: Numeric;
   start_at: string;
   end_at: string;
 }
 
-/** The store's data at the insurance service. Before the store registers, only the current period is set. */
+/** The store's data at the insurance service. Before the store registers, only `registration_period` is set. */
 export interface InsuranceRegistration {
   id?: Numeric;
   firstname?: string;
@@ -36,8 +36,8 @@ export interface InsuranceRegistration {
   for_user_approval?: boolean;
   /** The period in which the store registered. */
   registration_period_id?: Numeric;
-  /** The current period. */
+  /** The current period. The store may have registered in an earlier one. */
   registration_period?: RegistrationPeriod | null;
-  /** The page with the insurance policy. It is missing until the store is insured. */
+  /** The URL of the insurance policy. It is missing until the store is insured. */
   policy_file?: string;
 }

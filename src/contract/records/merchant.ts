@@ -44,6 +44,5 @@ export interface MerchantRecord {
 
 export interface EarliestDeliveryDate {
   merchant_id: string;
-  /** Missing if there is no delivery date. */
   earliest_delivery_date?: string;
 }

@@ -12,7 +12,7 @@ export interface ParcelItem {
   bundleProducts?: ParcelItem[];
 }
 
-/** A fee or discount of a payment, with its rate and its sum. */
+/** A fee or discount of a payment. `value` is the rate, and `amount` is the result in pesos. */
 interface PaymentCharge {
   type?: string;
   value?: Numeric;
@@ -70,7 +70,7 @@ export interface OrderMeta {
   merchantName?: string;
   points_to_use?: Numeric;
   credits_to_use?: Numeric;
-  /** The discounts of deals and cart rules. */
+  /** Pesos that deals and cart rules take off the price of the order. */
   total_order_cart_promo_discount?: Numeric;
   /** Coins that come back after the delivery. */
   rebate?: Numeric;
@@ -160,7 +160,7 @@ export interface PlacedOrder {
 
 export interface DeliveryDate {
   __typename?: string;
-  /** As "Dec 24, 2026". */
+  /** For example "Dec 24, 2026". */
   date: string;
   /** The weekday. */
   day?: string;
@@ -174,7 +174,7 @@ export interface DeliveryDate {
   isPriorityDate?: boolean;
   priorityFee?: number;
   isNextDay?: boolean;
-  /** As "Thursday, Dec 24". */
+  /** For example "Thursday, Dec 24". */
   formattedDate?: string;
   /** The position in the list, from 1. */
   position?: number;

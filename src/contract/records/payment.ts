@@ -13,11 +13,11 @@ import type { VoucherRecord } from './voucher';
 export interface AmountInfo {
   /** The sum to pay. */
   totalAmount?: number;
-  /** The part that is paid with coins or store credit. */
+  /** The part of `totalAmount` that the chosen way to pay covers. The rest is paid on delivery. */
   modeValue?: number;
   /** An e-service's amount before fees. */
   principalAmount?: number;
-  /** The amount that a supplier's code asks for. */
+  /** The amount that is set in a supplier's QR code. */
   amount?: number;
   tokaraMinimumAmount?: number;
   processingFee?: number;
@@ -85,7 +85,7 @@ export interface CreditCardInfo {
   goods?: string;
   paymentID?: string;
   paymentOrderID?: string;
-  /** Masked. */
+  /** Only the last four digits, such as "•••• 4444". */
   cardNumber?: string;
   cardProvider?: string;
   processingFeeType?: string;
@@ -155,7 +155,7 @@ export interface Payee extends BillPayee, LoadPayee, WalletPayee, RemittanceSele
   client_id?: string;
   /** The form with the values that were filled in. */
   form_fields?: FormDefinition | JsonText;
-  /** Pesos, without any fee. */
+  /** The amount of the bill in pesos, without any fee. */
   billerAmount?: number;
 
   // How the purchase is paid
@@ -178,7 +178,7 @@ export interface RequiredLedraOption {
   ledraMinCredit?: number;
   isRimbo?: boolean;
   creditServiceOptions?: readonly CreditService[];
-  /** The options for which the purchase is large enough. */
+  /** The entries of `creditServiceOptions` whose minimum amount the purchase reaches. */
   minMetCreditServiceOptions?: readonly CreditService[];
 }
 
@@ -268,9 +268,9 @@ export interface PaymentInProgress {
   planType?: string;
   amount?: number;
   inputNumber?: string;
-  /** The saved customer who gets the load or the code. */
+  /** The name of the saved customer who gets the load or the code. */
   sukiName?: string;
-  /** `PROMO_TYPE_SUKI`, or nothing. */
+  /** `PROMO_TYPE_SUKI` if the purchase began with a promotion for customers. Otherwise, it is missing. */
   promotionType?: string;
   toAccountId?: string;
   formField?: readonly FormField[];

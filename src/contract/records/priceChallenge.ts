@@ -7,7 +7,7 @@ export interface StoreSku {
   isAnswered?: boolean;
 }
 
-/** The prices that stores ask for a product, in pesos. */
+/** A product, and the prices at which stores sell it, in pesos. */
 export interface SpcProduct {
   id: string;
   name?: string;

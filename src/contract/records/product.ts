@@ -23,9 +23,9 @@ export interface BundleItem {
 interface ProductFacts {
   __typename?: string;
   id: string;
-  /** The catalog product that this merchant offers. */
+  /** The id that the same product has at all merchants. */
   product_template_id?: string;
-  /** The product family. It includes all packs of the product. */
+  /** The id of the product family, which includes all packs of the product. */
   mother_product_id?: string;
   merchant_id?: string;
   display_name?: string;
@@ -91,7 +91,7 @@ export interface ProductRecord extends ProductFacts, Partial<Record<Switches, Fl
   isHide?: TextFlag;
   IsAvailableFromHidePromo?: Flag;
   isDeleteFromHidePromo?: Flag;
-  /** Discounts are percentages. */
+  /** `discountFromSku`, `discountRate` and `discountFromCRP` are percentages of the price. */
   discountFromSku?: number;
   discountRate?: number;
   discountFromCRP?: number;
@@ -100,7 +100,7 @@ export interface ProductRecord extends ProductFacts, Partial<Record<Switches, Fl
   highestPotentialRebate?: number;
   rebateFromCRP?: number;
   appliedCrpPromos?: AppliedCrpPromo[];
-  /** Pesos after the discount. */
+  /** The price after the discount, in pesos. */
   modifiedPrice?: number;
   wholesaleItems?: ProductRecord[];
 

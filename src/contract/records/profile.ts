@@ -27,7 +27,7 @@ export interface StoreProfile {
   store_category_id?: Numeric;
   retailer_type?: string;
   photo?: string;
-  /** Longitude and latitude. */
+  /** The longitude. `point_y` is the latitude. */
   point_x?: Numeric;
   point_y?: Numeric;
   address?: string;
@@ -72,7 +72,7 @@ export interface ProfileDetails {
   fmcgStoreId: string;
   id?: string;
   name?: string;
-  /** Coins, in pesos. */
+  /** The value of the store's coins, in pesos. */
   points: number;
   store?: StoreRecord;
 }
@@ -85,7 +85,7 @@ export interface StoreServiceStatuses {
   ESERV?: ServiceStatus;
   FMCG?: ServiceStatus;
   ORDERS?: ServiceStatus;
-  /** Orders that the store has placed. */
+  /** The number of orders that the store has placed. */
   FMCG_COUNT?: number;
   QRPH_COUNT?: number;
 }

@@ -18,7 +18,7 @@ interface RecommendationFacts {
 }
 
 export interface ServerRecommendation extends RecommendationFacts {
-  /** Ids with commas between them. */
+  /** The ids of the recommended things, with commas between them. */
   recommendation_value?: string | null;
   is_deleted?: Flag | boolean | string | null;
   /** A `RecommendationMeta`. */
@@ -35,7 +35,7 @@ export interface RecommendationMeta {
 
 /** A recommendation as the device stores it. */
 export interface RecommendationRecord extends RecommendationFacts {
-  /** Each id in single quotes, with commas between them. */
+  /** The ids of the recommended things, such as "'12','15'". */
   recommendation_value: string;
   is_deleted: number | string | boolean;
   featuredCategoriesImages: readonly string[];

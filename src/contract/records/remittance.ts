@@ -68,8 +68,8 @@ export interface RemittanceFieldView extends FormField {
 }
 
 /**
- * The entries of one group. Each sub-group has a list under its own key. Without sub-groups, there is a single list
- * with the key "form_fields".
+ * The filled-in fields of one group. Each sub-group has its own list, and the key of the list is the key of the
+ * sub-group. If the group has no sub-groups, there is a single list with the key "form_fields".
  */
 export interface RemittanceGroupInput {
   /** URLs of pictures. */
@@ -79,7 +79,7 @@ export interface RemittanceGroupInput {
   [list: string]: readonly RemittanceFieldView[] | string | undefined;
 }
 
-/** The entries of all groups. Each key is the key of a group. */
+/** The filled-in fields of all groups. Each key is the key of a group. */
 export type RemittanceInput = Readonly<Record<string, RemittanceGroupInput>>;
 
 export interface ProcessingFeeData {

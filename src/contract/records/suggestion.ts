@@ -15,12 +15,12 @@ interface ProductBlockFacts {
   meta?: unknown;
 }
 
-/** A titled group of products on the home. */
+/** A group of products with a title on the home screen. */
 export interface ProductBlockRecord extends ProductBlockFacts {
   products?: readonly ProductRecord[];
 }
 
-/** The text that a supplier's tile on the home shows under its name. */
+/** The text below the supplier's name on a tile of the home screen. */
 export interface MerchantNudge {
   merchant_id?: string;
   text?: string;

@@ -16,11 +16,11 @@ export interface PaySupplier extends SupplierRecord {
   id: number;
   name: string;
   type: string;
-  /** The position in a section. */
+  /** Identifies the supplier in a list with sections. It consists of `id` and the heading of the section. */
   sid?: string;
 }
 
-/** An online shop or store that takes payments by a scanned code. */
+/** An online shop or store that the owner can pay by QR code. */
 export interface ScanToPayMerchant {
   id: Numeric;
   logo?: string;

@@ -4,9 +4,9 @@ import type { JsonText, Numeric } from './values';
 /** A way to add coins. */
 export interface TopUpOption {
   category_id: number;
-  /** The name. The app has special rules for the names in `TOPUP_OPTIONS`. */
+  /** The name of this way to top up. The app has special rules for the names in `TOPUP_OPTIONS`. */
   heading: string;
-  /** The name to show, if it isn't `heading`. */
+  /** If this text is set, the app shows it in place of `heading`. */
   textHigh?: string;
   title?: string;
   subheading?: string;
@@ -53,7 +53,7 @@ export interface TopUpCategory {
   subheading_image?: string;
 }
 
-/** A group as the app stores it. `options` and `subHeadingImages` are the JSON texts of lists. */
+/** A `TopUpCategory` as the app stores it. `options` and `subHeadingImages` are the JSON texts of lists. */
 export interface StoredTopUpCategory {
   categoryId: number;
   categoryIsEnabled: boolean;
@@ -107,7 +107,10 @@ export interface TopUpRequest {
   [field: string]: unknown;
 }
 
-/** The page on which the owner pays an online top-up. At the end, that page opens one of the two redirect URLs. */
+/**
+ * The URLs for an online top-up. The owner pays on the page at `checkout_url`. At the end, that page opens one of the
+ * two redirect URLs.
+ */
 export interface ResponseUrls {
   checkout_url?: string;
   /** The payment page, if there is no `checkout_url`. This page doesn't tell the app whether the owner has paid. */
@@ -150,7 +153,7 @@ export interface PendingTopUp {
   c_order_id?: string;
   requested_delivery_date?: string;
   has_scheduled_delivery?: boolean;
-  /** True if a rider already has the request. The app can't change it any more. */
+  /** True if a rider already has the request. Then the owner can't change the request any more. */
   has_assigned_shipper?: boolean;
 }
 
@@ -176,7 +179,7 @@ export interface PendingTopUpDetails extends PendingTopUp, CollectionTerms {
 
 /** A day on which a rider can collect cash. */
 export interface CollectionDate extends CollectionTerms {
-  /** As "2027-01-05". */
+  /** For example "2027-01-05". */
   date: string;
   /** True if the rider also brings an order on that day. */
   has_scheduled_delivery: boolean;
@@ -192,7 +195,7 @@ export interface CollectionDates {
   unblocked_on?: string;
 }
 
-/** The store's own code for payments. */
+/** The store's own QR code for payments, with the URLs of its pictures. */
 export interface DigitalQr {
   qr_id: string;
   url: string;

@@ -3,7 +3,7 @@ import type { JsonText, Numeric } from './values';
 /** The settings with which the app offers a voucher for an early checkout. */
 export interface CheckoutPromoSettings {
   with_timer?: boolean;
-  /** Hours and minutes, as "1:30". */
+  /** Hours and minutes, such as "1:30". */
   timer_duration?: string;
   redirection_link?: string;
   banner?: { banner_text?: string };
@@ -36,7 +36,7 @@ interface Campaign {
   status?: string;
   campaign_status?: string;
   is_deleted?: Numeric;
-  /** A promotion without a code isn't shown as a voucher. */
+  /** The app shows a promotion as a voucher only if this code is set. */
   voucher_code?: string;
   voucher_value?: string;
   voucher_description?: string;
@@ -110,7 +110,7 @@ export interface PromoTimer {
   endTime: number;
 }
 
-/** The cart's progress with one rule. */
+/** The cart's progress towards the target of one promotion rule. */
 export interface CrpRuleProgress {
   rule_id?: string | null;
   rule_description?: string | null;
@@ -144,7 +144,7 @@ export interface VoucherRecord extends Campaign {
   rule_redirection_link?: string | null;
   reward_metric?: string | null;
   promoTimer?: PromoTimer | null;
-  /** A coupon for an e-service. It doesn't depend on the cart. */
+  /** True for a coupon for an e-service. Such a coupon doesn't depend on the cart. */
   is_talon_one_coupon?: boolean;
 
   // Calculated for a cart or a product

@@ -79,7 +79,7 @@ const statuses = [
   'COMPLETED_ERROR',
 ] as const;
 
-/** Top-ups that a rider collects in cash. */
+/** Texts for top-ups that the owner pays to a rider in cash. */
 export const UNPLANNED_TOPUP = {
   HEADER_TITLE: texts.TOP_UP_KAY_SHIPPER,
   QR_SUCCESSFULLY_SCANNED_MESSAGE: texts.QR_SUCCESSFULLY_SCANNED_MESSAGE,

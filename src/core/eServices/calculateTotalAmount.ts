@@ -13,7 +13,7 @@ interface ServicePayment {
   otherFee?: number | string;
 }
 
-/** Rounds to the centavo. A discount never makes the amount less than 0. */
+/** Rounds the amount to the centavo. If a discount has made the amount negative, the result is 0. */
 export const checkAmountDue = (amount: unknown) => Math.max(0, roundNumberToTwoDecimals(amount));
 
 /** The amount that the store pays for a load, a bill or a cash-in. */

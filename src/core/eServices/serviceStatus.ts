@@ -1,11 +1,11 @@
 import type { EServiceProvider } from '@/contract/records/eServiceProvider';
 
-/** Why a provider can't be used now. @public */
+/** The reasons why the owner can't use a provider now. @public */
 export const SERVICE_STATUS = {
   BLOCKED: 'BLOCKED',
   OFFLINE: 'OFFLINE',
   NOT_ACTIVATED: 'NOT_ACTIVATED',
-  /** The partner's app isn't installed. */
+  /** The owner needs the partner's app Fetchu, but it isn't installed. */
   FETCHU: 'FETCHU',
   SERVICE_PROVIDER_UNAVAILABLE: 'SERVICE_PROVIDER_UNAVAILABLE',
 } as const;

@@ -5,7 +5,7 @@ import { eServiceTypes } from '@/contract/settings';
 const is = (expected: string) => (value: unknown) => value === expected;
 const isInAnyCase = (expected: string) => (value: unknown) => String(value ?? '').toUpperCase() === expected;
 
-// These tests check which service a key names.
+// Each of these functions checks whether a value is the key of one e-service.
 export const isTelco = is(eServiceTypes.DB_TELCO);
 export const isBillers = is(eServiceTypes.DB_BILLERS);
 export const isWallets = is(eServiceTypes.DB_WALLETS);
@@ -15,13 +15,13 @@ export const isFinance = is(eServiceTypes.DB_FINANCE);
 export const isLedra = is(eServiceTypes.DB_LEDRA);
 export const isQRMerchants = is(eServiceTypes.DB_QR_MERCHANTS);
 
-// These tests check which tile a name belongs to.
+// Each of these functions checks whether a value is the name of one tile.
 /** @public */
 export const isMiraboPromosService = is(serviceNames.MIRABO_PROMOS);
 /** @public */
 export const isSukiBookService = is(serviceNames.SUKI_BOOK);
 
-// These tests check what a provider sells.
+// These functions check what a provider sells.
 export const isTelcoCategory = isInAnyCase(telcoCategories.TELCO);
 export const isGamingCategory = isInAnyCase(telcoCategories.GAMING);
 export const isGamingOrSubscription = (category: unknown) =>
@@ -30,6 +30,6 @@ export const isBrivoBillerType = is(brivo);
 
 export const isImageType = is(DynamicViewType.Image);
 
-// These tests check what a coupon gives.
+// These functions check what a coupon gives.
 export const isRewardDisocuntType = is(PromoType.DISCOUNT);
 export const isRewardRebateType = is(PromoType.DYNAMIC_REBATE);

@@ -25,7 +25,7 @@ const gates = [
   ['starting', { isLoading: true }],
   ['blocked', { isBlocked: true }],
   ['update', { mustUpdate: true }],
-  // During a payment, the owner sees its result before anything else.
+  // A payment hides all gates, because the owner has to see its result first.
   ['open', { isPaying: true }],
 ] as const;
 

@@ -19,8 +19,9 @@ export interface Known {
   /** The sign-in has ended. The account's data stays on the phone until its owner signs in again. */
   isTokenExpired: boolean;
   mpin: MpinCheck;
-  /** The owner is new, or an agent has signed them in. The app shows its introduction first. */
+  /** The owner is new, so the app shows its introduction first. */
   showEducationalScreens: boolean;
+  /** An agent has signed the owner in. The owner still has to see the introduction. */
   isTovraAccountQRLoginES: boolean;
   /** An agent has signed the owner in. The owner still has to answer the security questions. */
   isTovraAccountQRLoginSQ: boolean;

@@ -4,7 +4,7 @@ import { envConfig } from './envConfig';
 export const isZentaro = () => envConfig.app === BUILD_CONFIG_APPS.Zentaro;
 export const isBrivo = () => envConfig.app === BUILD_CONFIG_APPS.Brivo;
 export const isCrumbo = () => envConfig.app === BUILD_CONFIG_APPS.Crumbo;
-/** The edition without wallets. */
+/** True in the Nuro edition, which is the only one without wallets. */
 export const isNuro = () => envConfig.HIDE_WALLETS;
 
 /** The service that the owner wants to use first, chosen on the welcome screen. */

@@ -7,7 +7,7 @@ import { servicesOrigin } from '@/platform/host/servicesOrigin';
 import { defaultTexts } from './defaultTexts';
 import { editionSettings } from './editionSettings';
 
-/** Settings from the development server or the build. They replace the usual ones. `edition` names the edition. */
+/** Settings from the development server or the build. They replace the settings with the same names in `settings`. */
 const chosen = runtimeSettings();
 
 const below = <P extends Readonly<Record<string, string>>>(origin: string, paths: P) =>
@@ -53,14 +53,14 @@ const settings = {
   ANDROID_OS: 'android',
   APP_TIME_START: Date.now(),
   SQLITE_PRAGMA_USER_VERSION: 57,
-  /** The account for deposits. Without it, the app asks nobody to make a deposit. */
+  /** The bank account into which owners pay to top up. If it is empty, the app offers no top-up by deposit. */
   DEPOSIT_ACCOUNT_NAME: process.env.EXPO_PUBLIC_DEPOSIT_ACCOUNT_NAME ?? '',
   DEPOSIT_ACCOUNT_NUMBER: process.env.EXPO_PUBLIC_DEPOSIT_ACCOUNT_NUMBER ?? '',
-  /** The companies that make the app and lend the store credit, as its terms name them. */
+  /** The company that makes the app and the company that lends the store credit, as the app's terms name them. */
   ZENTARO_ENTERPRISE_INC: 'Zentaro Enterprise, Inc.',
   Q2L_FINANCIAL_INC: 'Q2L Financial, Inc.',
   DEPOSIT_BANK_APP_LINK: 'bdo://',
-  /** The last day of the survey that recommends products; empty for none. */
+  /** The last day of the survey that recommends products. It is empty if there is no survey. */
   END_DATE_OF_RECOMMENDED_PRODUCTS: '',
   LOCALITY_LAST_UPDATED_AT: '2024-01-01 00:00:00',
   ZT_DEFAULT_MERCHANT_ID: ownMerchant.id as string,

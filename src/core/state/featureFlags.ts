@@ -8,21 +8,21 @@ export interface FeatureFlag {
   flagStatus?: string;
 }
 
-// Single flags, which the device keeps between starts
+// Functions for the flags that the device stores in `keyValueStore`
 
 export const saveFlagData = (flags: readonly FeatureFlag[]) =>
   keyValueStore.multiSet(flags.map(({ flagKey, flagValue }) => [flagKey, flagValue]));
 
 export const isFlagEnabled = (flagKey: string): boolean => keyValueStore.getBoolean(flagKey) ?? false;
 
-/** The stored flag. It is always true at the first render, because the flag is read after that. */
+/** Gives the stored flag. The first render always gets true, because the stored flag is read after it. */
 export const useGetFeatureFlag = (flagKey: string) => {
   const [flagEnabled, setFlagEnabled] = useState(true);
   useEffect(() => setFlagEnabled(isFlagEnabled(flagKey)), [flagKey]);
   return { flagEnabled };
 };
 
-// Flags of the `featureFlags` slice
+// Functions for the flags in `featureFlagsSlice`
 
 export const isFeatureEnabled = (flags: Readonly<Record<string, unknown>> | undefined, flagKey: string): boolean =>
   Boolean(flags?.[flagKey]);

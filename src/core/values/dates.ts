@@ -165,7 +165,10 @@ export const isDateBetween = (date: DateInput, start: DateInput, end: DateInput)
 export const isInBetween = (start: DateInput, end: DateInput, date: DateInput = serviceNow()) =>
   isDateBetween(date, start, end);
 
-/** The labels for a message that was sent at this time: its day, and also its time if it was sent today. */
+/**
+ * The labels for a message that was sent at this time. `date` is the day, such as "Yesterday". `time` is the time if
+ * the message was sent today, and otherwise a short date such as "Dec 30".
+ */
 export const getDifferenceInDates = (date: DateInput) => {
   const moment = local(date);
   const day = moment.startOf('day');

@@ -31,7 +31,10 @@ export const removeSpaces = (text: string) => text.replace(/\s/g, '');
 export const isValidMobileNumberPrefix = (number: string) =>
   (isNuro() ? /^(\+91[-\s]?)?0?(91)?[6-9]\d{9}$/ : /^09\d{9}$/).test(number);
 
-/** The error text for a wrong mobile number. It shows the form of a valid number, such as "099XXXXXXXX". */
+/**
+ * Despite its name, this function returns the error text for a wrong mobile number. The text shows the form of a valid
+ * number, such as "099XXXXXXXX".
+ */
 export const maskMobileNumberWithZeroPrefix = (number: string) =>
   `${isNuro() ? '06/07/08/09' : '09'}${getOnlyNumerals(number)[0] ?? ''}XXXXXXXX`;
 

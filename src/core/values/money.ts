@@ -69,7 +69,10 @@ export const getRoundedPrice = (amount: unknown, decimals = 2) => {
 
 type Parts = [whole: string, decimals: string];
 
-/** Whole pesos with thousands separators, and the centavos in two digits. */
+/**
+ * Returns the whole pesos with thousands separators, and the centavos in two digits. Despite its name, this function
+ * rounds down only if `type` is "floor", which is the default.
+ */
 export const amountRoundedDownWithCommas = ({
   amount,
   type = 'floor',

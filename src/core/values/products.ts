@@ -10,7 +10,7 @@ interface TaggedProduct {
   promoData?: ProductRecord['promoData'] | null;
 }
 
-/** The product's tags for events: "Promo|New|". */
+/** The product's tags for analytics events, such as "Promo|New|". */
 export const resolveProductTag = ({ skuAvailable, skuHide, is_new, promoData }: TaggedProduct) => {
   const { promotion_id, promo_type = '', target_value = 0 } = promoData ?? {};
   const isSponsored = promo_type === PromoType.SPONSORED_PRODUCT;

@@ -2,14 +2,14 @@ import { CustomList } from '@/contract/catalog';
 import { screenNames } from '@/contract/names/screenNames';
 import { VoucherSource } from '@/contract/promotions';
 
-// These tests take the name of a screen, a list or a source of vouchers.
+// The functions below check the name of a screen, a list or a source of vouchers.
 
 const is =
   (...names: readonly string[]) =>
   (name?: string | null) =>
     names.includes(name ?? '');
 
-/** Gives 1 or 0, because events need the results of these two tests as numbers. */
+/** Makes a check return 1 or 0 in place of true or false, because analytics events need numbers. */
 const asNumber = (test: (name?: string | null) => boolean) => (name?: string | null) => (test(name) ? 1 : 0);
 export const isSevenAmDeals = asNumber(is(screenNames.SevenAmDealsActivity, CustomList.SevenAmDeals));
 export const isSuggestionProductBlockList = asNumber(

@@ -15,7 +15,7 @@ const amounts = new RegExp(`^\\d{0,${maxDigits}}(\\.\\d{0,2})?$`);
 
 /**
  * The text of an amount after a press on the keypad: digits, one point and two decimals at most, without separators.
- * The caller checks its own limits.
+ * The caller has to check other limits, such as the largest allowed amount.
  */
 export const typedAmount = (entry: string, { character = '', isDelete }: Key) => {
   const amount = removeComma(entry);

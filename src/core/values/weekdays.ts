@@ -10,8 +10,8 @@ const names = createTexts({
   SUNDAY: ['Linggo', 'Sunday'],
 });
 
-/** The first one is Monday. */
+/** The weekdays in the app's language, from Monday to Sunday. */
 export const weekdays: readonly string[] = Object.values(names);
 
-/** The owner's word for a weekday that a service names in English. */
+/** A weekday in the app's language. `day` is its English name, which the services send. */
 export const weekdayName = (day: string) => names[day.toUpperCase() as keyof typeof names] ?? day;

@@ -110,7 +110,7 @@ const useStyles = createStyles((theme) => ({
   notice: { borderTopWidth: 1, borderTopColor: theme.borderTertiary },
   foot: { borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
   head: Containers.rowStartStart,
-  // Keeps the icon level with the label, whatever the icon's size.
+  // Icons have different sizes. This box keeps each icon on the same line as the label.
   icon: { ...Containers.columnCenterCenter, minWidth: 22, height: 19 },
   words: { flex: 1 },
   label: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },

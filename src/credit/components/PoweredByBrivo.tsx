@@ -6,7 +6,7 @@ import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Names the company that lends the money for store credit. */
+/** The logo and the name of the company that lends the money for store credit. */
 export const PoweredByBrivo = ({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) => {
   const styles = useStyles();
   return (

@@ -30,7 +30,7 @@ const baseURL = envConfig.VELORA_API_BASE_URL;
 const getList = async <Entry>(path: string, params: object) =>
   (await sendSignedIn<readonly Entry[] | null>({ baseURL, path, params })).data ?? [];
 
-/** Marks the limits as loading until `load` has ended, even if it fails. */
+/** While `load` runs, the state says that the app is loading the credit limits. */
 export const showFetching = async <T>(load: () => Promise<T>) => {
   dispatch(updateFetchingState({ fetchingLimits: true }));
   try {
@@ -105,8 +105,8 @@ const saveStoreCreditDetails = (details: StoreCreditDetails) => {
 };
 
 /**
- * Loads the store's credit details. With `withLines`, it also loads the credit lines, but only in builds with the
- * classic home screen.
+ * Loads the store's credit details. With `withLines`, it also loads the credit lines. Builds with the new home screen
+ * ignore `withLines`, because `getQrphAndLedraLimitsStats` loads the lines there.
  */
 export const getStoreCreditData = (withLines = false) => {
   dispatch(setReloadActivities());

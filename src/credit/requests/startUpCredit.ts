@@ -57,7 +57,10 @@ export const refreshLimits = (screenName: string) =>
     ? getCreditServiceLimits(ttiComponentNames.LEDRA_LIMITS_LOADING.IN_BACKGROUND, screenName)
     : loadCreditStanding();
 
-/** When the app starts, loads the credit data that many screens show. */
+/**
+ * Loads the credit data that many screens show. The app calls this when it starts. If that fails, the app calls it
+ * again with `isAgain`, and then no screen shows a loader for the bills.
+ */
 export const loadCreditAtStart = (isAgain: boolean) => {
   const flags = read(featureFlagsSlice.selectors.featureFlags);
   const hasBills = isFeatureEnabled(flags, featureFlagKeys.IS_OUTSTANDING_BILLS_ENABLED);

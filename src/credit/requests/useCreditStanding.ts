@@ -10,8 +10,8 @@ import { loadCreditStanding } from './startUpCredit';
  * has credit.
  */
 export const useCreditStanding = () => {
-  // New details don't redraw the screen, but new credit lines do. The app stores the details before the lines, so the
-  // hook then reads the new details.
+  // The screen is drawn again when the credit lines change, but not when the details change. This is enough, because
+  // the app stores new details before it stores new lines.
   const { creditServices, fetchingLimits } = useCreditServicesSelector();
   const details = getStoreCreditDetails();
   const [isUnknown] = useState(isEmpty(details));

@@ -9,11 +9,11 @@ import { useLoadedRest } from '@/services/requests/useLoaded';
 import { useRestAPIs } from '@/services/requests/useRestAPIs';
 
 interface Purchase {
-  /** Asks for a list with one date for each option of the credit line. */
+  /** True if the service should send a list, with one date for each option of the credit line. */
   isOptions?: boolean;
   /** The day when the store gets the purchase, for example "2027-01-05". The default is today. */
   expectedConfirmationDate?: string;
-  /** The key of the credit line. */
+  /** Despite its name, this is the key of the credit line. */
   creditServiceName?: string;
 }
 

@@ -10,7 +10,10 @@ import { texts } from '@/credit/texts';
 
 const { SUCCESSFUL, FAILURE, PROCESSING, ORDER_NOT_PROCESSED } = TRANSACTION_STATUS;
 
-/** The status of a bill's payment, as the app shows it. A status that the app doesn't know counts as processing. */
+/**
+ * Despite its name, this function changes nothing. It returns the status that the app shows for a bill's payment. If
+ * the app doesn't know the service's status, it shows the payment as processing.
+ */
 export const setLedraPaymentStatus = (status?: string) => {
   if (isLedraPaymentSuccess(status)) return SUCCESSFUL;
   if (status === STATUS_TYPES.FAILED) return FAILURE;

@@ -13,7 +13,7 @@ import { daysUntilDue } from './days';
 interface BillRow {
   id?: Numeric;
   isInstallment?: boolean;
-  /** True for a purchase that hasn't been split into installments yet. */
+  /** True if the bill is for a purchase that hasn't been split into installments yet. */
   isProcessing?: boolean;
   isOverDue?: boolean;
 }
@@ -62,7 +62,7 @@ export const getBillsHeader = (group: string, { textHigh, textMid, negativeText 
 
 export const isLateFee = (serviceName?: string) => serviceName === LATE_FEE_SERVICE_NAME;
 
-/** The date when the store would have to pay back a purchase with this option. */
+/** The date when the store would have to pay back a purchase that uses this credit option. */
 export const getBillingDateByServiceId = (dates: readonly ExpectedBillingDate[] = [], optionId?: Numeric) =>
   dates.find(({ credit_service_option_id }) => String(credit_service_option_id) === String(optionId));
 

@@ -8,7 +8,7 @@ type LimitType = keyof typeof LedraServiceTypes;
 
 const { SERVICE_TYPE_VUDARUR, SERVICE_TYPE_DURIDU } = LedraServiceTypeIds;
 
-/** The store's credit lines that are switched on. Only the first line with each id counts. */
+/** The credit lines of this type that are switched on, at most one for each id in `typeIds`. */
 export const getEnabledCreditServiceByTypeIds = (
   creditServices: Lines = [],
   type?: LimitType,
@@ -28,7 +28,7 @@ export const getEnabledCreditServiceByTypeIds = (
 export const getCreditServiceOptionsByKey = (creditServices: Lines = [], key?: string, type?: LimitType) =>
   creditServices.filter((line) => line.credit_service_key === key && line.type === type);
 
-/** True if a line that can pay for this service is switched on. */
+/** True if a credit line that can pay for this service is switched on. */
 export const isLedraAvailableByService = ({
   creditServiceKey,
   creditServices = [],
@@ -46,8 +46,8 @@ export const getDailyAndOverallLimits = (creditServices: Lines = []) => {
 };
 
 /**
- * How much is left of the lines for stock and for services, and their limits. These four amounts are -1 if the store
- * has neither line.
+ * How much is left of the credit lines for stock and for services, and the limits of these lines. If the store has
+ * neither line, these four amounts are -1.
  */
 export const getLedraAmounts = (creditServices: Lines = []) => {
   const lines = getEnabledCreditServiceByTypeIds(creditServices, LedraServiceTypes.SERVICE_GROUP, [

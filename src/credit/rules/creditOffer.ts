@@ -27,7 +27,7 @@ interface Asked {
   /** The key of the credit line that pays for the purchase. */
   creditServiceKey?: string;
   amount: number;
-  /** The credit that other orders use, if the owner confirms them together with this one. */
+  /** If the owner confirms several orders together, this is the credit that the other orders use. */
   takenByOthers?: number;
 }
 
@@ -51,9 +51,9 @@ export const creditOffer = ({
   const limit = less(Math.min(toNumber(overallLimit), ...lines.map((line) => toNumber(line.available_limit))));
   const hasDailyLimit = daily !== null;
   const dailyLimit = less(daily);
-  // The store can use the credit that is left for today, but never more than all credit that is left. If nothing is
-  // left for today, don't use 0 here. Otherwise the owner would read that the credit is too low for this purchase, and
-  // not that today's credit is used up.
+  // The store can use the credit that is left for today, but never more than all credit that is left. If today's credit
+  // is used up, ignore it here, because `dailyLimitInfo` reports it. With 0, the owner would read that the credit is
+  // too low for this purchase.
   const ledraAmount = hasDailyLimit && dailyLimit > 0 ? Math.min(dailyLimit, limit) : limit;
 
   // The list can contain the same option several times, once for each of its limits. Keep only one of them.

@@ -67,7 +67,7 @@ export const getLedraDataPerStoreMerchant = ({
   };
 };
 
-/** True if the store may ask for a higher limit. */
+/** Despite its name, this function returns whether the store may ask for a higher limit. */
 export const checkIsActiveCreditLine = () => {
   const { allow_cli_inc_request, account_category_id, is_kyc_done, max_credit_limit } = getStoreCreditDetails();
   return (

@@ -77,11 +77,11 @@ export const getCreditState = ({
   };
 };
 
-/** The state of each line for a store without credit. */
+/** The state of each credit line for a store without credit. */
 export const getInitialCreditState = () =>
   Object.values(LedraServiceTypeIds).map((id) => getCreditState({ service_group_id: Number(id) }));
 
-/** The lines in two sections: those that the store has, and those that it could get. */
+/** The credit lines in two sections: the lines that the store has, and the lines that it could get. */
 export const getCreditSectionList = (lines: readonly CreditState[]) => {
   const others = lines.filter(({ status }) => isCreditNotEnabled(status));
   const own = lines.filter(({ status }) => !isCreditNotEnabled(status) && !isCreditNotAvailable(status));
@@ -98,17 +98,17 @@ interface StateWords {
   button?: { label?: string; eventName?: string };
 }
 
-/** The texts and colours for the card of a line. */
+/** The texts and colours for the card of a credit line. */
 export interface CreditLineLook extends StateWords, Partial<Pick<CreditState, 'availableLimit' | 'maxLimit'>> {
   color?: string;
   accentColor?: string;
   image?: string;
   icon?: string;
-  /** The line's name. */
+  /** Despite its name, this is the name of the credit line. */
   type?: string;
 }
 
-/** The highest limit that a store can get for each line. */
+/** The highest limit that a store can get for each credit line, in pesos. */
 export const UP_TO_AMOUNT: Readonly<Record<string, string>> = {
   [SERVICE_TYPE_VUDARUR]: '100,000',
   [SERVICE_TYPE_DURIDU]: '100,000',
@@ -125,7 +125,7 @@ const offer = (id: string, label: string, subLabel: string): StateWords => ({
   button: { label: appStrings.LEARN_MORE, eventName: ButtonNames.LEARN_MORE_LD_VUDARUR },
 });
 
-/** The texts on the card of each line, in each state. */
+/** The texts on the card of each credit line, in each state. */
 export const REVOLVING_LINES_STATE_CONFIG: Readonly<Partial<Record<CreditLineState, LineWords>>> = {
   NOT_ENABLED: {
     [SERVICE_TYPE_VUDARUR]: offer(SERVICE_TYPE_VUDARUR, texts.STOCK_NOW_PAY_LATER, texts.FOR_STOCK_FROM),
@@ -146,7 +146,7 @@ export const REVOLVING_LINES_STATE_CONFIG: Readonly<Partial<Record<CreditLineSta
   DEACTIVATED: forEach({ header: { subLabel: texts.DEACTIVATED }, footer: { label: texts.CALL_US } }),
 };
 
-/** True if the line has an illustration instead of an icon. */
+/** Despite its name, this is true if the credit line has an illustration instead of an icon. */
 export const isUsingGenericIcon = (serviceTypeId: string) =>
   serviceTypeId === SERVICE_TYPE_VUDARUR || serviceTypeId === SERVICE_TYPE_DURIDU;
 

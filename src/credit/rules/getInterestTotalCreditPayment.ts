@@ -4,9 +4,9 @@ import { toNumber } from '@/core/values/numbers';
 
 interface CreditUse {
   interestType?: string;
-  /** In percent or pesos, as `interestType` says. */
+  /** The interest. `interestType` says whether it is in percent or in pesos. */
   creditInterest?: number | string;
-  /** The amount that credit pays. */
+  /** The amount that the store pays with credit. */
   credit?: number | string;
 }
 

@@ -15,7 +15,7 @@ const splitAmount = (total: number, count: number): readonly number[] => {
 };
 
 interface Plan {
-  /** The amount that credit pays, after all discounts. */
+  /** The amount that the store pays with credit, after all discounts. */
   amount: number;
   option: Partial<CreditService>;
   /** The date of the plan's first bill. */

@@ -44,7 +44,7 @@ const { ProcessingRequest, FailedRequest, AlreadySubmitted } = screenNames.Reque
 interface StateTexts {
   testID: string;
   screenName: string;
-  /** Shows a close icon instead of a back arrow. */
+  /** True if the header has a close icon instead of a back arrow. */
   isClosed: boolean;
   icon: string;
   title: string;

@@ -5,7 +5,7 @@ import { stateSlice } from '@/core/state/stateSlice';
 interface CreditServicesState {
   creditServices: readonly CreditService[];
   fetchingLimits: boolean;
-  /** True after the service has sent the store's lines, even if there are none. */
+  /** True after the service has sent the store's credit lines, even if the store has none. */
   areLinesKnown: boolean;
 }
 

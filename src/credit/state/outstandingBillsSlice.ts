@@ -5,7 +5,7 @@ interface OutstandingBillsState {
   unpaid: number;
   loading: boolean;
   billsSortedByDate: Readonly<Record<string, readonly LedraBillRecord[]>>;
-  /** The three bills with the earliest due dates. */
+  /** Despite its name, this has the three bills with the earliest due dates, even if they aren't overdue. */
   overdueBills: readonly LedraBillRecord[];
   overdueAmount: number | undefined;
   isListEmpty: boolean | undefined;

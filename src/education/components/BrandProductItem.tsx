@@ -17,7 +17,7 @@ interface BrandProductItemProps {
   handleOnCheck: (brandProducts: BrandProducts, pressed: string) => void;
 }
 
-/** Shows the brand's name if its picture can't be loaded. */
+/** The picture of a brand, or the brand's name if the picture can't be loaded. */
 const BrandPicture = ({ label }: Pick<BrandProducts, 'label'>) => {
   const styles = useStyles();
   const [isThere, setThere] = useState(false);

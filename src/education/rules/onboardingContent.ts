@@ -98,7 +98,7 @@ const standard: OnboardingContent = {
   },
 };
 
-/** Owners in this edition only order stock, so there is less to explain. */
+/** In the Crumbo edition, owners can only order stock, so there is less to explain. */
 const crumbo: OnboardingContent = {
   ...standard,
   educationalScreen1: {

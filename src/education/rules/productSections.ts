@@ -1,7 +1,7 @@
 import type { LedraIconKey } from '@/credit/rules/ledraIcons';
 
-// The parts of the pages that introduce the wallet and store credit. Each picture is the name of an illustration or an
-// icon.
+// The sections of the pages that introduce the wallet and store credit. The fields for pictures hold the name of an
+// illustration or an icon.
 
 /** How much the store can borrow. */
 export interface LimitInfo {
@@ -21,7 +21,7 @@ interface Point {
   image: string;
 }
 
-/** Words between two asterisks in the title are bold. */
+/** The section that explains what a product is. In its title, the words between two asterisks are bold. */
 export interface WhatIsSection {
   title?: string;
   sections: readonly Point[];
@@ -35,7 +35,7 @@ export interface WhatIsSection {
 export interface HowToGetSection {
   title: string;
   sections: readonly Point[];
-  /** If this isn't empty, the page shows the word "or" between the cards. */
+  /** If this is set, the page shows a word between the cards. Despite the field's name, that word is always "or". */
   connecting_word?: string;
   caption?: string;
   imageStyle?: { width: number; height: number };

@@ -7,7 +7,7 @@ const [, terms, , privacyPolicy] = TERMS_PRIVACY_POPUP_MAIN.TEXT_COPIES.instruct
 /** A part of the sentence about the policies. It is a link if `URL` and `REDIRECTION_URL` are set. */
 export interface PolicyRun {
   text: string;
-  /** The link's name in events. */
+  /** Despite its name, this is the link's name in events. The address is in `REDIRECTION_URL`. */
   URL?: string;
   REDIRECTION_URL?: string;
 }

@@ -15,7 +15,7 @@ import { Dialog } from '@/ui/modals/Dialog';
 interface CompleteProfileModalProps {
   showProfileModal: boolean;
   setShowProfileModal: (isShown: boolean) => void;
-  /** The use case that events report. */
+  /** Despite its name, this is the use case that events report. */
   category?: string;
   /** Runs on a press of the main button while the profile is incomplete. */
   onPressPrimary?: () => void;

@@ -51,7 +51,7 @@ const useFormTiming = (isShown: boolean, startTime: StartTime | undefined, curre
   return eService;
 };
 
-/** Shows a form that a service describes. */
+/** Shows a form whose fields come from the server. */
 export const DynamicView = <Field extends FormField>(props: DynamicViewProps<Field>) => {
   const { formFields, onDataFilled, setQRData, onChecked, onAmountFocussed, onScrollViewOffset, ...shown } = props;
   const { ttiTimeStart, ...look } = shown;

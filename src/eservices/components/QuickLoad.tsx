@@ -56,8 +56,8 @@ export const QuickLoad = memo(({ screenName = '' }: { screenName?: string }) => 
   }, [isShown, screenName]);
 
   if (!isShown && telco) return null;
-  // Show a placeholder until any service has answered, or until all have failed. If the networks are still missing
-  // then, show only the button that opens the list of all networks.
+  // `isFromApi` becomes true when the first service answers, or when all services have failed. Show a placeholder until
+  // then. If the networks are missing after that, show only the button that opens the list of all networks.
   if (!isShown && !isFromApi) {
     return (
       <View style={styles.coming}>

@@ -7,7 +7,8 @@ const pause = 400;
 
 /**
  * Waits until the sheet in which the owner confirmed a sale has closed, and then opens the payment. If a link opens
- * another screen meanwhile, the payment doesn't open, because the owner may have begun another purchase there.
+ * another screen meanwhile, the payment doesn't open, because the owner may have begun another purchase on that
+ * screen.
  */
 export const openPaymentAfterSheet = async (params = {}) => {
   const goOn = markPlace();

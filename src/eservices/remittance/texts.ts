@@ -36,7 +36,7 @@ export const remittanceTexts = createTexts({
   BACK: ['Likod ng ID', 'Back of the ID'],
   PHOTO_NOT_SAVED: ['Hindi na-save ang photo. Subukan ulit.', 'The photo was not saved. Please try again.'],
 
-  // Before it is sent
+  // Before the remittance is sent
   LOOK_OVER: ['Malinaw ba ang lahat?', 'Is everything clear?'],
   LOOK_AGAIN: ['Tingnan ang pirma at ID bago magpatuloy.', 'Look at the signature and the ID before you continue.'],
   CHANGE_BLURRED: ['Kung malabo, baguhin muna.', 'If anything is blurred, change it first.'],

@@ -6,7 +6,10 @@ import { envConfig } from '@/core/settings/envConfig';
 import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
-/** Reads a biller's code. Returns a JSON text with a value for each key of the form. Throws if the answer is empty. */
+/**
+ * Sends the code on a bill to the service, which decodes it. Returns a JSON text with a value for each key of the form.
+ * Throws if the answer is empty.
+ */
 export const decodeBill = async ({ billerID, code }: { billerID?: Numeric; code: string }) => {
   const { data } = await sendSignedIn<string | null>({
     baseURL: envConfig.BILL_PAYMENTS_API_BASE_URL,

@@ -50,7 +50,7 @@ const offered = <Provider>(response: readonly Provider[]) => ({ all_services: re
 const isUsable = ({ account_enabled, is_enabled, is_blocked, account_id }: Biller) =>
   account_enabled === 1 && is_enabled === 1 && !is_blocked && !isEmpty(account_id);
 
-/** Reports to the home whether the store can take payments for bills. */
+/** Tells the home screen whether the store can take payments for bills. */
 const checkIfBillersActivated = (list: readonly Biller[]) => {
   const left = list.filter(({ is_deleted }) => !is_deleted);
   const isActivated = left.some(isUsable);
@@ -111,7 +111,7 @@ const getBillers = async (biller_type?: string) => {
   });
 };
 
-/** Returns the new entry of a service. If its list is empty, the earlier entry stays, if there is one. */
+/** Returns the new entry of a service. If the new list is empty, an earlier entry is returned instead. */
 const earlierIfEmpty = <Key extends ServiceKey>(key: Key, list: readonly unknown[], entry: EServicesStatus[Key]) =>
   (list.length ? undefined : read(eServicesDataSlice.selectors.status)[key]) ?? entry;
 

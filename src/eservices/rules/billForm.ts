@@ -57,11 +57,11 @@ export const chosenLabel = ({ options = [], value }: FormField) =>
 
 export const getLabelForDropDown = (field: FormField) => chosenLabel(field) ?? String(field.value ?? '');
 
-/** The amount entered in a form. */
+/** Reads the amount that the owner has entered in a form. */
 export const fetchBillerAmount = (fields: readonly FormField[] = []) =>
   toNumber(fields.find(({ key }) => key === FormFieldType.AMOUNT)?.value);
 
-/** The store's own number, without the leading 0. */
+/** The store's own mobile number, without the leading 0. */
 export const getOwnNumber = () => String(keyValueStore.get(storageKeys.CONTACT_NO)).replace(/^0/, '');
 
 const isOwnNumber = ({ for_same_number_validation, value }: FormField, ownNumber: string) =>
@@ -76,7 +76,7 @@ const isFilled = (field: FormField, ownNumber: string) => {
   return key !== FormFieldType.AMOUNT || toNumber(value) > 0;
 };
 
-/** True if the form can be sent. `ownNumber` has ten digits. */
+/** True if the form can be sent. Despite its name, this function changes no button. `ownNumber` has ten digits. */
 export const checkAndEnableCheckoutButton = (fields: readonly FormField[] = [], ownNumber = ''): boolean =>
   fields.every((field) => isFilled(field, ownNumber));
 

@@ -1,5 +1,5 @@
 import { isActive, isUnserviceableStores } from '@/profile/rules/storeStatus';
 
-/** A store that can't order stock sees e-services first. */
+/** True for a store that can't order stock. The app shows e-services first to such a store. */
 export const isEserveFirstExperience = (ordersStatus: unknown, storeType: unknown) =>
   isUnserviceableStores(storeType) && !isActive(ordersStatus);

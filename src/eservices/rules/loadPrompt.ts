@@ -15,7 +15,7 @@ export interface LoadPrompt {
   suffixIcon: string;
   textColor: string;
   backgroundColor: string;
-  /** The name in events. */
+  /** The name of this message in events. */
   screenCategory: string;
   /** Set if the message is about a single load. */
   order_id?: string;

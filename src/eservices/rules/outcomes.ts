@@ -58,7 +58,7 @@ export const setBillerPaymentStatus = outcomeBy(
   billStatusCodes.ORDER_NOT_PROCESSED,
 );
 
-/** Returns nothing for an unknown status, so that the payment is looked up. */
+/** Makes a function that returns nothing for an unknown status. The app then looks up the payment. */
 const ifKnown =
   (codes: Readonly<Record<string, unknown>>, outcomeOf: typeof setTelcoPaymentStatus) => (status?: unknown) =>
     Object.values(codes).includes(status) ? outcomeOf(status) : undefined;

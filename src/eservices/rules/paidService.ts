@@ -17,11 +17,11 @@ export interface PaidService {
   sum?: Pick<Screens['TransactionStatusScreen'], 'totalAmount' | 'processingFee' | 'paymentMode'>;
   /** For a load, its entry in the log of recent loads. */
   load?: { payload: Omit<EServicePayload, 'order_id'>; phone_number: string; providerId?: number };
-  /** Only for a customer's bill. */
+  /** The biller that gets the money. Set only for a customer's bill. */
   billerId?: Numeric;
-  /** Only for a bill of store credit. */
+  /** The bill of store credit that the owner pays. Missing for all other payments. */
   bill?: Pick<Payee, 'transactionIds' | 'paymentMethod'> & { billId: Numeric };
-  /** The bank's page on which this bill is paid. */
+  /** The bank's page on which the owner pays the bill of store credit. */
   bankPage?: ResponseUrls;
 }
 

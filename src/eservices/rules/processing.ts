@@ -15,7 +15,7 @@ import {
 
 const { DB_TELCO, DB_BILLERS, DB_WALLETS, DB_FINANCE, DB_LEDRA } = eServiceTypes;
 
-/** Pass it to `getProcessingMessages` in place of a service, while a receipt is loaded. */
+/** While the app fetches a receipt, it passes this value to `getProcessingMessages` in place of a service. */
 export const RECEIPT_LOADING = 'receipt_loading';
 
 const processingScreens: Readonly<Record<string, string>> = {
@@ -74,7 +74,7 @@ const popUps: Readonly<Record<string, readonly [Tests, Names]>> = {
   ],
 };
 
-/** The name of a result in events, by the status from the service. */
+/** Despite its name, returns only the name of the pop-up for events. The status from the service decides which one. */
 export const getPopUpParameters = (eServiceType: string, { status }: { status?: string }): string | undefined => {
   const [tests, names] = popUps[eServiceType] ?? [];
   if (!tests || !names) return;
@@ -82,14 +82,14 @@ export const getPopUpParameters = (eServiceType: string, { status }: { status?: 
   return tests[1](status) ? names[1] : names[2];
 };
 
-/** The name of a service in events. */
+/** Despite its name, returns the name of a service for events, not of a provider. */
 export const getProviderName = (eServiceType: string): string => {
   const service = entryOf(eServiceType);
   return service.LEANPLUM_ESERVICE_NAME || service.USE_CASE?.DEFAULT || '';
 };
 
 /**
- * For events. Marks a sale of load if the owner chose the mobile network in `QuickLoad` or in the list that
- * `openLoadProviders` opens.
+ * Despite its name, returns a text for events. The text marks a sale of load if the owner chose the mobile network in
+ * `QuickLoad` or in the list that `openLoadProviders` opens. Otherwise the text is empty.
  */
 export const isFromQuickLoad = (fromQuickLoad?: boolean) => (fromQuickLoad ? states.QUICK_LOAD : '');

@@ -14,7 +14,7 @@ import { ESERVICE_MERCHANT_DATA } from './eServiceMerchantData';
 import { paymentModes } from './summaries';
 
 interface RequestOf {
-  /** The purchase. Its `reference` is made when the owner confirms, never here. */
+  /** The purchase. Its `reference` is made when the owner confirms, not by `getTransactionRequestObject`. */
   selectedLoadData: PaymentInProgress;
   eServiceType: string;
   creditAmount?: number;
@@ -56,7 +56,7 @@ const cashInBody = (purchase: PaymentInProgress): Body => ({
   amount: toNumber(purchase.amountInfo?.principalAmount),
 });
 
-/** For WiFi codes. Their service calculates the price itself. */
+/** The request for a WiFi code. It has no price, because the service calculates the price itself. */
 const digitalBody = ({ selectedMerchant: provider, inputNumber, sku }: PaymentInProgress): Body => ({
   storeId: keyValueStore.get(storageKeys.FMCG_STORE_ID),
   product: 'coupons',
@@ -95,7 +95,7 @@ const creditBillBody = ({ reference, selectedMerchant: bill = {}, amountInfo }: 
   amount: toNumber(amountInfo?.totalAmount),
 });
 
-/** The `paymentMode` of a remittance that is sent. A payout has none. */
+/** The `paymentMode` of a request to send money, by the code of the way to pay. A payout has no `paymentMode`. */
 const remittanceModes: Readonly<Record<string, string>> = {
   PMORA: ESERVICE_MERCHANT_DATA.finance.REMITTANCE_PAYMENT_OPTIONS.TOKARA,
   VLORA: ESERVICE_MERCHANT_DATA.finance.REMITTANCE_PAYMENT_OPTIONS.VELORA,

@@ -75,7 +75,7 @@ const serviceScreen = ({ eServiceType, statusInfo = {}, error = {}, biller }: En
   };
 };
 
-/** For bills of store credit. */
+/** The icon and buttons for the result when the owner pays a bill of store credit. */
 const creditScreens: Readonly<Record<string, StatusScreen>> = {
   [SUCCESSFUL]: { icon: 'transaction_success' },
   [PROCESSING]: { icon: 'processing' },
@@ -101,7 +101,7 @@ const supplierScreens: Readonly<Record<string, StatusScreen>> = {
   },
 };
 
-/** The texts, icon and buttons for the result of a payment. */
+/** Despite its name, returns the texts, icon and buttons for the result of a payment. */
 export const getTransactionStatusScreenName = (ended: Ended): StatusScreen => {
   const { eServiceType, statusInfo: { status = '', retry } = {} } = ended;
   if (eServiceType === DB_QR_MERCHANTS) return supplierScreens[status] ?? {};

@@ -6,7 +6,10 @@ import { outcomeTexts as texts } from '@/eservices/outcomeTexts';
 
 type Texts = Partial<Record<string, string>>;
 
-/** The texts and links of the e-wallet banner on the home of the services. If none were sent, the app uses its own. */
+/**
+ * The texts and links of the e-wallet banner on the home of the services. They come from a campaign. If there is no
+ * campaign, the app uses its own texts.
+ */
 export const getWelcomeBannerData = ({
   other_variables: variables,
 }: {

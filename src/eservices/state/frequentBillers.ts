@@ -5,7 +5,7 @@ import { parseJSONArrayString } from '@/core/values/json';
 
 const most = 4;
 
-/** The ids of the last few billers that the store has paid, the latest first. */
+/** Despite its name, returns the ids of the last four billers that the store has paid, the latest first. */
 export const getFrequentlyUsedBillers = () =>
   parseJSONArrayString<Numeric>(keyValueStore.get(storageKeys.FREQUENTLY_USED_BILLERS));
 

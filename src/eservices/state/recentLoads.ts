@@ -31,8 +31,8 @@ interface Load {
 }
 
 /**
- * Logs a load when it is sent, and again when the answer comes. Without an answer, the app can look up the result
- * later.
+ * Saves a load in the log when the app sends it, and again when the service answers. If no answer comes, the app can
+ * look up the result later.
  */
 export const logLoad = ({ payload, phone_number, status = STATUS_PROGRESS }: Load) =>
   write([
@@ -85,7 +85,7 @@ export const getTransactionsByServiceAndPhone = ({
     ),
   );
 
-/** Notes that the owner has seen the results of finished payments. @public */
+/** Marks the finished payments of a service as seen by the owner. @public */
 export const updateTransactionsSeenStatus = ({ transactions = [], serviceName }: Asked) =>
   dispatch(
     updateEServiceTransactions({

@@ -11,7 +11,7 @@ const known = () => read(eServicesDataSlice.selectors.status);
 const getEServicesStatus = (): EServicesStatus =>
   parseJSONObjectString<EServicesStatus>(keyValueStore.get(storageKeys.E_SERVICES_STATUS));
 
-/** Shows the services' answers from an earlier start, until new answers come. */
+/** If the app has no answers from the services yet, it uses the answers that it saved earlier. */
 export const restoreEServicesStatus = () => {
   if (!isEmpty(known())) return;
   const status = getEServicesStatus();

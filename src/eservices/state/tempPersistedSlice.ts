@@ -1,6 +1,6 @@
 import { stateSlice } from '@/core/state/stateSlice';
 
-/** Data about the home of the services and about its icon. */
+/** The state of the services' icon and carousel, and the owner's last visit. Despite its name, it isn't saved. */
 interface TempPersistedState {
   icon: { glow: boolean; duration: number };
   carousel: string;

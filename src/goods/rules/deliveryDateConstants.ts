@@ -35,7 +35,10 @@ export const singleMissionDelivery = {
 /** @public */
 export const flexibleDeliveryDatesFee = { priorityDeliveryFee: 30, guaranteedDeliveryFee: 10 } as const;
 
-/** How long a delivery date stays reserved, and when the app warns that this time is ending. */
+/**
+ * A delivery date stays reserved for `durationMs`. When only `urgentDurationMs` are left, the message about it turns
+ * red. When only `showUrgencyModal` milliseconds are left, the app opens a warning.
+ */
 export const DELIVERY_DATE_RESERVATION_DATA = {
   timer: '30:00',
   durationMs: 30 * minute,

@@ -5,7 +5,7 @@ import { stateSlice } from '@/core/state/stateSlice';
 interface ClusterDeliveryInfoState {
   /** The weekdays on which the store's area gets deliveries. 1 is Monday and 7 is Sunday. */
   cluster_delivery_days: readonly number[];
-  /** "HH:mm" on a 24-hour clock. */
+  /** The time until which the owner can order for tomorrow, for example "16:00". "00:00" means the usual time. */
   cutOffTime: string;
   deliveryDates: Readonly<Record<string, readonly DeliveryDate[]>>;
   earliestDeliveryDates: readonly EarliestDeliveryDate[];

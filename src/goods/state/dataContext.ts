@@ -11,7 +11,7 @@ export interface MerchantsAnswer {
 interface DataRecord {
   /** The suppliers from whom the store can order. */
   merchants: readonly MerchantRecord[];
-  /** True until the first list has come. */
+  /** True until the first list of suppliers has loaded. `isMerchantsLoading` is true during each request. */
   fetchingMerchants: boolean;
   isMerchantsLoading: boolean;
   /** The newest answer about suppliers. */

@@ -2,7 +2,7 @@ import type { CartEntries, DeliveryReservation } from '@/contract/records/cart';
 import { stateSlice } from '@/core/state/stateSlice';
 
 interface MyCartState {
-  /** The cart of all suppliers. The keys are product ids. */
+  /** The lines of the cart, from all suppliers. Each key is a product id. */
   objProductList: CartEntries;
   /** True until the products of a restored cart have been refreshed. */
   isCartLoading: boolean;
@@ -35,9 +35,9 @@ export const myCartSlice = stateSlice('myCart', initialState, () => ({
   addToCart: put,
   updateProductCart: put,
   removeFromCart: (state, { productId }: { productId?: string }) => (productId ? without(state, [productId]) : state),
-  /** Removes the lines of these products. */
+  /** Despite its name, removes only the products with the given ids. */
   clearCart: without,
-  /** Empties the cart. Signing out does this by itself. */
+  /** Empties the cart. Signing out empties the cart too, so don't call this function then. */
   purgeCart: () => initialState,
   setCartLoading: (state, isCartLoading: unknown) => ({ ...state, isCartLoading: Boolean(isCartLoading) }),
   setCheckoutMerchantIds: (state, checkoutMerchantIds: MyCartState['checkoutMerchantIds']) => ({

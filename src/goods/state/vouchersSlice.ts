@@ -5,14 +5,14 @@ import { stateSlice } from '@/core/state/stateSlice';
 type Vouchers = readonly VoucherRecord[];
 
 interface VouchersState {
-  /** Products with a promotion, and new products. */
+  /** Despite its name, this list contains products: those with a promotion, and new ones. */
   vouchers: readonly ProductRecord[];
   vouchersLoading: boolean;
   crpVouchers: Vouchers;
   skuAndTocVouchers: Vouchers;
   skuVouchers: Vouchers;
   tocCheckoutVouchers: Vouchers;
-  /** The checkout voucher offered now, with its timer. */
+  /** The checkout voucher that the app offers to the owner now, with its timer. */
   activeTOCCheckoutVoucher: VoucherRecord | null;
   isDoneFetching: boolean;
   paymentOptionsVouchers: Vouchers;

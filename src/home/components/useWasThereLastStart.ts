@@ -1,5 +1,5 @@
 import { useState } from 'react';
 import { keyValueStore } from '@/core/keyValueStore';
 
-/** The value that the previous start of the app has stored under `key`. At the very first start, it is true. */
+/** True if the section that belongs to `key` had content when the app last ran. It is also true at the first start. */
 export const useWasThereLastStart = (key: string) => useState(() => keyValueStore.getBoolean(key) ?? true)[0];

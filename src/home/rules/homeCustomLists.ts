@@ -16,7 +16,7 @@ const builtIn = (fields: Pick<CustomListEntry, 'id' | 'title' | 'customListName'
   ...fields,
 });
 
-/** Tiles that are shown with the lists of every supplier. */
+/** Tiles that the home screen shows after the product lists of each supplier. */
 export const homeCustomLists = {
   HOME_CUSTOMLIST_VIEW_MORE: builtIn({
     id: 'view-all-products',

@@ -9,7 +9,10 @@ interface HomeState {
   statuses?: StoreServiceStatuses;
   storeType?: string;
   isOrderingFlowEnabled: boolean;
-  /** True if the top-up section is switched on. It still shows only for stores that can't order stock. */
+  /**
+   * Despite its name, this is true if the top-up section is switched on. Only stores that can't order stock see this
+   * section.
+   */
   isNewStore?: boolean;
 }
 

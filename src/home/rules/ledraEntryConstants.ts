@@ -35,7 +35,7 @@ const LEDRA_COMMON_DATA: NotActivatedContent = {
   secondaryButtonText: appStrings.CANCEL,
 };
 
-/** The places that lead to store credit, named after their screens. */
+/** The places where the owner can open store credit, and the messages for owners who can't use it yet. */
 export const ledraEntryConstants = {
   PRODUCT_HOME_SCREEN: 'PRODUCT_HOME_SCREEN',
   ACCOUNT_HOME_SCREEN: 'ACCOUNT_HOME_SCREEN',

@@ -27,8 +27,8 @@ const ofEachMerchant = (tools: Tools) => {
 };
 
 /**
- * Stores one banner for each supplier. If the supplier's own banner and the general one are both valid, the one that
- * ends first wins.
+ * Stores one banner for each supplier. If the supplier's own banner and the banner for all suppliers are both valid,
+ * this stores the one that ends first.
  */
 const dispatchDuriduBanner = (tools: Tools) => {
   const groups = ofEachMerchant(tools);

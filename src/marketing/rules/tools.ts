@@ -15,7 +15,7 @@ type Tools = readonly MarketingToolRecord[];
 
 export const isLiveTool = ({ start_time, end_time }: MarketingToolRecord) => isInBetween(start_time, end_time);
 
-/** Gives a card for each product that a marketing tool names, or a single card if it names none. */
+/** Makes a card for each product of a marketing tool. If the tool has no products, it gets a single card. */
 export const processContentCards = (tools: Tools): ContentCardRecord[] =>
   tools.flatMap(({ ids, other_variables, type, ...tool }) => {
     const settings = getMetaData(other_variables, TYPES.CONTENT_CARD);
@@ -67,7 +67,10 @@ export const processBanners = (tools: Tools): BannerEntry[] =>
     return location ? location.map((location_names) => ({ ...banner, location_names })) : [banner];
   });
 
-/** Of the tools that are valid now, returns the one that ends first. If none is valid, it chooses from all tools. */
+/**
+ * Despite its name, this returns the tool that ends first. It chooses from the tools that are valid now, or from all
+ * tools if none is valid.
+ */
 export const getLatestTool = (tools: Tools): MarketingToolRecord => {
   const live = tools.filter(isLiveTool);
   return orderBy(live.length ? live : tools, ['end_time', 'created_at'], ['asc', 'desc'])[0] ?? {};

@@ -3,7 +3,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { stateSlice } from '@/core/state/stateSlice';
 
 interface CustomListState {
-  /** Each list is here only once. New lists come before earlier ones. */
+  /** The product lists that the app has loaded, each only once. The lists of the latest request come first. */
   customList: readonly CustomListEntry[];
   customListLoading: boolean;
   pinakamabentaList: readonly MarketingToolItem[];

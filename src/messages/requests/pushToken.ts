@@ -29,6 +29,6 @@ export const registerPushToken = async () => {
     passPushToken(token);
     await saveDeviceToken(token);
   } catch {
-    // A phone without the push service gets no messages.
+    // Do nothing, because a phone without the push service can't get push messages.
   }
 };

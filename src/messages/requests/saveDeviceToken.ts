@@ -6,7 +6,10 @@ export const SAVE_DEVICE_TOKEN = `
   }
 `;
 
-/** Registers this phone for push messages. A failure is already recorded, and the app tries again at its next start. */
+/**
+ * Registers this phone for push messages. If this fails, `runOperation` records the error, and the app tries again at
+ * its next start.
+ */
 export const saveDeviceToken = (device_token: string) =>
   runOperation({ query: SAVE_DEVICE_TOKEN, location: 'SAVE_DEVICE_TOKEN', variables: { device_token } }).catch(
     () => {},

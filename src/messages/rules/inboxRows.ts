@@ -8,7 +8,7 @@ export interface InboxRow {
   day: string;
 }
 
-/** Adds the day and the time to each message. The order stays the same. */
+/** Adds the day and the time to each message. */
 export const toInboxRows = (messages: readonly InboxMessageRecord[]): InboxRow[] => {
   let above = '';
   return messages.map((message) => {

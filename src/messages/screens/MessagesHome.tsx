@@ -25,7 +25,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
 const current_screen_name = screenNames.MessagesActivity;
-/** In milliseconds. If several changes come within this time, the list is drawn only once. */
+/** The list is drawn again only after the messages haven't changed for this many milliseconds. */
 const pause = 500;
 
 /** The messages in the inbox. Changes appear only after a short pause, several at a time. */

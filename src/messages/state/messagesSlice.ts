@@ -8,13 +8,13 @@ export interface InboxMessageRecord {
   image?: string;
   /** JSON text with `url` and `type`. */
   file?: string;
-  /** "1" when read; anything else counts as unread. */
+  /** "1" if the owner has read the message. With any other value, the message is unread. */
   is_read?: string;
   read_at?: unknown;
   created_at?: string;
   updated_at?: string;
   redirect_to?: string;
-  /** Can also be a JSON text. */
+  /** The message's options, as an object or as a JSON text. */
   inbox_params?: Readonly<Record<string, unknown>> | string;
 }
 

@@ -14,7 +14,7 @@ interface ActivityIds {
   userReferenceNo?: string;
   /** For an order, this is the id of the parcel. */
   merchantOrderId?: string;
-  /** Needed together with `merchantOrderId`. */
+  /** The provider's name. The service needs it to find an activity by its `merchantOrderId`. */
   providerName?: string;
   /** For an order, this is the id of the whole order. */
   orderUUID?: string;
@@ -55,7 +55,7 @@ export const navigateToActivityDetails = ({
 
 interface RatedOrder {
   orderId?: string;
-  /** The status as the service names it. */
+  /** The order's status as the service sends it. */
   orderStatus?: string;
   referenceId?: string;
 }

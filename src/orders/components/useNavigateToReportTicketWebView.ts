@@ -18,7 +18,7 @@ const addressOf = (path: string, query: Query = {}) => {
   return envConfig.API_BASE_URL + path + (pairs.length ? `?${pairs.join('&')}` : '');
 };
 
-/** The pages need the camera, because owners can add photos of the problem. A browser asks for the camera by itself. */
+/** On a phone, this asks for the camera, because owners can add photos to their reports. A browser asks by itself. */
 const mayUseCamera = async () =>
   !['android', 'ios'].includes(operatingSystem) ||
   (await requestOnePermission({ android: 'CAMERA', ios: 'CAMERA' })) === 'granted';

@@ -11,8 +11,9 @@ import { failureOf, sendHttp } from '@/services/requests/sending/sendHttp';
 import { oncePerParcel } from './oncePerParcel';
 
 /**
- * Requests the return of a parcel, and returns the products that the service has saved. These may be from an earlier
- * request for the same parcel. It throws if the service hasn't confirmed the request.
+ * Despite its name, this sends the request for a parcel's return to the returns service. It gives the products that the
+ * service has saved, which may be from an earlier request for the same parcel. It throws if the service hasn't
+ * confirmed the request.
  */
 export const postToGoogleSheets = oncePerParcel(async (orderId, entries: readonly ReturnEntry[]) => {
   const products = entries.map(({ productInfo: { id, display_name }, quantity }) => ({

@@ -21,7 +21,7 @@ interface Receipt {
   onFailed?: (failure?: RestFailure) => void;
 }
 
-/** Asks for the URL of a sale's receipt. */
+/** Asks the service for the URL of a sale's receipt. */
 export const useGetDuriduReceipt = ({ orderId, onCompleted, onFailed }: Receipt) => {
   const { getData } = useRestAPIs<{ image?: string; receipt?: string } | null>({
     onCompleted: ({ data }) => {

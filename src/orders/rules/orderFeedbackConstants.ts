@@ -14,7 +14,7 @@ export const feedbackTypeOf = (orderStatus?: string): FeedbackType =>
 
 export const isGoodRating = (stars = 0) => stars >= GOOD_RATING;
 
-/** The thanks after a rating. */
+/** The picture and the texts that thank the owner for a rating. */
 export const getCompleteFeedbackContent = (isPositive: boolean, isDelivered: boolean) =>
   isPositive
     ? {

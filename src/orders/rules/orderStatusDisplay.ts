@@ -5,7 +5,10 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 type Tone = 'accent' | 'negative' | 'positive' | 'warning';
 
-/** The look that most states share. `tone` sets the colour of the name, and of the circle behind the icon. */
+/**
+ * Describes how the app shows a state. `tone` sets the colour of the name, and of the circle behind the icon. The
+ * fields of `look` replace the usual ones.
+ */
 const shown = (
   state: keyof typeof statusTexts,
   sort: number,

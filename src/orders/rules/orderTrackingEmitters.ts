@@ -4,8 +4,8 @@ import { emitAppEvent } from '@/core/events';
 
 // These events start the hints that show new owners where to find their first order.
 
-/** Asks for the hint that explains the activities. */
+/** Starts the hint that explains the activities. */
 export const emitOrderTrackAccount = () => emitAppEvent(storageKeys.ORDER_TRACK_ACTIVITIES);
 
-/** Asks for the next hint on the screen of an order. */
+/** Starts the next hint on the screen of an order. */
 export const emitOrderTrackAccountOrderDetailsScreen = () => emitAppEvent(ONBOARD_ACCOUNT_ORDER_DETAILS_REFRESH);

@@ -45,8 +45,8 @@ export const parcelFigures = (parcel: ParcelRecord, order: OrderRecord): ParcelF
   const savings = Math.min(goods, sum([dealSavings(parcel, order), payment?.discount?.amount]));
   const fees = isCancelled ? 0 : sum([delivery_charges, priority_fee]);
   const total = sum([goods, -savings, fees]);
-  // If the service sends an adjusted amount of 0, either the payment is unchanged, or all of it went back. It went back
-  // if the savings cover the price of all goods.
+  // An adjusted amount of 0 can mean that the payment is unchanged, or that all of it was refunded. All of it was
+  // refunded if the savings cover the price of all goods.
   const isCovered = goods > 0 && savings === goods;
   const cardPaid = isTotalPaymentAdjusted ? adjustedPaymentOrderAmount : paymentOrderAmount;
   const paid = isCovered ? 0 : isByCard ? cardPaid : sum([coins, credits]);

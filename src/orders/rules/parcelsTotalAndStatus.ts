@@ -15,7 +15,7 @@ export const parcelsTotalAndStatus = (order: OrderRecord) => {
     .reduce<OrderStatusDisplay>((kept, next) => ((next.sort ?? -1) > (kept.sort ?? -1) ? next : kept), {});
   return {
     status,
-    /** Without the delivery fee. */
+    /** The price of the goods after the savings, without the delivery fee. */
     goods: sum([all('goods'), -all('savings')]),
     total: all('total'),
     paid: all('paid'),

@@ -11,7 +11,7 @@ import { sum, toNumber } from '@/core/values/numbers';
 import type { ReturnEntry } from '@/orders/routes';
 import { getProfile } from '@/profile/rules/profile';
 
-/** Only the stores of this warehouse can return items. */
+/** Only the stores of this warehouse can return items. Despite its name, it also applies to real stores. */
 export const TEST_INCLUDED_WAREHOUSE_ID = envConfig.production ? '28' : '1';
 
 interface Delivery {
@@ -21,7 +21,7 @@ interface Delivery {
   category?: string | null;
 }
 
-/** True if the store can return unsold items of an order. Details that are unknown don't prevent a return. */
+/** True if the store can return unsold items of an order. Missing details get a value that allows the return. */
 export const isReturnsEnabled = ({
   status = ORDER_STATUSES.DELIVERED,
   orderMerchantId = envConfig.ZT_DEFAULT_MERCHANT_ID,

@@ -34,7 +34,7 @@ const ReturnsEducation = ({ route: { params }, navigation }: ScreenProps<'Return
   const start = () => {
     reportReturnClick(screenName, 'START_RETURN');
     const { orderDetails } = params;
-    // The owner may come back to this screen while the request for the return has no answer yet.
+    // The owner may have already requested this return, and come back to this screen before the service answered.
     if (isReturnPending(orderDetails.reference_id)) navigation.replace('ProcessingReturns', { orderDetails });
     else navigation.navigate('ReturnsList', { orderDetails });
   };

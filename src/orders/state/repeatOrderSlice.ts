@@ -4,7 +4,10 @@ import { stateSlice } from '@/core/state/stateSlice';
 /** A row in the list of previously ordered products. It has the same fields as an entry of the cart. */
 type PreviousOrderProduct = Partial<CartProductEntry> & { id?: string };
 
-/** Where the owner wants to go. The app asks them first, because the chosen products aren't in the cart yet. */
+/**
+ * The screen that the owner wants to open instead of the list of previously ordered products. The app first asks
+ * whether to leave the list, because the chosen products aren't in the cart yet.
+ */
 interface Redirection {
   /** The screen to open: the route of a tab, "Cart", "Back" or "AccountHome". Empty if there is none. */
   routeToNavigate: string;

@@ -1,2 +1,2 @@
-/** Browsers don't give pages an id of the device. */
+/** Always empty, because browsers don't give pages an id of the device. */
 export const readDeviceId = (): string => '';

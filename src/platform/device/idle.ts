@@ -12,10 +12,12 @@ export const whenIdle = (run: () => void, timeout = 1000) =>
 const betweenLetters = 1000;
 let lastLetter = Number.NEGATIVE_INFINITY;
 const restOfTyping = () => lastLetter + betweenLetters - performance.now();
-// In a browser, a typed letter shows only when the app's own code is not running. A phone shows it at once.
+// In a browser, a typed letter shows only when the app's own code is not running. So the app delays other work while
+// the owner types. A phone shows the letter at once.
 if ('document' in globalThis) {
   const note = ({ target }: Event) => {
-    // Only search fields count, because an owner who fills in a form wants the next screen at once.
+    // Typing in a search field delays the code of the next screen. An owner who fills in a form wants that screen at
+    // once, so typing in a form delays nothing.
     if (target instanceof HTMLInputElement && target.enterKeyHint === 'search') lastLetter = performance.now();
   };
   for (const sign of ['focusin', 'input']) document.addEventListener(sign, note, true);

@@ -1,6 +1,6 @@
 import { LocationError, locationFaults, type Position, type PositionRequest } from './locationRequest';
 
-/** Whether the page may read the position. False also if the browser doesn't answer this. */
+/** Whether the page may read the position. It is false if the browser can't tell. */
 export const isLocationGranted = async () => {
   try {
     return (await navigator.permissions.query({ name: 'geolocation' })).state === 'granted';
@@ -26,7 +26,7 @@ export const getCurrentPosition = async ({ timeout, maximumAge }: PositionReques
   );
 };
 
-/** A browser asks the owner when a page first requests the position. */
+/** This requests the position, because a browser asks the owner for permission only at such a request. */
 export const askForLocation = () =>
   getCurrentPosition({ timeout: 10_000, maximumAge: Number.POSITIVE_INFINITY }).then(
     () => true,

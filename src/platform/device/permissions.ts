@@ -13,5 +13,5 @@ export const askPermissions = async (names: readonly PermissionName[]): Promise<
   return Object.fromEntries(names.map((name) => [name, results[answers[known(name)]] ?? 'unavailable']));
 };
 
-/** This doesn't ask the user. */
+/** Checks a permission without asking the user for it. */
 export const isPermissionGranted = (name: PermissionName): Promise<boolean> => PermissionsAndroid.check(known(name));

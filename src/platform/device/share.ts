@@ -7,7 +7,7 @@ export const shareText = async (message: string): Promise<void> => {
   await Share.share({ message }).catch(() => undefined);
 };
 
-/** Shares a file in the same way. `address` is its path, or a "data:" URL with its content. */
+/** Opens the phone's list of apps to share a file. `address` is the file's path, or a "data:" URL with its content. */
 export const shareFile = async (address: string, name: string, type: string): Promise<void> => {
   let file = address;
   if (address.startsWith('data:')) {

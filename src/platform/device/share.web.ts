@@ -1,7 +1,10 @@
 import { copyFile, documentsFolder, formPart, removeFile, saveToPhotos } from '@/platform/storage/files';
 import { copyText } from './clipboard';
 
-/** False if the browser has no list of apps. A list that the user closes is not a failure. */
+/**
+ * Opens the browser's list of apps for sharing. False if the browser has no such list. It is true even if the user
+ * closes the list without a choice.
+ */
 const offer = async (data: ShareData): Promise<boolean> => {
   if (!navigator.canShare?.(data)) return false;
   await navigator.share(data).catch(() => {});

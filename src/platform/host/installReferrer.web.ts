@@ -1,2 +1,2 @@
-/** A page isn't installed from a store. */
+/** Always undefined, because a page isn't installed from a store. */
 export const getInstallReferrer = async (): Promise<string | undefined> => undefined;

@@ -1,6 +1,8 @@
 import type { HostEvent } from './hostEvent';
 
-/** A browser has no host app. To try its events, send them with `dispatchEvent(new CustomEvent(…))`. */
+/**
+ * A browser has no host app. To try a message of a host app, dispatch it as the `detail` of a `storeline:host` event.
+ */
 export const onHostEvent = (listener: (event: HostEvent) => void) => {
   const hear = (event: Event) => {
     const { code, data } = (event as CustomEvent<Partial<HostEvent>>).detail;

@@ -12,7 +12,9 @@ export const getLaunchLink = async (): Promise<string | null> => {
   return link;
 };
 
-/** To try a link, send it with `dispatchEvent(new CustomEvent(…))`. */
+/**
+ * A browser doesn't send links to an open page. To try one, dispatch it as the `detail` of a `storeline:link` event.
+ */
 export const onLink = (listener: (link: string) => void) => {
   const hear = (event: Event) => listener((event as CustomEvent<string>).detail);
   addEventListener('storeline:link', hear);

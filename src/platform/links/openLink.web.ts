@@ -9,10 +9,10 @@ export const openLink = (address: string): Promise<boolean> =>
     () => false,
   );
 
-/** This uses the same window, because a new one would stay open and empty. */
+/** Starts a text message. This uses the same window, because a new one would stay open and empty. */
 export const writeText = (message: string): void => location.assign(`sms:?body=${encodeURIComponent(message)}`);
 
-/** A browser has no other apps, so the owner stays on this page. */
+/** Always false, because a browser has no other apps. The owner stays on this page. */
 export const handOver = async (_address: string): Promise<boolean> => false;
 
 /** A browser doesn't know whether an app is installed, so the page always opens. */

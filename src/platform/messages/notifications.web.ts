@@ -67,7 +67,7 @@ export const setBadgeCount = async (count: number) => {
   badgeCount = Math.max(0, count);
 };
 
-/** A page is opened by its URL, never by a notification. */
+/** Always undefined, because a page is opened by its URL and never by a notification. */
 export const getInitialNotification = async (): Promise<ShownNotification | undefined> => undefined;
 
 export const onNotificationEvent = (listener: (event: NotificationEvent) => void) => {

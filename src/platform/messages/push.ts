@@ -17,7 +17,7 @@ export const onPushToken = (listener: (token: string) => void) => {
     const subscription = addPushTokenListener(({ data }) => listener(data));
     return () => subscription.remove();
   } catch {
-    // Expo Go has no push service.
+    // `addPushTokenListener` throws in Expo Go, because Expo Go has no push service.
     return () => {};
   }
 };

@@ -1,6 +1,6 @@
 import type { PushMessage } from './pushMessage';
 
-/** Pages have no push service. To try a push message, send it with `dispatchEvent(new CustomEvent(…))`. */
+/** Pages have no push service. To try a push message, dispatch it as the `detail` of a `storeline:push` event. */
 export const getPushToken = async (): Promise<string | undefined> => undefined;
 
 export const giveUpPushToken = async () => {};

@@ -1,5 +1,6 @@
 /**
- * A page has no folder of its own. Its files are lost when it closes, unless the user has saved them to the downloads.
+ * The app's files, by their paths. They are only in memory. So they are lost when the page closes, unless the user has
+ * saved them to the downloads.
  */
 const files = new Map<string, Blob>();
 
@@ -14,7 +15,7 @@ const read = async (path: string) => {
 
 export const fileSize = async (path: string): Promise<number> => files.get(path)?.size ?? 0;
 
-/** This never calls `_onProgress`. */
+/** Downloads the whole file in one step, so it never calls `_onProgress`. */
 export const download = async (
   address: string,
   path: string,
@@ -34,7 +35,7 @@ export const upload = async (path: string, address: string, type: string): Promi
 export const copyFile = async (from: string, to: string) => void files.set(to, await read(from));
 export const removeFile = async (path: string) => {
   files.delete(path);
-  // Does nothing unless the path is the URL of a cached picture.
+  // If the path is the URL of a cached picture, this frees the picture's memory. Other paths are ignored.
   URL.revokeObjectURL(path);
 };
 export const moveFile = async (from: string, to: string) => {

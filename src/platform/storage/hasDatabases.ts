@@ -1,2 +1,2 @@
-/** Always true on a phone. There the app opens the database without a check, because opening it is quick. */
+/** Always true on a phone, even without a database. No check is needed, because a phone opens a database quickly. */
 export const hasDatabases = async () => true;

@@ -26,7 +26,7 @@ const keep =
   };
 
 type Texts = Readonly<Record<string, string>>;
-/** The action that the owner has pressed in a campaign. */
+/** The action that the owner has chosen in a campaign, which is a marketing message inside the app. */
 export interface CampaignPayload {
   action?: { actionType?: string; navigationType?: string; navigationUrl?: string };
 }
@@ -45,7 +45,7 @@ export const analyticsServices = {
     logout: keep<[]>('moEngage.logout'),
     passFcmPushToken: keep<[token: string]>('moEngage.passFcmPushToken'),
     showInApp: keep<[]>('moEngage.showInApp'),
-    /** To press a campaign in a browser, use `dispatchEvent(new CustomEvent(…, { detail }))`. */
+    /** To test this in a browser, call `dispatchEvent(new CustomEvent(`storeline:${name}`, { detail: payload }))`. */
     setEventListener: (name: string, listener: (payload: CampaignPayload) => void) =>
       globalThis.addEventListener?.(`storeline:${name}`, (event) => listener((event as CustomEvent).detail)),
   },

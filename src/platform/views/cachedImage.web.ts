@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
 import { Image, type ImageProps } from 'react-native';
 
-/** The browser keeps pictures by itself. */
+/** In a browser, this is a normal `Image`, because the browser keeps downloaded pictures by itself. */
 export const CachedImage: ComponentType<ImageProps> = Image;

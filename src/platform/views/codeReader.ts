@@ -1,2 +1,2 @@
-/** Phones read QR codes by themselves. */
+/** Does nothing on a phone, because phones can read QR codes without preparation. */
 export const prepareCodeReader = async () => {};

@@ -1,2 +1,2 @@
-/** On a phone, closing a dialog doesn't move the focus. */
+/** Does nothing on a phone, because the focus stays where it is when a dialog closes. */
 export const FocusKeeper = () => null;

@@ -1,4 +1,4 @@
 import type { FontFace } from './fontFaces';
 
-/** The build contains the fonts, so even the first word is drawn in them. */
+/** On a phone, the fonts are a part of the app, so no other font is needed. */
 export const fontFamily = (face: FontFace): string => face;

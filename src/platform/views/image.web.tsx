@@ -100,7 +100,7 @@ const Picture = ({
 
 const styles = StyleSheet.create({
   frame: { flexBasis: 'auto', overflow: 'hidden', zIndex: 0 },
-  /** Removes these two styles from the frame, because only the picture inside it uses them. */
+  /** Removes `resizeMode` and `tintColor` from the frame, because only the picture inside the frame uses them. */
   ofPicture: { resizeMode: null, tintColor: null } as object,
 });
 

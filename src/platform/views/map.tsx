@@ -12,7 +12,7 @@ export interface MapHandle {
 
 export interface MapPicture extends Point {
   zoom: number;
-  /** In points. The picture has two pixels for each point. */
+  /** `width` and `height` are half of the picture's real size in pixels. */
   width: number;
   height: number;
 }
@@ -22,7 +22,7 @@ interface MapViewProps {
   initialRegion: Point & { latitudeDelta: number };
   /** Gives the URL of the map picture for a place. */
   pictureAddress: (picture: MapPicture) => string;
-  /** The middle of the picture's lower edge stands on the point. */
+  /** A picture that marks a point on the map. The middle of the picture's lower edge touches the point. */
   marker?: { point: Point; picture: ReactNode };
   /** Called when a map picture has loaded, or failed to load. */
   onReady?: () => void;

@@ -1,5 +1,5 @@
-/** Only web pages name their language. */
+/** Does nothing on a phone, because only a web page has to say which language it is in. */
 export const setPageLanguage = (_language: string) => {};
 
-/** On a phone the app fills the screen, so there is nothing beside it to colour. */
+/** Does nothing on a phone, because the app fills the whole screen. */
 export const setPageGround = (_color: string) => {};

@@ -1,4 +1,4 @@
 import type { PressableProps } from 'react-native';
 
-/** Phones support `hitSlop` by themselves, so they need nothing here. */
+/** Does nothing on a phone, because phones support `hitSlop` by themselves. */
 export const PressReach = (_: { hitSlop: PressableProps['hitSlop'] }) => null;

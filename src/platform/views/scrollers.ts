@@ -1,7 +1,4 @@
 import type { GestureResponderEvent } from 'react-native';
 
-/**
- * True if a touch begins in a view that scrolls. Phones don't need this, because there a scrolling view takes over the
- * touch.
- */
+/** Always false on a phone. No check is needed, because a scrolling view takes over the touch by itself. */
 export const isInScroller = (_touch: GestureResponderEvent) => false;

@@ -15,9 +15,9 @@ interface DisplayMapProps extends Pick<Partial<ComponentProps<typeof MapView>>, 
   isMapReady?: boolean;
   hasCoordinates?: boolean;
   isLoading?: boolean;
-  /** The position of the pin that moves with the map. */
+  /** Despite its name, this is the store's location. The pin stands there, and moves with the map. */
   userLocation?: Point;
-  /** Keeps the pin in the middle while the map moves below it. */
+  /** If true, the pin always stays in the middle of the view, and the owner moves the map below it. */
   hasFakePin?: boolean;
   /** Makes the map fill its parent. Otherwise the map is small. */
   isFull?: boolean;

@@ -47,7 +47,7 @@ interface CoverageCheck {
 
 const doNothing = () => {};
 
-/** Whether a store at this point can get deliveries. False also if the check fails. */
+/** Whether a store at this point can get deliveries. If the check fails, the result is false too. */
 export const checkIsCoverageArea = async ({
   latitude,
   longitude,

@@ -9,7 +9,7 @@ export interface LedraRequirements {
   > | null;
 }
 
-/** Loads the status of each requirement, for an owner who continues to apply for store credit. */
+/** Loads information about the store. The app uses only the status of each requirement for store credit. */
 export const useGetStoreOtherInfo = () => {
   const { queryData, loading } = useZTLazyQuery<LedraRequirements>({
     query: GET_STORE_OTHER_INFO,

@@ -1,6 +1,6 @@
 /** The GraphQL operations of the store profile service. */
 
-/** Which requirements for store credit the store has met. */
+/** The status of each requirement for store credit. */
 export const IS_LEDRA_PROFILE_COMPLETE = `
   query is_ledra_profile_complete {
     response: is_ledra_profile_complete { is_kyc_complete is_gps_complete is_photo_complete }
@@ -52,7 +52,7 @@ export const GET_STORE_SERVICE_STATUSES = `
   }
 `;
 
-/** The store's tier and points in the loyalty programme. */
+/** Loads the store's delivery cluster and loyalty status. The app uses only the loyalty status. */
 export const GET_CLUSTER = `
   query get_cluster {
     response: get_cluster { store { cluster_id tierProgress { id targetPoints earnedPoints refreshDate tier } } }

@@ -18,11 +18,11 @@ const keep = ({ response }: Answer) => {
   return Boolean(response);
 };
 
-/** Loads the store's loyalty status again. */
+/** Loads the store's loyalty status again. The app doesn't use the cluster in the answer. */
 export const useGetCluster = () => {
   const { queryData } = useZTLazyQuery<Answer>({ ...operation, onCompleted: keep });
   return { getClusterDetails: () => queryData() };
 };
 
-/** The request that the app sends when it starts. If the request fails, `useLoadsAtStart` sends it again. */
+/** Loads the store's loyalty status when the app starts. If the request fails, `useLoadsAtStart` sends it again. */
 export const getClusterDetails = () => runOperation<Answer>(operation).then(keep);

@@ -38,7 +38,7 @@ interface Callbacks {
   onGetStoreServiceStatusesFailed?: (failure: RequestFailure) => unknown;
 }
 
-/** Loads again which services the store can use. */
+/** Loads the status of each of the store's services again. */
 export const useGetStoreServiceStatuses = (callbacks: Callbacks = {}) => {
   const { queryData, loading } = useZTLazyQuery<Answer>({
     ...operation,

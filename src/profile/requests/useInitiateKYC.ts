@@ -13,7 +13,7 @@ const { GET_ACCESS_KYC, VERIFICATION } = restPaths.KYC;
 
 const tellFailure = (reason: string) => Toast({ message: `KYC Error: ${reason}` });
 
-/** Opens the page of the identity service. The access token and the session identify the owner there. */
+/** Opens the identity service's page. The access token and the session tell the service who the owner is. */
 const openVerification = (session?: string) =>
   navigate('OpenHyperLinkInApp', {
     urlToNavigate: `${envConfig.KYC_BASE_V2}${VERIFICATION}?token=${encodeURIComponent(getAccessToken())}`,

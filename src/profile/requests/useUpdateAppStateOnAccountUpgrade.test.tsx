@@ -37,8 +37,8 @@ beforeEach(() => {
 const goesHome = { isResetNavigation: true, isCallApisOnClose: true };
 const next = jest.fn();
 
-// Each row has the form's status when it closes, and the options of the hook. Then it says whether the phone remembers
-// that the form was sent, whether the store's data loads again, and which function runs at the end.
+// The columns are: the form's status when it closes, the options of the hook, whether the phone remembers that the form
+// was sent, whether the store's data loads again, and the function that runs at the end.
 test.each([
   ['success', {}, true, true, Toast],
   ['success', goesHome, true, true, resetToApp],

@@ -42,7 +42,7 @@ interface Options {
   proceedToNextStep?: () => void;
   /** Called if the data of the form is still being checked. */
   onProcessingStoreDetails?: () => void;
-  /** Loads the store again each time the form closes, even if nothing was sent. */
+  /** If true, the app loads the store's data again each time the form closes, even if the owner has sent nothing. */
   isCallApisOnClose?: boolean;
 }
 

@@ -10,7 +10,7 @@ import { Toast } from '@/ui/overlays/Toast';
 import { GET_PRESIGNED_URL, PUT_PRESIGNED_URL } from './selfSignUpQueries';
 import { useUpdateStoreByUsername } from './useUpdateStoreByUsername';
 
-/** The URL of the uploaded photo. */
+/** A URL from the server. The app uploads a photo to it, or downloads the uploaded photo from it. */
 export interface DownloadRecord {
   url?: string;
 }

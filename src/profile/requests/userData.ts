@@ -13,7 +13,10 @@ interface Answer {
   response?: Partial<ProfileDetails> | null;
 }
 
-/** `GET_PROFILE` and `GET_WALLETS` both return the coins. Only the newest answer counts. */
+/**
+ * Despite its name, this sends no request. Call it when you send `GET_PROFILE` or `GET_WALLETS`. Both return the coins,
+ * and a late answer must not replace a newer one.
+ */
 const askForCoins = answerOrder();
 type Asked = ReturnType<typeof askForCoins>;
 
@@ -75,7 +78,10 @@ export const getWallets = () => {
   return loadWallets();
 };
 
-/** Like `getWallets`, for use after something has changed the coins, such as a payment. */
+/**
+ * Call this after something has changed the coins, such as a payment. It loads the coins again. The coins in answers to
+ * earlier requests are ignored.
+ */
 export const coinsChanged = () => {
   askForCoins().markKnown();
   return getWallets();

@@ -33,7 +33,7 @@ const labelsByRetailer: Readonly<Record<string, Labels>> = {
   online_community_reseller: ONLINE_RETAIL_STORE,
 };
 
-/** What the photo has to show. It depends on the kind of store, and is undefined for an unknown kind. */
+/** The title and description above the store's photo. For an unknown kind of store, there are none. */
 export const displayLabels = (retailerType: string | null | undefined, hasNewPhoto: boolean) => {
   const labels = labelsByRetailer[retailerType ?? ''];
   if (!labels) return undefined;

@@ -7,7 +7,7 @@ export interface LocalityEntry {
   [field: string]: unknown;
 }
 
-/** Province -> city -> its barangays. */
+/** All places by name. Each province has its cities, and each city has its barangays. */
 export type LocalityTree = Readonly<
   Record<string, { readonly cities: Readonly<Record<string, { readonly barangays: readonly LocalityEntry[] }>> }>
 >;

@@ -7,7 +7,7 @@ interface AddressField {
   /** Shown under the field if the field is required but empty. */
   bottomLabel: string;
   isRequired: boolean;
-  /** Its position among the fields, from 0. */
+  /** The place of this field in the form, counted from 0. */
   position: number;
 }
 
@@ -63,7 +63,7 @@ export const locationTexts = {
     ...chosenFields,
     barangay,
   } as AddressFields,
-  /** Shown by a picker that finds nothing. */
+  /** The texts that a list of places shows if the owner's search finds nothing. */
   INVALID_SEARCH_PLACEHOLDER: {
     province: texts.INVALID_SEARCH_PLACEHOLDER_PROVINCE,
     city: texts.INVALID_SEARCH_PLACEHOLDER_CITY,

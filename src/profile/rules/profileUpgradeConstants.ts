@@ -18,7 +18,7 @@ export const PRESIGNED_URL_MIME = { IMAGE_JPEG: 'image/jpeg' } as const;
 
 /** The status of a requirement, in the words of the services. */
 export const profileUpgradeStatus = {
-  /** The owner still has to fulfil the requirement. */
+  /** Despite its name, this means that the owner still has to fulfil the requirement. */
   IN_PROGRESS: 'NOT STARTED',
   SUBMITTED: 'PROCESSING',
   VERIFIED: 'COMPLETED',

@@ -73,7 +73,7 @@ export const withStatuses = (
 
 export const isOpen = ({ status }: KnownRequirement) => !status || status === IN_PROGRESS || status === REJECTED;
 
-/** The button that leaves the list. It depends on how much the owner has done. */
+/** The button with which the owner leaves the list of requirements. It depends on how many of them are done. */
 export const leaveButton = (requirements: readonly KnownRequirement[]) => {
   if (requirements.every(({ status }) => status === IN_PROGRESS)) {
     return { label: texts.GUSTO_KO_MUNA, buttonName: ButtonNames.UPGRADE_SKIP, look: 'plain' } as const;

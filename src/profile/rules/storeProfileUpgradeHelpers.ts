@@ -63,7 +63,7 @@ const getSilverReqAttributes = (source: unknown) => {
   return isSourceEservice(source) ? attributes : [...attributes, cluster_id];
 };
 
-/** True if the profile lacks something that the silver tier needs. */
+/** Despite its name, this is true if the profile lacks something that the silver tier needs. */
 export const getProfileStatus = (source?: string) => getSilverReqAttributes(source).some(isEmpty);
 
 const eServiceNames: Readonly<Record<string, string>> = {

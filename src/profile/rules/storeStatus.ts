@@ -1,7 +1,7 @@
 const isStatus = (expected: string) => (status: unknown) =>
   typeof status === 'string' && status.toUpperCase() === expected;
 
-/** These functions check the status of one of the store's services. */
+/** `isActive`, `isBlocked` and `isInActive` check the status of one of the store's services. */
 export const isActive = isStatus('ACTIVE');
 export const isBlocked = isStatus('BLOCKED');
 export const isInActive = isStatus('INACTIVE');

@@ -1,8 +1,8 @@
 import { stateSlice } from '@/core/state/stateSlice';
 
 /**
- * The data about the store's credit on the account, pay and credit screens. The numbers are undefined until the first
- * answer.
+ * The state of the store's credit, for the account, pay and credit screens. The numbers are undefined until the server
+ * has sent them.
  */
 interface AccountScreenOptionsState {
   verifyAccount: boolean;

@@ -4,7 +4,7 @@ import { sharedContext } from '@/core/state/sharedContext';
 interface UserRecord {
   /** The signed-in store. `points` are its coins. */
   profileDetails: Partial<ProfileDetails>;
-  /** True until the first answer. */
+  /** True until the first request for the profile has ended. */
   fetchingProfile: boolean;
   getProfileLoading: boolean;
 }

@@ -10,7 +10,7 @@ import { cardRow } from '@/ui/styles/cardEdge';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** A part of the screen with the result of a payment. It shows the mission that the payment has completed. */
+/** Shows the mission that a payment has completed, on the screen with the payment's result. */
 export const CompletedMission = () => {
   const styles = useStyles();
   const { id } = useSelector(missionsSlice.selectors.recentlyCompletedMission);

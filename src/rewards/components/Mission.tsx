@@ -21,7 +21,7 @@ import { missionIcon } from './missionIcon';
 interface MissionProps {
   mission: MissionRecord;
   index: number;
-  /** A `VoucherSource`. */
+  /** The part of the app that shows the mission: one of `VoucherSource`. */
   source?: string;
   screenName?: string;
   cornerBgColor?: ColorValue;

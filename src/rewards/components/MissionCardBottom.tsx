@@ -13,9 +13,9 @@ import { useDoMission } from './useDoMission';
 interface MissionCardBottomProps {
   mission: Mission;
   state: MissionState;
-  /** The day on which the mission ends or begins, in words. */
+  /** A text such as "Until June 8", or "From June 2" if the mission hasn't begun yet. */
   endDate: string;
-  /** True on a small card, which has no button. */
+  /** True if the card is on one of the main pages. There, the card has no button. */
   isMainPage: boolean;
   screenName: string;
   onPressCard: () => void;

@@ -7,8 +7,9 @@ import { ProgressBar, type ProgressBarProps } from './ProgressBar';
 
 interface MissionProgressBarProps extends Pick<ProgressBarProps, 'source' | 'progressBarWidth' | 'renderTopComponent'> {
   mission: Mission;
-  /** The colours of the empty bar and of its filled part. */
+  /** The colour of the empty part of the bar. */
   bottomEmphasisColor?: ColorValue;
+  /** The colour of the filled part of the bar. */
   bottomWrapperColor?: ColorValue;
 }
 

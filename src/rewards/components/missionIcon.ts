@@ -7,6 +7,6 @@ const ofServices: Readonly<Record<string, string>> = {
   WALLETS: 'download',
 };
 
-/** The icon for a mission's metric. If the metric isn't in `ofServices`, the mission is about orders. */
+/** The icon for a mission's metric. If the metric isn't in `ofServices`, the mission is about buying goods. */
 export const missionIcon = (metric = '') =>
   metric === SPIN_THE_WHEEL ? 'gift' : (ofServices[metric.split('_')[0] ?? ''] ?? iconNames.TRUCK);

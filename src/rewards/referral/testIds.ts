@@ -1,5 +1,5 @@
 export const testIds = {
-  /** The sheet that invites a customer. */
+  /** The sheet with which the owner invites a customer. */
   SHARE_VIA_SOCIAL: {
     CLOSE_ICON_BTN: 'mirabo-share-via-social-media-close-icon-btn',
     TITLE: 'mirabo-share-via-social-media-title',

@@ -31,7 +31,7 @@ export const navigateOnStoreStatus = (skus: readonly StoreSku[]) => {
   });
 };
 
-/** The products that the store is asked to price: the popular one, or those of the week. */
+/** Returns the products that the owner can price in the challenge: the popular product, or the products of the week. */
 export const getStoreSkus = async (type: (typeof skuType)[keyof typeof skuType]) => {
   const { get_store_skus } = await runOperation<{ get_store_skus?: StoreSku[] | null }>({
     query: GET_STORE_SKUS,

@@ -52,7 +52,7 @@ const openClub = async () => {
 
 let isOpening = false;
 
-/** Opens the club: its home if the store has joined, otherwise its introduction. */
+/** Despite its name, this opens the club: its home if the store has joined, otherwise its introduction. */
 export const getStoreStatus = async () => {
   if (isOpening) return;
   isOpening = true;

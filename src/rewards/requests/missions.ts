@@ -21,7 +21,7 @@ interface Listed {
   compareMissions?: boolean;
 }
 
-/** Stores the missions in the order in which they are shown. */
+/** Sorts the missions as the app shows them, and puts them into the app's state. */
 export const dispatchMissions = ({ missionsList, compareMissions }: Listed) =>
   dispatch(changeMissions({ missions: sortMissionsByPriority(missionsList), compareMissions }));
 
@@ -42,7 +42,7 @@ let latest: Promise<void> | undefined;
 
 const load = (compareMissions = false) => {
   const own: Promise<void> = askForMissions().then((missions) =>
-    // Ignore an older answer that comes after a newer request.
+    // If the app has sent a newer request in the meantime, ignore this answer and wait for the newer one.
     latest === own ? take(missions, compareMissions) : latest,
   );
   latest = own;
@@ -54,7 +54,7 @@ export const loadMissions = oneAtATime(() => load());
 
 /** Loads the missions again after a payment, and finds the mission that the payment has completed. */
 export const missionsChanged = () => {
-  // Forget the mission that an earlier payment has completed, so that the next result doesn't show it again.
+  // Forget the mission that an earlier payment has completed. Otherwise, the result of this payment shows it again.
   dispatch(forgetCompletedMission());
   load(true).catch(recordFault);
 };

@@ -5,7 +5,7 @@ import { addTangoZulu, getTimeFromDate, toMonthDay } from '@/core/values/dates';
 import { parseJSONObjectString } from '@/core/values/json';
 import { isMissionCompleted, type Mission, sortMissionsByPriority } from './missions';
 
-/** Missions have UTC times without a "Z". */
+/** Returns a mission's date in milliseconds. The service sends UTC times without their "Z", so this adds it. */
 const moment = (date: string) => getTimeFromDate(addTangoZulu(date));
 
 export const isDUriduMission = (classification: unknown) => classification === MISSION_TYPES.EServices;
@@ -51,7 +51,7 @@ export const wheelMetaOf = ({ meta }: Mission) => parseJSONObjectString<WheelMet
 export const getSpinTheWheelMissions = (missions: readonly Mission[] = []) =>
   missions.filter((mission) => isSpinTheWheel(mission.metric) && isOpen(mission));
 
-/** The first prize wheel that opens after this event. */
+/** The first prize wheel that opens after the event `trigger`. */
 export const findWheel = (missions: readonly Mission[], trigger: string) =>
   getSpinTheWheelMissions(missions).find((mission) => wheelMetaOf(mission).spin_popup_trigger === trigger);
 

@@ -3,7 +3,7 @@ import { getEservNudgeData, getEservNudgesHeader, getNextActionNudgeLocation } f
 const mission = { name: 'Sell 10 loads', buttonLabel: 'Go' };
 const recentlyCompletedMission = { name: 'Done', rewardType: 'VOUCHER' };
 
-/** A warning about few coins comes before a reward, and a reward before the next goal. */
+/** Only one next step is shown. The warning about few coins is most important, then a reward, then the next goal. */
 test.each([
   ['50 coins', { tokara: 50, mission, recentlyCompletedMission }, [true, false]],
   ['51 coins and a reward', { tokara: 51, mission, recentlyCompletedMission }, [false, true]],

@@ -43,7 +43,7 @@ const typed = (code: string, { character = '', isDelete }: KeypadReport) =>
 /** A sheet to type codes. It has number keys for a supplier's code, and uses the phone's keyboard for a promo code. */
 export const EnterCodeBottomSheet = ({ entry, ...others }: EnterCodeBottomSheetProps) => {
   const sheet = useRef<BottomSheet>(null);
-  // The content stays until the sheet has closed.
+  // Keep the last `entry`, so that the sheet still has its content while it closes.
   const [shown, setShown] = useState(entry);
   if (entry && entry !== shown) setShown(entry);
   const isOpen = entry !== undefined;

@@ -5,7 +5,7 @@ import type { SupplierOfCode } from '@/scanner/rules/scannedSupplier';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import { sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 
-/** Returns `data` and the `message` beside it, because only the message can say that a code is invalid. */
+/** Returns the whole body of the answer, because only its `message` can say that a code is invalid. */
 const ask = async <Data>(baseURL: APIRequest['baseURL'], path: string, params: object) =>
   (await sendWithRawAnswer<Data>({ requestType: 'POST', baseURL, path, params })).data;
 
@@ -29,6 +29,6 @@ export const getSupplierOfCode = async (code: string, qrType: QRType) => {
   return data ?? undefined;
 };
 
-/** Registers the QR code by which the store wants to be paid. */
+/** Despite its name, this registers the store's own QR code, so that customers can pay the store with it. */
 export const validateStoreCode = (qr_string: string) =>
   ask<{ application_status?: string }>(WALLETS_TOPUP_API_BASE_URL, restPaths.QRPH.ACTIVATE_QR, { qr_string });

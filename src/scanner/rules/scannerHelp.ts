@@ -9,7 +9,7 @@ export interface ScanningItem {
   imgSrc: string;
   title: string;
   subTitle: string;
-  /** The label of a button that offers another way, such as typing the code. */
+  /** The label of an extra button, for example for typing the code instead of scanning it. */
   primaryButton?: string;
   testId: string;
 }

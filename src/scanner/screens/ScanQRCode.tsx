@@ -50,7 +50,7 @@ const ScanQRCode = (props: ScreenProps<'ScanQRCode'>) => {
     else openKinds();
   };
 
-  /** Closes the scanner first, because the list may already be open below it. */
+  /** Closes the scanner first, because the list of suppliers may already be open behind it. */
   const openSuppliers = () => {
     navigation.goBack();
     navigate('BillersStack', { screen: 'PaySuppliersHome', params: { ttiTimeStart: getCurrentTime() } });

@@ -20,7 +20,7 @@ export const memoryDatabases = () => {
 
   const phone = {
     files,
-    /** A test can replace this by a function that throws, so that a statement fails. */
+    /** Runs before each statement. A test can replace it by a function that throws, so that the statement fails. */
     check: (_statement: string) => {},
     /**
      * After this number of statements, the database no longer answers. The promise resolves at the first statement

@@ -2,8 +2,8 @@ import initSqlJs from 'sql.js';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { memoryDatabases } from './memoryDatabases';
 
-// Some tests stop the app in the middle of an upgrade. Its timers remain, and with real timers the tests would never
-// end.
+// Some tests stop the app in the middle of an upgrade, but the app's timers go on. If they were real timers, the tests
+// would never end.
 jest.useFakeTimers();
 
 const phone = memoryDatabases();
@@ -230,7 +230,7 @@ test('the old cart is moved only once, even if the last step of the upgrade fail
   const { keyValueStore } = await upgrade();
   phone.check = () => {};
   expect(keyValueStore.get('cart')).toBe('moved');
-  // The next start doesn't wait for the database.
+  // Because this version is stored, the next start doesn't wait for the database.
   expect(keyValueStore.get('DATABASE_VERSION')).toBe(57);
   keyValueStore.deleteItem('cart');
   for (const build of [57, 58]) {

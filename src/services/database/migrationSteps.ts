@@ -57,7 +57,7 @@ export const migrationSteps: Readonly<Record<number, (schema: Schema) => Promise
   },
 
   33: async () => {
-    // Stores an empty text for each missing value.
+    // Read the values and store them again, so that each missing value becomes an empty text.
     keyValueStore.multiSet(keyValueStore.multiGet([FMCG_ACCOUNT_ID, FMCG_STORE_ID, IS_UPDATES]));
     return [];
   },
@@ -84,8 +84,8 @@ export const migrationSteps: Readonly<Record<number, (schema: Schema) => Promise
 
   49: async ({ schemaStatements }) => {
     nativeBridge.nativeGetMessagesLastUpdatedAt((time) => {
-      // `time` says when the messages were last updated. Don't store it after the upgrade has ended, because then only
-      // newer messages would load. After an upgrade, all messages have to load again.
+      // `time` says when the messages were last updated. It may arrive after the upgrade has ended. Don't store it
+      // then, because the app has to fetch all messages again, and not only the newer ones.
       const isLate = keyValueStore.get(databaseVersionKey) === envConfig.SQLITE_PRAGMA_USER_VERSION;
       if (time && !isLate) keyValueStore.set(MESSAGES_LAST_UPDATED_AT_APP, time);
     });

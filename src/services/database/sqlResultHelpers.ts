@@ -50,7 +50,7 @@ interface InsertCounters {
   arrayEmpty: boolean;
 }
 
-/** Counts the row at `index` of `total`. After the last row, the whole insert is complete. @public */
+/** Adds the result of one inserted row to `counters`. After the last row, it calls `onEnd` and `complete`. @public */
 export const resolveBulkInsert = (
   complete: (record: ResultRecord<InsertCounters>) => void,
   onEnd: () => void,

@@ -147,7 +147,7 @@ export const tableDefinitions = {
   ),
 } as const;
 
-/** Tables that only `schemaStatements` makes. */
+/** Definitions of tables that only the statements in `schemaStatements` create. */
 export const listedTables = {
   temp_categories: createCategories('temp_categories'),
   missions: create(

@@ -17,7 +17,7 @@ export interface Answer {
 
 export const onSettled = jest.fn();
 export const lookUp = jest.fn<Promise<Answer | undefined>, [{ reference: string }]>();
-/** A kind of payment for unit tests. The test acts as the service and as the owner. */
+/** Purchases of phone load, for unit tests. Each test decides what `lookUp` answers. */
 export const loads: PaymentKind<Answer> = {
   name: 'load',
   standing: ({ data }) => (({ DONE: 'paid', FAILED: 'notPaid' }) as const)[String(data!.status)] ?? 'notKnown',

@@ -36,8 +36,9 @@ const startApp = async (kept: readonly (readonly [string, unknown])[]) => {
 };
 
 /**
- * One customer wants one load. The owner presses until the app says that it is paid. Requests, answers, the app and the
- * sign-in may fail at any time. Returns what was paid, and what the app said was paid.
+ * Simulates the purchase of one phone load. The owner presses "pay" until the app says that the load is paid. Requests,
+ * answers, the app and the sign-in may fail at any time. Returns the references of the payments that were made
+ * (`paid`), and of those that the app has shown as paid (`told`).
  */
 const live = async (seed: number) => {
   const chance = chances(seed);
@@ -65,7 +66,7 @@ const live = async (seed: number) => {
     const app = await startApp(kept);
     const run = { isOver: false };
     const hear = async ({ standing, payment }: PaymentOutcome<Answer, undefined>) => {
-      // The owner needs a moment to read it.
+      // The owner needs a moment to read the result.
       await new Promise(setImmediate);
       if (standing === 'paid' && !run.isOver) told.add(payment.reference);
     };
@@ -135,7 +136,7 @@ const live = async (seed: number) => {
   return { paid: [...known.keys()].filter((reference) => known.get(reference) === 'DONE'), told: [...told] };
 };
 
-// The phone forgets the last payment only after a second.
+// Wait until the phone has forgotten the last payment, which takes a second.
 afterAll(() => new Promise((resolve) => setTimeout(resolve, 1050)));
 
 test('whatever happens during the payment, a load is paid at most once, and the owner is told', async () => {

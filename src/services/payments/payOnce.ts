@@ -184,7 +184,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
       continue;
     }
     const verdict = await lookUpPayment(kind, earlier);
-    // The next account must not pay for something that this one has asked for.
+    // If the owner has signed out during the lookup, stop. The next account must not pay for this purchase.
     if (session !== endedSessions()) throw new SignedOut({});
     const isOtherMeant = earlier.reference !== purchase.reference && repeatableReferences.has(earlier.reference);
     const isReplaced = verdict.standing === 'notKnown' && verdict.answer && kind.isReplaceable?.(verdict.answer);
@@ -209,8 +209,8 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     const isOpen = isRepeated && (verdict.reason === 'notSent' || verdict.reason === 'rejected');
     const told = outcomeOf(isOpen ? { standing: 'notKnown', isMissing: true } : verdict, payment);
     if (told.standing !== 'notPaid') {
-      // The next press for this payee must find only the new payment. So change the payee of each earlier payment to its
-      // reference.
+      // The next press for this payee must find only the new payment. So change the payee of each earlier payment to
+      // its reference.
       for (const earlier of beside) keepPayment(kind.name, { ...earlier, payee: earlier.reference });
     }
     return { ...told, isAnother: beside.length > 0 };

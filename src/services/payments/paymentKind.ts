@@ -105,8 +105,8 @@ export type Purchase<Details> = {
   terms: Terms;
   /**
    * Identifies what is paid, and for whom. If the owner tries the same payment again, `payee` must be the same text,
-   * even if fees have changed. For a load, use its number and product. For orders, use one fixed text, because only one
-   * order can be paid at a time.
+   * even if fees have changed. For a load, use the phone number and the product. For orders, use one fixed text,
+   * because only one order can be paid at a time.
    */
   payee: string;
   /**

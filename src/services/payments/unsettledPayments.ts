@@ -25,7 +25,7 @@ interface Mark {
   payeeMark?: string;
 }
 
-/** Makes a short code from a payee. It hides the payee's name and number, but two payees have different codes. */
+/** Makes a short code that hides the payee's name and number. Two payees almost never have the same code. */
 export const markOf = (payee = '') => {
   let mark = 0;
   for (const letter of payee) mark = (Math.imul(31, mark) + letter.charCodeAt(0)) | 0;
@@ -53,9 +53,12 @@ const { FMCG_ACCOUNT_ID, UNSETTLED_PAYMENTS, UNSETTLED_PAYMENT_DETAILS, USER_NAM
 
 export const payingAccount = () => String(keyValueStore.get(FMCG_ACCOUNT_ID) || keyValueStore.get(USER_NAME));
 
-/** These marks stay on the phone after a sign-out. Without them, an owner who signs in again could pay twice. */
+/**
+ * Reads the marks of all unsettled payments. The marks stay on the phone after a sign-out, because without them, an
+ * owner who signs in again could pay twice.
+ */
 const readMarks = () => parseJSONArrayString<Mark>(keyValueStore.get(UNSETTLED_PAYMENTS));
-/** The details are about the owner's business, so they are removed at a sign-out. */
+/** Reads the payees, amounts and details. They are about the owner's business, so a sign-out removes them. */
 const readDetails = () => keyValueStore.getJSONObject<Record<string, object>>(UNSETTLED_PAYMENT_DETAILS);
 
 const save = (marks: readonly Mark[], details: object) =>
@@ -96,8 +99,8 @@ export const keepPayment = (kind: string, { reference, startedAt, ...described }
 };
 
 /**
- * Forgets a payment whose result is known. Usually, the app does this itself. Call it only if a feature learns the
- * result in another way than by the payment's own answer.
+ * Forgets a payment whose result is known. Usually, `payOnce` does this. A feature calls it only if it learns the
+ * result in another way.
  */
 export const forgetPayment = (reference: string) => {
   const { marks, details } = without(reference);
@@ -105,7 +108,7 @@ export const forgetPayment = (reference: string) => {
 };
 
 /**
- * Forgets a payment that was made, once the owner has read so. If the app closes before that, the owner is told at the
- * next start. Otherwise, the owner might pay again.
+ * Forgets a paid payment after a second, because the owner has read the result by then. If the app closes earlier, it
+ * shows the result at its next start, so that the owner doesn't pay again.
  */
 export const forgetOnceRead = (reference: string) => void setTimeout(() => forgetPayment(reference), readingTime);

@@ -27,7 +27,7 @@ import { unsettledPayments } from './unsettledPayments';
 jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 
 beforeEach(startAnew);
-// The phone forgets the last payment only after a second.
+// Wait until the phone has forgotten the last payment, which takes a second.
 afterAll(later);
 
 const order = {
@@ -98,7 +98,7 @@ test.each([
 test('a running payment is sent only once, however often and on whatever screen the owner asks for it', async () => {
   let answer: (reply: typeof done) => void = () => {};
   const arrived = serve(() => new Promise<typeof done>((resolve) => (answer = resolve)));
-  // All presses are in one second, however slow the machine is.
+  // Stop the clock, so that all presses happen within one second, even on a slow machine.
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   const first = screen();
   await first.pay();

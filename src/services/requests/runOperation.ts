@@ -84,14 +84,14 @@ export const sendQueryEarly = (operation: Operation) => {
 
 /** The latest answers to queries that have a `maxAge`. Queries that are still running are here, too. */
 const shared = new Map<string, { sentAt: number; answer: Promise<unknown> }>();
-/** After a change, such as a new order, the shared answers may be wrong. */
+/** Call it after a change, such as a new order, because the shared answers may be wrong then. */
 export const forgetSharedAnswers = () => shared.clear();
 onSignedOut(forgetSharedAnswers);
 
 let isFollowing = false;
 /**
- * If the connection is lost, the answer to a request that was already sent may never come. So the next caller sends a
- * new request.
+ * Forgets the shared answers whenever the connection is lost, because a query that is still running may never get its
+ * answer. So the next caller sends a new query.
  */
 const followLosses = () => {
   if (isFollowing) return;

@@ -66,7 +66,7 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
   if (movesMoney) await checkBeforePayment();
   for (let run = 1; ; run++) {
     const renewal = renewalUnderWay();
-    // Without a renewal, don't use `await`. At the start of the app, each `await` delays the request by a long time.
+    // Use `await` only during a renewal, because each `await` delays the request a lot at the start of the app.
     if (renewal) await renewal;
     stopOnceSignedOut();
     const token = isWithSignIn && getAccessToken();
@@ -81,7 +81,7 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
       if (!token || !isExpired(failure)) throw failure;
       acceptedAt = 0;
       const loseSignIn = () => {
-        // If somebody has signed in since, don't ask for a sign-in again.
+        // If somebody has signed in after this request was started, don't ask for a sign-in again.
         if (signIns === getSession().signIns) askToSignIn(location);
         throw new SignInLost(failure);
       };
@@ -135,7 +135,10 @@ const isUnanswered = ({ networkError }: RequestFailure) =>
 const networkFailure = (message: string, statusCode?: number) =>
   new RequestFailure({ networkError: { message, statusCode, headers: {} } });
 
-/** The payment may have been made, so don't say that it has failed. The owner would pay again. */
+/**
+ * The failure of a payment that got no answer. The message doesn't say that the payment has failed, because the owner
+ * might then pay twice.
+ */
 const ofUnknownOutcome = () => networkFailure(texts.NO_ANSWER, envConfig.HTTP_STATUS_CODE_TIMEOUT);
 
 const notSent = ({ graphQLErrors, networkError }: RequestFailure) =>

@@ -21,7 +21,7 @@ export const getFeatureFlagsDocument = `
   }
 `;
 
-/** The edition without wallets has only these features, whatever the server says. */
+/** Nuro, the edition without wallets, has exactly these features. The server's values are ignored. */
 const nuroFeatures: readonly string[] = [
   featureFlagKeys.VUDARUR_ORDERING_FLOW,
   featureFlagKeys.SIMPLIFY_BROWSING,
@@ -43,7 +43,7 @@ const keep = (flags: readonly FeatureFlag[]) => {
   // If the flags are the same as at the last start, nothing redraws.
   if (!isSame(read(featureFlagsSlice.selectors.all), news)) dispatch(updateFeatureFlags(news));
   saveFlagData(flags);
-  // The customer book is one of the store's tools, so the same flag shows it.
+  // The customer book is one of the store's tools, so the flag `MANAGE_STORE` shows it, too.
   keyValueStore.set(storageKeys.SHOW_END_CONSUMERS, isFlagEnabled(featureFlagKeys.MANAGE_STORE) ? '1' : '0');
 };
 

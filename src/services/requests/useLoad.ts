@@ -58,7 +58,7 @@ export const useLoad = <Data>(load: () => Promise<Data>, key: string | false = '
 
   useEffect(() => void reload(), [key]);
   useNewDay(reload);
-  // If the connection was lost, the answer to a request that was already sent may never come.
+  // After a lost connection, the answer to a running request may never come. So send that request again, too.
   useRetryWithConnection(() => (hasFailed || isOut) && reload());
 
   const progress = { isReloading: isOut && answer !== undefined, hasFailed, reload };

@@ -108,7 +108,7 @@ describe('pages', () => {
     isDown = false;
     expect(await once(() => result.current.retry())).toEqual(['loaded', '1,2,3,4']);
     expect([result.current.loadMore, asked]).toEqual([undefined, [undefined, 'b', 'c', 'c']]);
-    // If the owner has scrolled down, the list stays there when it loads again.
+    // When the list loads again, it loads all its pages, so that the owner stays at the same position.
     pages.c!.items = [{ id: 5 }];
     for (let time = 0; time < 2; time++) {
       expect(await once(() => result.current.reload())).toEqual(['loaded', '1,2,3,5']);

@@ -8,7 +8,7 @@ interface Query {
   query: string;
   /** The operation's name in reports. */
   location: string;
-  /** The same as the `maxAge` of `runOperation`. */
+  /** If the same query was sent less than this many milliseconds ago, its answer is used again. */
   maxAge?: number;
 }
 

@@ -2,12 +2,15 @@ import { useEffect, useState } from 'react';
 import { onConnectionBack } from '@/platform/device/connectionBack';
 import { recordFault } from './requestFailure';
 
-/** Requests data. It has failed if it throws or gives `false`. `isAgain` is true if it has failed before. */
+/** Sends a request. If this throws or returns `false`, the app calls it again later, with `isAgain` true. */
 type Load = (isAgain: boolean) => Promise<unknown>;
 /** Loads the data, and returns whether this has succeeded. */
 type Attempt = (isAgain: boolean) => Promise<boolean>;
 
-/** In milliseconds. The pause doubles with each try that fails, up to about five minutes. */
+/**
+ * The milliseconds before failed requests are sent again. This pause doubles with each new failure, up to about five
+ * minutes.
+ */
 const firstPause = 5000;
 const mostDoublings = 6;
 
@@ -38,7 +41,7 @@ const sendAgain = async () => {
     // This request may have been sent by another caller in the meantime, or its component may have closed.
     if (!failed.has(attempt)) continue;
     const isLoaded = await attempt(true);
-    // The connection has come back in the meantime, so `sendNow` has started anew.
+    // If the connection has come back in the meantime, `sendNow` has replaced `underWay` and sends all requests again.
     if (connection !== underWay) return;
     failures = isLoaded ? 0 : failures + 1;
     if (!isLoaded) break;

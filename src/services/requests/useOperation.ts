@@ -11,13 +11,13 @@ export interface OperationOptions<Data, Variables> {
   location: string;
   /** For a mutation whose service may give an empty answer although it has worked. */
   mayAnswerNull?: boolean;
-  /** The same as the `maxAge` of `runOperation`. */
+  /** If the same query was sent less than this many milliseconds ago, its answer is used again. */
   maxAge?: number;
   /** If one hook runs several times at once, the variables show which run has ended. */
   onCompleted?: (data: Data, variables?: Variables) => unknown;
   /**
-   * Isn't called if the sign-in is lost, because the app then asks the owner to sign in. Only `startUpQueries` get a
-   * `SignInLost` here.
+   * Called if the request has failed. If the sign-in is lost, the app asks the owner to sign in, and calls this only
+   * for the `startUpQueries`.
    */
   onError?: (error: RequestFailure) => unknown;
 }

@@ -46,8 +46,8 @@ const eachOnce = <Item extends object>(items: readonly Item[]) => [
 ];
 
 /**
- * A list that loads page by page. `load` gets the `next` of the page before. For the first page, it gets nothing. `key`
- * is the same as for `useLoad`.
+ * A list that loads page by page. `load` gets the `next` of the page before. For the first page, it gets nothing. If
+ * `key` changes, the list starts again from the first page. If `key` is false, nothing loads.
  */
 export const usePages = <Item extends object, Next = string | number>(
   load: (next?: Next) => Promise<Page<Item, Next>>,

@@ -14,7 +14,7 @@ import { sendWithRawAnswer } from './sendSignedIn';
 import { useCaller } from './useCaller';
 
 interface Call<Other> extends Pick<APIRequest, 'baseURL' | 'path'> {
-  /** Any record. The callbacks for this call get it back. */
+  /** A record that isn't sent. The callbacks get it together with the outcome of this call. */
   otherData?: Other;
 }
 
@@ -26,12 +26,13 @@ interface PostCall<Other> extends Call<Other>, Pick<APIRequest, 'isUrlEncoded' |
   data?: object | string;
 }
 
-/** The answer's body, or why there is none. */
+/** The body of the answer, or the failure. */
 type RestOutcome<Data> = (RestBody<Data> & { error?: undefined }) | { data?: undefined; error: RestFailure };
 
 /**
- * Sends REST requests with the user's sign-in. Each call runs exactly one callback, and returns its outcome. Never use
- * it for payments, because it may send a request more than once. Use `usePayment`.
+ * Sends REST requests with the user's sign-in. Each call runs the callback for its outcome, and also returns the
+ * outcome. If the sign-in is lost, no callback runs. For payments, use `usePayment`, because this hook may send a
+ * request more than once.
  */
 export const useRestAPIs = <Data = unknown, Other extends object = Record<string, unknown>>(
   callbacks: RestCallbacks<Data, Other> = {},

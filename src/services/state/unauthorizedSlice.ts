@@ -2,7 +2,7 @@ import { stateSlice } from '@/core/state/stateSlice';
 
 interface UnauthorizedState {
   unauthorized: boolean;
-  /** Which service refused the sign-in. */
+  /** The name of the service that refused the sign-in. */
   code: string;
   otpExpiry: boolean;
   flow: string | undefined;

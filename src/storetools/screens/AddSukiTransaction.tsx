@@ -34,14 +34,14 @@ const current_screen_name = screenNames.AddSukiTransactionActivity;
 const ids = customerTestIds.SUKI_UTANG_CREDIT_SCREEN_TEST_ID;
 const { SUKI_UTANG_PAY_PREFIX } = customerTestIds.SUKI_UTANG_PAY_SCREEN_TEST_ID;
 
-/** A form for what a customer buys on credit or pays. */
+/** A form for a new entry of the ledger. The entry is either a purchase on credit or a payment. */
 const AddSukiTransaction = ({ route: { params }, navigation }: ScreenProps<'AddSukiTransaction'>) => {
   const styles = useSukiStyles();
   const { contact, isAvailCredit = false, outstandingDue } = params;
   const draft = `${isAvailCredit ? 'debt' : 'payment'} ${contact.phone_number}`;
   /**
-   * The id of the entry. If the owner saves again after a lost answer, the id stays the same. So there is only one
-   * entry.
+   * The id of the new entry. If the server's answer is lost and the owner saves again, the id stays the same. So the
+   * ledger gets only one entry.
    */
   const [documentId, , setIdUsed] = useDraft(`id of ${draft}`, uniqueId);
   const [failure, setFailure] = useState('');

@@ -31,7 +31,7 @@ const prefix = ids.CASH_MANAGER_HOME_PREFIX;
 const { FAQ_BTN, ADD_EXPENSE_BTN } = ids.CASH_MANAGER_HOME_SCREEN;
 
 const timings = ttiComponentNames.CASH_MANAGER.cashManagerHome;
-/** The screens that save something, each with the name of its timing event and the key of its start time. */
+/** The screens that return here after saving. Each has the name of its timing event and the key of its start time. */
 const returns: Readonly<Record<string, readonly [componentName: string, startKey: string]>> = {
   [names.CashManagerUpdateCashOnHand]: [timings.updateCashOnHand, storageKeys.TTI_START_UPDATE_CASH_ON_HAND],
   [names.CashManagerInputCashOnHand]: [timings.inputCashOnHand, storageKeys.TTI_START_INPUT_CASH_ON_HAND],

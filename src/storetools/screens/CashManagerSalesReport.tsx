@@ -48,7 +48,7 @@ interface TurnProps {
   testID: string;
 }
 
-/** A button that opens the week before or after. */
+/** A button that opens the previous or the next week. */
 const Turn = ({ icon, label, isOff, onPress, testID }: TurnProps) => {
   const styles = useStyles();
   return (

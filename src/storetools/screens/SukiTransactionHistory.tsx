@@ -43,7 +43,10 @@ const postClickButtonEvent = (current_screen_name: string, button: string) =>
 
 type Params = ScreenProps<'SukiTransactionHistory'>['route']['params'];
 
-/** The customer with the latest known entries. */
+/**
+ * The customer with their ledger entries. If the previous screen has already loaded the entries, this screen shows them
+ * at once.
+ */
 const useEntries = (given: Params['contact']) => {
   const isOpening = useRef(true);
   const ledger = useLedger(

@@ -11,9 +11,9 @@ export interface CashManagerState {
   formCategory: string | null;
   formCategoryDetails: string | null;
   formErrors: Readonly<Record<string, string | null>> | null;
-  /** The expense being edited; null for a new one. */
+  /** The id of the planned expense that the owner is changing. It is null for a new expense. */
   formId: string | null;
-  /** The planned day before the owner changed it. */
+  /** The day for which the expense was planned before the owner changed the form. */
   formPreEditDate: string | null;
 
   cashOnHand: number | string | null;
@@ -23,7 +23,7 @@ export interface CashManagerState {
    * its cash.
    */
   isCashKnown: boolean;
-  /** True while the store's cash is loading or being saved. Null before the first time. */
+  /** True while the store's cash is loading or being saved. Null before the first request for the cash. */
   cashOnHandLoading: boolean | null;
   activeExpensesTab: ExpenseType;
   activeExpenseTabItemLength: number;

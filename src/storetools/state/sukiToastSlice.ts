@@ -1,6 +1,6 @@
 import { stateSlice } from '@/core/state/stateSlice';
 
-/** The confirmations that the next screen of the customer book has to show. */
+/** Each value is true if the next screen of the customer book has to show that message. */
 const initialState = {
   showSukiAddedToast: false,
   showAddTransactionToast: false,

@@ -15,7 +15,7 @@ interface PopularSuppliersProps {
   onPress: (supplier: PaySupplier) => void;
 }
 
-/** This many suppliers fill the width of the screen. */
+/** If there are exactly this many suppliers, they are spread over the width of the screen. */
 const evenCount = 4;
 
 export const PopularSuppliers = ({ suppliers, onPress }: PopularSuppliersProps) => {

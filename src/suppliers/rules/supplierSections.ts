@@ -40,7 +40,10 @@ export const getSuppliersForCredit = (near: Suppliers, others: Suppliers) => {
   return [...near, ...[...rest].sort((one, other) => shownName(one).localeCompare(shownName(other)))];
 };
 
-/** The sections of the list in which owners choose suppliers. */
+/**
+ * Despite its name, this function changes nothing. It returns the sections of the list in which owners choose their
+ * favourite suppliers.
+ */
 export const updateSuppliers = (searchText: string, near: Suppliers, others: Suppliers): SupplierSection[] => {
   const under = (heading: string, list: Suppliers) => list.map((one) => ({ ...one, sid: `${one.id}-${heading}` }));
   const nearby = found(under(texts.SUPPLIERS_NEAR_YOU, near), searchText);

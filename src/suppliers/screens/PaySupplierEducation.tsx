@@ -26,7 +26,7 @@ const PaySupplierEducation = (_: ScreenProps<'PaySupplierEducation'>) => {
     const button_name = `${screenName}_${ButtonNames.CONTINUE.toLowerCase()}`;
     click_button({ parameters: { current_screen_name: screenName, button_name } });
     goBack();
-    // If the scanner is already open below this screen, this returns to it.
+    // If the scanner is already open, `navigate` returns to it.
     navigate('UniversalScannerStack', {
       screen: 'ScanQRCode',
       params: { startTime: getCurrentTime(), qrUseCase: QRTypes.LEDRA_OUTBOUND },

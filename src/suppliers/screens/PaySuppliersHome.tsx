@@ -73,7 +73,7 @@ const ListedSupplier = memo(({ supplier, index }: Extract<Row, { index: number }
 const drawRow: ListRenderItem<Row> = ({ item }) =>
   'heading' in item ? <ListHeading title={headings[item.heading] ?? ''} /> : <ListedSupplier {...item} />;
 
-/** The suppliers outside the catalog that a store can pay. */
+/** Lists suppliers that aren't in the catalog. The store can pay them with the app. */
 const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'PaySuppliersHome'>) => {
   const [searchText, setSearchText] = useState('');
   const statuses = useSelector(featureFlagsSlice.selectors.featureFlagStatus);

@@ -39,7 +39,9 @@ const PaymentError = ({ route: { params }, navigation }: ScreenProps<'PaymentErr
     navigate('Products', { screen: 'ProductHome' });
     clearPurchase();
   };
-  /** The payment screens no longer know whom to pay. So the owner goes back to the scanner or the loan. */
+  /**
+   * Goes back to the scanner or the cash loan, because the payment screens can't be used again after `clearPurchase`.
+   */
   const startAnew = () => {
     if (isLoan) navigate('BillersStack', { screen: 'PaySuppliersHome', params: { ttiTimeStart: getCurrentTime() } });
     else {

@@ -3,7 +3,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { ZTButton, type ZTButtonProps } from './ZTButton';
 
 interface LargeButtonProps extends ZTButtonProps {
-  /** Draws the button without a background. For the second button beside the main one. */
+  /** Draws the button without a background. Set this for a second button beside the main one. */
   isPlain?: boolean;
 }
 

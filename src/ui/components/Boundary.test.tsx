@@ -13,7 +13,7 @@ const reports = () =>
   takeHandedOver().flatMap(({ operation, values }) => (operation === 'crashes.recordError' ? values : []));
 
 beforeEach(() => {
-  // React also prints each fault to the console.
+  // Hide React's messages in the console, because these tests cause faults on purpose.
   jest.spyOn(console, 'error').mockImplementation(() => {});
   takeHandedOver();
 });

@@ -13,7 +13,10 @@ interface DisplayAmountProps {
   amount: number | string;
   /** A "debit" is money that leaves the wallet. */
   type?: AmountType;
-  /** The plus or minus sign before the amount. By default, it is green for "credit" and red for "debit". */
+  /**
+   * The plus or minus sign before the amount. It is hidden by default. If its `color` is '', the sign is green for
+   * "credit" and red for "debit".
+   */
   displaySign?: Signs;
   roundingType?: RoundingMode;
   loading?: boolean;

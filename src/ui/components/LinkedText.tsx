@@ -7,7 +7,7 @@ interface LinkedTextProps extends TextProps {
   onPressLink: (address: string) => void;
 }
 
-/** A full stop or comma after a URL belongs to the sentence, not to the URL. */
+/** Finds the URLs in a text. A full stop or comma at the end of a URL belongs to the sentence. */
 const addresses = /(https?:\/\/\S*[^\s.,;:!?)])/;
 
 /** A text whose URLs can be pressed. */

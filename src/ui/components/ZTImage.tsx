@@ -29,7 +29,7 @@ export interface ZTImageProps extends Omit<ImageProps, 'source' | 'onError' | 'c
   children?: ReactNode;
   onError?: () => void;
   testID?: string;
-  /** For long lists of downloaded pictures. Such pictures have no test id. */
+  /** Keeps the downloaded picture on the phone. Set this in long lists. The picture then has no test id. */
   isFastImage?: boolean;
   showDefaultImage?: boolean;
   /** Shows a loader in place of the children until a background picture has loaded. */

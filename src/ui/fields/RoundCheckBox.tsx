@@ -12,7 +12,7 @@ import { RadioMark } from './RadioMark';
 
 interface RoundCheckBoxProps {
   onChecked?: (isChecked: boolean) => void;
-  /** The id of the entry, sent with the event of the press. */
+  /** The id of the voucher that the owner can choose. The app sends the id with the event of a press. */
   id?: string | number;
   isSelected?: boolean;
   /** False for a radio button. Every press of a radio button reports true. */

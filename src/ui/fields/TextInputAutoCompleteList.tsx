@@ -22,7 +22,7 @@ interface TextInputAutoCompleteListProps<T extends Suggestion> {
   onPressAutoSuggest?: (suggestion: T) => void;
   filterkey?: string;
   regexRule?: string;
-  /** Sent with every event of the list. */
+  /** Extra values for the events that report a search, a press, and the first appearance of the list. */
   autoCompleteEventParams?: object;
   /** Sent with the event that reports how long the list took to appear the first time. */
   autoCompleteTTIParams?: object;

@@ -17,7 +17,7 @@ interface ZTFakeTextInputProps extends FieldCaptions {
   error?: string;
   onPress?: () => void;
   isDisabled?: boolean;
-  /** If true, the field ignores presses, but doesn't look disabled. */
+  /** Despite its name, this makes the field ignore presses. The field doesn't look disabled. */
   ebitable?: boolean;
   leftComponent?: ComponentType<{ isFocused: boolean }>;
   rightComponent?: ComponentType<{ isFocused: boolean }>;

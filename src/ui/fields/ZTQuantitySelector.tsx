@@ -32,7 +32,7 @@ export interface ZTQuantitySelectorProps extends Omit<ViewProps, 'onBlur'> {
 
 const asText = (quantity?: number) => String(quantity || 0);
 
-/** Minus, quantity, plus. The caller stores the quantity, and decides which numbers are allowed. */
+/** A quantity between two buttons, minus and plus. The caller stores it and decides which numbers are allowed. */
 export const ZTQuantitySelector = memo(
   ({
     quantity,

@@ -1,5 +1,5 @@
 export interface Suggestion {
-  /** The shown text. A suggestion without a text can't be picked. */
+  /** Despite its name, this is the text that the owner sees. A suggestion without this text can't be picked. */
   key?: string;
   label?: string;
   searchitemId?: string;

@@ -3,7 +3,7 @@ import { formatStringWithPattern } from '@/core/values/patterns';
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
-/** Masks for mobile numbers, without and with the 0 at their start. */
+/** These patterns recognise masks for mobile numbers. The second mask has room for the 0 at the start. */
 const mobileMask = /^\D*9{3}\D*9{3}\D*9{4}$/;
 const mobileMaskWithZero = /^\D*9{4}\D*9{3}\D*9{4}$/;
 const mobileNumber = isNuro() ? /^(?:0{0,2}91)?0?([6-9]\d{9})$/ : /^(?:0{0,2}63)?0?(9\d{9})$/;

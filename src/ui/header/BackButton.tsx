@@ -11,7 +11,7 @@ import { IconWithWord, wordOf } from './IconWithWord';
 
 export interface BackButtonProps {
   showBackButton?: boolean;
-  /** Leaves an empty space as large as the button when the button isn't shown. */
+  /** Despite its name, this shows nothing. It keeps the button's space empty if `showBackButton` is false. */
   opaqueBackButton?: boolean;
   /** Called in place of going back. */
   onPress?: () => void;

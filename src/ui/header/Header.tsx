@@ -62,7 +62,10 @@ const headerThemes = (theme: Palette): Record<HeaderThemeName, HeaderTheme> => (
 
 const service = { navigation: { navigate } };
 
-/** The bar of the screen templates: back, a title or search, and buttons that open other parts of the app. */
+/**
+ * The top bar of the screen templates. It has a back button, a title or a search field, and buttons that open other
+ * parts of the app.
+ */
 export const Header = memo(
   ({
     theme: themeName = 'dark',

@@ -14,10 +14,10 @@ import { MessageCount } from './MessageCount';
 interface HeaderButtonProps {
   label?: string;
   iconComponent?: () => ReactNode;
-  /** The colour of the label. */
+  /** Despite its name, this is the colour of the label. `iconComponent` has its own colour. */
   iconColor?: ColorValue;
   onPress?: () => void;
-  /** The button's name in events. */
+  /** The button's name in analytics events. */
   buttonName?: string;
   containerStyles?: StyleProp<ViewStyle>;
   headerButtonId?: string;

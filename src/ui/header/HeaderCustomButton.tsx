@@ -13,7 +13,7 @@ export interface HeaderCustomButtonProps {
   text?: string;
   onPress?: () => void;
   color?: ColorValue;
-  /** Style of the icon. */
+  /** Despite its name, this is the style of the icon. */
   tutorialStyle?: StyleProp<ViewStyle>;
   testID?: string;
   showToolTip?: boolean;

@@ -42,7 +42,7 @@ interface ZTHeaderProps {
   customHeaderStyles?: AnimatedStyle<ViewStyle>;
   textContainerStyles?: StyleProp<ViewStyle>;
   textStyles?: AnimatedStyle<TextStyle>;
-  /** The back button's name in events. */
+  /** The back button's name in analytics events. */
   backButtonName?: string;
   testID?: string;
 }

@@ -8,7 +8,10 @@ import {
   updateActiveMetaData,
 } from '@/ui/state/activeMetaDataSlice';
 
-/** Stores the data that describes this screen while the screen has the focus. */
+/**
+ * Stores the parameters that describe this screen in analytics events. They are removed when the screen loses the
+ * focus.
+ */
 export const useActiveMetaData = (metaData: ActiveMetaData = null) => {
   // Screens create a new object at each render, so only its content is compared.
   const content = JSON.stringify(metaData);

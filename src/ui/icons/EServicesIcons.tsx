@@ -26,7 +26,7 @@ const icons: Readonly<Record<string, string>> = {
 };
 
 interface EServicesIconsProps {
-  /** One of the names in `ESERVICE_MERCHANT_DATA`. */
+  /** A key of `icons`, with or without "_v2" at its end. For any other name, the icon of `load_icon` is shown. */
   iconName?: string;
   fill?: ColorValue;
   width?: number | '';

@@ -3,7 +3,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { Mark } from './mark';
 import type { DrawingProps } from './scene';
 
-/** The wallet in one colour. */
+/** A wallet in one colour. `primaryColor` is the colour of its clasp. */
 export const ZTBrivo = ({
   width = 24,
   height = 24,

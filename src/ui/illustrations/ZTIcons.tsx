@@ -22,7 +22,7 @@ interface Row {
   /** Only for a drawing that always has the same size. */
   size?: { width: number; height: number };
   margin?: ViewStyle;
-  /** Gives the drawing's props for a colour. */
+  /** Returns the props that give the drawing this colour. */
   tint?: (color: string) => object;
 }
 

@@ -2,7 +2,7 @@ import { Path, Rect } from 'react-native-svg';
 import { useTheme } from '@/ui/theme/themeContext';
 import { type DrawingProps, fixed, Scene, Sparks } from './scene';
 
-/** A cup with a star. */
+/** A winner's cup with a star. */
 export const ZTMissionRewards = (props: DrawingProps) => {
   const theme = useTheme();
   return (

@@ -2,7 +2,7 @@ import { Circle, Rect } from 'react-native-svg';
 import { useTheme } from '@/ui/theme/themeContext';
 import { CoinStack, type DrawingProps, fixed, PesoSign, Scene } from './scene';
 
-/** Notes and coins. */
+/** Banknotes and coins. */
 export const ZTPayments = (props: DrawingProps) => {
   const theme = useTheme();
   return (

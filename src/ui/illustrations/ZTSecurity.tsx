@@ -2,7 +2,7 @@ import { Circle, Path } from 'react-native-svg';
 import { useTheme } from '@/ui/theme/themeContext';
 import { type DrawingProps, fixed, Scene } from './scene';
 
-/** A shield over a padlock. */
+/** A padlock on a shield. */
 export const ZTSecurity = (props: DrawingProps) => {
   const theme = useTheme();
   return (

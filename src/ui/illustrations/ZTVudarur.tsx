@@ -3,7 +3,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { Medallion } from './mark';
 import { type DrawingProps, fixed } from './scene';
 
-/** Goods for the shelf. */
+/** Goods on a shelf. The drawing stands for Vudarur, the part of the app in which owners order stock. */
 export const ZTVudarur = (props: DrawingProps) => {
   const theme = useTheme();
   return (

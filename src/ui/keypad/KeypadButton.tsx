@@ -55,7 +55,8 @@ export const KeypadButton = ({
   const isErase = value === backspace;
   const textStyles = StyleSheet.flatten([styles.text, isErase ? customTextSecondaryStyles : customTextPrimaryStyles]);
   return (
-    // Keys react when the finger touches them. A press comes later, and never if another finger is on the screen.
+    // Keys react when the finger touches them, because the system reports a press later. If another finger is on the
+    // screen, the system reports no press at all.
     <View
       style={styles.cell}
       onTouchStart={() => {
@@ -75,7 +76,7 @@ export const KeypadButton = ({
         buttonStyles={styles.button}
         activeOpacity={0.3}
         isDisabled={disabled}
-        // For a press without a touch, from a mouse or a screen reader.
+        // This handles presses without a touch, from a mouse or a screen reader.
         onPress={() => {
           if (!touch.current.isDown && Date.now() - touch.current.at > echo) report();
         }}

@@ -5,7 +5,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { KeypadButton, type KeypadButtonStyles } from './KeypadButton';
 import { backspace, buttons, type KeypadKey, keypadOnScreenButtons } from './keypadButtons';
 
-/** What a press does: it enters a character, deletes one, or closes the keypad. */
+/** Tells the caller whether a press enters a character, deletes one, or closes the keypad. */
 export interface KeypadReport {
   character?: string;
   isDelete?: true;

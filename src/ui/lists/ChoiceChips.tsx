@@ -15,7 +15,7 @@ interface ChoiceChipsProps<C extends Choice> {
   onChoose: (choice: C) => void;
 }
 
-/** A row of names to choose one from. The content below the row belongs to the chosen name. */
+/** A row of buttons with names. The owner chooses one, and the screen shows its content below the row. */
 export const ChoiceChips = <C extends Choice>({ choices, chosenId, onChoose }: ChoiceChipsProps<C>) => {
   const styles = useStyles();
   return (

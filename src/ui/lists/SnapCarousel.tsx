@@ -32,7 +32,10 @@ interface SnapCarouselProps<Item> {
   testID?: string;
 }
 
-/** In milliseconds. If nothing has moved for this time, the scroll has ended. Some platforms don't report this. */
+/**
+ * In milliseconds. If nothing has moved for this time, the scroll has ended. Some platforms don't report the end of a
+ * scroll.
+ */
 const restTime = 120;
 /** An endless row repeats up to this many slides at each end, so that a swipe never reaches an empty space. */
 const mostCopies = 3;

@@ -16,7 +16,7 @@ interface Props {
   totalItems?: number;
   itemWidth?: number;
   imageWidth?: number;
-  /** The height of the label. */
+  /** Despite its name, this is only the height of the label under the icon. */
   itemHeight?: number;
   gap?: number;
   containerStyle?: ViewStyle;

@@ -15,7 +15,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 export interface LoaderProps {
   size?: 'small' | 'large' | number;
   color?: ColorValue;
-  /** A single space shows no words. */
+  /** The words under the indicator. By default, they ask the owner to wait. A single space shows no words. */
   message?: string;
   messageStyle?: StyleProp<TextStyle>;
   padded?: boolean;

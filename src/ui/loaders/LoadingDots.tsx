@@ -5,7 +5,7 @@ import { useNativeDriver } from '@/ui/styles/motion';
 import { defaultLoadingAnimation, type LoadingAnimation } from '@/ui/theme/editionThemes';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** For a caller that controls the movement. */
+/** Lets the caller start, stop and reset the movement of the dots. */
 export interface LoadingDotsRef {
   play: () => void;
   pause: () => void;

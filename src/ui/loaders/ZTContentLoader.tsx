@@ -9,7 +9,7 @@ interface ZTContentLoaderProps {
   height?: number | `${number}%`;
   /** The area that contains the shapes, as "left top width height". */
   viewBox?: string;
-  /** The seconds in which the highlight appears and disappears. */
+  /** Despite its name, this is a time in seconds. In this time, the highlight appears and disappears once. */
   speed?: number;
   style?: StyleProp<ViewStyle>;
   /** The shapes: `ZTRect` and others. */

@@ -7,7 +7,7 @@ import type { StatusModalProps } from './LinkedBankStatusModal';
 
 interface AcceptQRModalProps extends StatusModalProps {
   show?: boolean;
-  /** If this isn't empty, an open padlock replaces the icon. */
+  /** Despite its name, this isn't an image. Any text here shows an open padlock in place of the icon. */
   imageSource?: string;
 }
 

@@ -15,7 +15,7 @@ import { ZTModal } from './ZTModal';
 interface ErrorModalProps {
   isError?: boolean;
   errorMsg?: { errorText?: string; errorSubText?: string };
-  /** Called by a press anywhere on the screen. */
+  /** Despite its name, called by a press anywhere on the screen, and not only on the cross. */
   onPressCrossMark: () => void;
   /** Called when the banner appears. Start a timer here to hide the banner after a while. */
   onShowErrorModal?: () => void;

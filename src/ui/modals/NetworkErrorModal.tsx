@@ -13,7 +13,7 @@ import { ZTModal } from './ZTModal';
 
 interface NetworkErrorModalProps {
   title?: string;
-  /** Called by the button that tries again. */
+  /** Despite its name, called by the button that tries again. */
   onCloseModal?: () => void;
 }
 

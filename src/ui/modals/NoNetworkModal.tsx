@@ -12,7 +12,7 @@ interface SupplierLoading {
 
 declare module '@/core/feature' {
   interface Slots {
-    /** Gives its child the state of the list of suppliers, and a function to load the list again. */
+    /** Tells its child whether the list of suppliers is loading. The child can also load the list again. */
     SupplierLoading: { children: (suppliers: SupplierLoading) => ReactNode };
   }
 }

@@ -19,7 +19,7 @@ export interface NoticeModalProps {
 interface Looks {
   picture: ReactNode;
   testID: string;
-  /** Sent with the event when the notice appears. */
+  /** The parameters of the event that the app sends when the notice appears. */
   viewParameters: object;
 }
 

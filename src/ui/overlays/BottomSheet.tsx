@@ -80,8 +80,8 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
   /** How far the panel is below its open position. */
   private readonly offset = new Animated.Value(this.props.height);
   /**
-   * The number of calls of `show` and `close`. It tells `close` whether `show` was called while the sheet was closing.
-   * The sheet then has to stay open.
+   * Counts the calls of `show` and `close`. If `show` is called while the sheet is closing, the count changes. `close`
+   * then knows that the sheet has to stay open.
    */
   private lastCall = 0;
   private readonly memory = new Map<string, unknown>();

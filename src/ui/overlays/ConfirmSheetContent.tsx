@@ -47,7 +47,7 @@ interface ConfirmSheetContentProps extends Timing {
   secondaryButtonText?: string;
   onSecondaryButtonPress?: () => void;
   secondaryButtonStyle?: ViewStyle;
-  /** Font size of both buttons. */
+  /** Despite its name, the font size of both buttons. */
   buttonText?: number;
   /** Vertical padding of both buttons. */
   buttonBackgroundPadding?: number;
@@ -61,7 +61,7 @@ interface ConfirmSheetContentProps extends Timing {
   marginBottom?: number;
   showXMark?: boolean;
   onXMarkPress?: () => void;
-  /** Shows a back arrow in place of the cross. */
+  /** Despite its name, this only shows a back arrow in place of the cross. */
   isFromBottomSheet?: boolean;
   xMarkSize?: number;
   headerContainerStyles?: StyleProp<ViewStyle>;

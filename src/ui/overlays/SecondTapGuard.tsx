@@ -4,7 +4,7 @@ import { markScreenShown } from '@/ui/buttons/isIntendedPress';
 
 /** Half the width that a finger covers. */
 const reach = 24;
-/** In milliseconds. Nobody can see and press a new button in a shorter time. */
+/** The guard stays for this many milliseconds. Nobody can see and press a new button in a shorter time. */
 const pause = 250;
 
 interface Place {
@@ -14,13 +14,16 @@ interface Place {
 
 let lastTouch: Place | undefined;
 
-/** The app's root view calls this, because it gets every touch first. */
+/** Stores the place of a touch. The app's root view calls this, because it gets every touch first. */
 export const noteTouch = ({ nativeEvent: { changedTouches } }: GestureResponderEvent) => {
   const [touch] = changedTouches;
   if (touch) lastTouch = { left: touch.pageX - reach, top: touch.pageY - reach };
 };
 
-/** In a browser, the second tap would take the focus from a field that has just appeared. Its keyboard would close. */
+/**
+ * Without this, the second tap in a browser would take the focus from a field that has just appeared. The keyboard
+ * would then close.
+ */
 const keepFocus = (touch: GestureResponderEvent) => touch.preventDefault();
 
 /**

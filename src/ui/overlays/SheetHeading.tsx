@@ -10,7 +10,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface SheetHeadingProps {
   title: string;
-  /** For a sheet without a handle. It shows a cross that closes the sheet. */
+  /** Called by the cross that closes the sheet. Without this function, there is no cross. */
   onClose?: () => void;
   titleID?: string;
   closeID?: string;

@@ -25,8 +25,8 @@ export interface WalkthroughTooltipProps {
 
 const gap = 14;
 /**
- * The bubble is above or below the element, as `placement` says. If there is less room than this on that side of the
- * element, the bubble goes to the other side.
+ * The height that the bubble needs above or below the element. If the side that `placement` names has less room, the
+ * bubble goes to the other side.
  */
 const leastRoom = 120;
 

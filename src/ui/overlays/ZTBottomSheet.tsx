@@ -16,9 +16,12 @@ import { closeBottomSheetByRef } from './bottomSheetHelpers';
 export interface ZTBottomSheetProps
   extends Omit<BottomSheetProps, 'height' | 'bottomInset' | 'isCovered' | 'draggable' | 'onClose' | 'closeFunction'> {
   ref?: Ref<BottomSheet>;
-  /** The height for the normal text size. With larger text, the sheet is higher, up to 90% of the window. */
+  /**
+   * Despite its name, the height for the normal text size. With larger text, the sheet is higher, up to 90% of the
+   * window.
+   */
   maxHeight?: number;
-  /** The height is the same for every text size. Set it if the height was measured, or if the sheet has only keys. */
+  /** The height is the same for every text size. Set it if the height was measured, or if the sheet is a keypad. */
   keepsHeight?: boolean;
   /** The sheet has no handle and no cross, and can't be dragged. Its content must close it. */
   isBare?: boolean;

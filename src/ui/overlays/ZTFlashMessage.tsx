@@ -23,7 +23,7 @@ interface ZTFlashMessageProps {
    * false.
    */
   onClose: () => void;
-  /** A name of `FLASH_MESSAGE_TYPES`. */
+  /** The `name` of one of the `FLASH_MESSAGE_TYPES`. */
   type?: string;
   numberOfLines?: number;
   autoClose?: boolean;

@@ -5,7 +5,7 @@ export const dimensionKeys = { WINDOW: 'window', SCREEN: 'screen', HEIGHT: 'heig
 
 type Surface = 'window' | 'screen';
 
-/** The size at this moment. If a component must follow changes, use `useWindowDimensions`. */
+/** The current size of the window or screen. If a component must follow changes, use `useWindowDimensions`. */
 export const dimensions = (surface: Surface) => Dimensions.get(surface);
 
 /** Enlarges a size in the same way as the phone enlarges text. */

@@ -33,7 +33,7 @@ interface AccountTemplateProps extends ScreenReport, Pick<HeaderProps, HeaderPar
   /** Shows the store's name and tier under the header. */
   showAccountDetails?: boolean;
   loyaltyStatus?: object | null;
-  /** The header's own colours. */
+  /** The colours of the header. They replace the colours of the theme. */
   headerStyles?: HeaderProps['customStyles'];
   /** The style of the header's bar. */
   customHeaderStyles?: HeaderProps['shadowStyles'];

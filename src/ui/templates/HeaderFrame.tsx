@@ -8,7 +8,7 @@ import { ScreenFrame } from './ScreenFrame';
 
 /** The data that a screen gives to its template. With it, the template reports that the owner has seen the screen. */
 export interface ScreenReport {
-  /** Reported each time the screen gets the focus. Without a name, no view is reported. */
+  /** The app reports this name each time the screen gets the focus. Without a name, it reports nothing. */
   screenName?: string;
   current_screen_category?: string;
   metaDataParam?: ActiveMetaData;

@@ -43,7 +43,7 @@ export interface ProductTemplateProps extends ScreenReport, Pick<HeaderProps, He
   hideBackButton?: boolean;
   backButtonText?: string;
   showHeader?: boolean;
-  /** The header's own colours. */
+  /** The colours of the header. They replace the colours of the theme. */
   headerStyles?: HeaderProps['customStyles'];
   /** The style of the header's bar. */
   customStyles?: HeaderProps['shadowStyles'];

@@ -33,7 +33,7 @@ export interface SimpleTemplateProps
   showHeader?: boolean;
   headerTitle?: string;
   showBackButton?: boolean;
-  /** Runs in place of leaving the screen, for the header's back button and for the phone's. */
+  /** Called by the header's and the phone's back buttons. Without this function, they close the screen. */
   onPressBack?: () => void;
   /** Whether the phone's back button may leave the screen. */
   isGoBackAllowed?: boolean;
@@ -42,9 +42,9 @@ export interface SimpleTemplateProps
   RightButtons?: ComponentType;
   showChatButton?: boolean;
   chatIconColor?: ColorValue;
-  /** The header's own colours. They replace those of the theme. */
+  /** The colours of the header. They replace the colours of the theme. */
   customStyles?: HeaderTheme;
-  /** Changes the title's text style to bold and left-aligned. The header's layout stays the same. */
+  /** Despite its name, this only makes the title bold and left-aligned. */
   customLeftHeader?: boolean;
   titleStyle?: StyleProp<TextStyle>;
   textContainerStyles?: StyleProp<ViewStyle>;
@@ -56,7 +56,7 @@ export interface SimpleTemplateProps
   gradientBackground?: boolean;
   gradientColors?: readonly [ColorValue, ColorValue, ...ColorValue[]];
   linearGradientHeader?: StyleProp<ViewStyle>;
-  /** Reported each time the screen gets the focus. Without a name, no view is reported. */
+  /** The app reports this name each time the screen gets the focus. Without a name, it reports nothing. */
   screenName?: string;
   currentScreenCategory?: string;
   current_screen_category?: string;
@@ -112,7 +112,7 @@ export const SimpleTemplate = ({
 
 type SimpleHeaderProps = Omit<SimpleTemplateProps, 'children'>;
 
-/** The header isn't drawn again each time the owner types something on the screen. */
+/** Uses `memo`, so that the header isn't drawn again each time the owner types something on the screen. */
 const SimpleHeader = memo(
   ({
     headerTitle,

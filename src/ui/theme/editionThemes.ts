@@ -39,7 +39,7 @@ export const docsFolders: Readonly<Record<string, string>> = {
   [NURO]: 'nuro',
 };
 
-/** Dots that rise in turn. The loader draws them in the colour of the theme. */
+/** The movement of the loader's dots, which rise one after the other. `dots` is their number. */
 export interface LoadingAnimation {
   dots: number;
   /** The milliseconds until the movement starts again. */

@@ -45,7 +45,7 @@ interface ImageName {
   imageFile?: string;
 }
 export const getFallbackAsset = ({ imageFile = '' }: ImageName) => themeImages[DEFAULT_ASSET_FOLDER]?.[imageFile];
-/** The current theme's picture with that name. If the theme has none, it is the picture of the default theme. */
+/** The current theme's version of a picture. If the theme has none, this returns the default theme's version. */
 export const getAsset = ({ imageFile = '' }: ImageName) =>
   themeImages[themeId]?.[imageFile] ?? getFallbackAsset({ imageFile });
 

@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { CustomList } from '@/contract/catalog';
 import { DEFAULT_DARK } from './editionThemes';
 
-/** Pictures that come with the app, by their file names. Each theme may have its own version. */
+/** The file names of the pictures that come with the app. Each theme may have its own version of a picture. */
 export const imageAssetNames = {
   DEFAULT_IMAGE: 'alingMimraLogo.png',
   DEFAULT_BANNER: 'default_banner.png',

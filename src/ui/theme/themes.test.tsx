@@ -20,7 +20,7 @@ const contrast = (one: string, other: string) => {
 };
 
 type Role = keyof Palette;
-/** Text colours -> the backgrounds on which they are used. */
+/** Each entry has some text colours, and the backgrounds on which the app uses them. */
 const grounds: [words: Role[], on: Role[]][] = [
   [
     ['textHigh', 'textMid', 'textLow'],

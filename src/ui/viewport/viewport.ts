@@ -36,7 +36,7 @@ export const overlap = (one: Area, other: Area): Area => ({
   bottom: Math.min(one.bottom, other.bottom),
 });
 
-/** Whether the area has at least one point to see. */
+/** Whether the area is large enough to see. */
 export const isSeen = ({ left, top, right, bottom }: Area) => right - left >= 1 && bottom - top >= 1;
 
 /** The area with a margin on all sides. With a `ratio` of 0.5, the margin is half of the area's own size. */

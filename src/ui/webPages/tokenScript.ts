@@ -2,7 +2,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { originOf } from '@/platform/links/originOf';
 
 /**
- * Gives the owner's sign-in to a web form. The script checks the URL of the page, because another page may have
+ * A script that gives the owner's sign-in to a web form. It checks the URL of the page, because another page may have
  * replaced the form.
  */
 export const tokenScript = (formAddress: string, accessToken: string) => {

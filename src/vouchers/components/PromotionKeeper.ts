@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { keepPromotions } from '@/vouchers/requests/keepPromotions';
 
-/** Keeps prices up to date while an owner is signed in. */
+/** Keeps promotions and prices up to date while an owner is signed in. */
 export const PromotionKeeper = () => {
   useEffect(keepPromotions, []);
   return null;

@@ -32,11 +32,11 @@ import { openSuperDeals } from './openSuperDeals';
 import { VouchersList } from './VouchersList';
 
 interface VouchersProps {
-  /** The products of the screen, if its vouchers depend on them. */
+  /** The packs of a product. They are only needed on that product's screen. */
   products?: readonly ProductRecord[];
   screenName?: string;
   source?: (typeof VoucherSource)[keyof typeof VoucherSource];
-  /** The chosen products, each with its `quantity`. */
+  /** The products that the owner has chosen, each with the chosen `quantity`. */
   selectedProducts?: readonly ProductRecord[];
   merchant?: MerchantRecord;
   isEServiceHome?: boolean;
@@ -46,17 +46,17 @@ interface VouchersProps {
   /** The test ids start with this. */
   vouchersId?: string;
   isMoreSuperDeals?: boolean;
-  /** True on the list of suppliers and on a supplier's home. Each group of deals then has a header. */
+  /** Shows a header above each group of deals. This works only for the sources `HOME` and `MERCHANT_SELECTION`. */
   isBonveraVoucher?: boolean;
   /** If this is set, only missions with this `metric` are shown. Vouchers are always shown. */
   eserviceSubSource?: string;
   rowsRequired?: number;
-  /** The colour behind the notches of the cards. */
+  /** The colour behind the cards. It shows in the round cuts at the edges of the cards. */
   cornerBgColor?: ColorValue;
-  /** The filter for loading coupons. Without it, there are none. */
+  /** Despite its name, the filter for loading coupons. Without a filter, the carousel has no coupons. */
   hasListCouponsParams?: CouponFilter;
   showSectionHeader?: boolean;
-  /** Runs when the carousel knows whether it has something to show. */
+  /** Called with `true` when the carousel has something to show. It is never called with `false`. */
   setHasVouchers?: (hasVouchers: boolean) => void;
 }
 
@@ -83,7 +83,8 @@ export const Vouchers = (props: VouchersProps) => {
   const { eserviceSubSource, setHasVouchers, showSectionHeader = true, showEvent = false } = props;
   const styles = useStyles();
   const { runEventViewCarousel } = view_carousel();
-  // A deal that names no supplier is valid only for goods that the app's maker delivers.
+  // A deal without a supplier is valid only for goods that the app's maker delivers. So hide such deals on the
+  // screens of other suppliers.
   const isMeant = useCallback(
     (voucher: VoucherRecord) => !merchant?.id || Boolean(voucher.merchant_id) || isForSupplier(voucher, merchant),
     [merchant],

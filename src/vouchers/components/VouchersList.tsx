@@ -24,7 +24,7 @@ interface VouchersListProps {
 const inColumns = <T,>(list: readonly T[], rows: number) =>
   Array.from({ length: Math.ceil(list.length / rows) }, (_, column) => list.slice(column * rows, (column + 1) * rows));
 
-/** The highest number of cards in a row. The other deals are only in the list of all deals. */
+/** Each row shows at most this many cards. The other deals are only in the list of all deals. */
 const most = 10;
 
 /** The cards of vouchers and missions, side by side. */

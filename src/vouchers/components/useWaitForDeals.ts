@@ -6,8 +6,8 @@ import { useCaller } from '@/services/requests/useCaller';
 import { loadPromotions } from '@/vouchers/requests/loadPromotions';
 
 /**
- * Waits for the deals before it runs `openOrder`. If they take too long, the order opens without them. `DealsMissing`
- * then tells the owner.
+ * Waits for the deals before it runs `openOrder`. If they take too long, the order opens without them, and
+ * `DealsMissing` tells the owner that the deals are missing.
  */
 export const useWaitForDeals = (openOrder: () => unknown) => {
   // Run the latest `openOrder`, because the owner may change the cart while the deals load.

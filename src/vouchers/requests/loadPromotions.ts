@@ -47,7 +47,7 @@ export const storePromotionsFrom = (
   return own;
 };
 
-/** Loads the promotions, but not the coupons. */
+/** Loads the promotions, and stores them together with the coupons that the app already has. */
 export const loadPromotions = () => storePromotionsFrom(askForPromotions);
 
 /** Loads the promotions again, and shows the owner that they are loading. */

@@ -8,7 +8,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 interface BankPageViewProps {
-  /** Empty while the app is still loading the URL. */
+  /** The URL of the first page. It is empty while the app is still loading the URL. */
   address?: string;
   headers?: WebViewProps['headers'];
   /** A script that runs in each page. */

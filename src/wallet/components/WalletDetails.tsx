@@ -26,7 +26,7 @@ import { openWallet } from './openWallet';
 
 interface WalletDetailsProps {
   screenName?: string;
-  /** The test ids start with this. */
+  /** Despite its name, this is only the first part of the test ids. */
   walletId?: string;
   containerStyle?: StyleProp<ViewStyle>;
   /** Shows the balance as on the home screen, with a button to top up. */

@@ -1,4 +1,4 @@
-/** Ids that start with "-" follow the `BASE` of their group. */
+/** An id that starts with "-" is added to the `BASE` of its group. */
 export const qrPhTestIds = {
   onboarding: {
     BASE: 'qrph-onboarding',

@@ -13,7 +13,7 @@ import { answered, refusalOf } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { mergeProviderBanks } from '@/wallet/rules/providerBanks';
 
-// If one of these requests fails, it throws, because `useLoad` needs that.
+// If loading fails, the functions in this file throw, because `useLoad` needs the error.
 
 const {
   GET_LINKED_BANK_ACCOUNTS,
@@ -26,13 +26,13 @@ const {
 const baseURL = envConfig.PAYMENTS_API_BASE_URL;
 const get = async <Data>(path: string) => (await sendSignedIn<Data | null>({ baseURL, path })).data;
 
-/** All linked accounts of the store, in any state. Also has the store's record at the linking service. */
+/** Loads the store's linked accounts, in any state, and the store's record at the service that links accounts. */
 export const getLinkedBanks = async (): Promise<LinkedBankAccounts> =>
   (await get<LinkedBankAccounts>(GET_LINKED_BANK_ACCOUNTS)) ?? { accounts: [] };
 
 /**
- * Unlinks an account. After a failure, it checks whether the account is gone, because only the answer may have been
- * lost.
+ * Unlinks an account. If the request fails, the service may still have unlinked the account. So this function then
+ * checks whether the account is gone.
  */
 export const unlinkBank = async ({ id }: LinkedBankAccount) => {
   const request = { requestType: 'POST', baseURL, path: UNLINK_ACCOUNT, params: { xendit_account_id: id } } as const;

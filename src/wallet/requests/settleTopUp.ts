@@ -20,9 +20,9 @@ const baseURL = envConfig.WALLETS_TOPUP_API_BASE_URL;
 const isCode = (value: unknown, code: number | string) => String(value) === String(code);
 
 /**
- * The result of a top-up, or nothing if the answer doesn't contain it. The payment page has already reported a success
- * or a failure, and the service checks this report. Its success code means that the report is right. So if the page has
- * reported a failure, the success code means that the top-up has failed.
+ * The result of a top-up, or nothing if the answer doesn't contain it. The payment page has reported a success or a
+ * failure, and the service now confirms this report with a success code. So after a reported failure, a success code
+ * means that the top-up has failed. After a reported success, the code 400 means that it was already confirmed before.
  */
 const endOf = ({ success, data, code }: RestBody, isSuccessAddress: boolean): TopUpEnd | undefined => {
   const isConfirmed = isCode(data, envConfig.HTTP_STATUS_CODE_SUCCESS);
@@ -38,7 +38,7 @@ const endsByStatus: Readonly<Record<string, TopUpEnd>> = {
   [TOP_UP_REQUEST_STATUS.CANCELLED]: 'failure',
 };
 
-/** The status of a request at the service. It is empty if it isn't known. */
+/** Loads the status of a top-up from the service. The result is empty if the status can't be loaded. */
 export const getRequestStatus = async (pm_req_id?: string | number) => {
   const answer = await sendWithRawAnswer<{ request_status?: string } | null>({
     baseURL,
@@ -48,7 +48,7 @@ export const getRequestStatus = async (pm_req_id?: string | number) => {
   return answer?.data.data?.request_status ?? '';
 };
 
-/** Asks how an online top-up has ended. Without a result, the top-up is still being processed. */
+/** Asks the service how an online top-up has ended. If the service gives no result, this returns "processing". */
 export const settleTopUp = async (topUp: OpenTopUp): Promise<TopUpEnd> => {
   const { requestUrl, successUrl = '', mobileNumber, referenceNumber } = topUp;
   const { path, requiredParams: params } = getPathParamsFromStringURL(requestUrl, mobileNumber, referenceNumber);

@@ -7,7 +7,8 @@ import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
 import { getQrStatus, requestFreeQr, sendQrStatus } from './qrPh';
 
 /**
- * Sends the status. After a failure, it checks the status at the service, because only the answer may have been lost.
+ * Sends the new status. If the request fails, the service may still have saved this status. So this function then
+ * loads the status and compares it.
  */
 const sendOrCheckStatus = async (state: QRApplicationState) => {
   try {
@@ -30,7 +31,7 @@ export const useQrPhStatus = ({ shouldNavigate = false, loadingDefaultValue = fa
   const [loading, setLoading] = useState({ status: loadingDefaultValue, message: texts.GETTING_STATUS });
   const isOut = useRef(false);
 
-  /** Runs one request at a time. */
+  /** Sends a request, unless another one is still running. */
   const run = async (
     message: string,
     request: () => Promise<string>,

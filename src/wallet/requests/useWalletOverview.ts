@@ -29,7 +29,8 @@ export const useWalletOverview = () => {
     status: hasStatusFailed && !qrStatus ? null : qrStatus,
     isQRPHEnabled,
     /**
-     * True only until data has loaded for the first time. After that, old data stays on screen while new data loads.
+     * True for a service until its data has loaded for the first time. Later, old data stays on screen while new data
+     * loads.
      */
     loading: useMemo(
       () => ({ [OTHER_SERVICES.WALLET]: areCoinsDue, [OTHER_SERVICES.QRPH]: isStatusDue }),

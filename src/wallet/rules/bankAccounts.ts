@@ -9,7 +9,8 @@ export const getProviderBank = (
 ): Partial<ProviderBank> => providerBanks.find(({ id }) => String(id) === String(sourceId)) ?? {};
 
 /**
- * The id of an account's bank at the payment service. There are two such ids, and `field` names one of them. @public
+ * Returns an id of the account's bank at the payment service. Each bank has two ids there, and `field` selects one.
+ * @public
  */
 export const getTypeId = (
   sourceId: string | number | undefined,

@@ -1,11 +1,11 @@
 import type { ResponseUrls } from '@/contract/records/topUp';
 
-/** What the page is for: one of three ways to top up, paying a Ledra bill, or linking a bank account. */
+/** The purpose of a payment page: to top up in one of three ways, to pay a Ledra bill, or to link a bank account. */
 export type PageKind = 'gcash' | 'linkedBank' | 'oneTime' | 'ledraBill' | 'link';
 
 /**
- * What the app does after the page has opened a URL. With `app`, it opens the e-wallet. With `paid` and `error`, it
- * leaves the page open. All others close the page.
+ * The app's next step after a payment page has opened a URL. For `app`, the app opens the e-wallet. For `paid`, the
+ * page stays open. For `error`, the page stays open for a few seconds. For all other steps, the app closes the page.
  */
 type PageStep = 'app' | 'processing' | 'failure' | 'success' | 'paid' | 'error';
 

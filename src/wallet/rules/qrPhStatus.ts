@@ -7,7 +7,7 @@ const isOneOf =
 
 const { PROCESSING, NEW, PENDING, FAILED, VALIDATION_FAILED, ACTIVATED, DELIVERED } = QRApplicationStates;
 
-// The states of the store's application for its own QR code
+// Functions that check the state of the store's application for its own QR code
 export const isInProcessing = isOneOf(PROCESSING, NEW, PENDING);
 export const isFailed = isOneOf(FAILED, VALIDATION_FAILED);
 export const isActivated = isOneOf(ACTIVATED);

@@ -11,7 +11,7 @@ const pesos = (amount: number) => `${currencySign} ${amountRoundedDownWithCommas
 export const getTotalAmount = (amount: unknown = 0, fee: unknown = 0, roundDown = false) =>
   pesos(sum([amount, toCentavos(toNumber(fee), roundDown ? 'floor' : 'ceil')]));
 
-/** An amount or a fee of a top-up. It is rounded in the same way as in the total. */
+/** An amount or a fee of a top-up. It is rounded down to a whole centavo, or up if `roundDown` is false. */
 export const getFormattedAmount = (amount: unknown, roundDown = true) => getTotalAmount(0, amount, roundDown);
 
 /** The whole pesos of a typed amount with their separators, and its centavos. @public */

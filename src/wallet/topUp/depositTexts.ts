@@ -7,7 +7,7 @@ export const depositTexts = createTexts({
   SUBMIT_PROOF_OF_PAYMENT: ['Ipadala ang resibo', 'Send proof of payment'],
   OPEN_BANK_APP: ['Buksan ang BDO app', 'Open the BDO app'],
   STORE_USER_NAME: ['Username ng tindahan', 'Store username'],
-  // Added after the store's own name.
+  // The app adds this text to the store's name.
   STORE: [' Store', ' Store'],
   ACCOUNT_NAME: ['Pangalan ng account', 'Account name'],
   INSTRUCTIONS: ['Mga hakbang:', 'Instructions:'],

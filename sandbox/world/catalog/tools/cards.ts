@@ -26,7 +26,7 @@ export const cardsIn = (world: World): MarketingToolRecord[] => {
       },
     );
   };
-  /** A product and its old price, which is the current price times `factor`. */
+  /** A product whose price has changed, with its old price. The old price is the current price times `factor`. */
   const moved = (brand: string, factor: number) =>
     firstProductsOf(world, '1', [brand], 1).map((product) => ({
       id: product.id,

@@ -26,12 +26,12 @@ export const smallPicture = (name: string) => `/pictures/small/${name}.svg`;
 
 export const linkTo = (path: string) => `https://${linkDomain}/${path}`;
 
-/** When a tool begins and ends, in days from the start of the world. */
+/** When a marketing tool begins and ends, in days from the start of the world. */
 export const running = { from: -1, until: 30 };
 export const ended = { from: -9, until: -2 };
 export const coming = { from: 2, until: 9 };
 
-/** Makes a tool. `settings` holds the fields that only its kind has. */
+/** Makes a marketing tool, such as a banner. `settings` holds the fields that only this kind of tool has. */
 export const makeTool = (
   world: World,
   { from, until }: typeof running,

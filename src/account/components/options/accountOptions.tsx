@@ -43,7 +43,7 @@ export interface AccountOptionEntry extends Omit<AccountOptionProps, 'textTitle'
 
 const fromScreen = screenNames.AccountActivity;
 const loyaltyStatus = () => keyValueStore.getJSONObject<LoyaltyStatus>(storageKeys.LOYALTY_STATUS);
-/** The edition without wallets has no web page for reporting a problem. */
+/** Nuro, the edition without wallets, has no web page for reporting a problem. */
 const hasReports = () => !isNuro();
 
 /** The options of the account tab, grouped under their headings. */

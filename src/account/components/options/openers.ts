@@ -33,7 +33,10 @@ export const openOrders = () => {
 const openActivities = (activityCategoryName: string, from = '', filterIndex?: number) =>
   navigateToCategorizedActivityList({ activityCategoryName, isGoBack: true, from, filterIndex });
 
-/** Opens the orders that have just been placed, because these can still be cancelled. */
+/**
+ * For the row "Cancel my order". Opens only the orders that have just been placed, because the owner can still cancel
+ * them.
+ */
 export const openPlacedOrders = () => openActivities(categories.myOrders, '', 1);
 export const openServicePayments = () => openActivities(categories.myDUridu, states.KALYO_FROM_MORE);
 export const openLedraActivities = () => openActivities(categories.myLedra, states.LEDRA_FROM_MORE);
@@ -42,7 +45,7 @@ export const openCoinActivities = () =>
   isNuro() ? openCoinHistory() : openActivities(categories.myTokara, states.WALLET_FROM_MORE);
 
 /**
- * Opens the merchandising web page. The headers of the page's request contain the owner's sign-in and data about the
+ * Opens the merchandising web page. The request for the page contains the owner's access token and data about the
  * phone.
  */
 export const openMerchandising = () => {

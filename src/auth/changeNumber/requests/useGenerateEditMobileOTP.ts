@@ -16,7 +16,7 @@ interface Answer {
 }
 
 interface Check {
-  /** With its leading 0. */
+  /** The number with its leading 0. */
   mobileNumber: string;
   isOldNumber: boolean;
 }

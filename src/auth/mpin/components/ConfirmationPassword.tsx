@@ -30,7 +30,7 @@ interface ConfirmationPasswordProps {
 
 const messages = REMIND_MPIN_SETUP_BOTTOMSHEET_DATA.confirmationMesgs;
 
-/** Tells the owner on the whole screen whether the new MPIN is saved. */
+/** Covers the whole screen, and tells the owner whether the new MPIN is saved. */
 export const ConfirmationPassword = ({
   sheetRef,
   isConfirm = false,

@@ -21,7 +21,7 @@ const reportPress = (label: string) =>
   click_button({ parameters: { 'Button Name': label, current_screen_name: screenHistory().currentScreen } });
 
 interface MpinSetupInvitationProps {
-  /** True while the owner still has to finish another screen. */
+  /** True while the invitation is hidden, because the owner still has to finish another screen. */
   isHeldBack: boolean;
 }
 

@@ -4,7 +4,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { RenderItemOption } from './RenderItemOption';
 
 interface PasswordResetOptionsProps {
-  /** Asks to be called back. */
+  /** Asks the call centre to call the owner. */
   onPressTicket: () => void;
   /** The small text on the button that calls `onPressTicket`. */
   ticketSubLabel?: string;

@@ -22,6 +22,6 @@ export const RemindMPINSetupBottomSheet = () => {
   useEffect(() => {
     if (envConfig.VIEW_VERIFICATION_METHODS) callShowMPINSetupReminder();
   }, []);
-  // Wait until a new store has finished with `UpgradeProfile`.
+  // Hide the invitation until the owner has left the screen `UpgradeProfile`.
   return Invitation && <Invitation isHeldBack={isGreeted} />;
 };

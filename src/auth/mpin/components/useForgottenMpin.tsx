@@ -85,7 +85,7 @@ export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin)
     return waitFor(MPIN_COMMON_MESSAGES.RESET_REQUEST_LOADING, () => requestReset(isLogin, toSentNumber(mobile) ?? ''));
   };
 
-  /** On a phone that is new to the account, asks for a call instead of sending a code. */
+  /** Sends a code. On a phone that is new to the account, it asks the call centre to call the owner instead. */
   const replaceMpin = () => (isNewDevice ? askForReset() : sendCode());
 
   const askHow = () => {

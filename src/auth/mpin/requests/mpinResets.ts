@@ -4,7 +4,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 
-/** The answer after the service has recorded the request. The call centre then calls the owner to set a new MPIN. */
+/** The service's answer to a request for a new MPIN. The call centre then calls the owner to set the new MPIN. */
 export interface MPINResetAnswer {
   data?: { message?: string; lastReset?: string } | null;
 }
@@ -14,7 +14,10 @@ interface Callbacks {
   onFailed?: (error: RequestFailure) => void;
 }
 
-/** Asks for a new MPIN before signing in. Without a number, it uses the number of the last sign-in. */
+/**
+ * Asks the call centre for a new MPIN for an owner who isn't signed in. Without a number, it uses the number of the
+ * last sign-in.
+ */
 export const useResetMPINViaMobileNumber = ({ onCompleted, onFailed }: Callbacks = {}) => {
   const { queryData, loading } = useZTMutation<MPINResetAnswer>({
     query: RESET_MPIN_VIA_MOBILE_NUMBER,
@@ -28,7 +31,7 @@ export const useResetMPINViaMobileNumber = ({ onCompleted, onFailed }: Callbacks
   return { resetMPINViaMobileNumber, loading };
 };
 
-/** Asks for a new MPIN for the account that is signed in. */
+/** Asks the call centre for a new MPIN for the signed-in account. */
 export const useResetMPINViaAccountId = ({ onCompleted, onFailed }: Callbacks = {}) => {
   const { queryData, loading } = useZTMutation<MPINResetAnswer>({
     query: RESET_MPIN_VIA_ACCOUNT_ID,

@@ -10,7 +10,7 @@ interface Callbacks<Result> {
   onError?: (error: RequestFailure) => void;
 }
 
-/** Asks whether the owner is to be reminded to set up an MPIN. */
+/** Asks the server whether the app should remind the owner to set up an MPIN. */
 export const useShowMPINSetupReminder = ({ onCompleted, onError }: Callbacks<boolean> = {}) => {
   const { queryData, loading } = useZTLazyQuery<{ response?: { showReminder?: boolean | null } | null }>({
     query: SHOW_MPIN_SETUP_REMINDER,

@@ -7,7 +7,8 @@ interface Callbacks {
 }
 
 /**
- * Asks the call centre to reset a forgotten MPIN. A signed-out owner is found by number, a signed-in one by account.
+ * Asks the call centre to reset a forgotten MPIN. The service finds a signed-out owner by the mobile number, and a
+ * signed-in owner by the account.
  */
 export const useCallBackRequest = (callbacks: Callbacks) => {
   const { resetMPINViaMobileNumber } = useResetMPINViaMobileNumber(callbacks);

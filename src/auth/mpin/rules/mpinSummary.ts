@@ -4,7 +4,7 @@ export interface MpinStatus {
   status?: string;
   /** True if this store may set up an MPIN. */
   showMpinSetup?: boolean;
-  /** The answer is valid until this time. */
+  /** After this time, the app asks the server for the status again. */
   nextCallTime?: string;
   message?: string;
 }

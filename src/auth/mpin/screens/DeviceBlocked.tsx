@@ -41,7 +41,8 @@ const DeviceBlocked = ({ route }: ScreenProps<'DeviceBlocked'>) => {
     <MessageScreen
       {...message}
       screenName={screenName}
-      // A blocked device may not open other screens, so this closes the app. The next start asks the server again.
+      // A blocked device may not open other screens, so the back button closes the app. When the app starts again, it
+      // asks the server whether the device is still blocked.
       onPressBack={isDeviceBlocked ? closeApp : undefined}
       getDescription={renderDescription}
       footer={(hasCallZentaroHotline || number === '') && <HotlineButton screenName={screenName} />}

@@ -45,7 +45,7 @@ const PrivateVerifyOTPForMPIN = ({ route, navigation }: ScreenProps<'PrivateVeri
   const { askForCall, pending } = useAskForCall();
 
   const onCompletedVerifyOTP = ({ response }: VerifiedOTP) => {
-    // A signed-in owner doesn't need these tokens, because the session already identifies the owner.
+    // Only a signed-out owner needs the tokens for the reset. A signed-in owner is already identified by the session.
     if (isLogin) keepMpinResetTokens(response);
     else dropMpinResetTokens();
     centerToast({ message: PRIVATE_OTP_MPIN_SCREEN_DATA.VERIFICATION_SUCCESSFUL, isShort: false, kind: 'good' });

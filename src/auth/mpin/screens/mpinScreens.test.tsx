@@ -14,7 +14,7 @@ import VerificationScreen from './VerificationScreen';
 const Stack = createNativeStackNavigator();
 const others = ['DeviceBlocked', 'VerificationScreen', 'SecurityQuestionsVerification', 'ChangeNumberNewScreen'];
 
-/** Opens a screen in a stack that has the next screens too. Returns a function that gives the current route. */
+/** Opens a screen that can open each of the `others`. Returns a function that gives the current route. */
 const open = async (Screen: ComponentType<never>, params: object = {}) => {
   const container = createNavigationContainerRef<ParamListBase>();
   const Opened = Screen as ComponentType<{ route: object; navigation: Navigation }>;

@@ -5,7 +5,7 @@ import { noNetworkToast } from '@/ui/overlays/Toast';
 
 type Props = Slots['TransactionVerification'];
 
-/** Asks the owner to verify a payment that is on hold. The sheets are loaded when they are first needed. */
+/** Asks the owner to verify a payment that is on hold. The app imports the sheets when they are first needed. */
 export const TransactionVerification = (props: Props) => {
   const [Proof, setProof] = useState<ComponentType<Props>>();
   useEffect(() => {

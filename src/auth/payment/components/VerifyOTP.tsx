@@ -123,7 +123,7 @@ export const VerifyOTP = ({
       isLocked={isUsedUp}
       onClose={onPressBackButton}
       onClosed={() => {
-        // When the sheet opens again, it is for a new code.
+        // Reset these values, because the sheet opens again only for a new code.
         failedTries.current = 0;
         setUsedUp(false);
         setResent(false);

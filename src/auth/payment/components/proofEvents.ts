@@ -39,7 +39,7 @@ export const reportAttempt = ({ source, hasPassed, ...attempt }: Attempt) =>
     },
   });
 
-/** These events use the key `current_screenName`. Other events use `current_screen_name`. */
+/** The current screen for the events that use the key `current_screenName` instead of `current_screen_name`. */
 const currentScreenName = () => ({ current_screenName: screenHistory().currentScreen });
 
 export const reportMethods = (methods: LoginMethods, source?: string) => {

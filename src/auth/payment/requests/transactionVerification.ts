@@ -129,7 +129,7 @@ export const useTransactionVerifyOTP = ({ onCompleted, onFailed, ...options }: V
 };
 
 interface MPINRefusal {
-  /** True if the server's answer says how many tries are left. */
+  /** True if the server's answer says how many tries are left. Then `errCount` is this number. */
   isInvalidAttemptsError: boolean;
   errCount: number;
 }

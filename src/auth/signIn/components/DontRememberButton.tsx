@@ -10,7 +10,7 @@ interface DontRememberButtonProps {
   disabled?: boolean;
 }
 
-/** Opens the number change for owners who have a new number. */
+/** Despite its name, this button is for owners who have a new mobile number. It opens the number change. */
 export const DontRememberButton = ({
   buttonTestID = '',
   handleIsTermsPrivacyChecked,

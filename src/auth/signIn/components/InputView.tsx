@@ -9,7 +9,7 @@ import { DontRememberButton } from './DontRememberButton';
 import { SigninOption } from './SigninOption';
 
 interface InputViewProps {
-  /** True during the sign-in. Then a loading message covers the view. */
+  /** Despite its name, true while the app sends the login code. Then a loading message covers the screen. */
   loadingMigration?: boolean;
   mobileInput?: string;
   onInputChange: (text: string) => void;

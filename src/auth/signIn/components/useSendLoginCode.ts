@@ -3,7 +3,7 @@ import { OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
 import { lastTenDigits } from '@/auth/rules/sentNumber';
 import { useNavigation } from '@/core/useNavigation';
 
-/** Sends a login code to a number of ten digits, and opens the screen that takes it. */
+/** Sends a login code to a number of ten digits, and opens the screen where the owner enters the code. */
 export const useSendLoginCode = (onEnd?: () => void) => {
   const navigation = useNavigation();
   const { sendCode, isSendingCode } = useSendCode({

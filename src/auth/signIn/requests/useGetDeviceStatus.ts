@@ -5,7 +5,7 @@ import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 
 export interface DeviceStatus {
   isDeviceBlocked?: boolean;
-  /** The answer is valid until this time. */
+  /** After this time, the app asks the server for the status again. */
   nextCallTime?: string;
   msg?: string;
   blockedTime?: number | string;
@@ -19,7 +19,7 @@ interface Callbacks {
   onFailed?: (error?: RequestFailure) => void;
 }
 
-/** Asks whether the server has blocked this device. */
+/** Asks the server whether this device is blocked. */
 export const useGetDeviceStatus = ({ onCompleted, onFailed }: Callbacks = {}) => {
   const { queryData, loading } = useZTLazyQuery<{ response?: DeviceStatus | null }>({
     query: GET_DEVICE_STATUS,

@@ -13,8 +13,8 @@ import { Toast } from '@/ui/overlays/Toast';
 import { useGetLumoAuthMe } from './useGetLumoAuthMe';
 
 /**
- * Applies the stored profile of a signed-in owner. If the id of the account or store is missing, it signs the owner
- * out.
+ * Gives the stored profile of a signed-in owner to the other parts of the app. If the id of the account or store is
+ * missing, it signs the owner out.
  */
 export const usePrivateCacheNativePreferences = (restoresSession: boolean) => {
   const { handleGetLumoAuthMe } = useGetLumoAuthMe();

@@ -15,7 +15,7 @@ import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDev
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 
-/** True if an agent may sign this number in with a QR code. */
+/** True if the store with this mobile number may sign in with an agent's QR code. */
 export const useQrLoginEligibility = (mobile_number: string) => {
   const [isAllowQrLogin, setAllowed] = useState(false);
   const { queryData } = useZTLazyQuery<{ response?: { isAllowQrLogin?: boolean } | null }>({
@@ -32,7 +32,7 @@ const parameters = { current_screen_name: screenNames.AgentQRCodeScanner };
 interface QrLogin {
   /** The store's number, in the format in which it is sent and stored. */
   mobileNumber: string;
-  /** Runs when the session has started. Its profile is still loading. */
+  /** Runs when the new tokens are saved. The app is still loading the store's profile then. */
   onSignedIn: () => void;
   onFailed: (reason: string) => void;
 }

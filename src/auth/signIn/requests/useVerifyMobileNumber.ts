@@ -7,7 +7,7 @@ interface Options {
   onFailed?: (error: RequestFailure) => void;
 }
 
-/** Asks whether a number may sign in. */
+/** Asks the server whether the owner of a mobile number may sign in. */
 export const useVerifyMobileNumber = ({ onCompleted, onFailed }: Options = {}) => {
   const { queryData, loading } = useZTLazyQuery<{ response?: unknown }, { mobile: string }>({
     query: VERIFY_MOBILE_NUMBER,

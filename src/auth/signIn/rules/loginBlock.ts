@@ -3,7 +3,10 @@ import type { Screens } from '@/core/routes';
 import { dateFormats } from '@/core/values/dateFormats';
 import { addDateByUnit, minuteToHour } from '@/core/values/dates';
 
-/** Describes how long a login is blocked, and until when. The server gives the length in minutes and the end in UTC. */
+/**
+ * Describes how long a login is blocked, and until when. The server gives the length in minutes, and the end in UTC.
+ * Philippine time is 8 hours ahead of UTC.
+ */
 export const describeBlock = ({ login_blocked_time, login_blocked_until }: Screens['LoginBlocked']) =>
   login_blocked_time && login_blocked_until
     ? {

@@ -109,7 +109,7 @@ export default GetStartedScreen;
 
 const styles = {
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  /** Just above the buttons. */
+  /** The dots are just above the buttons. */
   dots: { bottom: 160 },
   buttons: { position: 'absolute', bottom: 0, width: '100%', padding: 20, gap: 8 },
 } as const;

@@ -6,8 +6,8 @@ import { toNumber } from '@/core/values/numbers';
 import { getProfile } from '@/profile/rules/profile';
 
 /**
- * Gives the store's data to the host app, the inbox and the referrals. Returns false if the id of the account or store
- * is missing.
+ * Stores the settings for the inbox and the referrals, and gives the store's name and ids to the host app. Returns
+ * false if the id of the account or store is missing.
  */
 export const applyProfile = () => {
   const { fmcg_profile, fmcg_account_id, fmcg_store_id, referral_code, referral_msg } = getProfile();

@@ -24,7 +24,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 interface SignUpModalProps {
   isVisible: boolean;
-  /** Gets `false` on every press, before the other callbacks run. */
+  /** Called with `false` when the owner closes the pop-up or presses its main button, before the other callbacks. */
   setVisibility: (isVisible: boolean) => void;
   /** The name of the screen in events. */
   screenName?: string;
@@ -43,7 +43,7 @@ interface SignUpModalProps {
   customButtonLabel?: string;
   showRightArrowIcon?: boolean;
   showHotline?: boolean;
-  /** Runs on close. Without it, a signed-out owner goes to the first screen. */
+  /** Runs when the owner closes the pop-up. Without it, a signed-out owner goes to the first screen. */
   onCustomCloseModal?: () => void;
   /**
    * Runs when a signed-in owner presses the main button. Without it, the button opens the home screen, but only if this
@@ -78,7 +78,7 @@ export const SignUpModal = ({
 
   useEffect(() => {
     if (!isVisible) return;
-    // The sign-up ends here, unless the caller lets the owner continue.
+    // Without `onCustomCloseModal`, a new owner can't continue the sign-up. So delete the entered values.
     if (!isSignedIn && !onCustomCloseModal) dropSignUpDraft();
     if (eventPopupName) view_popup({ parameters: { popup_name: eventPopupName, current_screen_name: screenName } });
   }, [isVisible]);

@@ -5,7 +5,7 @@ import type { ZTButtonProps } from '@/ui/buttons/ZTButton';
 interface SignupNextButtonProps extends Pick<ZTButtonProps, 'isLoading' | 'buttonTestID'> {
   onPress: () => void;
   enableNextButton: boolean;
-  /** Runs each time the button is rendered. */
+  /** Despite its name, it runs each time the button is rendered, not when the owner presses the button. */
   handleNextButton?: () => void;
   title?: string;
 }

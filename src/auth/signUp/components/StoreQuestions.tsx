@@ -8,7 +8,6 @@ import { CustomInput } from './CustomInput';
 interface StoreQuestionsProps {
   /** The earlier answers. */
   known?: Answers;
-  /** Must be the same function in each render. */
   onAnswer: (id: string, answer: Answer) => void;
 }
 

@@ -29,7 +29,7 @@ export interface AddressFormState {
   isMapReady: boolean;
   /** Called with true when the app starts to look up the address of the point, and with false when it has finished. */
   setIsLoading: (isLoading: boolean) => void;
-  /** What the app already knows about the store. */
+  /** The details of the store that the app already has. */
   record?: object;
   isCompleteStoreProfile?: boolean;
 }

@@ -7,7 +7,7 @@ import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 
 interface Options {
-  /** Gets the server's localities. The list may be empty. */
+  /** Called with the localities that the server has sent. The list may be empty. */
   onCompleted?: (localities: readonly LocalityRecord[]) => void;
   onError?: (error: RequestFailure) => void;
 }

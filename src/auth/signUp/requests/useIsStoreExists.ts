@@ -26,7 +26,7 @@ export const useIsStoreExists = ({ onCompleted, onError }: Options<boolean> = {}
 export interface StoreExists {
   isExists?: boolean | null;
   isActivated?: boolean | null;
-  /** The app in which the store was first made. */
+  /** The type of the app in which the store was created, or true if it was this app. */
   firstApp?: string | boolean | null;
 }
 

@@ -31,7 +31,8 @@ export const useLocalityLists = (province = '', city = '') => {
   const { queryData } = useGetLocalities({
     onCompleted: async (localities) => {
       if (!localities.length) return setFailed(true);
-      // If the phone's table is still empty, the phone can't store the places. So keep them in memory.
+      // The phone's table should contain the places now. If it is empty, the phone can't store them, so keep them in
+      // memory.
       if (!(await listPlaces()).length) {
         const entries = localities.map((locality) => ({ ...locality, barangay_value: locality.locality }));
         dispatch(setLocalitiesData(normalizeLocalities(entries)));
@@ -52,7 +53,7 @@ export const useLocalityLists = (province = '', city = '') => {
       getLocalityData({
         params: { last_updated_at: keyValueStore.get(storageKeys.LOCALITY_LAST_UPDATED_AT) },
         successApiCallback: readAgain,
-        // If this fails, the places on the device are good enough.
+        // Do nothing if the update fails, because the places on the phone are good enough.
         failApiCallback: () => {},
       });
     });

@@ -13,7 +13,7 @@ interface Options {
 
 interface SurveyUpdate {
   mobile?: string | null;
-  /** Replaces the whole form on the server. */
+  /** All answers of the sign-up. They replace the answers on the server. */
   formData?: SignUpRecord;
   systemLatitude?: number | null;
   systemLongitude?: number | null;

@@ -5,7 +5,7 @@ import { composeStoreAddress } from '@/profile/rules/storeProfileUpgradeHelpers'
 type AddressValues = Readonly<Record<string, string | undefined>>;
 
 interface PlacedStore {
-  /** The delivery cluster for the point. Empty if no cluster reaches it. */
+  /** The id of the delivery area that contains the store's point. Empty if no area contains it. */
   clusterID: string;
   currentSurveyRecord: SignUpRecord;
   deliveryAddressFormValues: AddressValues;

@@ -10,7 +10,7 @@ const data_consent = ' names, addresses, phone numbers, and installed applicatio
 const data_consent_suffix =
   ' to improve customer service experience and other legitimate business purposes, which includes sharing the data to a third party to enable fraud-detection services to prevent fraudulent transactions.';
 
-/** Texts and pictures of the sign-up, and of the first screens in the edition without wallets. */
+/** Texts and pictures of the sign-up, and of the introduction for new owners in the Nuro edition. */
 export const signUpConstants = {
   TERMS_PRIVACY_POPUP_MAIN: {
     PRIMARY_BTN: { label: 'Agree and continue' },

@@ -197,7 +197,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
       {hasCoordinates && (
         <View style={isCompleteStoreProfile && styles.map}>
           <DisplayMap
-            // If the pin has moved, a new map loads the streets around it.
+            // When the pin moves, the new key creates a new map, which loads the streets around the pin.
             key={`${point.latitude},${point.longitude}`}
             initialRegion={{ ...locationTexts.INITIAL_REGION, ...point }}
             userLocation={point}

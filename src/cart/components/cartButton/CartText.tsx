@@ -12,7 +12,7 @@ interface CartTextProps {
   /** The colour of the amount. */
   textColor?: ColorValue;
   textBackground?: ColorValue;
-  /** If true, an empty cart has no text under its icon. */
+  /** Despite its name, it only hides the text under the icon of an empty cart. */
   isOutline?: boolean;
 }
 

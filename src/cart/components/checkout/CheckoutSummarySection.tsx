@@ -19,7 +19,7 @@ interface CheckoutSummarySectionProps {
   showCashback?: boolean;
   deliveryFeeName?: string;
   deliveryFee?: string;
-  /** The usual delivery fee, if this order doesn't have to pay it. */
+  /** The usual delivery fee, if the delivery of this order is free. */
   savedFee?: string;
   /** Opens the deals that the order could get. */
   onPressViewMore?: () => void;

@@ -20,8 +20,8 @@ type Payloads = readonly MerchantOrderPayload[];
 const isInCash = ({ payment_option_id }: PayloadChange) => payment_option_id === PAYMENT_OPTIONS.COD;
 
 /**
- * Tells the owner when an order changes to cash because coins or credit no longer cover it. Returns a ref to the orders
- * as the owner last saw them.
+ * Tells the owner when the payment of an order changes to cash, because coins or credit no longer cover the order.
+ * Returns a ref to the orders as the owner last saw them.
  */
 export const useCashNotice = (payloads: Payloads, chosen = payloads) => {
   const before = useRef(chosen);
@@ -95,9 +95,8 @@ export const useOrderPayloads = () => {
   const known = useCashNotice(orderPayload);
   const onPayloadChanged = useCallback(
     (change: PayloadChange) => {
-      // If the owner has chosen cash, store this in `known`, so that no notice appears. But if `isSelected` is true,
-      // the owner has only ticked the supplier, and the app itself has changed the order to cash. Then the notice
-      // appears.
+      // If the owner has chosen cash, no notice is needed, so add the change to `known`. If `isSelected` is true, the
+      // owner has only ticked the supplier, and the app has chosen cash. Then the notice has to appear.
       if (isInCash(change) && !change.isSelected) known.current = recalculateOrderPayload(change, known.current);
       setHeld((now) => ({
         ...now,

@@ -94,7 +94,7 @@ export const useSupplierCheckout = ({ merchantId, onBelowMinimum }: SupplierChec
       setAllVouchersTTIs();
       const screenName = screenNames.AllVouchersActivity;
       const params = { ...context, merchant, screenName, selectVoucherFlow: true };
-      // Open the list inside the cart's stack. Otherwise the back button of the next screen would skip the list.
+      // Open the list of vouchers inside the cart's stack. Otherwise the back button of the next screen would skip it.
       return navigate('Cart', { screen: 'AllVouchers', params });
     }
     setTTIStartTime({ key: storageKeys.TTI_START_CONFIRM_ORDER_ACTIVITY });

@@ -34,7 +34,7 @@ interface ItemInCartProps {
    */
   cancelRemoveFromCartAction?: (productId: string) => void;
   currentScreen?: string;
-  /** The `VoucherSource` of the list. */
+  /** The part of the app that shows this line, as a `VoucherSource`. */
   config?: string;
   onQtyInteraction?: () => void;
 }

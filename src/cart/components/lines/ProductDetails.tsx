@@ -28,7 +28,7 @@ interface ProductDetailsProps extends Omit<UpdatedQuantityInCartProps, 'item' | 
   /** True if the app's maker delivers the product. */
   isZentaro?: boolean;
   isShowMinQtyNudge?: boolean;
-  /** The `VoucherSource` of the list. */
+  /** The part of the app that shows this line, as a `VoucherSource`. */
   config?: string;
   /** True if discounts and coins may appear later. The line then keeps its height when they appear. */
   keepsHeight?: boolean;

@@ -13,7 +13,7 @@ import { contentCardsSlice } from '@/marketing/state/contentCardsSlice';
 const tagOf = ({ is_new = 0, is_available = 0, isHide = '0', promoData }: ProductRecord) =>
   resolveProductTag({ is_new, skuAvailable: is_available, skuHide: isHide, promoData });
 
-/** The id that events use for a product. For some products, this is the id of the product family. */
+/** The id of a product in events. For bundles and for products of the app's maker, it is the mother product's id. */
 export const reportedId = ({ id, mother_product_id, bundleId, merchant_id }: ProductRecord) =>
   bundleId || isZentaroFMCGById(merchant_id) ? mother_product_id : id;
 

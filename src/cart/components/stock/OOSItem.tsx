@@ -17,7 +17,7 @@ interface OOSItemProps {
   onNotify: () => void;
 }
 
-/** A sold-out product, with a button that asks for a message when the product is back. */
+/** A sold-out product. With its button, the owner asks for a message when the product is back. */
 export const OOSItem = ({ product, onNotify }: OOSItemProps) => {
   const styles = useStyles();
   const { id, image, brand_image } = product;

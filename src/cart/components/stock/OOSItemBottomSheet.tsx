@@ -30,7 +30,7 @@ import { OOSItem } from './OOSItem';
 export const initiateRemoveToCart = (entries: readonly OutOfStockEntry[]) =>
   dispatch(clearCart(entries.map(({ productInfo }) => productInfo.id)));
 
-/** Marks these products as sold out, so every screen shows that they can't be ordered. */
+/** Marks the products in `entries` as sold out, so every screen shows that they can't be ordered. */
 export const distributeResolvingOOSType = (entries: readonly OutOfStockEntry[]) =>
   dispatch(productsReducers({ products: withOutOfStockMarks(read(productsSlice.selectors.products), entries) }));
 

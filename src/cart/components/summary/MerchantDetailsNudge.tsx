@@ -16,7 +16,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface MerchantDetailsNudgeProps {
   merchant: Partial<MerchantRecord>;
-  /** The formatted date. */
+  /** The delivery date, already in the form that the owner sees. */
   deliveryDate?: string;
   onPress?: () => void;
   isNextDayAvailable?: boolean;

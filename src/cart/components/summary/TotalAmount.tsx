@@ -25,7 +25,10 @@ interface TotalAmountProps {
   screenName?: string;
 }
 
-/** The total to pay for a supplier's cart. Notes above it can show the delivery date and how to save the fee. */
+/**
+ * The total to pay for a supplier's cart. Above the total, notes can show the delivery date and how the owner can save
+ * the delivery fee.
+ */
 export const TotalAmount = ({ payload, screenName = '' }: TotalAmountProps) => {
   const styles = useStyles();
   const isSimplified = useGetIsSimplifiedOrderingFlow();
@@ -52,7 +55,7 @@ const Notes = ({ payload, screenName }: Required<TotalAmountProps>) => {
   const styles = useStyles();
   const { flagEnabled: hasDateNudge } = useGetFeatureFlag(featureFlagKeys.DELIVERY_DATE_NUDGE);
   const { merchant_id: merchantId, productList, selectedTOCVoucher, appliedTOCCRPVouchers = [] } = payload;
-  // The delivery fee depends on the price of the goods before deals.
+  // `goods` is the price before deals. The notes below need this price, because the delivery fee depends on it.
   const { goods, deals: saved, fees } = orderFigures(payload);
   const ofProducts = productList.flatMap(({ productInfo }) =>
     (productInfo.appliedCrpPromos ?? []).filter(({ discount }) => discount),
@@ -78,8 +81,8 @@ const Notes = ({ payload, screenName }: Required<TotalAmountProps>) => {
       {isZentaro ? (
         <OrderFreeDeliveryNote
           isVisible
-          // If this is true, the note can say that delivery is free, because the goods come with an earlier order. So
-          // it must be false if the owner has chosen another date, which has a fee.
+          // If this is true, the note can say that delivery is free because of an earlier order. If there is a fee, the
+          // owner has chosen another date than that of the earlier order, so this must be false.
           hasExistingOrder={payload.with_existing_order && fees === 0}
           hasMetMinAmount={hasMetMinimumOrderAmount(payload, goods)}
           cartAmount={goods}

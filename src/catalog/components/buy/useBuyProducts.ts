@@ -38,8 +38,9 @@ const load = async ({ input, wanted, merchantId }: Choice) => {
 };
 
 /**
- * Products for the home screen: recommended products that aren't in the cart yet. If there are none, these are the
- * products that most stores order. They stay the same until the owner refreshes the home screen.
+ * Chooses the products on the home screen. These are recommended products that aren't in the cart yet. If there are no
+ * such products, the home screen shows the products that most stores order. The choice stays the same until the owner
+ * refreshes the home screen.
  */
 export const useBuyProducts = (screenName: string) => {
   const { ORDERS } = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);
@@ -66,7 +67,7 @@ export const useBuyProducts = (screenName: string) => {
   const products = useMemo(() => (choice ? findInStock(storedProducts, choice) : []), [choice, storedProducts]);
   const shown = choice ?? mostOrdered;
   const { status, reload } = useLoad(
-    // If no products are stored, the row is empty. So these products load before other data.
+    // Without a choice, the row is still empty, so load its products before other data.
     () => (choice ? load(shown) : fetchUrgent(() => load(shown))),
     shown.wanted.join(),
   );

@@ -99,7 +99,7 @@ export const Product = memo(
     const [isExplaining, setIsExplaining] = useState(false);
     const [isNoticeShown, setIsNoticeShown] = useState(false);
     const { width } = useWindowDimensions();
-    // If this card was drawn before the deals loaded, its height doesn't change when a deal appears.
+    // True if the deals were still loading when this card appeared. The card then keeps its height when they arrive.
     const [wasEarly] = useState(useAreDealsLoading());
     const isEngaged = useRef<ReturnType<typeof setTimeout>>(undefined);
     useEffect(() => () => clearTimeout(isEngaged.current), []);

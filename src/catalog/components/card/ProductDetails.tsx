@@ -93,7 +93,7 @@ const roomFor = ({ price }: ProductRecord) =>
 
 /** The prices of a product, a row for each pack. */
 export const ProductDetails = ({ product, variants = [], priceMovementCard, keepsHeight }: ProductDetailsProps) => {
-  // The names of the packs form a column, so a discount that loads later doesn't move them.
+  // All prices get the same width, so a discount that loads later doesn't move the names of the packs next to them.
   const priceWidth = Math.max(...variants.map(roomFor));
   return product.id ? (
     <View style={{ gap: 4 }}>

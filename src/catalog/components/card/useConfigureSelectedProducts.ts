@@ -9,7 +9,7 @@ interface SelectedProducts {
   currentProductId: string;
   setcurrentProductId: (id: string) => void;
   updateNewSelectedProducts: (products: readonly ProductRecord[]) => void;
-  /** True while the packs are loading, for example after a link. */
+  /** True while the packs are loading, for example after a link has opened the screen. */
   loading?: boolean;
 }
 

@@ -66,7 +66,7 @@ interface TileGridProps {
   itemsPerRow?: number;
 }
 
-/** A grid of categories, with the lists and shortcuts among them. */
+/** A grid of tiles for categories, product lists and shortcuts. */
 export const TileGrid = ({ tiles, itemsPerRow = 3 }: TileGridProps) => {
   const styles = useStyles();
   return (

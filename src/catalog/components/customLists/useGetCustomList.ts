@@ -6,7 +6,10 @@ import { handleCursor } from '@/marketing/rules/tools';
 import { customListSlice, updateCustomListLoadState } from '@/marketing/state/customListSlice';
 import { recordFault } from '@/services/requests/requestFailure';
 
-/** Loads a supplier's lists, but only once after each start of the app. Returns a function that loads more of them. */
+/**
+ * Loads a supplier's lists, unless this hook has already loaded lists since the app started. Returns a function that
+ * loads more lists.
+ */
 export const useGetCustomList = (merchantId: string) => {
   const next = useRef<string>(undefined);
   const isOut = useRef(false);

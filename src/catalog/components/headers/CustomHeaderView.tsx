@@ -22,12 +22,12 @@ interface CustomHeaderViewProps {
   description: string;
   /** The recommended products of this list, with their own banner. */
   recommendations?: { id?: string; image?: string; borderColor?: string; products?: readonly ProductRecord[] };
-  /** In UTC. */
+  /** The time when the countdown ends, in UTC. */
   end_time?: string;
   show_timer?: number | string | boolean;
   /** Runs when the countdown has ended. */
   onEnd?: () => void;
-  /** Shows a heading between the recommended products and the other products of the list. */
+  /** Despite its name, this shows only a heading. It separates the recommended products from the other products. */
   showVoucherCarousel?: boolean;
   shelfWidth?: number;
   isShelfUI?: boolean;

@@ -26,7 +26,7 @@ interface HorizontalProductListItemProps {
   /** The product with all its packs. Pass it if `product` is only one of these packs. */
   singleProduct?: ProductRecord;
   index?: number;
-  /** Runs after a press, when the details have opened. */
+  /** Runs after a press has opened the details, for example to scroll the list back to its first card. */
   toIndexTop?: () => void;
   shouldNavigateGoback?: boolean;
   isPushNavigation?: boolean;

@@ -24,7 +24,7 @@ interface HorizontalViewMoreCarouselProps<Item> {
   title: string;
   /** The number of cards that are drawn at first. If there are more cards, a button jumps to the last one. */
   numToRender: number;
-  /** The fields of the event that reports the row. */
+  /** The parameters of the event that reports that the owner sees the row. */
   viewPortParams?: {
     merchant_id?: string | number;
     screenName?: string;
@@ -32,7 +32,7 @@ interface HorizontalViewMoreCarouselProps<Item> {
     [parameter: string]: unknown;
   };
   showViewMoreAction?: boolean;
-  /** The name of the button in events. */
+  /** The name of the "view more" button in events. The text on the button is always the same. */
   viewMoreLabel?: string;
   triggerViewRecoEvent?: boolean;
 }

@@ -34,7 +34,10 @@ const Category = () => (
   </View>
 );
 
-/** Grey shapes in place of one product card. If `footer` is false, they stand for two sections with two cards each. */
+/**
+ * Grey shapes in place of one product card. Despite its name, `footer` chooses the number of cards. If it is false, the
+ * shapes stand for two sections with two cards each.
+ */
 export const ProductSkeleton = ({ footer = true }: { footer?: boolean }) =>
   footer ? (
     <ProductRow />

@@ -33,7 +33,7 @@ interface ProductsVerticalListProps {
 const { custom_list, order_again, reco_for_you } = PRODUCTS_LIST_SOURCE.SUGGESTION_BLOCK;
 const shortLists: readonly unknown[] = [custom_list, order_again, reco_for_you];
 const whole = { itemVisiblePercentThreshold: 95 };
-/** In milliseconds. The new rows need this time before the list can scroll to one of them. */
+/** The delay before the list scrolls to a product, in milliseconds. The list needs this time to draw new rows. */
 const settling = 500;
 
 const Gap = () => <View style={{ height: 8 }} />;

@@ -7,9 +7,7 @@ import { type Loaded, useLoad } from '@/services/requests/useLoad';
 
 const { CUSTOM_LIST, PINAKAMABENTA } = PRODUCTS_LIST_SOURCE;
 
-/**
- * Loads a list of the app's maker by the id in a link. The result has the same form as the parameters of other lists.
- */
+/** Loads the product list that a link opens. The result has the same form as the parameters of other lists. */
 const loadLinkedList = async ({ id = '', source }: ProductListParams): Promise<ProductListParams> => {
   const tool = await getMarketingToolById(id);
   const list = { customListData: { ids: tool?.ids ?? [] }, merchantId: tool?.merchant ?? undefined };
@@ -24,7 +22,7 @@ const loadLinkedList = async ({ id = '', source }: ProductListParams): Promise<P
   return { ...list, title, customListName: title, description, banner, end_time, show_timer };
 };
 
-/** The parameters of a list. If a link has opened the list, they are loaded first. */
+/** The parameters of a product list. If a link has opened the list, the app has to load its parameters first. */
 export const useLinkedList = (params: ProductListParams): Loaded<ProductListParams> => {
   const isLinked = Boolean(params.isDeeplink) && [CUSTOM_LIST, PINAKAMABENTA].some((one) => one === params.source);
   const linked = useLoad(() => loadLinkedList(params), isLinked && `${params.source} ${params.id}`);

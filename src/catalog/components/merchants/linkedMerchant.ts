@@ -23,8 +23,8 @@ const getUpdatedActiveMerchant = (merchant_id?: string) => {
 const patience = 5000;
 
 /**
- * Wraps a link's command that needs the suppliers. At the start, the command waits a few seconds for them. The command
- * gets the supplier that the link is about.
+ * For links that need the list of suppliers. If the app is still loading this list, `command` waits for it, but at most
+ * five seconds. `command` also gets the supplier that the link is about.
  */
 export const withMerchants =
   (command: (link: Link, merchant: ReturnType<typeof getUpdatedActiveMerchant>) => void) => (link: Link) => {

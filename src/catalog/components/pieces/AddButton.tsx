@@ -9,7 +9,7 @@ interface AddButtonProps {
   isAdding?: boolean;
 }
 
-/** The button at the bottom of a small card. */
+/** The button at the bottom of a small product card. It adds the product to the cart. */
 export const AddButton = ({ onPress, isAdding = false }: AddButtonProps) => {
   const styles = useStyles();
   return (

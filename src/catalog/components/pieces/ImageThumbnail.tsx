@@ -20,7 +20,7 @@ interface ImageThumbnailProps {
   brand_image?: string;
   isSKUOutOfStock?: boolean;
   customStyles?: StyleProp<ImageStyle>;
-  /** The app's own picture for a product that has none. */
+  /** The app's own picture, for a product without a picture. */
   defaultImg?: string;
   loaderSize?: number;
   customLoaderStyles?: StyleProp<ViewStyle>;
@@ -46,7 +46,7 @@ const looks: Readonly<Record<string, Look>> = {
   'products/custom_list_carousel': { style: 'small', covers: true },
 };
 
-/** Pictures that have loaded once need no loader when a list draws them again. */
+/** The addresses of pictures that have loaded once. They need no loader when a list draws them again. */
 const seen = new Set<string>();
 
 /** The picture of a product. If it is missing, the brand's picture is shown, or else the app's own picture. */

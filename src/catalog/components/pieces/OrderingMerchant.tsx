@@ -40,7 +40,7 @@ interface OrderingMerchantProps {
   amount?: number | string;
   amountStyle?: StyleProp<TextStyle>;
   bottomTextStyle?: StyleProp<TextStyle>;
-  /** If there is a discount, the amount before the discount is struck through. */
+  /** The discount in pesos. If it is above 0, `slashedAmount` is shown too, struck through. */
   totalDiscountFromPromo?: number;
   slashedAmount?: number;
 }

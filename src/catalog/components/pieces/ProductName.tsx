@@ -10,7 +10,7 @@ interface ProductNameProps {
   style?: StyleProp<TextStyle>;
   /** Shows the size next to the name, not below it. */
   isOneLine?: boolean;
-  /** The largest number of lines for the name, if the letters have their usual size. */
+  /** The largest number of lines for the name. If the phone shows larger letters, the name can take more lines. */
   lines?: number;
 }
 

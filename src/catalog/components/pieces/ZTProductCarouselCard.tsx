@@ -36,7 +36,7 @@ interface ZTProductCarouselCardProps {
   onPress?: (product: ProductRecord, index?: number) => void;
   index?: number;
   onViewportEnter?: () => void;
-  /** Test id of the card. */
+  /** Despite its name, this is the test id of the card. */
   productID?: string;
   showOrderingMerchant?: boolean;
   maxLinesOfMerchantName?: number;
@@ -47,7 +47,7 @@ interface ZTProductCarouselCardProps {
   showTokaraIconForRebate?: boolean;
   customContainerStyles?: StyleProp<ViewStyle>;
   customImageStyles?: StyleProp<ImageStyle>;
-  /** For everything under the picture. */
+  /** The style of the part below the picture. */
   customDetailsStyles?: StyleProp<ViewStyle>;
   customDisplayTextStyles?: StyleProp<TextStyle>;
   customPromosContanierStyles?: StyleProp<ViewStyle>;

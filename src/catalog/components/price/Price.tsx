@@ -20,7 +20,7 @@ interface PriceProps {
   showSlashedPrice?: boolean;
   slashedPriceTextStyle?: StyleProp<TextStyle>;
   slashedPriceCentavosStyles?: StyleProp<TextStyle>;
-  /** Set it on cards that stand side by side. A discount that loads later then adds no line. */
+  /** Keeps the height the same when a discount loads. This is for cards that stand side by side. */
   keepsHeight?: boolean;
   /** A word that follows the struck-through price. */
   slashedPriceNote?: string;

@@ -4,7 +4,7 @@ import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos } from '@/core/values/money';
 
 interface PillContent {
-  /** Says how much the price has changed. */
+  /** Returns the text about the price change. `pesos` is the difference between the old and the new price. */
   message: (pesos: number) => string;
   ctaLabel: string;
   showIcon: boolean;

@@ -29,7 +29,7 @@ import { addSelectedProducts } from './addSelectedProducts';
 import { SelectedProductsContext } from './selectedProducts';
 
 interface AddToCartButtonProps {
-  /** Packs of one product, each with its quantity. */
+  /** The packs of one product. Each `quantity` is the one that the owner has chosen. */
   products?: readonly ProductRecord[];
   /** The scroll view of the screen. It scrolls to its end when the packs are in the cart. */
   scrollViewRef?: RefObject<ScrollView | null>;

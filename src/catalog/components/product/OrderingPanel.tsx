@@ -14,7 +14,7 @@ interface OrderingPanelProps {
   isShowingPriceMovementCard?: boolean;
 }
 
-/** The products of a bundle, and the packs with their quantities. */
+/** The packs of a product, with their chosen quantities. If the product is a bundle, its contents are shown first. */
 export const OrderingPanel = ({ products = [], isShowingPriceMovementCard = false }: OrderingPanelProps) => {
   const styles = useStyles();
   const areDealsToCome = useAreDealsLoading();

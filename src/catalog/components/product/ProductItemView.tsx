@@ -42,7 +42,7 @@ const report = (product: ProductRecord) =>
   });
 
 interface ProductItemViewProps {
-  /** One pack, with its quantity. */
+  /** One pack. Its `quantity` is the one that the owner has chosen. */
   product: ProductRecord;
   index: string;
   showPriceMovementUI?: boolean;
@@ -128,7 +128,7 @@ const useStyles = createStyles((theme) => ({
     color: theme.textLow,
     textDecorationLine: 'line-through',
   },
-  // Coins load late, so they must not add a line.
+  // The coins load late, so `minHeight` reserves room for them.
   unit: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, minHeight: 22 },
   format: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   inactive: { color: theme.textLow },

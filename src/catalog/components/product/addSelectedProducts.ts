@@ -13,9 +13,9 @@ import { getSupplierContentCard } from '@/marketing/rules/contentCardChoice';
 import { contentCardsSlice } from '@/marketing/state/contentCardsSlice';
 
 interface Adding {
-  /** Packs of one product, each with its quantity. */
+  /** The packs of one product. Each `quantity` is the one that the owner has chosen. */
   products: readonly ProductRecord[];
-  /** True if other products are offered together with this one. */
+  /** True if the supplier offers a bundle of this product and other products. */
   isUptrade: boolean;
   searchQuery: string;
   customListID?: string;

@@ -13,11 +13,11 @@ import { myCartSlice } from '@/goods/state/myCartSlice';
 import { usePricedProducts } from '@/goods/state/products/usePricedProducts';
 
 interface SelectedProducts {
-  /** The packs of the product that is shown, each with its `quantity`. */
+  /** The packs of the open product. Each `quantity` is the one that the owner has chosen, or the one in the cart. */
   selectedProducts: readonly ProductRecord[];
   changeQuantity: (productId: string, quantity: QuantityChange) => void;
   updateQuantityViaTextInput: (productId?: string, quantity?: unknown) => void;
-  /** Shows these packs. At first, each pack has its quantity from the cart. */
+  /** Replaces the packs, and forgets the quantities that the owner has chosen. */
   updateNewSelectedProducts: (products: readonly ProductRecord[]) => void;
 }
 

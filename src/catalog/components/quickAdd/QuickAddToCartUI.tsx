@@ -64,17 +64,18 @@ export interface QuickAddToCartUIProps {
   productBlockId?: string;
   /**
    * Closes the sheet. `saved` contains the cart entries of the packs that were added. The keys are the ids of the
-   * packs. If the owner first has to answer a question, nothing has been added yet, so `saved` is missing.
+   * packs. If the owner must first answer the question about the morning deals, nothing has been added yet, so `saved`
+   * is missing.
    */
   onClose?: (saved?: Readonly<Record<string, CartProductEntry>>) => void;
-  /** Gets the chosen packs if the owner first has to answer a question. */
+  /** Called with the chosen packs if the owner must first answer the question about the morning deals. */
   handleSelectedProducts?: (selected: readonly ProductRecord[]) => void;
   onOpenDripQ?: () => void;
 }
 
 /**
- * The quantities of the packs in the cart. If the product has only one pack and isn't in the cart, it starts at its
- * minimum.
+ * The quantities that the sheet shows first. They come from the cart. If the product has only one pack, and this pack
+ * isn't in the cart yet, its minimum quantity is shown.
  */
 const firstQuantities = (packs: readonly ProductRecord[]): ChosenQuantities => {
   const cart = read(myCartSlice.selectors.objProductList);

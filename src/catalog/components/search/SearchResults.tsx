@@ -98,7 +98,7 @@ const useStyles = createStyles((theme) => ({
     overflow: 'hidden',
     marginTop: 8,
     marginHorizontal: 14,
-    // The rows inside already have a line at the bottom.
+    // The rows in this box already have a line at the bottom.
     borderBottomWidth: 0,
   },
 }));

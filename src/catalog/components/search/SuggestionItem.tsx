@@ -12,10 +12,10 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { sponsoredSuggestion } from './sponsoredSuggestion';
 
-/** A brand, or the typed text itself. */
+/** A suggested search: for a brand, or for the typed text itself. */
 export interface SearchSuggestion extends SearchEntry {
   is_sponsored?: boolean | number | string;
-  /** The note that the brand pays to be suggested. */
+  /** A short text that tells the owner that the brand pays for this suggestion. */
   sponsored_text?: string;
 }
 

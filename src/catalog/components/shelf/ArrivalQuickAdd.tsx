@@ -7,7 +7,7 @@ interface ArrivalQuickAddProps {
   screenName: string;
 }
 
-/** The sheet for adding a product to the cart. It is open at once if the shelf was opened with `showQuickAddCart`. */
+/** If the shelf was opened with `showQuickAddCart`, this shows the sheet that adds `product` to the cart. */
 export const ArrivalQuickAdd = ({ params, screenName }: ArrivalQuickAddProps) => {
   const navigation = useNavigation();
   const { showQuickAddCart, product, variants = [], isAlreadyInCart = false } = params;

@@ -9,7 +9,7 @@ import { ZTImage } from '@/ui/components/ZTImage';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Names the supplier that prepares and delivers the order. */
+/** Shows which supplier prepares and delivers the order. */
 export const MerchantCardHeader = memo(({ merchant }: { merchant?: Partial<MerchantRecord> }) => {
   const styles = useStyles();
   const isOwn = isCrumbo();

@@ -28,7 +28,7 @@ export const tellContinue = (current_screen_name: string) =>
   click_button({ parameters: { current_screen_name, button_name: ButtonNames.CONTINUE_TO_CART, use_case: source } });
 
 interface Adding {
-  /** Each product has its quantity. */
+  /** The products to add. Each `quantity` is the one that the owner has chosen. */
   chosen: readonly ProductRecord[];
   /** The recommended products that the owner could choose from. */
   recommended: readonly { id: string }[];
@@ -36,7 +36,7 @@ interface Adding {
   onAdded: () => void;
 }
 
-/** Adds the products that the owner has chosen in the sheet. A message in the cart says how many were added. */
+/** Adds the products that the owner has chosen before the checkout. A message in the cart says how many were added. */
 export const addBeforeCheckout = ({ chosen, recommended, screenName, onAdded }: Adding) => {
   const categories = read(productCategoriesSlice.selectors.categories);
   for (const product of chosen) {

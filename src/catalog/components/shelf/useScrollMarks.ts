@@ -13,7 +13,7 @@ interface Place {
   screenName: string;
 }
 
-/** Remembers how far the owner has scrolled, for events. This isn't React state, so scrolling redraws nothing. */
+/** Remembers how far the owner has scrolled, for events. `marks` is changed in place, so scrolling redraws nothing. */
 export const useScrollMarks = ({ categoryId, category, merchantId, screenName }: Place) => {
   const { checkViewableCapitancyBanners } = useEngagedCapitancyBanner({ delay: VIEWED_PRODUCT_TIMEOUT, screenName });
   const { runEventBrowseScreen } = browse_screen();

@@ -34,7 +34,7 @@ const { TOC_EXIT_BROWSE_POPUP } = storageKeys;
 export const useShelfExits = ({ params, entry, screenName, navigation }: Shelf) => {
   const offered = useSelector(vouchersSlice.selectors.activeTOCCheckoutVoucher);
   const [isOfferShown, setIsOfferShown] = useState(false);
-  /** What the owner wanted to open when the pop-up about the daily deals appeared. It opens after the pop-up. */
+  /** Opens the screen or category that the owner has chosen. It runs when the pop-up about the daily deals closes. */
   const [wanted, setWanted] = useState<() => void>();
   const isInDailyDeals = entry.customListName === DAILY_DEALS_CUSTOMLIST;
 

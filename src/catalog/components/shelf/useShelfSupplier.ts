@@ -21,8 +21,8 @@ import { canOpenWithoutPress } from '@/platform/links/openLink';
 type ShelfParams = RouteParams<'ProductShelfUI'>;
 
 /**
- * Finds the category and the supplier that a link names, as soon as they have loaded. It also finds the supplier of the
- * cart bonus.
+ * Finds the category and the supplier of a link, as soon as they have loaded. It also finds the supplier of the cart
+ * bonus.
  */
 const useLinkedShelf = ({ categoryDetails, merchantId, categoryId }: ShelfParams) => {
   const merchants = useGetMerchants();

@@ -12,7 +12,7 @@ import { usePricedProducts } from '@/goods/state/products/usePricedProducts';
 const noChanges: ChosenQuantities = {};
 const cartEntries = myCartSlice.selectors.objProductList;
 
-/** Products that the owner can add to the cart. Each has its quantity in the cart until the owner changes it here. */
+/** Products that the owner can add to the cart. At first, each has its quantity from the cart. */
 export const useEntriesToAdd = (products: readonly ProductRecord[]) => {
   const cart = useSelector(cartEntries);
   const priced = usePricedProducts(products);

@@ -37,7 +37,10 @@ const recommend = (target_value: string, ids: string, target_attribute = 'sub_ca
   merchant_id: '1',
 });
 
-/** Serves the pages of each tag, and the products of `templates`. All other requests fail. */
+/**
+ * Answers with the pages of each tag, or with the products in `templates`. A request fails if its page is `undefined`,
+ * or if it asks for templates and there are none.
+ */
 const serve = (tags: Readonly<Record<string, (ServerProduct[] | undefined)[]>>, ...templates: ServerProduct[]) => {
   fakeBackEnd(({ body }) => {
     const { mpTagId, productTemplateIds, after = 0 } = JSON.parse(String(body)).variables;
@@ -59,7 +62,7 @@ const write = (entry: ShelfListEntry) => {
   return entry.type;
 };
 
-/** The rows that each page adds to the list. */
+/** Loads all pages of a category. Returns one text for each page, with the rows that the page adds to the list. */
 const scroll = async (...[shown, isShelf = true]: [Parameters<typeof loadCategory>[0], boolean?]) => {
   const pages: string[] = [];
   let place: CategoryPlace | null | undefined;

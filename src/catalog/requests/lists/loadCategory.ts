@@ -54,7 +54,7 @@ const loadSection = async (
 
 /**
  * Loads the next products of a category. On a shelf, each sub-category is a section. If a page has no new products,
- * this loads the next page too. Otherwise the list would stop there, because it asks for more only after it has grown.
+ * this loads the next page too, because the list asks for more only after it has grown.
  */
 export const loadCategory = async (
   category: CategoryRecord,

@@ -10,7 +10,7 @@ import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import type { Page } from '@/services/requests/usePages';
 
-/** A search in all shops, or in that of one supplier. */
+/** A search in all shops, or only in the shop of the supplier `merchantId`. */
 export interface ProductSearch extends SearchedFor {
   merchantId?: string;
   /** If true, sponsored products come first. */

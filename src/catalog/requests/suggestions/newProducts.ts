@@ -16,7 +16,7 @@ export const getNewProducts = async () => {
 
 const offeredBrands = 4;
 
-/** Chooses new brands at each start. The search suggests them. */
+/** Chooses a few brands at random at each start of the app. The search screen suggests them. */
 export const getTrendingBrands = async () => {
   dispatch(productsReducers({ trendingBrands: shuffled(hardcodedTrendingItems).slice(0, offeredBrands) }));
 };

@@ -68,7 +68,7 @@ const keepProductBlock = (block: ServerBlock) => {
   );
 };
 
-/** Loads some parts of the suggestions. It stores all of them except the promotions, which it returns. */
+/** Loads the parts of the suggestions that `params` lists. Returns the promotions, and stores the other parts. */
 const ask = async (params: readonly string[]) => {
   const { response } = await runOperation<{ response?: SuggestionBlock | null }>({
     query: GET_SUGGESTION_BLOCK,

@@ -11,7 +11,7 @@ export type InCart = CartData['objProductList'];
 /** The last entry of a block, which leads to more products. */
 export const viewMoreRecommendations = { id: 'view_more_recommendations', name: texts.VIEW_700_MORE_VUDARUR };
 
-/** Products with a title. */
+/** A group of recommended products with a title. */
 export interface RecommendationBlock {
   id: string;
   name: string;

@@ -28,5 +28,5 @@ const states: Readonly<Record<string, string>> = {
   [PRE_CHECKOUT_UPTRADE_BOTTOMSHEET]: 'reco_uptrade',
 };
 
-/** The name that events use for the place where a recommended product was added. */
+/** The name that events use for the screen where the owner put a recommended product into the cart. */
 export const getRecoEventStateByScreen = (screenName = '') => states[screenName] ?? '';

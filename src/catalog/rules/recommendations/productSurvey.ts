@@ -12,6 +12,6 @@ export const SURVEY_SCREEN = {
   PRODUCT_BRANDS,
 } as const;
 
-/** The picture of a group of recommended products. */
+/** The URL of a brand's picture in the survey. `name` is the name of the brand. */
 export const getImageUrl = (name: string) =>
   `${envConfig.ONE_WEEK_SPRINT_BASE_URL}recommended-products/${name.replace(/\W/g, '').toLowerCase()}.png`;

@@ -15,7 +15,7 @@ const mostRecommended = 9;
 const canBeOffered = (product: ProductRecord) => canBeChosen(product) && product.isTotalOutOfStock === false;
 
 interface Recommended {
-  /** Ids of templates. */
+  /** The template ids of the recommended products. */
   recommendedIds: readonly string[];
   storedProducts: Products;
   merchantId: string;

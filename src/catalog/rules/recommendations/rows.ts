@@ -14,7 +14,7 @@ export const ATTRIBUTE = {
 } as const;
 type Attribute = (typeof ATTRIBUTE)[keyof typeof ATTRIBUTE];
 
-/** The names that recommendations from the server have for these screens. */
+/** The names that the server's recommendations use for two screens: the cart and the search. */
 export const SCREEN_NAMES = { mykart: 'MyKart', search: 'SearchBrandCategoryActivity' } as const;
 
 export type Recommendations = readonly RecommendationRecord[];
@@ -22,7 +22,7 @@ export type Recommendations = readonly RecommendationRecord[];
 interface RecommendationTarget {
   recommendationAttribute: Attribute;
   targetAttribute: Attribute;
-  /** A screen, or the id of a supplier or category. */
+  /** The name of a screen, or the id of a supplier or category. */
   targetValue: string | undefined;
 }
 

@@ -19,7 +19,7 @@ export const withOutOfStockRow = (products: readonly ProductRecord[]): SearchRow
 
 interface Results {
   products: readonly ProductRecord[];
-  /** One of `SEARCH_TABS`. */
+  /** The id of one of the `SEARCH_TABS`. */
   tab?: string;
   selectedMerchantId?: string;
 }
@@ -29,7 +29,10 @@ const orders: Readonly<Record<string, typeof sortProductsByOOS>> = {
   [LOWEST_PRICE_TAB]: sortProductsByPrice,
 };
 
-/** The rows of search results. Sponsored products come first, then the others in the order of the tab. */
+/**
+ * The rows of search results. Sponsored products come first, then the others in the order of the tab. Sponsored
+ * products that are out of stock are left out.
+ */
 export const arrangeSearchProducts = ({ products, tab = '', selectedMerchantId }: Results): SearchRow[] => {
   const sponsored = products.filter((product) => product.is_sponsored && !isTotalSKUOOS(product));
   const others = products.filter(({ is_sponsored }) => !is_sponsored);

@@ -25,9 +25,9 @@ export const isContextualSearch = (type?: string) => type === SEARCH_TYPES.CONTE
 export const allSuppliersOption = { id: 'universal', name: 'All Shops' } as const;
 export const ALL_SHOPS_TEXT = appStrings.ALL_SHOPS;
 
-// Names in events
+// Values that events contain
 
-/** What the owner has pressed to start a search. */
+/** The kinds of rows that the owner can press to start a search. */
 export const SUGGESTED_SEARCH_TYPES = {
   RECENT: 'Recent Searches',
   TRENDING: 'Trending',

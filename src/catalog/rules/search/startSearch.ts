@@ -21,7 +21,7 @@ export interface SearchEntry extends Partial<RecentSearch> {
 
 const { BRAND_ID, CATEGORY_ID, SEARCH_KEYWORD } = GET_PRODUCTS_INPUT_PARAMS;
 
-/** What to search for. The shop and the order of the results are chosen separately. */
+/** The text, brand or category to search for. The shop and the sorting of the results are chosen separately. */
 export interface SearchedFor {
   key: typeof BRAND_ID | typeof CATEGORY_ID | typeof SEARCH_KEYWORD;
   value: string;
@@ -37,8 +37,8 @@ interface StartedSearch {
 }
 
 /**
- * The search that a pressed row starts. If `entry` is empty, it searches for the typed text. If nothing is typed, it
- * returns undefined.
+ * Returns the search that a pressed row starts. If `entry` is empty, this is a search for the typed text. If `typed` is
+ * empty too, there is no search.
  */
 export const startSearch = (entry: SearchEntry, typed: string): StartedSearch | undefined => {
   const { id, name, search_key, search_by = searchBy.PRODUCT, isSearchForProducts } = entry;

@@ -52,7 +52,7 @@ export const getValidSuggestions = <S extends BrandSuggestion>(suggestions: read
   return brands.length ? [brandsHeader, ...sponsored, ...brands.filter(({ is_sponsored }) => !is_sponsored)] : [];
 };
 
-/** Adds the data about its advertisement to each suggested brand. The server sends these data as JSON in `meta`. */
+/** Reads `meta` of each suggested brand. `meta` is a JSON text about the brand's advertisement. */
 export const processSearchSuggestions = <S extends BrandSuggestion>(suggestions: readonly S[] = []) =>
   suggestions.map((suggestion) => {
     const { id = '', name = '', ...others } = parseJSONObjectString<{ id: string; name: string }>(suggestion.meta);

@@ -20,7 +20,7 @@ import { OrderPaymentsSelectedBottomSheet } from './OrderPaymentsSelectedBottomS
 
 interface OrderCreditProps {
   payload: MerchantOrderPayload;
-  /** The largest sum that can be paid without cash. */
+  /** The order's total without fees. Fees are always paid in cash. */
   due: number;
   offer: CreditOffer;
   /** The kind of credit that the owner picked. */
@@ -28,7 +28,7 @@ interface OrderCreditProps {
   onPayloadChanged: (change: PayloadChange) => void;
   /** Runs if the dates for paying back couldn't be loaded. The owner can then choose a way to pay again. */
   onFailed: () => void;
-  /** The parameters that each event of this choice has. */
+  /** The parameters that all events about choosing a payment have. */
   reported: object;
 }
 

@@ -27,7 +27,7 @@ import { OrderTotalDisplay } from './OrderTotalDisplay';
 interface OrderPaymentsProps {
   sheetRef: RefObject<BottomSheet | null>;
   payload: MerchantOrderPayload;
-  /** The largest sum that can be paid without cash. */
+  /** The order's total without fees. Fees are always paid in cash. */
   due: number;
   /** The coins that no other order uses. */
   points: number;

@@ -18,7 +18,7 @@ type Voucher = Partial<VoucherRecord>;
 interface Look {
   /** Shows the promotion smaller, for stores that order in fewer steps. */
   showSimplifiedOrderFlowStyles?: boolean;
-  /** True if the sums above already include these discounts. */
+  /** True if the sums above the promotions already include the discounts. */
   isTakenOff?: boolean;
 }
 

@@ -32,7 +32,7 @@ interface CartItemProps {
   footer?: ReactElement;
 }
 
-/** The products ordered from several suppliers, with each supplier's date and total. */
+/** Despite its name, this is the whole list of ordered products, with the date and the total of each supplier. */
 export const CartItem = ({ orderPayload = [], vouchers, footer }: CartItemProps) => {
   const { runScrollScreen } = useScrollScreen();
   const categories = useSelector(productCategoriesSlice.selectors.categories);

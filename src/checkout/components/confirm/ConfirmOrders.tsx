@@ -27,8 +27,8 @@ interface ConfirmOrdersProps {
 const none: OrderContext['orderPayload'] = [];
 
 /**
- * The orders of several suppliers. The owner has chosen their dates and payments in the cart, and places the orders
- * here.
+ * The screen for placing orders from several suppliers together. The owner has already chosen the dates and payments in
+ * the cart.
  */
 export const ConfirmOrders = ({ context: { merchantId, orderPayload = none }, navigation }: ConfirmOrdersProps) => {
   const orders = useCurrentOrders(orderPayload);

@@ -48,7 +48,7 @@ const useChosenDeal = (merchantId: string, opened = '') => {
   return useSelector(checkoutSlice.selectors.selectedTOCVoucherId);
 };
 
-/** The order of one supplier. The owner chooses its date and payment next. */
+/** The screen for checking one supplier's order. The owner chooses the date and the payment on the next screens. */
 export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrderProps) => {
   const { merchantId = '', merchantName = '' } = context;
   const selectedTOCId = useChosenDeal(merchantId, context.selectedTOCId);

@@ -20,7 +20,7 @@ import { OrderTotal } from './OrderTotal';
 
 interface OrderPaymentSummaryProps {
   orderPayload?: readonly MerchantOrderPayload[];
-  /** Suppliers have different names for the delivery fee. The summary uses the name from this supplier. */
+  /** The supplier whose name for the delivery fee is shown. Suppliers call this fee by different names. */
   merchantId?: string;
   containerStyles?: StyleProp<ViewStyle>;
 }

@@ -24,7 +24,10 @@ const inParts = (vouchers: readonly VoucherRecord[], together: number, worth: Wo
   });
 };
 
-/** The coins that the orders bring back, for each voucher. Coins of vouchers without a code count as regular coins. */
+/**
+ * Splits the coins that the owner gets back for the orders among the vouchers. Coins of vouchers without a code count
+ * as regular coins.
+ */
 const inCoins = (vouchers: readonly VoucherRecord[], payloads: readonly MerchantOrderPayload[]) => {
   const named = vouchers.filter(({ voucher_code }) => voucher_code);
   const others = vouchers.filter(({ voucher_code }) => !voucher_code);

@@ -21,7 +21,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 export type SelectDeliveryDate = (date: string, position?: number) => unknown;
 
-/** A list of dates needs these data about the order. */
+/** The facts about an order that a list of delivery dates needs. */
 export interface DeliveryDateOrder {
   /** True if the supplier still has to deliver an earlier order to the store. */
   merchantWithExistingOrder?: boolean;
@@ -35,7 +35,7 @@ export interface DeliveryDateOrder {
 interface DeliveryDateItemProps extends DeliveryDateOrder {
   item: DeliveryDate;
   handleOnSelectDeliveryDate?: SelectDeliveryDate;
-  /** True if the store already gets a delivery on every date in the list. Then no date has a note about it. */
+  /** True if the store already has an order on every date in the list. Then the dates don't mention these orders. */
   allDatesHaveExistingOrders?: boolean;
   isPriorityFeeFlow?: boolean;
   /** Shown under a date that has no other note. */

@@ -20,7 +20,7 @@ import { DeliveryDateItem, type DeliveryDateOrder, type SelectDeliveryDate } fro
 
 interface DeliveryDateSelectionPaneProps extends DeliveryDateOrder {
   deliveryDates?: readonly DeliveryDate[];
-  /** Shows bars while the dates are loading. */
+  /** True while the dates are loading. If there are no dates yet, empty bars are shown in their place. */
   isLoading?: boolean;
   handleOnSelectDeliveryDate?: SelectDeliveryDate;
   onPullToRefresh?: () => void;

@@ -27,7 +27,10 @@ const isSameChoice = (one: DeliveryDate, other: DeliveryDate) =>
   one.isPriorityOption === other.isPriorityOption &&
   one.isGuaranteedOption === other.isGuaranteedOption;
 
-/** The dates that a supplier offers now, with one of them chosen. They load again each time the owner comes back. */
+/**
+ * The dates that a supplier offers now, with one of them chosen. They load again each time the owner comes back to the
+ * screen.
+ */
 export const useOfferedDates = ({ merchantId, listed, areListedOld = false, hasExistingOrder, reservation }: Offer) => {
   const [dates, setDates] = useState(listed ?? none);
   const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>('loading');
@@ -71,8 +74,8 @@ export const useOfferedDates = ({ merchantId, listed, areListedOld = false, hasE
 };
 
 /**
- * Returns whether the day that was chosen for an order is over or has a new fee. In both cases, the service would
- * refuse the order.
+ * Returns 'over' if the chosen delivery date isn't offered any more, and 'repriced' if its fee has changed. In both
+ * cases, the service would refuse the order.
  */
 export const useChangedDay = ({
   merchantId = '',

@@ -27,7 +27,7 @@ const {
 /** Lets owners reserve delivery dates, if the feature flag is on and no voucher for a quick checkout is offered. */
 export const DeliveryReservationModalListenerWrapper = () => {
   const isDoneFetching = useSelector(vouchersSlice.selectors.isDoneFetching);
-  // Before the cart is loaded, the app can't know whether it has earned a voucher.
+  // Before the cart is loaded, the app can't know whether the cart has earned a voucher.
   const isCartLoading = useSelector(myCartSlice.selectors.isCartLoading);
   const hasVoucher = useSelector(vouchersSlice.selectors.activeTOCCheckoutVoucher) !== null;
   const [isOn, setOn] = useState(false);
@@ -45,8 +45,8 @@ export const DeliveryReservationModalListenerWrapper = () => {
 interface Expiry {
   merchantId: unknown;
   /**
-   * True if the cart had goods of that supplier when the reservation ended. If the cart has none of them later, the
-   * owner has ordered or removed them, and doesn't need to hear about the reservation.
+   * True if the cart had goods of the reservation's supplier when the reservation ended. If the cart has none of them
+   * later, the owner has ordered or removed them, and doesn't need to hear about the reservation.
    */
   hadGoods: boolean;
 }

@@ -40,8 +40,8 @@ interface SelectionModalProps {
 const popup_name = popUpNames.DEL_DATE_RESERVATION;
 
 /**
- * The dates that the owner can reserve. They come from the first supplier whose goods the app's maker delivers, or else
- * from the first supplier in the list.
+ * The dates that the owner can reserve. They come from the supplier with the lowest `ranking` among those whose goods
+ * the app's maker delivers. If there are none, all suppliers count.
  */
 const useReservableDates = () => {
   const merchants = useShared(DataContext, (data) => data.merchants);

@@ -8,7 +8,7 @@ interface DeliveryDetailProps {
   icon?: string;
   label?: string;
   description: string;
-  /** If this is set, the texts are in a coloured box. The amount itself isn't shown. */
+  /** The amount for free delivery. It isn't shown, but if it is set, the texts are in a coloured box. */
   freeDelAmount?: number;
 }
 

@@ -66,7 +66,7 @@ interface OptionProps extends Omit<PromoLineProps, 'option' | 'isSelected'> {
   subOptions?: readonly PaymentOption[];
   selectedId?: string | number;
   onPress: (option: PaymentOption) => void;
-  /** The sums of the payment, shown if this option is chosen. */
+  /** The card fee, or the date for paying back credit. It is shown only if this option is chosen. */
   children?: ReactNode;
 }
 

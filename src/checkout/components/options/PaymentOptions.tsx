@@ -17,14 +17,14 @@ interface PaymentOptionsProps {
   payee?: string;
   /** True while the promotions are still loading. */
   isLate?: boolean;
-  /** Shown in the chosen row. */
+  /** The card fee, or the date for paying back credit. It is shown in the chosen row. */
   children?: ReactNode;
 }
 
 /** The ways to pay for a purchase. The owner chooses one of them. */
 export const PaymentOptions = ({ options, selectedId, onChangeSelected, children, ...promo }: PaymentOptionsProps) => {
   const shown = options.filter(({ showComponent }) => showComponent);
-  // If store credit can be used in two ways, both are listed in its row.
+  // If store credit can be used in two ways, its row has no radio button. Both ways are listed in the row instead.
   const group = shown.find(({ noInteractions }) => noInteractions);
   const kinds = group ? shown.filter((one) => one !== group && isPaymentTypeUsingLedra(one.type)) : [];
   return (

@@ -27,9 +27,7 @@ interface Agreed {
   terms: Terms;
 }
 
-/**
- * Opens the screen with the result. It closes the purchase screens first. Otherwise, the owner could pay again there.
- */
+/** Closes the purchase screens, so that the owner can't pay twice. Then it opens the screen with the result. */
 const openResult = <N extends 'PaymentSuccess' | 'PaymentProcessing'>(screen: N, params: Screens[N]) => {
   navigate('App');
   navigate('PaymentDetailsStack', { screen, params });

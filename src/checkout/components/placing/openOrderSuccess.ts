@@ -4,7 +4,10 @@ import { navigate } from '@/core/navigation';
 import { cartData } from '@/goods/rules/cart/cartData';
 import { Toast } from '@/ui/overlays/Toast';
 
-/** The success screen gets the goods of one supplier's order. For several orders, it gets the payloads instead. */
+/**
+ * Returns the parameters that tell the success screen what was ordered: the goods of one supplier's order, or the
+ * payloads of several orders.
+ */
 const ordered = ({ payloads, shown }: SentOrder, order: NonNullable<OrderOutcome['answer']>['response']) => {
   const response = order ?? undefined;
   const [supplier] = payloads;
@@ -26,13 +29,13 @@ const ordered = ({ payloads, shown }: SentOrder, order: NonNullable<OrderOutcome
 };
 
 /**
- * Opens the success screen. It closes the purchase screens first. Otherwise, the owner could order the same goods again
- * there.
+ * Closes the purchase screens, so that the owner can't order the same goods twice. Then it opens the success screen.
  */
 export const openOrderSuccess = ({ payment, answer, isEarlier }: OrderOutcome) => {
   const sent = payment.details ?? { payloads: [], shown: {} };
   navigate('App');
   navigate('Cart', { screen: 'OrderSuccess', params: { ...ordered(sent, answer?.response), ...sent.shown } });
-  // This order was placed earlier, so it lacks products that were added since. Tell the owner.
+  // An order that was placed earlier lacks the products that the owner has added to the cart since then. So tell the
+  // owner which order this is.
   if (isEarlier) Toast({ message: texts.ORDER_WAS_PLACED, kind: 'good', isShort: false });
 };

@@ -5,7 +5,7 @@ import type { CartProductEntry } from '@/contract/records/cart';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** One line of a placed order. */
+/** One product of a placed order. Despite its name, this component doesn't show the cart. */
 export const ItemInCart = ({ item: { quantity, productInfo } }: { item: CartProductEntry }) => {
   const styles = useStyles();
   const { trade_name, display_name = '', format = '' } = productInfo;

@@ -16,7 +16,10 @@ import { EarnedCoins } from './EarnedCoins';
 import { OrderedItems } from './OrderedItems';
 import { PaymentLines } from './PaymentLines';
 
-/** One supplier's placed order: its goods, how they are paid, and the coins that they earn. */
+/**
+ * One supplier's placed order: its goods, how they are paid, and the coins that they earn. Despite its name, this
+ * component doesn't suggest a next action.
+ */
 export const NextActionNudgeOrderSuccess = ({ order }: { order: Screens['OrderSuccess'] }) => {
   const styles = useStyles();
   const { merchantId, orderData, productsInOrder = [], figures, paymentConfiguration, vouchers = [] } = order;

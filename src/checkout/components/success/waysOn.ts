@@ -15,9 +15,10 @@ import { navigateToCategorizedActivityList } from '@/orders/components/navigateT
 import { emitOrderTrackAccount } from '@/orders/rules/orderTrackingEmitters';
 import { afterPaint } from '@/platform/device/idle';
 
-// These functions close the purchase screens first. Otherwise, the owner could order the same goods again there.
+// The functions in this file call `resetToApp` before they open another screen. It closes the purchase screens, so that
+// the owner can't order the same goods twice.
 
-/** The time in milliseconds that the service needs after an order to book its coins and credit. */
+/** The time in milliseconds that the service needs after an order to update the store's coins and credit. */
 const bookingTime = 10_000;
 
 const onlyMerchant = () => {
@@ -35,7 +36,7 @@ const leaveFor = (open: () => unknown) => {
   setTimeout(creditChanged, bookingTime);
   resetToApp();
   open();
-  // Start the tour only after the new tabs are rendered.
+  // `resetToApp` creates the tabs again. Start the tour only after they are rendered.
   afterPaint(startOrderTour);
 };
 

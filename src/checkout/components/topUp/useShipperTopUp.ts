@@ -48,7 +48,7 @@ export const useShipperTopUp = (deliveryDate?: string) => {
     begin: () => setHasBegun(true),
     onRequestTopUp,
     isRequesting,
-    /** True after the rider was asked. Another request would ask for more coins. */
+    /** True after a successful request for coins. Another request would ask for more coins. */
     isMade,
     result,
     closeResult: () => setResult(undefined),

@@ -36,7 +36,7 @@ interface LedraInstallmentProps {
   loader?: { loading?: boolean; message?: string };
   /** True while the purchase is being paid. */
   loading?: boolean;
-  /** True if the dates couldn't be loaded. */
+  /** True if the dates of the payments couldn't be loaded. */
   hasFailed?: boolean;
   onTryAgain?: () => void;
   /** The terms that have to be loaded before the owner can agree to the plan. */

@@ -29,7 +29,7 @@ interface RenderProcessingFeeProps {
   paymentPromoOption?: VoucherRecord | null;
 }
 
-/** The cost of paying this amount with store credit, and the date for paying it back. */
+/** The cost of a payment with store credit, and the date for paying it back. */
 export const RenderProcessingFee = ({
   processingFee = 0,
   amountEntered = 0,

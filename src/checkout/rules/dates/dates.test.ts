@@ -53,7 +53,7 @@ describe('today and tomorrow', () => {
     isExpressDelivery: true,
   };
 
-  // In the first hours of a day here, universal time (UTC) still has the day before.
+  // At 07:30 in the Philippines, it is still the day before in universal time (UTC).
   test.each([
     ['07:30:00', [25, 26], [23, 24, 25, 26]],
     ['11:59:00', [23, 25], [23, 24, 25]],

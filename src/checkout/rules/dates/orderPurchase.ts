@@ -21,11 +21,11 @@ interface OrderToPay {
   isSecondChoice: boolean;
   deliveryFee: number;
   tocDiscount: number;
-  /** The sum without fees. */
+  /** The price of the order, without fees. */
   due: number;
 }
 
-/** The purchase for paying an order, after its date is chosen. */
+/** Returns the purchase that the payment screens need for an order. Its delivery date is already chosen. */
 export const orderPurchase = ({
   context,
   merchant,

@@ -5,7 +5,7 @@ import { DELIVERY_RESERVATION_NUDGE_MODES } from '@/goods/rules/deliveryDateCons
 
 export const isCartMode = (mode?: string) => mode === DELIVERY_RESERVATION_NUDGE_MODES.cart;
 
-/** Tells the owner what to do next for a reserved date. */
+/** The text that tells the owner what to do next to keep a reserved date. */
 export const getDeliveryReservationStateDescription = (
   isMinimumMet: boolean,
   hasAmount: boolean,

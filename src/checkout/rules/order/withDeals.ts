@@ -2,7 +2,7 @@ import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { chosenDeal, type HeldVouchers, metOrderRules } from '@/goods/rules/deals/chosenDeal';
 import { reachedGoals } from '@/goods/rules/deals/reachedGoals';
 
-/** Adds the deal, the cart rules and the goals that apply to the order now. */
+/** Adds the chosen deal, the cart rules that the order meets, and the coins that it earns without a voucher. */
 export const withDeals = (
   order: MerchantOrderPayload,
   vouchers: HeldVouchers,

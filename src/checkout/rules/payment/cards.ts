@@ -8,7 +8,7 @@ const brands: readonly [name: string, numbers: RegExp][] = [
   ['JCB', /^35(2[89]|[3-8]\d)\d{12,15}$/],
 ];
 
-/** The brand of a card, if its number shows it. */
+/** The brand of a card, or "Credit Card" if the card's number doesn't show the brand. */
 export const getCreditCardProvider = (cardNumber = '') =>
   brands.find(([, numbers]) => numbers.test(digitsOf(cardNumber)))?.[0] ?? 'Credit Card';
 

@@ -19,7 +19,7 @@ interface AvailableLedraOption {
 export interface LedraKind extends RequiredLedraOption {
   isOverallLimitMaxed?: boolean;
   description?: string;
-  /** True if the app already knows that the purchase is too small. */
+  /** Despite its name, this isn't an amount. True if the purchase is too small for this kind of credit. */
   minCredit?: boolean;
   /** True if the limit has to be enough for the whole purchase. */
   checkLimit?: boolean;

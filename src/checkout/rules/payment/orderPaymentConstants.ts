@@ -152,7 +152,7 @@ export const ORDER_DELIVERY_DATE_ERROR_TYPES = {
   PAYMENT: 'payment',
 } as const;
 
-/** The reason why an order wasn't placed, if the next step depends on it. */
+/** Reasons for a failed order that need their own next step. After a failed card payment, the owner can retry it. */
 export const ORDER_PLACE_ERROR_TYPES = { CREDIT_CARD_PAYMENT_ERROR: 'credit_card_payment_error' } as const;
 
 /** The question to the owner after promotions in the cart have ended. */

@@ -35,7 +35,7 @@ interface Purchase {
   tokara: { points?: number; isEnabled: boolean; minimumAmount?: number };
   /** Missing if the supplier doesn't take store credit, or if the store has none. */
   ledra?: LedraFigures;
-  /** True if the store has credit, but this supplier doesn't take it. Then the row tells the owner. */
+  /** True if the store has credit, but this supplier doesn't take it. The row for store credit then says so. */
   isCreditRefused?: boolean;
 }
 
@@ -152,7 +152,10 @@ export const getPaymentOptions = (purchase: Purchase): PaymentOption[] => {
     .sort((a, b) => a.orderId - b.orderId);
 };
 
-/** The way to pay that a press on this row chooses. If store credit has only one kind, the row chooses that kind. */
+/**
+ * The way to pay that the owner chooses by pressing this row. If the row is for store credit and the store has only one
+ * kind of credit, it is that kind.
+ */
 export const toSelectedPayment = (row: PaymentOption, options: readonly PaymentOption[]): SelectedPayment => {
   const kind = options.find(({ id }) => id === row.subOptionId);
   const chosen = { ...getSerializablePayment(row), title: paymentTitle(row) };

@@ -16,12 +16,12 @@ import { isMerchantsPayment, isQRPayment } from './paymentTests';
 
 type Promo = VoucherRecord | null | undefined;
 
-// Finding the payment service's rule for each way to pay
+// Finding the `PaymentProfile` for each way to pay
 
 const isUsable = ({ target_value, max_value }: VoucherRecord, amount: number) =>
   toNumber(target_value) <= amount && (isEmpty(max_value) || toNumber(max_value) >= amount);
 
-/** A rule without a promotion can have '', "0", 0 or null as its `promo_id`. */
+/** A profile without a promotion can have '', "0", 0 or null as its `promo_id`. */
 export const isDefaultProfile = ({ promo_id }: PaymentProfile) => isEmpty(promo_id) || promo_id === '0';
 
 const newestFirst = (a: PaymentProfile, b: PaymentProfile) =>

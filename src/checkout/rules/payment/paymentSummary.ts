@@ -43,7 +43,7 @@ interface Summary {
   labelForTotal?: string;
   total?: Value;
   processingFee?: number;
-  /** If there are any, only these rows are shown. */
+  /** If this list has rows, the summary shows only these rows. */
   customSummaryTexts?: readonly SummaryRow[];
   showPriorityFeeText?: boolean;
   showExpressFeeText?: boolean;

@@ -51,7 +51,7 @@ export const isPaymentProviderSourceEnabled = (providerSource?: ProviderSource |
 
 interface FeesAsked {
   totalAmountUsed?: number;
-  /** If it is missing, the total has only the fee for credit. */
+  /** The fee of the way to pay comes from this profile. Without a profile, only the fee for credit is added. */
   merchantPaymentProfile?: PaymentProfile | null;
   ledraConfig?: { interestType?: string; creditInterest?: number | string };
 }

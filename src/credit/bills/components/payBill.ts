@@ -12,7 +12,8 @@ import { openBankPage } from '@/eservices/payment/components/endings';
 import { billLeftAtBank } from '@/eservices/payment/requests/creditBills';
 
 /**
- * Opens the ways to pay a bill. If the owner has already begun to pay the bill at a bank, the bank's page opens again.
+ * Opens the screen where the owner pays a bill. If the owner has already begun to pay the bill at a bank, the bank's
+ * page opens again.
  */
 export const payBill = (bill: LedraBillRecord, current_screen_name: string) => {
   click_button({ parameters: { 'Button Name': ButtonNames.PAY_LEDRA_BILL, current_screen_name } });

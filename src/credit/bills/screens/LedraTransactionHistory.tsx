@@ -29,7 +29,8 @@ const LedraTransactionHistory = ({ route: { params }, navigation }: ScreenProps<
 
   const onPressBack = () => {
     if (!isQRMerchants(params.eService)) return navigation.goBack();
-    // Close this screen first, so that the back button of the next screen doesn't lead here again.
+    // Go back to the tabs first, because that closes this screen. Otherwise the back button of the next screen would
+    // open it again.
     navigate('App');
     navigate('BillersStack', { screen: 'PaySuppliersHome', params: { ttiTimeStart: getCurrentTime() } });
   };

@@ -5,7 +5,7 @@ import { texts as creditTexts } from '@/credit/texts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 
 interface BillSummaryButtonsProps {
-  /** Without it, there is no button to pay. */
+  /** Called when the owner presses the button to pay. Without this function, the button isn't shown. */
   handleBillPayment?: () => void;
   handleReportIssue?: () => void;
   showReportIssueOption?: boolean;

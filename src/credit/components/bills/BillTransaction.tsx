@@ -13,7 +13,9 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface BillTransactionProps {
   transaction?: Partial<CreditTransactionRecord> & { content?: string };
-  /** True if the row is on a bill. The row then shows a purchase without a minus sign, and also shows its fee. */
+  /**
+   * True if the row is part of a bill. Then the amount of a purchase has no minus sign, and the row also shows the fee.
+   */
   isOwed?: boolean;
   showCheckBox?: boolean;
   isSelected?: boolean;

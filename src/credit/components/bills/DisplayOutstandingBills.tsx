@@ -43,7 +43,7 @@ interface DisplayOutstandingBillsProps {
 
 interface BillProps {
   bill: LedraBillRecord;
-  /** True for a purchase that hasn't been split into installments yet. */
+  /** True if the bill is for a purchase that hasn't been split into installments yet. */
   isProcessing: boolean;
   screenName: string;
   testID: string;

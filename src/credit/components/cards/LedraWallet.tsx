@@ -75,7 +75,8 @@ export const LedraWallet = memo(
       <TouchableOpacity
         style={styles.card}
         activeOpacity={0.8}
-        // For screen readers, the top of the card is the button, because the bills have a button of their own.
+        // Screen readers ignore this large button, because it contains the button for the bills. They use the top of
+        // the card instead.
         accessible={false}
         focusable={false}
         onPress={open(ButtonNames.LEDRA_WALLET_CARD)}

@@ -22,7 +22,7 @@ export const creditCards = (details: StoreCreditDetails, creditServices: readonl
     isDeactivated: isPermanentlyBlocked(details.is_kyc_done),
     /** True if the store's credit isn't locked, even if no credit is left. */
     canPay: !isLocked && !isLockedTemporarily,
-    /** True if some credit is left. */
+    /** Despite its name, this is true if some credit is left. */
     isLedraVisible: !isLocked && (limits.vudarurLimit !== 0 || limits.duriduLimit !== 0),
   };
 };

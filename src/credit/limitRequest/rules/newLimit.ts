@@ -9,8 +9,8 @@ const most = MAX_CREDIT_LIMIT_REQUEST - (MAX_CREDIT_LIMIT_REQUEST % STEP_AMOUNT)
 const pesos = (amount: number) => getFormattedPesos(amount, false);
 
 /**
- * Checks the new limit that a store asks for. It must be higher than the current limit, and a multiple of
- * `STEP_AMOUNT`.
+ * Checks the new limit that a store asks for. The new limit must be a multiple of `STEP_AMOUNT`, higher than the
+ * current limit, and not higher than `most`.
  */
 export const judgeNewLimit = (typed: string, { max_limit }: Pick<CreditLineLimit, 'max_limit'>) => {
   const amount = toNumber(typed);

@@ -25,7 +25,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { navigateToMyBills } from './openers';
 
 interface CreditBillProps {
-  /** One of `PAYMENT_STATE`. Without it, nothing is shown. */
+  /** The state of the store's debt, one of `PAYMENT_STATE`. Without a state, nothing is shown. */
   status?: string;
   screenName?: string;
   headerLabel?: string;

@@ -11,7 +11,7 @@ export const navigateToMyBills = (params: Screens['MyBills'] = {}) =>
 export const navigateToLedraDashboard = (params: Screens['MyLedraDashBoard'] = {}) =>
   navigate('MyLedraStack', { screen: 'MyLedraDashBoard', params });
 
-/** Explains what a credit line is for, and how to get it. */
+/** Opens the page that explains store credit and how to get it. */
 export const navigateToCreditEducation = (status = '', serviceStatus = '') => {
   if (isBrivo() && isActive(serviceStatus)) {
     const params = { ttiTimeStart: getCurrentTime(), showBackButton: true };

@@ -36,7 +36,7 @@ const button = (name: 'ACTIVATE_LEDRA' | 'APPLY_FOR_LEDRA' | 'ORDER_MORE_TO_UNLO
 });
 
 interface Page {
-  /** True if stores can apply for credit in the app. */
+  /** Despite its name, this is true in each edition of the app where stores can apply for credit. */
   isBrivoApp?: boolean;
   showCTAButton?: boolean;
   ledraInfo?: LimitInfo;

@@ -17,7 +17,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 const ids = ledraScreenTestIds.LEDRA_AGREEMENT;
 
-/** Removes the page's own padding, because a phone has no room for it. */
+/** A script for the web page. It removes the page's padding, because a phone has no room for it. */
 const withoutPadding = `for (const part of document.getElementById('page-content')?.children ?? []) part.style.padding = 0; true`;
 
 /** The terms of one of the companies behind store credit. The back button returns to the dialog for accepting them. */

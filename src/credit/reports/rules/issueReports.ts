@@ -54,7 +54,7 @@ export const reportedDetails = (
   return form === issueTypes.TRANSACTIONS ? JSON.stringify([entry('transaction_ids', chosen.join())]) : {};
 };
 
-/** The transactions to choose from, the newest first. Each one has its date. */
+/** The transactions to choose from, the newest first. `content` is the date that the row of a transaction shows. */
 export const toChoices = (transactions: readonly CreditTransactionRecord[]) =>
   orderBy([...transactions], [({ transaction_date }) => -getTimeFromDate(transaction_date)]).map((one) => ({
     ...one,

@@ -12,7 +12,7 @@ interface SectionProps {
   children: ReactNode;
 }
 
-/** A block of the page, as wide as the screen. */
+/** A block of a page that explains a product. The block is as wide as the screen. */
 export const Section = ({ title, titleStyle, style, testID, children }: SectionProps) => {
   const styles = useStyles();
   return (

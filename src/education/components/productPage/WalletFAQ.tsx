@@ -15,7 +15,7 @@ import { Section } from './Section';
 
 const ids = walletOnboardingTestIds.WALLET_FAQ;
 
-/** Hides the help site's own banner, which is useless inside the app. */
+/** A script for the help site. It hides the site's banner, which is useless inside the app. */
 const withoutBanner = `document.querySelectorAll('.wpb_column.vc_column_container.us_custom_4af741be')
   .forEach((element) => { element.style.display = 'none' });true`;
 

@@ -21,15 +21,16 @@ import { WhatIsWallet } from './WhatIsWallet';
 
 interface WalletOnboardingTemplateProps extends ProductPage {
   showBackButton?: boolean;
-  /** Shown on the coloured area at the top. */
+  /** Despite its name, this is a picture in front of the coloured area at the top. */
   backgroundImage?: ReactNode;
   onPress?: () => void;
-  /** A loader and pop-ups. */
+  /** A loader and pop-ups, which cover the page. */
   children?: ReactNode;
 }
 
 /**
- * The page that explains a money product to an owner who hasn't used it yet. It draws only the sections that it gets.
+ * The page that explains the wallet or store credit to an owner who hasn't used it yet. The page has only the sections
+ * whose content it gets.
  */
 export const WalletOnboardingTemplate = ({
   screenName,

@@ -25,7 +25,7 @@ export const billSums = (
   return { bill, fee, smsFee, due: roundNumberToTwoDecimals(bill + fee + smsFee) };
 };
 
-/** The cost of the SMS, for billers that always send one. */
+/** The cost of the SMS that the biller sends as a receipt. It is 0 if the biller sends no SMS. */
 export const ownSmsFee = ({ comms_options = [] }: Payee) =>
   toNumber(comms_options.find(({ comms_type }) => isSMS(comms_type))?.cost);
 

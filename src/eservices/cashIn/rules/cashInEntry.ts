@@ -22,7 +22,7 @@ export const amountErrors = (amount: number, { min_amount, max_amount }: Payee, 
   };
 };
 
-/** The form with this error under its amount field. */
+/** Returns the fields of the form, with `text` as the error under the amount field. */
 export const withAmountError = (fields: readonly FormField[], text: string) =>
   fields.map((field) =>
     field.key === FormFieldType.AMOUNT && (field.shownError ?? '') !== text ? { ...field, shownError: text } : field,

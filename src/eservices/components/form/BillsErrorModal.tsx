@@ -21,7 +21,7 @@ interface BillsErrorModalProps {
 
 const popup_name = popUpNames.PayBillsErrorPopup;
 
-/** Explains why a bill can't be paid with these entries. */
+/** Explains why the bill can't be paid with the details that the owner entered. */
 export const BillsErrorModal = ({
   title,
   message: reason,

@@ -16,7 +16,10 @@ const isLoadOpen = () => {
   return toBoolean(Object(service_mapping).telco?.telco?.enabled);
 };
 
-/** For the button of `CompleteProfileModal`. It opens the form with which a store gets access to the services. */
+/**
+ * Returns `openUpgradeForm` for the main button of `CompleteProfileModal`. This function opens the form with which a
+ * store gets access to the services.
+ */
 export const useServiceUpgrade = (setShowProfileModal: (isShown: boolean) => void) => {
   const isInFront = useFocusCheck();
   const { loading, leave, handleWebformMessage } = useUpdateAppStateOnAccountUpgrade();
@@ -27,8 +30,8 @@ export const useServiceUpgrade = (setShowProfileModal: (isShown: boolean) => voi
       event.nativeEvent.data,
     );
     if (!isInFront() || command !== 'close' || !UPGRADE_SUCCESS_STATUSES.includes(status)) return;
-    // The store may have a new tier because of the form. `handleWebformMessage` has loaded the tier again, and the tier
-    // says whether the store can sell load.
+    // The form may have given the store a new tier, which `handleWebformMessage` has fetched. The tier decides whether
+    // the store can sell load.
     if (isLoadOpen()) navigate('UpgradeSuccessScreen', { tier: read(upgradeProfileSlice.selectors.tier) });
     else setShowProfileModal(true);
   };

@@ -29,7 +29,7 @@ interface DisplayFeaturedServicesProps {
   handleService: (tile: ServiceTile) => void;
   displayFeaturedServicesId?: string;
   parentScreenName?: string;
-  /** True until the owner opens the cash-out tile for the first time. */
+  /** Shows a "new" badge on the cash-out tile. True until the owner opens that tile for the first time. */
   isNewService?: boolean;
   isLoading?: boolean;
 }

@@ -29,7 +29,7 @@ interface SimpleHeaderProps {
   /** The prefix of the test ids. */
   simpleHeaderId?: string;
   screenName?: string;
-  /** Styles the space that keeps the title in the middle. */
+  /** Styles the empty space before the title. It keeps the title in the middle if `rightIcon` is true. */
   leftContainerStyles?: StyleProp<ViewStyle>;
   headerTextStyles?: StyleProp<TextStyle>;
   containerStyles?: StyleProp<ViewStyle>;

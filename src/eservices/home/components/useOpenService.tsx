@@ -35,7 +35,7 @@ const isKnown = (key: ServiceKey) => known()[key] !== undefined;
 /** True for remittances, until the service has said that the store may sell them. */
 const isClosed = (eServiceType: string) => isFinance(eServiceType) && !known().finance?.all_services;
 
-/** Loads services that the app doesn't know yet, for example because the phone is new or the last start failed. */
+/** Fetches services that the app doesn't know yet, for example because the phone is new or the last start failed. */
 const loadServices = async (keys: readonly [ServiceKey, ...ServiceKey[]]) => {
   restoreEServicesStatus();
   const [key] = keys;

@@ -43,8 +43,8 @@ const tile = (
 });
 
 /**
- * True once all these services have answered. Before that, a new tile could still appear and move the tile that the
- * owner is about to press.
+ * True once all services that can add a tile have answered. Before that, a new tile could still appear and move the
+ * tile that the owner is about to press.
  */
 export const areTilesKnown = ({ billers, wallets, merchants, digital, finance }: EServicesStatus) =>
   [billers, wallets, merchants, digital, finance].every(Boolean);
@@ -67,7 +67,7 @@ export const checkStatusAndFetchEServices = ({
   const vouchers = rows[eServiceTypes.VOUCHERS];
   const cashOut = rows[eServiceTypes.SUKI_CASHOUT];
 
-  // Every store can sell load and games, so these two tiles show before any service has answered.
+  // Every store can sell load and games, so `TELCO` and `GAMING` show before any service has answered.
   const offered: readonly (ServiceTile | false | undefined)[] = [
     tile(TELCO, TELCO.ICONE_NAME_V2, DB_TELCO, { category: categories.TELCO }),
     billers?.all_services && tile(rows.billers, rows.billers.ICONE_NAME_V2, DB_BILLERS),

@@ -70,7 +70,10 @@ const useTiles = () => {
 /** In milliseconds. After this time, the tiles show even if some services haven't answered. */
 const patience = 5000;
 
-/** The tiles appear when all of them are known. After that they stay, even while services are loaded again. */
+/**
+ * Returns true once all tiles are known, or after `patience`. Then it stays true, even while the app fetches the
+ * services again.
+ */
 const useAreTilesShown = (isWhole: boolean) => {
   const [areShown, setShown] = useState(isWhole);
   if (isWhole && !areShown) setShown(true);

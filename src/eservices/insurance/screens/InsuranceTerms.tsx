@@ -37,7 +37,7 @@ const useReadToEnd = () => {
   return { isRead, measure };
 };
 
-/** The last step. It shows the terms and sends the registration. */
+/** The last step of the registration. It shows the terms and sends the answers. */
 const InsuranceTerms = () => {
   const styles = useStyles();
   const { isRead, measure } = useReadToEnd();

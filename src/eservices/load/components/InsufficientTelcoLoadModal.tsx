@@ -12,7 +12,7 @@ interface InsufficientTelcoLoadModalProps {
   secondaryButtonClick: () => void;
 }
 
-/** Tells the owner that the store has too few coins for the chosen WiFi code. */
+/** Tells the owner that the store has too few coins for a WiFi code. Despite its name, it is not for load. */
 export const InsufficientTelcoLoadModal = ({
   isVisible,
   mainButtonClick,

@@ -27,6 +27,6 @@ const telcoProducts = async ({ key }: Payee) => {
   return (await sendSignedIn<readonly LoadProduct[]>(request)).data;
 };
 
-/** Loads the products of a provider. The app asks each time, because prices change. */
+/** Fetches the products of a provider. The app asks the service each time, because prices change. */
 export const loadProductsOf = async (eServiceType: string, provider: Payee) =>
   answered(await (isDigital(eServiceType) ? getDigitalSKUList(provider) : telcoProducts(provider)));

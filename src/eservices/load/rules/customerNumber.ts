@@ -20,5 +20,5 @@ export const isNumberComplete = (provider: Payee | undefined, entry: string) => 
 export const isPossibleNumber = (provider: Payee | undefined, entry: string) =>
   !isByMobileNumber(provider) || Boolean(provider?.number_pattern) || isMobileNumber(entry);
 
-/** The last ten digits of a saved customer's number, because saved numbers have several formats. */
+/** Returns the last ten digits of a saved number. Saved numbers have several formats, but these digits are the same. */
 export const customerNumber = (phone_number?: string | null) => get10DigitContact(phone_number ?? '').slice(-10);

@@ -112,8 +112,8 @@ export const RemittanceStatusModal = ({
       message={isSuccessful ? message : errorMessage || texts.REMITTANCE_FAILED}
       primary={{ label: texts.TO_SERVICES, onPress: leave, buttonTestID: 'remittance-status-btn' }}
       secondary={{
-        // If the service has no record of the remittance, the remittance may still arrive there. If the owner changed
-        // it and sent it again, the service could send the money twice. So the button says "try again".
+        // If the service has no record of the remittance yet, the remittance may still reach the service. If the owner
+        // then changed the details, the service could send the money twice. So the button only says "try again".
         label: isMissing ? appStrings.TRY_AGAIN : texts.CHANGE_DETAILS,
         onPress: onChangeClicked,
         isVisible: canChange,

@@ -38,7 +38,7 @@ const describe = ({ eServiceType, purchase, fromQuickLoad }: Sold) => {
   };
 };
 
-/** Reports that the owner pays, with credit or with coins. */
+/** Reports that the owner pays. `available` is the credit or the number of coins that the owner can spend. */
 export const reportPaying = (sold: Sold, screenName: string, available: { credit?: number; coins?: number }) => {
   const { fromQuickLoad: _, ...described } = describe(sold);
   logEservPaymentEvent({ ...described, screenName, ...available, amount: sold.purchase.amountInfo?.totalAmount });

@@ -30,7 +30,7 @@ interface Payment extends Pick<Screens['ProcessingScreen'], 'processingFee' | 'f
   isSecondTry: boolean;
   /** The purchase to pay. It stays the same, even if the owner begins another purchase before the payment ends. */
   purchase: PaymentInProgress;
-  /** Shows the result in place of the usual result screen. */
+  /** Shows the result. Without this function, the usual result screen opens. */
   onResult?: (result: Screens['TransactionStatusScreen']) => void;
 }
 

@@ -126,7 +126,7 @@ export const isCouponRefused = ({ refusal }: ServicePaymentOutcome) => reasonOf(
 
 /** Shows in a message how a payment ended. The message appears over any screen. */
 export const tellEnd = ({ standing, payment }: ServicePaymentOutcome) => {
-  // The name is missing after a sign-out, and in another tab of the browser.
+  // After a sign-out, and in another tab of the browser, the app no longer knows the name of the product.
   const name = payment.details?.name || texts.YOUR_PAYMENT;
   if (standing === 'notKnown') return Toast({ message: texts.IS_NOT_KNOWN(name), kind: 'note', isShort: false });
   const isPaid = standing === 'paid';
@@ -194,7 +194,7 @@ export const servicePayments = (service: Service) => {
         return {
           ...told,
           status: (answer?.data && statusOf(answer.data)) ?? FAILURE,
-          // If a network is down, the title is only a code, so it isn't shown.
+          // If a mobile network is down, the service sends only a code as the title. Don't show this code.
           errorTitle: title === NETWORK_OFFLINE ? undefined : (title ?? screen_title),
           errorMessage: message ?? text,
           retry: reason === 'notSent' || retry === 1,

@@ -27,7 +27,7 @@ import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 
 type Props = ScreenProps<'ProcessingScreen'>;
 
-/** In milliseconds. For this time, the owner sees the full progress bar. Then the dialog with the result opens. */
+/** The time between the end of a payment and the dialog with its result, in milliseconds. */
 const pauseBeforeWindow = 2500;
 
 /** Leaves the remittance and deletes its pictures. */

@@ -17,7 +17,7 @@ export interface DisplayMerchantItemProps {
   item: EServiceProvider;
   index: number;
   onPress: (tapped: { item: EServiceProvider; index: number }) => void;
-  /** What the list sells. It is part of the rows' test ids. */
+  /** The service or category that the list shows. It is only used for test ids. */
   category: string;
   arrowIcon?: string;
   /**

@@ -42,7 +42,7 @@ export const FrequentlyUsedBillers = ({
 }: FrequentlyUsedBillersProps) => {
   const styles = useStyles();
   const { runEventClickCarouselItem } = useClickCarouselItem();
-  // Paying a bill can change the stored ids. Then this list changes, too.
+  // `stored` is only a dependency of `useMemo`. It updates this list after the owner has paid a bill.
   const stored = useStoredValue(storageKeys.FREQUENTLY_USED_BILLERS);
   const shown = useMemo(
     () =>

@@ -78,7 +78,7 @@ export const groupWallets = (wallets: readonly WalletProvider[]) => {
   return { list: getFinalMerchantList(wallets, options), group: getMerchantAccordions(options)[0] };
 };
 
-/** The descriptions of all providers, for the event of their list. */
+/** The descriptions of all providers in one text, for an event. */
 export const getJoinedDescription = (providers: readonly EServiceProvider[] = []) =>
   providers
     .map(

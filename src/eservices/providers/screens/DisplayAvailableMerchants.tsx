@@ -75,7 +75,7 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
     if (ttiTimeStart) callTTIEvent({ current_screen_name: screenName, startTime: ttiTimeStart, ...part });
   }, []);
 
-  // A ref, so that typing doesn't redraw the rows.
+  // The typed text is also in a ref, so `press` stays the same while the owner types. Otherwise all rows would redraw.
   const searchText = useRef('');
   const press = useCallback(
     ({ item, index }: { item: EServiceProvider; index: number }) =>

@@ -4,7 +4,7 @@ import { cachePicture, removeCachedPictures, removeFile } from '@/platform/stora
 import { recordError } from '@/platform/vendors/crashReports';
 
 const purpose = 'remittance';
-/** The URLs of the pictures that this session has stored and not deleted yet. */
+/** The URLs of the pictures that the app has stored since its start and not deleted yet. */
 let stored: readonly string[] = [];
 
 /** Stores a customer's signature or ID. The picture is deleted when the remittance is paid or given up. */
@@ -14,17 +14,15 @@ export const keepPicture = async (picture: string) => {
   return address;
 };
 
-/**
- * Call it when a remittance has ended. If a link has covered another remittance, the pictures of that other remittance
- * stay.
- */
+/** Deletes the pictures of a remittance that was paid or given up. */
 export const removePictures = async () => {
-  // The owner can still go back to a covered remittance and pay it. It can't be sent without its pictures.
+  // A link may have opened this remittance on top of another one. The owner can still go back to the other remittance
+  // and pay it, so keep the pictures of the other remittance.
   const covered = JSON.stringify(coveredPurchases(keysOutsideTabs()));
   const ended = stored.filter((address) => !covered.includes(address));
   stored = stored.filter((address) => covered.includes(address));
-  // Without a covered remittance, delete the whole folder. If the phone has closed the app during a remittance, the
-  // folder has pictures that aren't in the list.
+  // If no picture has to be kept, delete the whole folder. It may also contain pictures from before the last start of
+  // the app, which aren't in `stored`.
   const removals = stored.length ? ended.map(removeFile) : [removeCachedPictures(purpose)];
   await Promise.all(removals).catch(recordError);
 };

@@ -6,7 +6,7 @@ import { useTerms } from '@/services/payments/useTerms';
 import type { Loaded } from '@/services/requests/useLoad';
 import { askFee, previewFee } from './remittanceFee';
 
-/** In milliseconds. The app asks for the fee only after a pause in typing. */
+/** The app asks for the fee when the owner has typed nothing for this time, in milliseconds. */
 const pauseAfterKey = 500;
 
 /**

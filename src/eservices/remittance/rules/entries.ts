@@ -93,7 +93,7 @@ export const withPhotos = (fields: Fields, { frontID, backID }: Photos, flow: st
   return fields.map((field) => ({ ...field, value: photos[field.key] ?? field.value }));
 };
 
-/** Photos may be optional. All other fields have to be filled in correctly. */
+/** True if the form for an ID is filled in correctly. Only optional photos may be missing. */
 export const isIDComplete = (fields: Fields) =>
   fields.length > 0 &&
   fields.every(({ type, required, value }) => !isEmpty(value) || (isImageType(type) && !required)) &&

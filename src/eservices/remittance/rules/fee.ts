@@ -15,7 +15,7 @@ export interface FeeQuestion {
   region_id?: string;
 }
 
-/** The entries that decide the fee. Returns nothing until there is an amount that can be sent. */
+/** The values on which the fee depends. Returns nothing for a payout, or if there is no valid amount yet. */
 export const feeQuestion = (remittance: Remittance): FeeQuestion | undefined => {
   const amount = amountOf(remittance.inputData);
   if (!isSent(remittance) || !toNumber(amount?.value) || !validateRegex(amount?.value, amount?.regex)) return;

@@ -27,7 +27,7 @@ const RemittanceHome = ({ route: { params }, navigation }: ScreenProps<'Remittan
     navigation.navigate('RemittancePartner', { data: data?.partners ?? [], flow, eServiceType, ...link });
   };
   useEffect(() => {
-    // A link is followed only once. When the owner comes back, this screen stays.
+    // Follow the link only when this screen opens. When the owner comes back to it, the link doesn't open again.
     const linked = fromDeepLink ? types.find(({ deepLink }) => deepLink === category) : undefined;
     if (linked) open(linked.label, { id, fromDeepLink: true });
   }, []);

@@ -36,7 +36,8 @@ const RemittancePartner = ({ route: { params }, navigation }: ScreenProps<'Remit
     if (linked?.partner) begin(linked.partner);
   }, []);
 
-  // When the owner comes back to the partners or leaves them, the remittance has been paid or given up.
+  // Delete the pictures when the owner comes back to this screen or leaves it. At that time, the remittance has been
+  // paid or given up.
   useScreenReturn(removePictures);
   useEffect(() => () => void removePictures(), []);
 

@@ -51,7 +51,7 @@ interface EserviceNudgeProps {
 
 const { SUCCESSFUL, PROCESSING } = TRANSACTION_STATUS;
 
-/** The progress in percent. */
+/** The progress of a mission, in percent. */
 const progressOf = ({ earnedPoints = 0, targetPoints = 0 }: { earnedPoints?: number; targetPoints?: number }) =>
   earnedPoints < targetPoints ? Math.floor((earnedPoints / targetPoints) * 100) : 100;
 

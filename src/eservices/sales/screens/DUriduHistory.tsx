@@ -23,7 +23,7 @@ const startTiming = () => setTTIStartTime({ key: storageKeys.TTI_START_TXN_HISTO
 
 type Rows = ReturnType<typeof toSaleRows>;
 
-/** In pixels. After more sales have loaded, the list scrolls this far, so that the owner sees them. */
+/** In pixels. After a press on the button for more sales, the list scrolls this far to show the new sales. */
 const peek = 40;
 
 /** The list of what the store has sold through the services, by day. */

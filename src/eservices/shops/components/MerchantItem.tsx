@@ -11,7 +11,7 @@ import { hasLogo, ShopLogo } from './ShopLogo';
 interface MerchantItemProps {
   item: OnlineShop;
   onPress: () => void;
-  /** The prefix of the test id. */
+  /** Despite its name, this is only the first part of the test id. */
   merchantItemID: string;
   index: number;
 }

@@ -21,7 +21,7 @@ interface Door {
   /** Missing if the shop isn't listed. It then counts as offline. */
   shop?: OnlineShop;
   link?: string;
-  /** The id of the shop, or of the product that leads there. */
+  /** The id of the shop, or of the product that the owner pressed to open the shop. */
   id: Numeric;
   /** The shop's name in events. */
   name?: string;

@@ -16,20 +16,20 @@ import { myCartSlice } from '@/goods/state/myCartSlice';
 import { productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
 
 interface AddedProduct {
-  /** The product with its quantity. If the quantity is 0, no event is sent. */
+  /** The product, with the quantity that was put into the cart. If the quantity is 0, the app sends no event. */
   prod: ProductRecord;
   currentScreen: string;
   previousScreen?: string;
   is7amDeals?: unknown;
   searchType?: string;
-  /** The tab that sorts the search results. */
+  /** The id of the tab that the owner chose to sort the search results. */
   selectedTab?: string;
   subCategory?: string;
   isPartOfCategoryCaptaincy?: boolean;
   otherParams?: object;
 }
 
-/** The total of the supplier's cart, in pesos. */
+/** Despite its name, returns the total price of the supplier's goods in the cart, in pesos. */
 export const cartSize = (merchantId?: string) => {
   const entries = Object.values(read(myCartSlice.selectors.objProductList));
   const own = entries.filter(({ productInfo }) => productInfo.merchant_id === merchantId);

@@ -9,7 +9,7 @@ import { validateProductsMinQtyAddToCart } from './minimumOrder';
 import { cartBonusItemsTotalSum, productListTotalAmount, productListTotalPoint } from './totals';
 
 export interface CartQuestion {
-  /** Empty for the whole cart. */
+  /** The id of the supplier whose goods are counted. If it is empty, the whole cart is counted. */
   merchantId: string;
   objProductList: Readonly<Record<string, CartProductEntry>>;
   /** Missing for the whole cart, or if the app doesn't know the supplier. */

@@ -33,7 +33,7 @@ export const getCartDeliveryFee = (
   return comesAlong && isZentaroFMCG(supplier.code) ? 0 : getFeeForAmount(supplier, cartAmount);
 };
 
-/** The fee that large orders don't pay. It is 0 if the supplier has no fee, or if every order pays the fee. */
+/** The delivery fee that only small orders pay. It is 0 if the supplier has no fee, or if every order pays the fee. */
 export const getDeliveryFee = ({ shipping_fee, shipping_fee_always_on }: Supplier) =>
   shipping_fee_always_on ? 0 : toNumber(shipping_fee);
 

@@ -21,7 +21,7 @@ export const MODES = {
   FREE_DEL_ONLY: 'Free Del Only',
 } as const;
 
-/** The icon and text while the cart is empty. */
+/** The icon and text that explain a supplier's minimum while the cart is empty. */
 interface InitialDetail {
   icon: string;
   name: string;

@@ -3,12 +3,12 @@ import { CATEGORY_NAMESPACES, FeaturedCategoryID, FeaturedMegaCategoryID } from 
 import type { CategoryRecord, CategoryTile } from '@/contract/records/category';
 import { appStrings } from '@/core/appStrings';
 
-// Sections and tiles that the app puts among those of the suppliers
+// Sections and tiles that the app adds to the suppliers' categories
 
 /** The two screens that show a list of categories: the categories screen, and the first screen of an order. */
 export const CATEGORIES_LIST_SOURCES = { DEFAULT: 'default', BUY_FLOW: 'buy_flow' } as const;
 
-/** The number of tiles in the grid on the home screen. */
+/** Despite its name, this is the number of all category tiles on the home screen, not of columns. */
 export const NUM_COLUMNS_DIRECT_CATEGORIES = 8;
 /** The featured section shows at most this many lists, and at most this many recommended categories. */
 export const MAX_CUSTOM_CATEGORIES_COUNT = 6;
@@ -31,7 +31,7 @@ export const cartBonusCategory = {
   image: 'cartbonuscategory.png',
 } satisfies CategoryTile;
 
-/** The products that the store orders most. */
+/** The tile that opens the list of the products that the store orders most. */
 export const myTopItemsFeaturedCategory = {
   id: FeaturedCategoryID,
   name: texts.MY_TOP_ITEMS,

@@ -67,7 +67,7 @@ export const getCategorySections = (catalog: Catalog): { sections: Categories; t
 interface Grid {
   storedCategories: Categories;
   merchantId?: string;
-  /** 0 means no limit. */
+  /** The largest number of tiles. 0 means no limit. */
   limit?: number;
   /** If true, and if there are more categories, the last tile leads to them. */
   showViewMore?: boolean;

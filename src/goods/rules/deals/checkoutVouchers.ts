@@ -17,7 +17,7 @@ const getPromotionTimer = ({ promoTimer }: Voucher) => promoTimer ?? null;
 const setPromotionTimers = (timers: Timers | null) =>
   keyValueStore.set(storageKeys.TOC_CHECKOUT_TIMERS, JSON.stringify(timers ?? {}));
 
-/** A countdown that starts now, with a length such as "1:30". If the length can't be read, it ends at once. */
+/** Starts a countdown. "1:30" is one and a half hours. If the duration isn't valid, the countdown ends at once. */
 export const parseTOCTimerDuration = (duration: unknown): PromoTimer => {
   const startTime = Date.now();
   const text = typeof duration === 'string' ? duration : '';

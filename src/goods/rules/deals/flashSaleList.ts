@@ -5,7 +5,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { PRODUCTS_LIST_SOURCE } from '@/goods/rules/productConstants';
 import { getFlashSaleTimerEndTime } from './flashSales';
 
-/** The parameters that open the list of a sale. */
+/** The parameters of the screen that lists the products of a flash sale. */
 export const flashSaleList = (products: readonly ProductRecord[], isSevenAmDeals: boolean) => ({
   end_time: getFlashSaleTimerEndTime(products, isSevenAmDeals),
   show_timer: true,

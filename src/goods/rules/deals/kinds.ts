@@ -66,7 +66,7 @@ export const isVoucherApplied = (voucher: Voucher) => voucher?.voucherAppliedSta
 export const isPotentialPromoApplied = (promos?: readonly AppliedCrpPromo[] | null) =>
   promos?.some((promo) => !isHideVoucher(promo) && toNumber(promo.rebate_value) > 0) ?? false;
 
-// These tests take a `VoucherSource`, which names the place where vouchers are shown.
+// The functions below take a `VoucherSource`, which is the place where the app shows vouchers.
 const mainPages: readonly string[] = [
   VoucherSource.HOME,
   VoucherSource.MERCHANT_SELECTION,

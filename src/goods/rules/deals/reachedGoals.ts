@@ -25,7 +25,10 @@ interface Order {
 const reward = (id: string, voucher_code: string, totalRebateFromPromo: number) =>
   ({ id, voucher_code, totalRebateFromPromo }) as VoucherRecord;
 
-/** The coins that an order earns without a voucher, for example for a cashback bundle. */
+/**
+ * The coins that an order earns without a voucher, for example for a cashback bundle. They have the form of vouchers,
+ * because the order lists them together with its vouchers.
+ */
 export const reachedGoals = (
   { merchant_id, productList, amount }: Order,
   bonusProducts: readonly ProductRecord[] = [],

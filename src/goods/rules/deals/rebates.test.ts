@@ -33,7 +33,7 @@ test.each<[string, object, promo: number, regular: number]>([
   ['DYNAMIC_REBATE ABSOLUTE value - 30', {}, 0, 15],
   ['DYNAMIC_REBATE percentage value 0 5', {}, 0, 15],
   ['DISCOUNT PERCENTAGE value 0 5', {}, 0, 15],
-  // 100 × 0.29 is 28.999999999999996
+  // JavaScript calculates 100 × 0.29 as 28.999999999999996, but the line must still reach its target of 29.
   ['DYNAMIC_REBATE ABSOLUTE value 29 30', { price: 0.29, quantity: 100, pointsRate: 0 }, 30, 0],
 ])('a line with %s %o', (promo, more, promoRebate, regRebate) => {
   const result = line(promo, more);

@@ -73,7 +73,10 @@ const paying: readonly unknown[] = [PromoType.SPONSORED_PRODUCT, PromoType.DYNAM
 const rebateTypes: readonly unknown[] = [RebateType.PERCENTAGE, RebateType.ABSOLUTE];
 const metrics: readonly unknown[] = [Metrics.ORDER_VALUE, Metrics.ORDER_QUANTITY];
 
-/** The formula for the coins of a product's promotion, or undefined if it gives no coins. */
+/**
+ * The name of the formula for a promotion's coins, for example "DYNAMIC_REBATE-PERCENTAGE-order_value". It is undefined
+ * if the promotion gives no coins.
+ */
 export const rebateFormula = ({ promoType, rebateType, metric }: Partial<RebateLine>) =>
   paying.includes(promoType) && rebateTypes.includes(rebateType) && metrics.includes(metric)
     ? `${promoType}-${rebateType}-${metric}`
@@ -146,7 +149,7 @@ export const computeRebates = (product: Partial<ProductRecord>): LineRebate => {
 type CriteriaIds = Partial<Pick<ProductRecord, 'mother_product_id' | 'fmcg_category_id' | 'fmcg_brand_id'>>;
 
 export interface CrpRewards {
-  /** Always 0, because these coins are calculated for each line from `appliedCrpPromos`. */
+  /** Always 0, because the coins of cart rules are calculated for each line from `appliedCrpPromos`. */
   rebateFromCRP: 0;
   /** In percent. */
   discountFromCRP: number;
@@ -176,6 +179,6 @@ export const computeCRPRewards = ({
   return { rebateFromCRP: 0, discountFromCRP, appliedCrpPromos };
 };
 
-/** The highest reward of a product in all its packs. */
+/** Despite its name, returns the highest reward of the product's own promotions in any pack, not of cart rules. */
 export const getBaseCRPRebate = ({ overallMaxPotentailRebate = 0 }: Partial<ProductRecord>) =>
   overallMaxPotentailRebate;

@@ -31,7 +31,7 @@ const sorter =
       order.map(([, direction]) => direction),
     );
 
-/** Picks the first voucher in this order, or an empty record. */
+/** Returns a function that picks the first voucher in this order. Without vouchers, it gives an empty record. */
 const picker = (...order: readonly Order[]) => {
   const sort = sorter(...order);
   return <V extends Sortable>(vouchers?: readonly V[] | null): V => sort(vouchers)[0] ?? ({} as V);

@@ -10,7 +10,7 @@ export const getMerchant = (id: string | undefined, merchants: readonly Merchant
 export const isZentaroFulFillment = (merchant?: Partial<MerchantRecord> | null) =>
   merchant?.fulfillmentType === envConfig.ZT_DEFAULT_MERCHANT_CODE;
 
-// These two tests are true for the shop of the app's maker.
+// The next two functions return true for the shop of the app's maker.
 export const isZentaroFMCG = (code?: string) => code === envConfig.ZT_DEFAULT_MERCHANT_CODE;
 export const isZentaroFMCGById = (id?: string | number) => String(id) === envConfig.ZT_DEFAULT_MERCHANT_ID;
 

@@ -7,7 +7,7 @@ type Merchants = readonly MerchantRecord[];
 /** The first supplier by ranking. Suppliers without a ranking come last. */
 const first = (merchants: Merchants): MerchantRecord | undefined => orderBy(merchants, ['ranking'])[0];
 
-/** The supplier whose shop opens in an edition that has only one shop. */
+/** Some editions of the app open one supplier's shop at the start. This function chooses that supplier. */
 export const getPreferredMerchant = (merchants: Merchants) => merchants.find(isZentaroFulFillment) ?? first(merchants);
 
 /**

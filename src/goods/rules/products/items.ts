@@ -21,7 +21,7 @@ export const computeItemPriceDiscounts = (product: Partial<ProductRecord> = {}) 
   };
 };
 
-/** A product of the catalog, or a line of an order. */
+/** The fields that show if a product, or a line of an order, is a bundle or a part of one. */
 interface Bundled {
   bundle_id?: unknown;
   bundleProducts?: unknown;

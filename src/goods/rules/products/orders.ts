@@ -92,7 +92,7 @@ export const sortEditCartProducts = sorter<CartProductEntry>(
   newest,
 );
 
-// These functions take a name, and return true if the name is in their list.
+// `isOneOf` makes functions that take a name and return true if the name is in the list.
 
 const isOneOf = (names: readonly string[]) => (name?: string) => names.includes(name ?? '');
 

@@ -16,7 +16,7 @@ export const getFilteredProducts = (
     .filter((pack) => wanted.delete(String(pack[key])));
 };
 
-/** The fields about sponsored search results in a cart, for events. */
+/** Describes the sponsored search results in a cart, for events. */
 export const getSponsoredProductsData = (entries: readonly CartProductEntry[]) => {
   const sponsored = entries.map(({ productInfo }) => productInfo).filter(({ is_sponsored }) => is_sponsored);
   return {

@@ -2,7 +2,7 @@ import type { BundleItem, ProductRecord, ServerProduct } from '@/contract/record
 import { parseGqlProducDeltaMeta } from '@/core/values/products';
 import { convertBooleanToNumber } from '@/core/values/typeTests';
 
-/** A key in `meta` replaces a field with the same name. */
+/** Copies the fields of a product's `meta` into the product. They replace fields with the same name. */
 const withMeta = <P extends { meta?: BundleItem['meta'] }>(product: P) => {
   const { category_id, brand_id, sub_category_id, ...attributes } = parseGqlProducDeltaMeta(product.meta);
   return {

@@ -3,7 +3,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { toNumber } from '@/core/values/numbers';
 import { steppedQuantity } from '@/goods/rules/cart/lines/lineQuantity';
 
-/** Pack id -> the quantity that the owner has set. */
+/** The quantities that the owner has set. Each key is the id of a pack. */
 export type ChosenQuantities = Readonly<Record<string, number>>;
 
 /** One step up or down, or the new quantity. */

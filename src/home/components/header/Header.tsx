@@ -19,7 +19,7 @@ import { storeServiceStatusesSlice } from '@/profile/state/storeServiceStatusesS
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 
 const screenName = screenNames.MerchantSelection;
-/** These sections load together. Otherwise a section that loads late would push the others down. */
+/** The sections in `Services` load together, because a section that loads later would push the others down. */
 const Services = fetchedAfterPaint(async () => (await import('@/home/components/shortcuts/Services')).Services);
 
 /** The part of the home screen above the suppliers. The store's services decide which sections it has. */

@@ -17,7 +17,7 @@ import { ProductCarouselItem } from './ProductCarouselItem';
 
 interface ProductsCarouselProps {
   products?: readonly ProductRecord[];
-  /** The ids of templates. If `products` is empty, the stored products with these ids are shown. */
+  /** If `products` is empty, the carousel shows the stored products that have these `product_template_id`s. */
   productIds?: readonly string[];
   limit?: number;
   showSeeMore?: boolean;

@@ -23,7 +23,7 @@ interface ServicesProps {
   hasEServices: boolean;
 }
 
-/** The store's money, and the services that it sells in addition to goods. */
+/** Sections of the home screen: product lists, the store's wallet, and services such as bill payments. */
 export const Services = ({
   screenName,
   hasLists,

@@ -25,7 +25,7 @@ export interface ServiceShortcut {
 
 const size = { width: 24, height: 24 };
 
-/** The services in the bar, in the order of the bar. */
+/** The services in the bar on the home screen, from left to right. */
 export const servicesHeaderShortcuts: readonly ServiceShortcut[] = [
   { type: envConfig.DB_TELCO, label: appStrings.LOAD, imageSource: 'load_icon', ...size },
   { type: envConfig.DB_BILLERS, label: texts.PAY_BILLS, imageSource: 'billing_icon', ...size },

@@ -31,7 +31,7 @@ export interface SukiServicesItem {
 
 const { CASH_MANAGER, VALURO, MIRABO_PROMOS } = featureFlagKeys;
 
-/** The owner's own tools, in the order of their tiles. */
+/** The tools that help the owner to run the store, in the order of their tiles. */
 export const storeTools: readonly SukiServicesItem[] = [
   { id: 'suki_book', title: texts.CREDIT_BOOK, icon: 'book', onClickHandler: onClickAddSuki },
   { id: CASH_MANAGER, title: appStrings.CASH_MANAGER, icon: 'wallet', onClickHandler: onClickCashManager },

@@ -32,7 +32,7 @@ const useKnownMerchants = () => {
 
 const places = ['1', '2', '3', '4'];
 
-/** The store's suppliers, four in a row. */
+/** The store's suppliers, as tiles. Each row has space for four tiles. */
 export const HomeMerchants = () => {
   const styles = useStyles();
   const { merchants, status } = useKnownMerchants();

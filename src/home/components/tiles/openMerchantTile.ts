@@ -38,7 +38,7 @@ const openSupplier = (merchant: MerchantRecord) => {
 interface Tile {
   merchant: MerchantRecord;
   index: number;
-  /** The line under the name. */
+  /** The text that the tile shows under the supplier's name. */
   note: string;
 }
 

@@ -29,7 +29,10 @@ interface RecentTransactionsProps {
    */
   source?: string;
   isOrderingEnabled?: boolean;
-  /** True if the store has only e-services. Then the heading's link always opens all transactions. */
+  /**
+   * True if the store sees e-services first, or if this is the Brivo edition of the app. Then the heading's link always
+   * opens all transactions.
+   */
   iseservFirstExperienceOrBrivo?: boolean;
 }
 

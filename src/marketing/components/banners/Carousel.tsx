@@ -17,17 +17,17 @@ interface CarouselProps {
   isVisible?: boolean;
   /** The screen's name. The position of the next banner is stored under this name. */
   screenName?: string;
-  /** The name in the timing event, which is sent only if `shouldRunTTI` is set. */
+  /** The carousel's name in the timing event. The app sends this event only if `shouldRunTTI` is set. */
   componentName?: string;
   ttiTimeStart?: number;
   shouldRunTTI?: boolean;
-  /** Added to the banners' events. */
+  /** Fields that the app adds to the event when the owner presses a banner. */
   viewCRMBannerOtherParams?: Readonly<Record<string, string | number | boolean>>;
   carouselTestID?: string;
   carouselName?: string;
   /** Puts the dots below the banners, not over them. */
   showPaginationInBottom?: boolean;
-  /** The first banner to show. By default it is the one after the last banner that was seen. */
+  /** The position of the banner that is shown first. By default, it is the one after the last banner that was seen. */
   initialIndex?: number;
   /** How many milliseconds each banner is shown. */
   autoplayInterval?: number;

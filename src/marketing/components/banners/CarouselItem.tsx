@@ -11,7 +11,7 @@ import { bannerStyles } from './bannerStyles';
 interface CarouselItemProps {
   item: BannerEntry;
   index?: number;
-  /** Added to the event. These fields override the event's own fields. */
+  /** Fields that the app adds to the event of a press. They override the event's own fields. */
   crmBannerOtherParams?: object;
   carouselName?: string;
 }

@@ -13,11 +13,11 @@ interface LocationBannersProps {
   screenName?: string;
   screenNamesForBanner?: readonly string[];
   isShouldRunTTI?: boolean;
-  /** The name in the timing event. */
+  /** The name of these banners in the timing event. */
   componentName?: string;
   service?: string;
   provider?: string;
-  /** Sent with the banners' events. */
+  /** Sent as `use_case` in the event when the owner presses a banner. */
   useCase?: string;
 }
 

@@ -6,11 +6,11 @@ import { NextActionRedirection } from './NextActionRedirection';
 
 interface NextActionNudgeProps {
   nextActionOtherVariables?: NextActionNudgeVariables;
-  /** If it is missing, nothing is shown. */
+  /** The nudge to show. Without it, this component shows nothing. */
   nextActionNudgeObject?: MarketingToolRecord;
   screenName?: string;
   customStyles?: StyleProp<ViewStyle>;
-  /** True if the screen itself shows the body text. */
+  /** True if the nudge must not repeat its body text, because the screen already shows it. */
   showUpdatedUI?: boolean;
   updateUIDetails?: { gradientStartColor?: string; gradientEndColor?: string };
 }

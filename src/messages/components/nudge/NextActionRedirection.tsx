@@ -26,7 +26,7 @@ interface NextActionRedirectionProps {
   redirectionTO?: string;
   /** Opens the link by itself after a countdown. */
   autoRedirect?: boolean;
-  /** The name of the link's target, for the countdown. */
+  /** The name of the place that the link opens. The countdown shows this name. */
   redirectionLocation?: string;
   nextActionNudge: MarketingToolRecord;
   screenName?: string;

@@ -29,7 +29,7 @@ export const displayLocalNotification = async (content: Pick<NotificationContent
   }
 };
 
-/** While the app is open, the phone gives push messages to the app instead of showing them. */
+/** While the app is open, the phone doesn't show push messages. It gives them to the app, so the app shows them. */
 const useFCMForegroundListener = () =>
   useEffect(
     () =>

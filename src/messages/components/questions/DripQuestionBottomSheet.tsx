@@ -25,7 +25,7 @@ import { DripQuestions } from './DripQuestions';
 
 interface DripQuestionBottomSheetProps {
   ref?: Ref<BottomSheet>;
-  /** The products that go into the cart after the answer. Each has its `quantity`. */
+  /** The products that go into the cart after the answer. Their `quantity` is the number that the owner has chosen. */
   selectedProducts?: readonly ProductRecord[];
   /** Runs when the products are in the cart. */
   onAdded?: () => void;

@@ -89,7 +89,7 @@ export const SliderOption = ({
 
 const useStyles = createStyles((theme) => ({
   scale: { alignSelf: 'center', width, height: 72 },
-  // The text can be wider than the slider's handle. Then it stands out on both sides.
+  // This box is as wide as the slider's handle. The text is wider, so it extends past the box on both sides.
   place: {
     position: 'absolute',
     top: 0,

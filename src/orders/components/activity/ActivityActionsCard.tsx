@@ -30,7 +30,7 @@ const screenName = screenNames.ActivityDetails;
 const { report_issue, view_receipt } = ACTIVITY_ACTION_KEYS;
 const { myDUridu, myLedra, myTokara } = ACTIVITY_CATEGORY_CAMELCASE_NAMES;
 
-/** The buttons of the actions that the app knows. Any other action gets a plain button. */
+/** Action -> the icon and the border of its button. An action that isn't in this list gets a plain button. */
 const ACTIVITY_DETAILS_ACTIONS: Readonly<Record<string, { icon: string; borderWidth: number }>> = {
   [report_issue]: { icon: iconNames.CIRCLE_EXCLAMATION, borderWidth: 1 },
   [view_receipt]: { icon: iconNames.FILE_LINES, borderWidth: 1 },

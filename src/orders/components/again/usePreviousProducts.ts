@@ -12,7 +12,8 @@ const none: readonly ProductRecord[] = [];
 /** Loads the products that are still available. */
 const loadAvailable = async (productIds: readonly string[]) => {
   const { items } = await loadProducts({ input: GET_PRODUCTS_INPUT_PARAMS.ID, wanted: productIds, canBeStored: true });
-  // Keep the order of `productIds`. A product can be in it twice, for example alone and in a bundle.
+  // Return the products in the same sequence as their ids, and each product only once. An id can be in `productIds`
+  // twice, for example if the owner bought the product alone and in a bundle.
   return [...new Set(productIds)]
     .flatMap((id) => items.find((product) => product.id === id) ?? [])
     .filter(({ isTotalOutOfStock }) => !isTotalOutOfStock);

@@ -25,7 +25,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface CancelReportViewProps {
   id?: string;
   referenceId?: string;
-  /** The name of the order's state. */
+  /** The order's status as the owner sees it. */
   status?: string;
   parcels?: readonly ParcelRecord[];
   onCancel?: () => void;

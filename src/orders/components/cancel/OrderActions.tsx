@@ -24,7 +24,7 @@ import { PreCancelOrderBottomSheet } from './PreCancelOrderBottomSheet';
 interface OrderActionsProps {
   orderId?: string;
   parcel: ParcelRecord;
-  /** Loads the order again. */
+  /** Loads the order again after the owner has tried to cancel it. */
   onChanged: () => void;
   onLeave: () => void;
   testID?: string;

@@ -18,7 +18,7 @@ interface ActivitiesRowsProps {
   footer?: ReactElement;
   empty: ReactElement;
   screenName: string;
-  /** The ids of dates start with `dateID`, and the ids of activities with `activityID`. */
+  /** The test ids of the dates start with `dateID`. The test ids of the activities start with `activityID`. */
   dateID: string;
   activityID: string;
 }

@@ -22,7 +22,10 @@ import { ZTFlashMessage } from '@/ui/overlays/ZTFlashMessage';
 
 const { InvoiceUnavailableModal } = sharedModals;
 
-/** Saves the tax receipt of a delivery as a file where the owner can find it. The list must render `notices`. */
+/**
+ * Saves the tax receipt of a delivery as a file where the owner can find it. The component that calls this hook must
+ * render `notices`.
+ */
 export const useTaxReceipt = (current_screen_name: string) => {
   const { pending, waitFor, leave } = usePending();
   const [progress, setProgress] = useState('');

@@ -10,7 +10,7 @@ interface NoActivitiesProps {
   title?: string;
   message?: string;
   hasButton?: boolean;
-  /** Runs before the button opens another screen. If it returns `false`, the owner stays here. */
+  /** Runs before the button opens another screen. If it returns `false`, the button doesn't open that screen. */
   mayLeave?: (buttonLabel: string) => boolean;
 }
 

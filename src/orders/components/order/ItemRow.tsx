@@ -64,7 +64,7 @@ const useStyles = createStyles((theme) => ({
   text: { ...Typography.regularText, ...TextSize.row, color: theme.textHigh },
   strong: { fontFamily: Typography.semiBoldText.fontFamily },
   name: { flex: 1 },
-  /** If there is less room than this beside the numbers, the name gets its own line. */
+  /** The item's name needs at least this width. If there is less room beside the numbers, it gets its own line. */
   ofItem: { minWidth: 80 },
   figures: { flexDirection: 'row', gap: 6 },
   price: { color: theme.textLow },

@@ -27,7 +27,7 @@ interface OrderMainDetailsProps {
   finalAmount?: number;
   deliveryCharges?: number;
   status?: OrderStatusDisplay;
-  /** The status as the service names it. */
+  /** The parcel's status as the service sends it. */
   parcelStatus?: string;
   testID?: string;
 }

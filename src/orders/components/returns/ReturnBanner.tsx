@@ -27,7 +27,7 @@ import { navigateToOrderHistory } from './navigateToOrderHistory';
 interface ReturnBannerProps {
   screenName?: string;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Shows a picture that opens the list of orders. */
+  /** Shows a picture instead of the remaining days. A press on the picture opens the list of orders. */
   isNextActionNudge?: boolean;
   dateDelivered?: string | null;
   /** If the delivery date is unknown, the banner loads the parcel by one of these ids. */
@@ -42,7 +42,10 @@ const idsOf = ({ orderUUID, merchantOrderId }: ReturnBannerProps): OrderIds | fa
   return merchantOrderId ? { reference_id: merchantOrderId } : false;
 };
 
-/** Shows how many days are left for returning unsold items, and opens the return. Use the parcel's id as `key`. */
+/**
+ * Shows how many days are left for returning unsold items, and opens the return. Use the parcel's id as `key`, so that
+ * the view of each parcel's banner is reported.
+ */
 export const ReturnBanner = (props: ReturnBannerProps) => {
   const { screenName, containerStyle, isNextActionNudge = false, dateDelivered, merchantOrderId, status } = props;
   const styles = useStyles();

@@ -25,7 +25,7 @@ export const storedCategories = (): StoredCategories => ({
   ...keyValueStore.getJSONObject<StoredCategories>(key),
 });
 
-/** The service's name for a kind of activity. */
+/** The title of the screen that shows one kind of activity. The titles come from the service. */
 export const getActivityScreenTitle = (category?: string) =>
   storedCategories().activitiesCategories.find((known) => category && known.category === category)?.label ??
   appStrings.ACTIVITIES;

@@ -12,7 +12,7 @@ import { processTemplateData } from './processTemplateData';
 export const isOrder = ({ category }: Pick<ActivityRecord, 'category'>) =>
   category === ACTIVITY_CATEGORY_CAMELCASE_NAMES.myOrders;
 
-/** True if the latest activities are shown among the e-services. */
+/** True if the latest activities are shown on the screen of the e-services. */
 export const isEserviceActivitySource = (source?: string) => source === 'eservices';
 
 export const jsonParseAdditionalData = ({ additional_data }: ActivityRecord) =>
@@ -25,12 +25,12 @@ export interface CardStatus {
   statusColor: string | null;
   statusBgColor: string | null;
   statusText: string | null;
-  /** The content of the activity, in a line or two. */
+  /** Despite its name, this is a text: a line or two about the activity, such as "Order SL1". */
   activityMap: string | null;
   activityItemTitle: string | null;
 }
 
-/** The service's name for the coins, in its texts. */
+/** The service's name for coins. The card shows the app's own name instead. */
 const coinsOfService = 'Tokara';
 
 /** The texts and colours on the card of an activity. They come from the template that the service has sent. */
@@ -73,7 +73,10 @@ interface OrderAmounts {
   creditCardPayment?: unknown;
 }
 
-/** The costs of an order in pesos, without the part that is already paid. */
+/**
+ * The costs of an order in pesos, without the part that is already paid. Despite its name, `totalAmountPaid` is the
+ * price of the goods.
+ */
 export const getActivityTotalAmount = (amounts: OrderAmounts) => {
   const { deliveryCharges, totalAmountPaid, ledraAmount, tokaraAmount, creditCardPayment } = amounts;
   const paid = toNumber(ledraAmount) + toNumber(tokaraAmount) + toNumber(creditCardPayment);
@@ -82,7 +85,7 @@ export const getActivityTotalAmount = (amounts: OrderAmounts) => {
 
 /**
  * True if the card can show the amount that is still to pay. Before the bank answers, this amount is unknown. After the
- * order has ended, there is none.
+ * order has ended, nothing is left to pay.
  */
 const hasDue = (status = '') => status !== ORDER_STATUSES.PAYMENT_PENDING && !IS_NOT_PENDING_STATUSES.includes(status);
 

@@ -12,7 +12,7 @@ export interface ListedActivity extends ActivityRecord, CardStatus {
   day: string;
   time: string;
   amount: string;
-  /** The amount to pay at the door, if a part of the order is already paid. */
+  /** Says how much is left to pay at the door. It is set only if a part of the order is already paid. */
   due?: string;
 }
 

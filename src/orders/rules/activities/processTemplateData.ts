@@ -35,7 +35,7 @@ const fill = (value: unknown, data: unknown, blankValue: string): unknown => {
   return Object.fromEntries(Object.entries(value).map(([name, entry]) => [name, fill(entry, data, blankValue)]));
 };
 
-/** Fills in a template. Each name is replaced by the record's value. */
+/** Replaces each `$name` in a template with the value of that name in `data`. Empty values become `blankValue`. */
 export const processTemplateData = <Template extends object>(
   template: Template | undefined,
   data: object | undefined,

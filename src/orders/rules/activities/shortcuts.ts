@@ -9,7 +9,7 @@ export const SEE_MORE_ACTIVITIES_CONFIG: ActivityCategoryRecord = {
   localFaIcon: 'circle-ellipsis',
 };
 
-/** The first five kinds and the shortcut to all, in two rows of three. */
+/** The shortcuts to the first five kinds of activities and to all activities. They fill two rows of three. */
 export const slicedShortcutData = (activitiesSubcategories: readonly ActivityCategoryRecord[]) => [
   ...activitiesSubcategories.slice(0, 5),
   SEE_MORE_ACTIVITIES_CONFIG,

@@ -10,7 +10,10 @@ export const CLAIM_REWARD = `
   mutation claimReward { response: claim_spc_reward { id name image description amount } }
 `;
 
-/** Asks for a reward. If there is one, the coins load again, because the store may have just received them. */
+/**
+ * Asks the service for a reward. If there is one, this also updates the number of coins, because the store may have
+ * just received some.
+ */
 const ask = async (query: string, location: string) => {
   const { response } = await runOperation<{ response?: ChallengeReward }>({ query, location, mayAnswerNull: true });
   if (response) coinsChanged();

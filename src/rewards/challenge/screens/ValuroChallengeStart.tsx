@@ -23,7 +23,7 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 const current_screen_name = screenNames.ValuroChallengeStart;
 const popup_name = popUpNames.ValuroBottomSheet;
 
-/** Asks for the store's first price. The product is one that most stores sell. */
+/** Asks the owner to add a first price, for a product that most stores sell. */
 const ValuroChallengeStart = ({ route, navigation }: ScreenProps<'ValuroChallengeStart'>) => {
   const [product, setProduct] = useState<SpcProduct>();
   const viewSheet = useRef<BottomSheet>(null);

@@ -71,7 +71,7 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.borderPrimary,
     backgroundColor: theme.highlight,
   },
-  // The border is thicker here, so the padding is smaller. Otherwise, the content would move.
+  // The chosen package has a thicker border, so its padding is smaller. Otherwise, its content would move.
   chosen: { padding: 8, borderWidth: 2, borderColor: theme.primaryBase, backgroundColor: theme.primaryBG2Color },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   check: { marginBottom: 0 },

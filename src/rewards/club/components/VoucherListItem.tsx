@@ -79,7 +79,7 @@ const useStyles = createStyles((theme) => ({
     paddingHorizontal: 5,
     backgroundColor: theme.surface,
   },
-  // The border is thicker here, so the padding is smaller. Otherwise, the content would move.
+  // The chosen coupon has a thicker border, so its padding is smaller. Otherwise, its content would move.
   chosen: {
     padding: 1,
     paddingHorizontal: 4,

@@ -23,7 +23,7 @@ export const GENERATE_REFERRAL_CODE = `
   }
 `;
 
-/** The coupons that the store can offer to new customers. */
+/** Returns the packages of coupons that the store can offer to new customers. */
 export const getCouponPackages = async () => {
   const { list_coupon_set } = await runOperation<{ list_coupon_set?: CouponSet[] | null }>({
     query: LIST_COUPON_SET,
@@ -33,7 +33,10 @@ export const getCouponPackages = async () => {
   return answered(list_coupon_set);
 };
 
-/** The code with which an invited customer gets these coupons. The invitation also works if the code is empty. */
+/**
+ * Returns the code with which an invited customer gets the coupons of a package. The invitation also works if the code
+ * is empty.
+ */
 export const getReferralCode = async (coupon_set_id: string) => {
   const { generate_referral_code } = await runOperation<{ generate_referral_code: { referral_code?: string } }>({
     query: GENERATE_REFERRAL_CODE,

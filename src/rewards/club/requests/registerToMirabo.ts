@@ -6,7 +6,7 @@ export const REGISTER_TO_MIRABO = `
   mutation registerToMirabo($store_id: String!) { register_to_mirabo(store_id: $store_id, fmcg_cookie: "") }
 `;
 
-/** Makes the store a member of the club. If it is one already, nothing changes. */
+/** Makes the store a member of the club. If the store is a member already, nothing changes. */
 export const registerToMirabo = async () => {
   await runOperation({
     query: REGISTER_TO_MIRABO,

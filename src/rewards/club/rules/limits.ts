@@ -1,9 +1,9 @@
 import type { RedemptionLimit } from '@/contract/records/club';
 
 export interface ExceededLimit {
-  /** The limit of the store, of the customer, or of promo codes. */
+  /** Says which limit is exceeded: the store's, the customer's (`SUKI`), or the one for promo codes (`EXTERNAL`). */
   kind: 'STORE' | 'SUKI' | 'EXTERNAL';
-  /** Pesos that can still be given. */
+  /** The discount in pesos that the store can still give. */
   left: number;
 }
 

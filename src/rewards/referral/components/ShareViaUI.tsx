@@ -23,7 +23,10 @@ interface ShareViaUIProps {
   screenName: string;
 }
 
-/** The content of the sheet that invites a customer. It stays open, so the owner can share the link in several ways. */
+/**
+ * The content of the sheet with which the owner invites a customer. The sheet stays open, so the owner can share the
+ * link in several ways.
+ */
 export const ShareViaUI = ({ referralCode = '', onClose, screenName }: ShareViaUIProps) => {
   const styles = useStyles();
   const reportPress = (label: string) =>

@@ -1,9 +1,7 @@
 import { envConfig } from '@/core/settings/envConfig';
 import { createShortLink } from '@/rewards/requests/createShortLink';
 
-/**
- * Makes a short link to the app's download page, with this owner's referral code. Returns an empty text if that fails.
- */
+/** Makes a short link to the app's download page, with the referral code. Returns an empty text if that fails. */
 export const buildDynamicReferralLink = (referralCode: string): Promise<string> =>
   createShortLink({
     title: `${envConfig.app} Referral`,

@@ -26,7 +26,8 @@ export const getRewards = async (): Promise<StoreReward[]> => {
   const reward = skus.find(({ isActive }) => isActive);
   if (!reward) return [];
   const params = { store_id: storeId(), sku: reward.id };
-  // If the service answers with an error, the store hasn't claimed the reward yet.
+  // Don't use `sendSignedIn` here. If the store hasn't claimed the reward yet, the service reports an error, and
+  // `sendSignedIn` would throw it.
   const { data: claim } = await sendWithRawAnswer<ClaimedReward | null>({
     baseURL,
     path: TRANSACTIONS_GET_ACTIVE,

@@ -24,7 +24,7 @@ interface PieProps {
 const side = 390;
 const radius = side / 2;
 const lineHeight = 17;
-/** Changes between white and the colour of the slice. */
+/** The slice with the prize blinks: it changes between white and its own colour. */
 const blink = { times: PRIZE_EMPHASIS_INPUT_RANGE, values: [1, 0, 1, 0, 1, 0] };
 
 const ArcLabel = ({ name = '', isOnYellow }: { name?: string; isOnYellow: boolean }) => {

@@ -34,7 +34,7 @@ import { SpinAgain } from './SpinAgain';
 import { Spinner } from './Spinner';
 import { useSpin } from './useSpin';
 
-/** In a wider window, the wheel keeps the width of a phone. */
+/** In a window that is wider than this, the wheel doesn't get any larger. */
 const widest = 480;
 
 const runClickButtonEvent = (label: string) =>

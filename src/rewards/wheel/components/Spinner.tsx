@@ -15,7 +15,7 @@ interface SpinnerProps {
   isFinished: boolean;
   /** True while the app is asking for the prize or the wheel is turning. */
   isSpinning: boolean;
-  /** Missing if the wheel turns by itself. */
+  /** Runs when the owner presses the button to spin. If it is missing, there is no button. */
   onSpinTheWheel?: () => void;
 }
 

@@ -26,7 +26,7 @@ export const Wheel = memo(({ rewardOptions, wheelSize, prizeIndex, isFinished, c
   const end = prizeIndex === undefined ? undefined : endAngle(prizeIndex, count);
   const plan = useMemo(() => (end === undefined ? undefined : turnPlan(end)), [end]);
   const ring = { width: wheelSize, height: wheelSize, borderRadius: wheelSize / 2 };
-  // The lights are inside the border of the ring.
+  // Subtract the ring's border, because the lights are placed inside it.
   const wheelRadius = wheelSize / 2 - edge;
   return (
     <View style={[styles.ring, ring, Boolean(color) && { backgroundColor: color }]} aria-hidden>

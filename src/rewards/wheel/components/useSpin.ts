@@ -83,7 +83,7 @@ export const useSpin = (mission: Mission, options: readonly RewardOption[]) => {
       const prizeIndex = options.findIndex(({ id }) => id === reward?.id);
       if (prizeIndex >= 0) untold.current = reward;
       if (isGone.current) return tell();
-      // If the prize isn't on the wheel, the wheel doesn't turn.
+      // Without a prize from the service, show an error. If the prize isn't on the wheel, the wheel doesn't turn.
       if (!reward) setSpin({ step: SPIN_STEPS.ERROR });
       else if (prizeIndex >= 0) {
         setSpin({ step: SPIN_STEPS.ONE, reward, prizeIndex });

@@ -19,17 +19,17 @@ export const TINT_OUTPUT = [Colors.bluePalette.tiffanyBlue2, Colors.bluePalette.
 
 export const ONE_TURN = 360;
 /**
- * The degrees of a full turn, and five more. Because of the five, the pointer stops a little beside the middle of the
- * prize.
+ * Despite its name, this is an angle in degrees: a full turn and five degrees more. Because of the five degrees, the
+ * pointer stops a little beside the middle of the prize.
  */
 export const DAYS_IN_YEAR = 365;
 
-/** The wheel is smaller than its frame by this much. */
+/** The wheel's diameter is smaller than the diameter of the ring around it by this much. */
 export const SPINNER_DIFF = 40;
 export const KNOB_SIZE = 30;
 export const FONT_SIZE = 20;
 export const SLICE_IMAGE_SIZE = 70;
 
-/** The steps of a spin: the wheel, the prize, or an error. */
+/** The steps of a spin: `ONE` shows the wheel, `TWO` shows the result, and `ERROR` says that the spin has failed. */
 export const SPIN_STEPS = { ONE: 'ONE', TWO: 'TWO', ERROR: 'ERROR' } as const;
 export type SpinStep = keyof typeof SPIN_STEPS;

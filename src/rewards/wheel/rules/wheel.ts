@@ -48,8 +48,8 @@ export const endAngle = (prize: number, count: number) => {
 const steps = 120;
 
 /**
- * The steps of a spin. `time` is the part of the spin's time that has passed, and `way` is the part of the spin's angle
- * that the wheel has turned. Both go from 0 to 1.
+ * Describes how the wheel turns: slowly at first, then fast, then slowly again. `time` is the part of the spin's time
+ * that has passed, and `way` is the part of the spin's angle that the wheel has turned. Both go from 0 to 1.
  */
 const course = Array.from({ length: 2 * steps + 1 }, (_, step) => {
   const s = (step <= steps ? step : 2 * steps - step) / steps;
@@ -63,8 +63,8 @@ const times = course.map(({ time }) => time * SPIN_DURATION);
 export const turnPlan = (end: number) => ({ times, values: course.map(({ way }) => way * end) });
 
 /**
- * When the edge of a slice passes the pointer, it pushes the pointer aside. Half a slice later, the pointer is upright
- * again.
+ * Describes how the pointer moves during a spin. The edge of each slice pushes the pointer aside. Half a slice later,
+ * the pointer is upright again.
  */
 export const pointerPlan = (end: number, count: number) => {
   const slice = ONE_TURN / count;

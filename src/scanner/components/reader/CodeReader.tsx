@@ -16,7 +16,7 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { CameraNotice } from './CameraNotice';
 
-/** Shown instead of the camera if the app may not use it. */
+/** A notice that is shown instead of the camera if the owner hasn't allowed the app to use the camera. */
 export const NoCameraAccess = ({ onPrimaryPress }: { onPrimaryPress: () => void }) => (
   <CameraNotice title={BARCODE_SCANNER.PERMISSION_TITLE} text={BARCODE_SCANNER.PERMISSION_MESSAGE}>
     <LargeButton label={texts.GO_TO_SETTINGS} onPress={onPrimaryPress} buttonTestID="no-camera-access-btn" />

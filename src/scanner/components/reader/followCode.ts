@@ -30,7 +30,7 @@ import { topupListSlice } from '@/wallet/state/topupListSlice';
 export interface ScannedCode {
   /** The text as it was scanned or typed. */
   code: string;
-  /** True if the scanner was opened for all kinds of codes. */
+  /** True if the scanner accepts all kinds of codes, as it does when the owner opens it on the home screen. */
   fromHome: boolean;
   startTime: number;
 }
@@ -100,7 +100,7 @@ const followBill = async ({ code, ...scan }: ScannedCode): Promise<Followed> => 
 const followRider = async ({ code: data, ...scan }: ScannedCode): Promise<Followed> => ({
   open: (navigation) => {
     const id = TOPUP_RECHARGE_TYPE.UNPLANNED_TOPUP;
-    // If the list of top-up types isn't loaded yet, `rechargeType` has only this id.
+    // If the app hasn't received the list of top-up types yet, `rechargeType` contains only the id.
     const rechargeType = { id, ...getRechargeTypeById(id, read(topupListSlice.selectors.rechargeTypes)) };
     Toast({ message: UNPLANNED_TOPUP.QR_SUCCESSFULLY_SCANNED_MESSAGE, kind: 'good' });
     navigation.replace('TopUpStack', { screen: 'TopUpAmountInputNew', params: { data, rechargeType, ...scan } });

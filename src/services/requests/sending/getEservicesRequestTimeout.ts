@@ -1,6 +1,6 @@
 import { envConfig } from '@/core/settings/envConfig';
 
-/** Milliseconds until the app stops waiting for an answer. */
+/** Despite their name, these aren't codes, but the milliseconds until the app stops waiting for an answer. */
 export const TimeoutCodes = {
   DEFAULT_READ_TIMEOUT: 30_000,
   BILL_PAYMENTS_TIMEOUT: 60_000,

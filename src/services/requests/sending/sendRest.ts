@@ -69,7 +69,7 @@ const parse = (answer: HttpAnswer, isPage: boolean): object => {
   try {
     const parsed: unknown = JSON.parse(answer.text);
     if (!isObject(parsed)) return { data: withoutNulls(parsed) };
-    // Remove all fields that are null, except `data`. If `data` is null, the service has no data.
+    // Remove all fields that are null, but keep `data`, because a null there means that the service has no data.
     const { data, ...about } = parsed;
     return { ...withoutNulls(about), data: withoutNulls(data) };
   } catch {

@@ -16,7 +16,7 @@ export interface PendingCustomer {
   phone_number: string;
   first_name: string;
   last_name: string;
-  /** The list from which the owner started. */
+  /** The list where the owner started to add the customer: one of `CustomerSource`. */
   source?: string;
 }
 
@@ -24,7 +24,7 @@ export interface Registered {
   response: Partial<SukiRecord>;
 }
 
-/** Adds a new customer to the book, and opens the list from which the owner started. */
+/** Adds a new customer to the book, and goes back to the list where the owner started to add the customer. */
 export const finishRegistration = (
   suki: Partial<SukiRecord>,
   source: string | undefined,

@@ -8,7 +8,7 @@ import { useSukiStyles } from './sukiStyles';
 interface OwedSummaryProps {
   label: string;
   labelID?: string;
-  /** Missing while it is loading. */
+  /** The debt in pesos. Missing while the debt is loading. */
   amount?: number;
   amountID: string;
 }

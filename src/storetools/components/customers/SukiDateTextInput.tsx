@@ -12,7 +12,7 @@ interface SukiDateTextInputProps {
   control: FormControl;
   name: string;
   label: string;
-  /** If false, the owner can't change the day. */
+  /** True if the customer buys on credit. Only then can the owner choose the day. */
   isAvailCredit: boolean;
   /** Runs after the owner has chosen a day. */
   onSubmitEditing?: () => void;

@@ -13,13 +13,13 @@ const clearing = {
 };
 
 interface SukiToastProps {
-  /** The flag that the previous screen has set. */
+  /** The name of the flag in the app's state. While the flag is true, the message is visible. */
   flag: keyof typeof clearing;
   title: string;
   message?: string;
 }
 
-/** Confirms what the owner did on the previous screen. */
+/** Confirms what the owner has just done, or says that the app may not read the phone's contacts. */
 export const SukiToast = ({ flag, title, message }: SukiToastProps) => {
   const isShown = useSelector(sukiToastSlice.selectors[flag]);
   const clear = () => void dispatch(clearing[flag](false));

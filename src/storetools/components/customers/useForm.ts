@@ -55,7 +55,7 @@ export const useForm = <Values extends object>(draft: string, defaults: Values &
     else setFocus(wrong);
   };
 
-  /** An error from the service stays until the text changes. */
+  /** Checks a field when the owner leaves it. An error that is already shown stays until the text changes. */
   const leave = (name: string) => {
     if (!errors[name]) check(name);
   };

@@ -6,7 +6,7 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface NotSavedProps {
-  /** Empty if nothing went wrong. */
+  /** The reason why the entry wasn't saved. Empty if there was no failure. */
   reason: string;
   testID?: string;
 }

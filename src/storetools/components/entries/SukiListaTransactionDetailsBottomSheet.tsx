@@ -15,7 +15,7 @@ interface SheetProps {
 const ids = customerTestIds.SUKI_TRANSACTION_DETAILS_SCREEN_TEST_ID;
 const id = (part: string) => ids.SUKI_TRANSACTION_DETAILS_PREFIX + part;
 
-/** Asks the owner before unsaved changes are lost. */
+/** Despite its name, this sheet shows no details. It asks the owner before unsaved changes are lost. */
 export const SukiListaTransactionDetailsBottomSheet = ({ ref, onPressDiscard, onPressCancel }: SheetProps) => (
   <ZTBottomSheet ref={ref} maxHeight={248} hasDraggableIcon>
     <SukiSheetContent

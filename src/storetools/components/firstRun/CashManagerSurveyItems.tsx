@@ -21,7 +21,7 @@ interface CashManagerSurveyItemsProps {
   testID: string;
 }
 
-/** An answer with a check box. */
+/** One answer of the survey, with a check box. Despite its name, `question` is the text of the answer. */
 export const CashManagerSurveyItems = ({
   surveryItem: { id, question, iconName },
   isSelected,

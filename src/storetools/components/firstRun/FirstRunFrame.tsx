@@ -25,7 +25,7 @@ interface FirstRunFrameProps {
   buttonName?: string;
   isButtonShown?: boolean;
   isButtonDisabled?: boolean;
-  /** Sent with the event of the button. */
+  /** The owner's answers on this screen. They are sent with the event of the button. */
   answers?: object;
   children: ReactNode;
 }

@@ -33,7 +33,10 @@ const id = (part: string) => ids.SUKI_UTANG_TRANSACTION_PREFIX + part;
 /** Puts a text on one line, with single spaces. */
 const flowing = (text: string) => text.replace(/\s+/g, ' ').trim();
 
-/** Shows the reminder before it is sent, and confirms it afterwards. */
+/**
+ * Despite its name, this sheet doesn't show the history. It shows the reminder to a customer before the owner sends it,
+ * and then confirms that it was sent.
+ */
 export const TransactionHistoryBottomSheet = ({
   ref,
   showSuccessBottomSheet: isSent,

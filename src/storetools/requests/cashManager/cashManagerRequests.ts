@@ -44,8 +44,8 @@ const send = async <Answer>({ location, variables, ifEmpty, failed, unanswered, 
 };
 
 /**
- * An answer without an id says nothing about the store's cash. With an id, `cash` is null if the store has never
- * entered any.
+ * If the answer has no id, the app doesn't know the store's cash. If the answer has an id but `cash` is null, the store
+ * has never entered its cash.
  */
 const toCash = ({ id, cash = null, cash_updated_at = null }: StoreCash) => ({
   cash,

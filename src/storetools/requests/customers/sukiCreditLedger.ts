@@ -31,8 +31,8 @@ const readAccount = () => {
 let writes = 0;
 
 /**
- * Counts how often the app has tried to save an entry. If this number has changed since data was loaded, the data may
- * be old.
+ * Returns how often the app has tried to save an entry. Despite the function's name, failed tries count, too. If the
+ * number has changed since data was loaded, the data may be old.
  */
 export const countSavedEntries = () => writes;
 

@@ -5,8 +5,8 @@ import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 /** Loads the store's customers when the app starts, and again when an event says that there are new ones. */
 export const useGetSukiList = () => {
   /**
-   * The argument of `syncSukiList`. After an event, the answer may not have all new customers yet. So this is false
-   * then, and the next call asks for the same customers again.
+   * The argument of `syncSukiList`. After an event, it is false, because the answer may not have all new customers yet.
+   * The next call then asks for the same customers again.
    */
   const isMarked = useRef(true);
   const { getSukiList } = useLoadsAtStart({

@@ -7,7 +7,7 @@ export const formatCashManagerInputVal = <F extends string | null>(value: string
   return amount ? getRoundedPrice(amount) : fallback;
 };
 
-/** An amount in the form in which an owner types it. */
+/** Writes an amount as an owner would type it: "12.50", or "12" without centavos. */
 export const toEntry = (amount: unknown) => getRoundedPrice(amount).replace('.00', '');
 
 /** "₱1,234.50", "- ₱40.00", or "-" for a day without earnings. */

@@ -11,7 +11,7 @@ interface ExpensesOfDay {
   expensesData?: readonly CashManagerExpense[];
 }
 
-/** One day of the list, or null if the day has no expenses. */
+/** The expenses of one day as a section of the list, or null if the day has no expenses. */
 export const generateExpenseListDataSection = ({ expensesDate, expensesData = [] }: ExpensesOfDay) =>
   expensesData.length ? { id: expensesDate ?? '', title: expensesDate ?? '', data: expensesData } : null;
 

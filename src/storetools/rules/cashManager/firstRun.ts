@@ -12,7 +12,7 @@ export const firstScreens = [
   ['CashManagerUpdateCashOnHand', 'IS_CASH_MANAGER_CASH_ON_HAND_SHOWN', 'TTI_START_CASH_MANAGER_UPDATE_CASH_ON_HAND'],
 ] as const;
 
-/** Saved if the owner hasn't typed an amount. */
+/** The amount of cash that the app saves if the owner hasn't typed one. */
 export const defaultVal = '0';
 
 export interface SurveyItem {

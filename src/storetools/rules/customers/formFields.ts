@@ -9,9 +9,9 @@ interface FilledField {
 
 interface Kept {
   formFields?: readonly FilledField[] | null;
-  /** Keys that are stored even if `save_to_suki` isn't set. */
+  /** The keys of fields that the customer book stores even if `save_to_suki` isn't set. */
   allowedFormFields?: readonly string[];
-  /** The field that identifies the customer at a biller. */
+  /** The key of the field that identifies the customer at a biller. */
   uniqueIdentifierKey?: string;
 }
 

@@ -3,7 +3,7 @@ import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';
 
-/** The customer with these entries of the ledger, and the sums of the entries. */
+/** Adds the customer's ledger entries and their sums to the customer's record. */
 export const withEntries = <S extends SukiRecord>(suki: S, transactions: readonly SukiTransaction[]) => ({
   ...suki,
   transactions,

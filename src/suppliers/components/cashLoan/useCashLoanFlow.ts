@@ -21,7 +21,7 @@ import { hadCashLoan } from './openCashLoan';
 
 interface CashLoanStart {
   screenName: string;
-  /** True if the owner opened the screen to get cash. The sheet then opens by itself, once. */
+  /** True if the owner opened the screen to get cash. The sheet for the loan then opens by itself, but only once. */
   isWanted: boolean;
   /** True if the owner has just read how a cash loan works. */
   isTaught: boolean;
@@ -49,7 +49,7 @@ export const useCashLoanFlow = ({ screenName, isWanted, isTaught }: CashLoanStar
   const sheet = useRef<BottomSheet>(null);
   const [isLocked, setLocked] = useState(false);
   const [chosen, setChosen] = useState<Partial<CreditService>>();
-  // The chosen option may have no billing date yet, because the dates load later. So look it up again.
+  // `chosen` may have no billing date, because the dates load later. So take the same option from the current offer.
   const selectedCreditOption =
     offer.options.find(({ credit_service_option_id: id }) => id === chosen?.credit_service_option_id) ??
     offer.options.find(({ is_default }) => is_default) ??

@@ -9,7 +9,7 @@ interface Family {
   /** For text on cards and on tinted backgrounds. */
   words: string;
   pressed: string;
-  /** For backgrounds, from weak to strong. */
+  /** `faint` and `tint` are for backgrounds. `faint` is the weaker colour. */
   faint: string;
   tint: string;
   /** For the light background of icons, in dark themes too. */

@@ -27,7 +27,7 @@ interface VoucherProps {
   /** The product to show, if the voucher is for products. */
   product?: ProductRecord;
   source?: ProgressBarProps['source'];
-  /** The colour behind the notches of the card. */
+  /** The colour behind the card. It shows in the round cuts at the card's edge. */
   cornerBgColor?: ColorValue;
   voucherID?: string;
   screenName?: string;

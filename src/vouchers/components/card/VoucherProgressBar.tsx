@@ -11,7 +11,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { getRegularVoucherProgressTargetText, getRuleText } from '@/vouchers/rules/texts/progress';
 import { texts } from '@/vouchers/texts';
 
-/** One of several rules. The text on its bar shows what is missing. */
+/** The progress bar of one rule, for vouchers with several rules. The text on the bar says what is missing. */
 const RuleProgressView = ({ rule }: { rule: CrpRuleProgress }) => {
   const styles = useStyles();
   const { progress = 0 } = rule;
@@ -25,7 +25,7 @@ const RuleProgressView = ({ rule }: { rule: CrpRuleProgress }) => {
   );
 };
 
-/** The first two rules. The cart shows one below the other. Other screens show them side by side. */
+/** The bars of a voucher's first two rules. They are one below the other in the cart, and side by side elsewhere. */
 const TwoRules = ({ rules, isStacked }: { rules: readonly CrpRuleProgress[]; isStacked: boolean }) => {
   const styles = useStyles();
   const [first = {}, second = {}] = rules;

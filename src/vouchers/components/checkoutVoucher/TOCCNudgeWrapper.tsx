@@ -7,7 +7,7 @@ interface TOCCNudgeWrapperProps extends Omit<TOCCheckoutPromoNudgeProps, 'active
   merchantId?: string;
 }
 
-/** Shows what the owner gets for a quick checkout. It shows nothing if there is no such voucher. */
+/** Shows what the owner gets for a quick checkout. If no voucher rewards a quick checkout, it shows nothing. */
 export const TOCCNudgeWrapper = ({ merchantId, ...nudge }: TOCCNudgeWrapperProps) => {
   const voucher = useSelector(vouchersSlice.selectors.activeTOCCheckoutVoucher);
   if (!voucher || (merchantId && merchantId !== voucher.merchant_id)) return null;

@@ -17,10 +17,7 @@ interface TOCCheckoutBottomSheetProps {
   screenName?: string;
 }
 
-/**
- * A sheet that offers a voucher for a quick checkout. It also asks why the owner wants to wait. Only the buttons close
- * the sheet.
- */
+/** A sheet that offers a voucher for a quick checkout. A press outside doesn't close it. */
 export const TOCCheckoutBottomSheet = ({
   activeTOCCheckoutVoucher: voucher,
   onPressPrimaryCTA,

@@ -4,7 +4,7 @@ import { TOCPromoRewards, type TOCPromoRewardsProps } from './TOCPromoRewards';
 
 type TOCPromoRewardsWrapperProps = Omit<TOCPromoRewardsProps, 'activeTOCCheckoutVoucher'>;
 
-/** The card with the offer for a quick checkout. It shows nothing if there is no such voucher. */
+/** The card with the offer for a quick checkout. If no voucher rewards a quick checkout, it shows nothing. */
 export const TOCPromoRewardsWrapper = (card: TOCPromoRewardsWrapperProps) => {
   const voucher = useSelector(vouchersSlice.selectors.activeTOCCheckoutVoucher);
   return voucher && <TOCPromoRewards {...card} activeTOCCheckoutVoucher={voucher} />;

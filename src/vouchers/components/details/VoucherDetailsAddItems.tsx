@@ -125,7 +125,7 @@ export const VoucherDetailsAddItems = ({ voucher }: { voucher: VoucherRecord }) 
 const useStyles = createStyles((theme) => ({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
   title: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
-  // The rows of a cart already have their own margins.
+  // `ItemInCart` already has space at its sides, so this removes the screen's own space.
   row: { marginHorizontal: -14 },
   shop: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, minHeight: 44 },
   more: { ...Typography.semiBoldText, ...TextSize.row, color: theme.primaryBase },

@@ -4,7 +4,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { deliveryGoalWords } from '@/vouchers/rules/deliveryGoalWords';
 
 interface SingleMissionBlockTitleProps {
-  /** The amount of the order so far. */
+  /** Despite its name, this is the amount of the order so far, in pesos. */
   earnedPoints?: number;
   textStyles?: StyleProp<TextStyle>;
 }

@@ -52,7 +52,7 @@ export const TabVouchers = ({ source, merchantId, tabIndex = 0, screenName }: Ta
     [deals, tab, isEserviceEnabled],
   );
   const missions = useMissions();
-  // If the tab is still empty, show a loader until the coupons have loaded.
+  // If the open tab is still empty, the loader for missions stays until the coupons have loaded, too.
   const others =
     areCouponsToCome && !shown.length && missions.status === 'loaded'
       ? { ...missions, status: 'loading' as const, data: undefined }
@@ -83,7 +83,7 @@ export const TabVouchers = ({ source, merchantId, tabIndex = 0, screenName }: Ta
       )}
     </View>
   );
-  // Deals and missions are in one list, so one press loads both again.
+  // Deals and missions are in one list, so the button for trying again loads both.
   const reloadAll = () => Promise.all([reload(), missions.reload()]);
   return (
     <LoadedView

@@ -16,7 +16,7 @@ interface MorningDealsFrameProps {
   /** Shown below the tiles. */
   children?: ReactNode;
   onEnter: () => void;
-  /** The margins around the banner. Without deals, there is neither a banner nor a margin. */
+  /** The margins around the banner. If there are no deals, they disappear together with the banner. */
   style?: StyleProp<ViewStyle>;
 }
 

@@ -27,7 +27,7 @@ export const useListCoupons = ({ onCompleted, onError }: Callbacks<readonly Coup
 interface CouponPurchase {
   couponCodes: readonly string[];
   cartItems: readonly CouponCartItem[];
-  /** The session of an earlier coupon for the same purchase. */
+  /** If the owner has already tried a coupon for this purchase, the `sessionId` from the service's answer. */
   sessionId?: string;
 }
 

@@ -9,8 +9,8 @@ export const choicesOf = (entries: readonly DealEntry[]) =>
   entries.filter(isVoucher).filter((voucher) => allowTOCVoucher(voucher) && isVoucherApplied(voucher));
 
 /**
- * The entries from which the owner can choose a deal. Missions and deals that already apply are left out. So are
- * headings without deals.
+ * The entries of the list in which the owner chooses a deal. Missions are left out, and so are deals that the order
+ * already gets without a choice. Headings without deals are left out, too.
  */
 export const selectableDeals = (entries: readonly DealEntry[]) =>
   entries

@@ -48,7 +48,7 @@ const withHeadings = ({
   const ofServices = inOrder(others.filter(({ classification }) => isDUriduMission(classification)));
   const ofStock = inOrder(others.filter(({ classification }) => !isDUriduMission(classification)));
 
-  // In each group, vouchers with a time limit come first.
+  // The `offered` vouchers have a time limit. So they come first, both among the applied vouchers and among the others.
   const offered = tocVouchers.filter(isTOCCheckoutVoucher);
   const selectable = getVouchersGroupedByStatus(tocVouchers.filter(isTOCVoucher), true);
   const orderRules = getVouchersGroupedByStatus(tocVouchers.filter(isTOCCRPVoucher), true);

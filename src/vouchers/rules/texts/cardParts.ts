@@ -22,7 +22,7 @@ interface Card {
 const { HOME, ALL, CART, DETAILS, NEAREST, NO_CART, PRODUCT, PRODUCT_CATALOG } = VoucherSource;
 const among = (source: string, ...sources: readonly string[]) => sources.includes(source);
 
-/** True if the voucher has a target that the store hasn't reached yet. */
+/** True if the card shows a progress bar. Only vouchers with a target have one, until the store reaches the target. */
 export const showProgressBar = ({ source = HOME, voucher = {} }: Card) => {
   if (isVoucherApplied(voucher) || toNumber(voucher.target_value) <= 0) return false;
   if (isCRPVoucher(voucher)) return source === CART || voucher.crpRules?.length === 1;

@@ -15,7 +15,7 @@ interface UnlinkBankAccountBottomSheetProps {
   onClose: () => void;
 }
 
-/** Asks before an account is unlinked. */
+/** Asks the owner to confirm before the app unlinks an account. */
 export const UnlinkBankAccountBottomSheet = ({
   sheetRef,
   bankName,

@@ -7,7 +7,7 @@ import { BANK_STATES } from '@/wallet/rules/bankStates';
 interface Linking {
   screenName: string;
   bank: Partial<ProviderBank>;
-  /** The account whose link has expired. */
+  /** If the owner links an account again because its link has expired, this is the account. */
   account?: LinkedBankAccount;
   /** The store's record at the service that links accounts. */
   customerInfo?: BankCustomer;

@@ -28,5 +28,5 @@ export const TokaraTransactionFilters: readonly CoinFilter[] = [
   all,
 ];
 
-/** In the Nuro edition, the entries have no groups, so one filter is enough. */
+/** The Nuro edition always shows all entries. Its owners can't choose a filter. */
 export const NuroTransactionFilters: readonly CoinFilter[] = [all];

@@ -15,7 +15,7 @@ interface WalletItemProps {
   logo?: ReactNode;
   label: string;
   amount?: number;
-  /** Replaces the amount. */
+  /** A text that is shown instead of the amount. */
   subLabel?: string;
   /** True if there is a bill to pay. */
   unPaid?: boolean;

@@ -25,7 +25,7 @@ import { payLandingTestIds as ids } from '@/wallet/testIds';
 import { texts as walletTexts } from '@/wallet/texts';
 
 interface BrivoWalletProps {
-  /** Missing until the app knows the number of coins. */
+  /** The number of the store's coins. It is missing until the app knows it. */
   points?: number;
   loading?: LoadingServices;
   /**

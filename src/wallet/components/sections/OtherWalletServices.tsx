@@ -36,8 +36,8 @@ interface OtherWalletServicesProps {
   containerStyle?: StyleProp<ViewStyle>;
   otherInfo?: {
     /**
-     * `WALLET_SOURCE` on the wallet's screen, and `LEDRA_PAYMENT_OPTION` on the screen of store credit. The pay tab has
-     * none.
+     * `WALLET_SOURCE` on the wallet's screen, and `LEDRA_PAYMENT_OPTION` on the screen of store credit. On the pay tab,
+     * it is empty.
      */
     source?: string;
     isLedraVisible?: boolean;

@@ -32,8 +32,8 @@ interface PayInAppProps {
   screenName?: string;
   showSeparator?: boolean;
   /**
-   * `WALLET_SOURCE` on the wallet's screen, and `LEDRA_PAYMENT_OPTION` on the screen of store credit. The pay tab has
-   * none.
+   * `WALLET_SOURCE` on the wallet's screen, and `LEDRA_PAYMENT_OPTION` on the screen of store credit. On the pay tab,
+   * it is empty.
    */
   source?: string;
   title?: string;

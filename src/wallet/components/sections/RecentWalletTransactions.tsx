@@ -41,7 +41,7 @@ interface RecentWalletTransactionsProps {
   showSeparator?: boolean;
   showTransactionAsCard?: boolean;
   titleStyle?: StyleProp<TextStyle>;
-  /** Set if the transactions couldn't be loaded. */
+  /** Loads the transactions again. It is only set if they couldn't be loaded. */
   onTryAgain?: () => void;
 }
 

@@ -15,7 +15,7 @@ import { payLandingTestIds as ids } from '@/wallet/testIds';
 interface SupplierTilesProps {
   suppliers: readonly PaySupplier[];
   loading: boolean;
-  /** Without a supplier, it opens the list of all suppliers. */
+  /** Called with the supplier of the pressed tile. The tile for all suppliers calls it without a supplier. */
   onPress: (supplier?: PaySupplier) => void;
 }
 

@@ -83,7 +83,7 @@ const useCredit = () => {
   }, [isLoading]);
   useEffect(() => void getOutstandingBills(), []);
   const available = useMemo(() => checkIsLedraAvailable({ creditServices }), [creditServices, standing]);
-  // Offer new credit only if the store certainly has no credit yet.
+  // If the app doesn't know whether the store has credit, it shows the card for existing credit, and not an offer.
   const details = getStoreCreditDetails();
   const isUnknown =
     !creditServices.length && (isEmpty(details) ? wasAnswered === false : toNumber(details.max_credit_limit) > 0);

@@ -29,7 +29,10 @@ const screenName = screenNames.AcceptQRPayments.QRApplicationStatus;
 const { NEW, ACTIVATED, VALIDATION_FAILED } = QRApplicationStates;
 const { BASE, REFERENCE_NO } = qrPhTestIds.applicationStatus;
 
-/** The status of the printed QR code. After the delivery, the owner says whether it is right. */
+/**
+ * Shows the status of the printed QR code. The owner can confirm the delivery here, or report that the store's name on
+ * the code is wrong.
+ */
 const QRApplicationStatus = ({ route: { params }, navigation }: ScreenProps<'QRApplicationStatus'>) => {
   const styles = useStyles();
   const { status = NEW, refNo } = params;

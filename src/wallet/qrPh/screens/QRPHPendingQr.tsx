@@ -19,7 +19,7 @@ import { qrphDataSlice } from '@/wallet/state/qrphDataSlice';
 const { BASE, CONTAINER } = qrPhTestIds.pending;
 const minute = 60_000;
 
-/** Asks every minute whether the store's code is ready, and then opens it. */
+/** Asks the service every minute whether the store's QR code is ready. If it is, the screen with the code opens. */
 const QRPHPendingQr = ({ navigation }: ScreenProps<'QRPHPendingQr'>) => {
   const status = useSelector(qrphDataSlice.selectors.qrStatus);
   const isFocused = useIsScreenFocused();

@@ -26,7 +26,7 @@ import { walletTestIds } from '@/wallet/testIds';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 export interface ChosenDate {
-  /** The date is also the id. */
+  /** The id of a day is its date, such as "2027-01-05". */
   id: string;
   mode: string;
   title: string;

@@ -40,7 +40,8 @@ const { FAILED, COMPLETED_ERROR, REQUESTED } = UNPLANNED_TOPUP.UNPLANNED_TOPUP_S
 const failures: readonly (string | undefined)[] = [FAILED, COMPLETED_ERROR];
 
 /**
- * Loads the special terms that a store gets after a rider didn't come. Without special terms, the usual terms apply.
+ * Despite its name, this asks the service, not the rider. It loads the special terms that a store gets if an earlier
+ * rider didn't come. Without special terms, the usual terms apply.
  */
 const askRiderInStore = () => getTermsAfterMissedRider().catch((): CollectionTerms => ({}));
 
@@ -71,7 +72,8 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
   const terms: CollectionTerms = { ...usual, ...asked.data };
   const [notice, setNotice] = useState('');
   /**
-   * A request keeps its id until its result is known. So the rider comes only once, even if the owner sends it again.
+   * The request that the owner has sent, until its result is known. If the owner sends it again, it keeps its id, so
+   * that only one rider comes.
    */
   const open = useRef<TopUpRequest>(undefined);
 

@@ -123,7 +123,7 @@ export const DisplayTopUpOptions = ({
 const isLinkEntry = (item: ListedItem): item is TopUpItem =>
   'categoryId' in item && item.categoryId === TOPUP_CATEGORIES.BANK_ACCOUNT_ONLINE;
 
-/** Opens the list of banks that the owner can link. */
+/** The button that opens the list of banks that the owner can link. */
 const LinkEntry = ({ item, onPress }: { item: TopUpItem; onPress: () => void }) => {
   const styles = useStyles();
   const logos = parseJSONArrayString<string>(item.subHeadingImages).filter(Boolean);

@@ -7,7 +7,7 @@ interface InstructionWithBubbleProps {
   number: number | string;
   normalText?: string;
   boldText?: string;
-  /** Set for the last step. */
+  /** Hides the line to the next step. Use it for the last step. */
   noLine?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

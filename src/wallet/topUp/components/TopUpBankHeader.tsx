@@ -12,7 +12,7 @@ import { TOPUP_HELP_URL } from '@/wallet/rules/walletLinks';
 
 interface TopUpBankHeaderProps {
   headerText?: string;
-  /** Runs instead of leaving the screen. */
+  /** Runs when the owner presses the back arrow. Without this function, the arrow closes the screen. */
   onPressBack?: () => void;
   textStyles?: StyleProp<TextStyle>;
 }

@@ -55,7 +55,7 @@ const ownStore = () => {
   };
 };
 
-/** The account for deposits. A build without one offers no deposits. */
+/** The bank account for deposits. If a build of the app has no account number, the app offers no deposits. */
 const depositAccount = () => ({
   firstDetails: { label: texts.ACCOUNT_NAME, value: envConfig.DEPOSIT_ACCOUNT_NAME },
   secondDetails: { label: appStrings.ACCOUNT_NUMBER, value: envConfig.DEPOSIT_ACCOUNT_NUMBER },

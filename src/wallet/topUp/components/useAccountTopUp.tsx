@@ -23,7 +23,10 @@ interface AccountTopUp {
   screenName: string;
   /** The store's record at the service that links accounts. */
   customerInfo?: BankCustomer;
-  /** The group of ways to top up that the owner has pressed. Missing if the owner came from another screen. */
+  /**
+   * Despite its name, this is the group of ways to top up that the owner has pressed. It is missing if the owner came
+   * from another screen.
+   */
   terms?: object;
   fromTopUpOptions?: boolean;
 }

@@ -103,7 +103,7 @@ export const useTopUpEnds = ({ params, navigation, topUpOption, endOnce }: TopUp
       });
       ends[end]();
     },
-    /** Opens the next screen, which asks for the status at this URL. */
+    /** Opens the screen that waits for the result. That screen sends its request for the result to `address`. */
     openProcessing: (address: string, referenceNumber?: number, pressedBack = false) => {
       const requestUrl = withNumbers(address, referenceNumber);
       endOnce(() => openNext('TopUpProcessing', PROCESSING, { requestUrl, pressedBack }));

@@ -1,7 +1,10 @@
 import { parseJSONObjectString } from '@/core/values/json';
 import { removeSpaces } from '@/core/values/mobileNumbers';
 
-/** Reports to the app which mobile number the owner types on the page of an e-wallet. The summary shows this number. */
+/**
+ * A script that runs in the page of an e-wallet. It sends the app the mobile number that the owner types there, because
+ * the summary shows this number.
+ */
 export const FOR_MOBILE_NUMBER = `document.addEventListener('input', ({ target }) => {
   const value = String(target.value ?? '').replace(/\\D/g, '').replace(/^(63|0)(?=9)/, '');
   if (!/^9\\d{9}$/.test(value)) return;
@@ -9,7 +12,7 @@ export const FOR_MOBILE_NUMBER = `document.addEventListener('input', ({ target }
   (window.ReactNativeWebView ?? parent).postMessage(message, '*');
 }, true);`;
 
-/** What the app knows about a payment from its page. */
+/** The details that the app knows about a payment. */
 export interface Known {
   mobileNumber: string;
   referenceNumber: string | number;

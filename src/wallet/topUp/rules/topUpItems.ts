@@ -11,11 +11,11 @@ interface Row {
   subheading: string;
   image: string;
   isExpired: boolean;
-  /** Set for a linked account. */
+  /** The bank of a linked account. A way to top up has none. */
   bank?: Partial<ProviderBank>;
 }
 
-/** True for a linked account. It always has the id of its bank. */
+/** True for a linked account, because only linked accounts have the id of a bank. */
 export const isAccount = (item: ListedItem): item is LinkedBankAccount => 'xendit_source_id' in item;
 
 /** The content of a row, for a way to top up or for a linked account. */

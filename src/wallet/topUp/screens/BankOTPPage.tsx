@@ -35,7 +35,7 @@ const screenName = screenNames.BankOTPPage;
 
 /** In milliseconds. If the page shows an error, it closes after this time. */
 const patience = 3000;
-/** In milliseconds. The other app needs this time to come to the front. */
+/** In milliseconds. The e-wallet's app needs this time to come to the front. */
 const appSwitchTime = 1000;
 
 /**
@@ -123,8 +123,8 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
     }
   };
   /**
-   * Returns false if the page must not open a URL. Some URLs belong to another app. The last URL of a GCash payment is
-   * opened by the next screen.
+   * Returns false if the page must not open a URL, because the e-wallet's app opens it. The page also doesn't open the
+   * last URL of a GCash payment, because the next screen sends a request to this URL.
    */
   const mayOpen = (address: string) => {
     const step = pageStep(kind, address, response);

@@ -8,8 +8,8 @@ type RemoveType = 'unavailable' | 'deleted' | 'hidden';
 type Ids = readonly (string | null)[] | null;
 
 /**
- * The products of a cart that can't be ordered any more. The service names them by their own ids or by their mother
- * product ids.
+ * The products of a cart that can't be ordered any more. The service sends either their own ids or their mother product
+ * ids.
  */
 export interface StockAnswer {
   unavailable_mother_product_ids?: Partial<Record<RemoveType | `${RemoveType}_ids`, Ids>> | null;
@@ -74,8 +74,8 @@ export const withOutOfStockMarks = (
 };
 
 /**
- * Describes these lines for events: for the event when the owner sees that they are out of stock, and for the event
- * about the order.
+ * Describes the cart lines that are out of stock. The app sends this description in the event when it shows the lines
+ * to the owner, and also in the event about the order.
  */
 export const outOfStockReport = (entries: readonly OutOfStockEntry[]) => ({
   'items flagged to be removed': entries

@@ -53,7 +53,7 @@ const withFigures = (payload: Omit<MerchantOrderPayload, keyof CartTotals | 'del
   return Math.max(current.points_to_use, current.credits_to_use) > due ? resetSelectedPaymentOption(current) : current;
 };
 
-/** Undefined fields must not replace the defaults of a payload. */
+/** Leaves out undefined fields, because they would replace the defaults of a payload. */
 const chosenIn = (previous: PayloadChange | undefined): Partial<MerchantOrderPayload> =>
   Object.fromEntries(Object.entries(previous ?? {}).filter(([, value]) => value !== undefined));
 

@@ -4,7 +4,8 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
 import { isDiscountVoucher, isHideVoucher, isPromoFlowFMCG, isSKUVoucher, isUUID } from '@/goods/rules/deals/kinds';
 
-// A promotion names a mother product, or it names a template and its supplier.
+// A promotion is for a mother product, or for a supplier's product with a certain template. The id for the second kind
+// is the template's id and the supplier's id, joined by "#".
 
 /** @public */
 export const combinePromoProductIDandMerchant = ({

@@ -46,7 +46,7 @@ export const getNoSkuPromos = ({
 }: OrderVouchers): VoucherRecord[] => {
   const { objProductList } = cartData;
   const carts = new Map<string, VoucherCart>();
-  /** If a voucher names a supplier, only the goods of that supplier count. */
+  /** If a voucher belongs to one supplier, only the goods of that supplier count. */
   const cartFor = ({ merchant_id: merchantId }: VoucherRecord) => {
     if (!merchantId) return cartData;
     const others = { supplier: undefined, reservedDeliveryDates: null, bonusProducts: [] };

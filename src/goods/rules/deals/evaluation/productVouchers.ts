@@ -86,7 +86,7 @@ const withLine = (entry: ProductVoucher, line: VoucherLine, isEarned: boolean): 
   };
 };
 
-/** One entry for each voucher. If only some of its lines have earned the voucher, the entry is partly complete. */
+/** Returns one entry for each voucher. If only some packs have earned the voucher, its entry is partly complete. */
 export const groupVouchers = ({ products = [] }: { products?: readonly VoucherLine[] }): ProductVoucher[] => {
   const entries = new Map<unknown, ProductVoucher>();
   for (const { voucher, ...line } of products) {

@@ -22,7 +22,7 @@ const inAll = (used: readonly Used[]): VoucherRecord[] => {
   return [...promotions.values()].map((promo) => ({ ...promo, id: promo.id ?? promo.promotion_id ?? '' }));
 };
 
-/** The cart rules that give something for these lines. */
+/** The cart rules that apply to the given cart lines, with the coins and discounts that they give. */
 const groupAppliedCRPVouchers = ({ products = [] }: { products?: Entries }) =>
   inAll(
     products.flatMap((entry) =>
@@ -52,7 +52,7 @@ const ownPromosOf = ({ productInfo, quantity }: CartProductEntry): Used[] => {
   ];
 };
 
-/** All promotions for products that an order of these lines uses, with their rewards. */
+/** All promotions that apply to the given cart lines, with the coins and discounts that they give. */
 export const groupAppliedVouchers = ({ products = [] }: { products?: Entries }): VoucherRecord[] => [
   ...groupAppliedCRPVouchers({ products }),
   ...inAll(products.flatMap(ownPromosOf)),
