@@ -1,4 +1,4 @@
-// Store owners live in one time zone, and so do the tests.
+// All store owners live in this time zone, so the tests use it too.
 process.env.TZ = 'Asia/Manila';
 
 const moduleNameMapper = {

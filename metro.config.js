@@ -10,7 +10,7 @@ config.resolver.assetExts.push('wasm', 'db');
  */
 const isLeftOut = ({ originModulePath }, name) =>
   originModulePath.includes('/react-native-web/') && /\/Animated(FlatList|SectionList)$/.test(name);
-/** Our own files that replace files of libraries. The replaced files make a browser draw, load or measure too much. */
+/** Our own files. They replace files of libraries that draw, load or measure too much in a browser. */
 const ownParts = {
   '@react-navigation': { 'useFrameSize.js': 'src/app/navigation/frameSize.ts' },
   'react-native-web': {
@@ -20,8 +20,7 @@ const ownParts = {
 };
 const ownPart = ({ originModulePath }, name) => {
   const part = name.split('/').at(-1);
-  // Some of these files are imported by the library, and some by the app. If the app imports a file, the library's name
-  // is in `name`.
+  // The library's name is in `originModulePath` if the library itself imports the file, and in `name` if the app does.
   const library = Object.keys(ownParts).find(
     (one) => part in ownParts[one] && `${originModulePath}/${name}`.includes(`/${one}/`),
   );
@@ -35,8 +34,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest(context, name, platform);
 };
 /**
- * The modules of the first screen run one by one, when each of them is first used. All other modules run as soon as
- * they load. This happens while the phone is idle and prepares the screens, and not at the tap that opens a screen.
+ * To start fast, the modules of the first screen run their imports only when they use them. All other modules run their
+ * imports as soon as they load. They load while the phone is idle, so a tap that opens a screen needn't wait for them.
  */
 const atStart =
   /\/(node_modules|src\/(analytics|app|catalog|contract|core|goods|home|marketing|platform|profile|services|ui))\//;

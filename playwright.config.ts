@@ -17,7 +17,7 @@ export default defineConfig({
   expect: { timeout: 30_000 },
   reporter: [['list'], ['json', { outputFile: `${process.env.STORELINE_RESULTS ?? 'test-results'}/flows.json` }]],
   use: {
-    // An action that can't succeed, such as a tap, must end before the time of the whole flow is over.
+    // A tap or another action that can't succeed fails after this time, before the time limit of the whole flow.
     actionTimeout: 30_000,
     baseURL: process.env.STORELINE_URL,
     browserName: 'chromium',
@@ -28,7 +28,7 @@ export default defineConfig({
     locale: 'en-PH',
     timezoneId: 'Asia/Manila',
     screenshot: 'only-on-failure',
-    // Screenshots would take a third of the time. The trace shows the page at each step without them.
+    // The trace shows the page at each step even without screenshots, which would take a third of a flow's time.
     trace: { mode: 'on-first-retry', screenshots: false },
   },
 });

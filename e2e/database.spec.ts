@@ -28,7 +28,7 @@ test('a damaged database is made again, and a second tab opens without one', asy
   await isHome(sandbox);
   await expect.poll(() => page.evaluate((key) => localStorage.getItem(key), versionMark)).toBe('n57');
 
-  // The first tab is using the database, so the second tab can't read the database's version.
+  // The second tab must open without the database, because the first tab is using it.
   const second = await context.newPage();
   await second.addInitScript((key) => localStorage.removeItem(key), versionMark);
   await second.goto('/');

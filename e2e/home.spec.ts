@@ -27,7 +27,7 @@ test('recommended goods go into the cart from the home, and then others take the
   sandbox,
 }) => {
   await startSignedIn(page, sandbox);
-  // The recommended goods load in the background. From the next start on, the app shows them first.
+  // The app shows new recommended goods only from its next start on. So reload the page until they appear.
   await expect(async () => {
     await page.reload();
     await expect(goods(page).first()).toContainText('Dagatin', { timeout: 3000 });

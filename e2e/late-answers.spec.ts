@@ -38,7 +38,7 @@ test('back ends the wait for the delivery dates, and their late answer opens not
   await answer;
   await chooseDate.tap();
   await expect(page.getByTestId('delivery-date-1')).toBeVisible();
-  // The late answer hasn't opened the dates a second time. So one press of the back button closes them.
+  // The list of dates must be open only once, so that one press of the back button closes it.
   await page.goBack();
   await expect(chooseDate).toBeVisible();
 });

@@ -78,7 +78,7 @@ export const serveApp = async (c: Context) => {
     const { body, status, headers } = await fetch(bundler + path + search, {
       headers: { 'accept-encoding': 'identity' },
     });
-    // These headers would keep the connection open, but the sandbox closes it after each answer.
+    // Leaves out the headers that keep a connection open, because the sandbox closes it after each answer.
     const passedOn = new Headers(headers);
     passedOn.delete('connection');
     passedOn.delete('keep-alive');

@@ -145,7 +145,8 @@ test.each<[string, Record<string, number>, choice: string, due: number, coins: n
   // 60 × 9.90 + 8 × 42.00 + 97% of 10 × 56.00. The first product brings 2.50 in coins. The second product costs
   // 336.00 and brings 1% of this in coins.
   ['a rule that asks for two brands', { 1102010: 60, 1107000: 8, 1108010: 10 }, '', 1473.2, 5.86],
-  // 130 × 8.50 = 1,105.00. The product's deal gives 3% of 500.00 in coins, and the rule adds 2% of 1,105.00.
+  // 130 × 8.50 = 1,105.00. The product's deal gives 3% in coins, but only for 500.00 of this sum. The rule adds 2% of
+  // the whole sum.
   ['a rule that pays coins', { 1109000: 130 }, '', 1105, 37.1],
   // 20 × 62.00, 5% off
   ['a deal of its own supplier', { 4133010: 20 }, '', 1178, 0],

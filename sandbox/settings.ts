@@ -18,9 +18,7 @@ const phoneBook = [
   phones: numbers.map((number) => ({ number })),
 }));
 
-/**
- * The settings that the page hands to the app: the URL of the browser's world, and settings that a test has changed.
- */
+/** The settings that the page hands to the app. A test can change them in `world.settings`. */
 export const settingsOf = (world: World, origin: string): Record<string, unknown> => ({
   SERVICES_URL: `${origin}/world/${world.id}`,
   DEPOSIT_ACCOUNT_NAME: 'Storeline Trading',

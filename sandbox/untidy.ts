@@ -57,7 +57,8 @@ export const makeUntidy = async (
   if (!untidy || !response.ok || !response.headers.get('content-type')?.includes('json')) return response;
   const body = (await response.json()) as { data?: object };
   const place = `${untidy} ${names[0]}`;
-  // The root fields of a GraphQL answer are never left out, because each of them answers a separate question.
+  // Keep all root fields of a GraphQL answer, because each of them answers a separate question. Only their contents
+  // become untidy.
   const data =
     service === 'API_URI'
       ? withMembers(Object(body.data), (field) => untidied(field, place))

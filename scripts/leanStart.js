@@ -8,14 +8,14 @@ const share = 1 / 2;
 /** A module that loads later goes into the script `several` if at least this share of the screens need it. */
 const smallShare = 1 / 18;
 /**
- * A screen that needs more than this share of the code in `several` loads `several` first. For any other screen, the
- * code that it needs is copied into the screen's own script.
+ * The script `several` has code for several screens. A screen that needs more than this share of the code loads the
+ * whole script. A screen that needs less has a copy of the needed code in its own script.
  */
 const much = 1 / 6;
 
 const parseModule = (text) => {
-  // The id and the dependencies come last. The search starts at the end, because the code of the module can have text
-  // that looks the same.
+  // The id and the dependencies are at the end of `text`. The code before them can contain similar text, so `(.*)`
+  // takes as much as possible.
   const [, code, id, dependencies] = /^(.*),(\d+),(\[[\d,]*\]|\{.*\})\);\s*$/s.exec(text);
   const { paths = {}, ...all } = JSON.parse(dependencies);
   const imports = new Set([...code.matchAll(/\)\(d\[(\d+)\],d\.paths/g)].map(([, index]) => index));
@@ -118,7 +118,7 @@ const loadInTurn = (several) => {
     const all = paths.split(' ');
     for (const path of all) askFor(path);
     const loadOne = (path) => load(path).catch(() => load(path));
-    // Load the first script here and not inside `then`, because there it would wait for the app's long first task.
+    // Load the first script without `then`, because a `then` would run only after the app's long first task.
     const loaded = all.slice(1).reduce((last, path) => last.then(() => loadOne(path)), loadOne(all[0]));
     loaded.then(
       () => askFor(several),

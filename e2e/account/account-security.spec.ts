@@ -67,7 +67,7 @@ test('an account moves to a new number by MPIN, questions and a code, and the ol
 
 test('nobody gets through while the questions cannot be loaded or checked', async ({ page, sandbox }) => {
   await sandbox.trouble('store/security-questions', 'serverError');
-  // This owner has set no MPIN.
+  // This owner has no MPIN, so the app asks the security questions at once.
   await beginChange(page, '09171234505');
   await expect(page.getByTestId('load-again-btn')).toBeVisible();
   await expect(submit(page)).toBeDisabled();
@@ -94,7 +94,7 @@ test('after the last wrong answer, the number cannot be changed', async ({ page 
   await answer(page, 'muning');
   await expect(page.getByText('Naubos na ang mga subok. Tumawag sa hotline.')).toBeVisible();
   await expect(page.getByTestId('new-number-input')).toBeHidden();
-  // The owner may no longer have this number, so support can't call the owner there.
+  // The owner may no longer have the old number, so the app doesn't offer a call to it.
   await expect(page.getByText('Tawagan ako')).toBeHidden();
   await expect(page.getByTestId('call-hotline-btn')).toBeVisible();
 });

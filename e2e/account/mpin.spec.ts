@@ -66,7 +66,7 @@ test('when no try is left, a code still signs in', async ({ page, sandbox }) => 
     await enterMpin(page, '1111');
     await expect(page.getByText(left).last()).toBeVisible();
     await page.getByRole('dialog').waitFor();
-    // The back button must only close the dialog. It must not send a request.
+    // The Escape key must only close the dialog, and not send a request.
     await page.keyboard.press('Escape');
   }
   await enterMpin(page, '1111');

@@ -160,8 +160,7 @@ test('a phone that was left open over night shows the prices and deals of the ne
   await expect(card).toContainText('₱9.80');
   await sandbox.update('products', '1100000', { price: 11 });
   await sandbox.update('products', '1100010', { price: 20 });
-  // A promotion for these noodles begins two days after the start of the test. In 27 hours, the clocks show the end of
-  // that day, so the promotion has begun.
+  // During these 27 hours, a promotion of 8% off begins for the noodles.
   await wait(page, sandbox, 27);
   // The owner comes back to the app.
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));

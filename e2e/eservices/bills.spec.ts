@@ -95,7 +95,7 @@ test('if a biller changes its fee at the last moment, the bill is paid at the ne
   await page.getByText('Bumalik sa mga serbisyo').tap();
   await page.getByTestId('services-home').getByText('Bills', { exact: true }).tap();
   await page.getByText('Tubig Central').tap();
-  // A link has interrupted the payment for the last customer. The form must still be empty for the next customer.
+  // The form must be empty for the next customer, even if a link has interrupted the last payment.
   await expect(page.getByTestId('bill-text-account-number')).toHaveValue('');
   await openPayment();
   await expect(button).toHaveText('Magbayad ng ₱516.00');

@@ -136,14 +136,13 @@ test('money is sent once for the sum that was shown, and nothing is left of the 
   const entered = [...people, '1990-06-12', 'Rizal', 'Marilao', 'N01-22-333', 'blob:'];
   expect(entered.filter((entry) => told.includes(entry))).toEqual([]);
 
-  // The app also deletes the pictures of an unpaid remittance if the owner begins another remittance from a link, goes
-  // back, or signs out.
   const signNext = async () => {
     await sign(page);
     const signature = await pictureIn(page, 'remittance-signature-box');
     expect(await signature.canBeRead()).toBe(true);
     return signature;
   };
+  // The app must delete the signature of an unpaid remittance if the owner begins another one, goes back or signs out.
   await choosePartner(page, 'Sulong Remittance Center');
   const replaced = await signNext();
   await followLinkTo(page, 'Sulong Remittance Center');

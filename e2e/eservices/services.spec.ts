@@ -77,7 +77,7 @@ test('the second half of a double tap presses nothing on the screen that the fir
     tap();
     return new Promise<void>((resolve) => setTimeout(() => resolve(tap()), 100));
   });
-  // The first tap has opened the list of networks. The second tap must not have chosen a network there.
+  // The first half of the double tap has opened this list of networks. The second half must not have chosen a network.
   await page.getByTestId('telco-service-0-huni').tap();
   await expect(page.getByPlaceholder('917 123 4567')).toBeVisible();
 });

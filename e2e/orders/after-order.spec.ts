@@ -19,8 +19,8 @@ test('a rider is asked for a top-up once, though the answer to the first request
   await page.waitForTimeout(1000);
   await page.getByText('Subukan ulit', { exact: true }).tap();
   await expect(page.getByText('Natanggap ang request mo')).toBeVisible();
-  // The form is gone, so the owner can't send a second request.
   await expect(page.getByTestId('order-success-top-up-amount')).toBeHidden();
+  // The app has sent the request twice, but with the same id, so the rider is asked only once.
   const names = (await sandbox.requests('top-up-requests')).map(({ fields }) => fields.c_order_id);
   expect(names).toHaveLength(2);
   expect(new Set(names).size).toBe(1);
@@ -28,7 +28,7 @@ test('a rider is asked for a top-up once, though the answer to the first request
 
 for (const { what, operation, offer } of [
   { what: 'missions', operation: 'getMissions', offer: 'order-success-top-up-amount' },
-  // Without the proposals, the app shows a button for the top-up in place of the form.
+  // The form for the top-up is part of a proposal. Without proposals, the app shows only a button for the top-up.
   { what: 'proposals', operation: 'get_marketing_tools_by_type', offer: 'order-success-top-up-btn' },
 ]) {
   test(`a top-up by the rider is offered before anything else opens after an order, though its ${what} never come`, async ({

@@ -32,7 +32,7 @@ test('at the next visit, cart and shelf have the prices of today, and no product
   await sandbox.update('products', dearer, { price: 12.5 });
   for (const pack of [withdrawn, '1100011', '1100012']) await sandbox.update('products', pack, { is_disabled: true });
   await page.goto(shelf);
-  // These noodles have a discount of 6%.
+  // The first product now costs ₱12.50, less 6%, which is ₱11.75.
   const prices = async () => (await sandbox.cart()).map(({ quantity, price }) => [quantity, price]);
   await expect.poll(prices).toEqual([
     [3, 11.75],
@@ -76,7 +76,7 @@ test('a long cart is sent with the prices of its total, and the next owner on th
 test('a cart is still there after a visit to all shops on a phone that is nearly full', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await expect(page.getByTestId('home-merchant-1')).toBeVisible();
-  // The phone's storage has room for the cart or for the first products, but not for both.
+  // Fill the phone's storage. Then the cart fits only if the app deletes the products that it has stored.
   await page.evaluate(() => {
     const piece = 'x'.repeat(150_000);
     for (let index = 0; ; index++) {

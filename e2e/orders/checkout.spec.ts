@@ -122,7 +122,7 @@ test('an owner who does not want to pay extra for tomorrow gets the other dates 
   // Before 16:00, the owner can still choose tomorrow for the delivery.
   await setClocks(page, sandbox, tomorrowAt('09:30'));
   await startSignedIn(page, sandbox);
-  // 200 × ₱9.80 and 50 × ₱13.25, less 6% and a deal of ₱100
+  // 200 × ₱9.80 and 50 × ₱13.25, less 6% and a deal of ₱100, are ₱2,365.15.
   await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
   await page.goto('/?open=OrderHome');
   await page.getByTestId('checkout-1').tap();

@@ -48,7 +48,7 @@ test('card, quick add, cart and order show the same price, also if a discount en
 
 test('an order has the deal that its owner has chosen, or none', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox, 'oliva.sabaysabay');
-  // 200 × ₱9.80 and 50 × ₱13.25, less 6%
+  // 200 × ₱9.80 and 50 × ₱13.25, less 6%, are ₱2,465.15.
   await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
   await page.goto('/?open=OrderHome');
   const deal = page.getByTestId('deal-of-1');
@@ -74,10 +74,10 @@ test('an order has the deal that its owner has chosen, or none', async ({ page, 
   await page.getByTestId('cart-checkout-btn').tap();
   await expect(page.getByText('CART100').filter({ visible: true })).toBeVisible();
 
-  // The order is no longer large enough for the deal.
   await page.goBack();
   await edit.tap();
   await expect(discount).toBeVisible();
+  // With only 60 pieces of this product, the order is too small for the deal.
   await page.getByRole('textbox').last().fill('60');
   await page.goBack();
   await expect(deal).not.toContainText('₱100');
@@ -136,7 +136,7 @@ test('an owner chooses a deal on the way to the order, and can come back to that
 
 test('an order has the chosen deal, and all its screens show the same total', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
-  // 200 × ₱9.80 and 50 × ₱13.25, less 6% and ₱100
+  // 200 × ₱9.80 and 50 × ₱13.25, less 6% and a deal of ₱100, are ₱2,365.15.
   await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
   const total = page.getByText('₱2,365.15').filter({ visible: true }).first();
   await page.goto('/?open=OrderHome');
@@ -154,7 +154,7 @@ test('an order has the chosen deal, and all its screens show the same total', as
   await expect(total).toBeVisible();
   expect((await sandbox.orders())[0]?.parcels[0]).toMatchObject({ deals: ['514'], payment: { amount: 2365.15 } });
 
-  // A store can use this deal only once.
+  // The store has used its deal of ₱100 off, so the list of deals doesn't show it any more.
   await page.evaluate(() => {
     dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/vouchers' }));
   });
@@ -189,7 +189,7 @@ test('a link to a deal opens it or says that it has ended; one for load opens lo
   for (const [id, says] of [
     ['511', ended],
     ['999', ended],
-    // Only gold stores get this deal.
+    // This deal is only for gold stores, so the app tells this store that the deal has ended.
     ['c41d7a52-6b0e-4d38-9f17-2a5be80dc601', ended],
     ['3b1f6c0a-52d7-4e0e-9c1d-0a7be4f0c501', 'WALLET50'],
   ] as const) {

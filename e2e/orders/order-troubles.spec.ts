@@ -75,7 +75,7 @@ for (const [fault, ...outcomes] of troubles) {
       else if (fault === 'closed') await sandbox.trouble(operation, 'slow', { wait: 5000 });
       else await sandbox.trouble(operation, fault, { wait: 1000 });
       const asked = (await sandbox.requests(operation)).length;
-      // If the promotions can't be checked, no order is sent, and a second tap tries again. So the test taps only once.
+      // Tap only once if the check of the promotions has trouble, because a second tap would try again.
       await tapRepeatedly(page, confirmId, operation === 'getSuggestionBlock' ? [0] : undefined);
       if (fault === 'noAnswer' || fault === 'closed') {
         await expect.poll(async () => (await sandbox.requests(operation)).length).toBe(asked + 1);

@@ -84,7 +84,7 @@ test('if a promotion has ended, the order is sent only after its owner has agree
 });
 
 test('an owner who changes the cart instead comes back to the same order, with its deal', async ({ page, sandbox }) => {
-  // 200 × ₱9.50 and 4 × ₱64, less 4% and ₱100
+  // 200 × ₱9.50 and 4 × ₱64 are enough for the deal of ₱100 off.
   await openPayment(page, sandbox, { [powder]: 200, '1112010': 4 });
   await sandbox.update('promotions', '502', { display_end_time: '2020-01-01 00:00:00' });
   await confirm(page).tap();

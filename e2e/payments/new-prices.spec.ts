@@ -23,7 +23,7 @@ interface Way {
   /** How many coins or how much credit the payment takes. */
   taken: number;
   /**
-   * Set it to change the price again, just before the owner pays. The app must then stop and show the new price.
+   * If this is set, the test changes the price again just before the owner pays. The app must then show the new price.
    * `taken` is the final sum, and `told` is a text that the owner sees at the end.
    */
   late?: { price: object; taken: number; told: string };

@@ -168,7 +168,7 @@ test('a card that its bank has refused pays at the second try, which is shown as
 });
 
 test('if the sum of an order has changed, its card has to be entered again', async ({ page, sandbox }) => {
-  // ₱9.50 each, with 4 % off by the promotion 502
+  // Promotion 502 takes 4% off these goods, until the test ends the promotion.
   await chooseCard(page, sandbox, { '1112000': 60 });
   await sandbox.update('promotions', '502', { display_end_time: '2020-01-01 00:00:00' });
   await enterCard(page);

@@ -65,7 +65,7 @@ for (const way of Object.keys(ways) as Way[]) {
       await tapTwice(page, way, pause);
       outcomes.push('paid');
       await expect(heard(page, way)).toHaveText(outcomes.join(', '));
-      // A tap more than a second after the result makes another payment.
+      // After a result, the app ignores taps for a second. So wait before the next double tap.
       await page.waitForTimeout(1100);
       expect([pause, await paid(sandbox)]).toEqual([pause, 1]);
       expect(await sandbox.requests(ways[way])).toHaveLength(index + 1);

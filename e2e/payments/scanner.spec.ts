@@ -279,7 +279,7 @@ test('a slow supplier gets the same sum again only if the owner has read about t
     await payWithCoins(page, '300');
     await page.getByTestId('order-payment-confirm-btn').click();
     await expect(async () => {
-      // For a while, the app asks the service whether the payment was made.
+      // The app needs some time to get the result, so move its clock forward until the result appears.
       await page.clock.fastForward(3000);
       await expect(page.getByText(title, { exact: true })).toBeVisible({ timeout: 500 });
     }).toPass();

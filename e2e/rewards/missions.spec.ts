@@ -57,7 +57,7 @@ test('the list of deals says if missions could not be loaded, and loads them at 
   await tryAgain(page, sandbox);
   await expect(missing).toBeHidden();
 
-  // Deals and missions are in one list, so one press loads both.
+  // Both the deals and the missions fail to load. One press of the button must then load both.
   for (const operation of ['getMissions', 'getSuggestionBlock']) {
     await sandbox.trouble(operation, 'serverError', { times: 9 });
   }

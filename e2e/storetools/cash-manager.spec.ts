@@ -130,12 +130,12 @@ test('a plan becomes an expense once, on its day by the clock of the services, a
   await part(page, 'home-future-btn').tap();
   await expect(expenses(page)).toHaveText(['₱300.00', '₱1,486.75']);
 
-  // For the owner it is already Wednesday, but the services still have Tuesday's date. So the app doesn't ask about the
-  // expenses planned for Wednesday yet.
   const openAfter = async (hours: number) => {
     await wait(page, sandbox, hours);
     await page.goto('/?open=CashManagerHome');
   };
+  // For the owner it is already Wednesday, but the services still have Tuesday's date. So the app doesn't ask about the
+  // expenses planned for Wednesday yet.
   await openAfter(46.5);
   await fillExpense(page, { amount: '.20', category: 'Gamit sa bahay' });
   await saveExpense(page);
@@ -183,7 +183,7 @@ test('an expense whose answer was lost is in the list, and tabs never mix', asyn
 
   await fillExpense(page, { amount: '99', plannedFor: nextWeek, category: 'Storeline' });
   await saveExpense(page);
-  // The owner has planned nothing for today, but something for next week. The answer with today's expenses comes last.
+  // The answer with today's expenses comes late. It must not replace the planned expenses on the screen.
   await sandbox.trouble('get_expenses_by_date', 'slow', { wait: 3000 });
   await page.goto('/?open=CashManagerHome');
   await part(page, 'home-future-btn').tap();

@@ -44,7 +44,8 @@ const src = join(__dirname, '../../src');
 const tables = readdirSync(src)
   .filter((folder) => !['app', 'core'].includes(folder) && readdirSync(join(src, folder)).includes('routes.ts'))
   .flatMap((folder) => Object.entries<Readonly<Record<string, string>>>(require(join(src, folder, 'routes.ts'))))
-  // A signed-in owner can't open the screens in `publicStack`. The screens in `tabs` are also in other tables.
+  // A signed-in owner can't open the screens in `publicStack`, and the screens in `tabs` are also in other tables. So
+  // leave out both.
   .filter(([name]) => !['publicStack', 'tabs'].includes(name));
 
 /**

@@ -142,7 +142,7 @@ const compare = async ({ pictures, lines, width: pageWidth }: { pictures: string
       grounds.push(light(behind!, at));
       if (change > strongest) [strongest, letters] = [change, light(words!, at)];
     }
-    // The two pictures hardly differ here, so another screen covers the text.
+    // The screen looks the same with and without this text, so something covers the text.
     if (grounds.length < 6) return [];
     const found = grounds.map((value) => contrast(letters, value)).sort((a, b) => a - b);
     const weak = found[Math.floor(found.length / 10)]!;
@@ -154,7 +154,7 @@ const withoutWords = `*, *::placeholder {
   color: transparent !important; -webkit-text-fill-color: transparent !important; text-shadow: none !important;
 }`;
 
-/** Stops all animations, so that both pictures show the same moment. */
+/** Stops all animations, so that two screenshots show the same moment. */
 const hold = () => {
   const next = window.requestAnimationFrame;
   const waiting: FrameRequestCallback[] = [];

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import type { Sandbox } from './sandbox';
 
-/** Opens the app and types a number, up to the screen with the ways to sign in. */
+/** Opens the app and enters a phone number. The app then shows the ways to sign in. */
 export const enterNumber = async (page: Page, number = '09171234567') => {
   await page.goto('/');
   await page.getByTestId('terms-data-privacy-modal-agree-btn').tap();

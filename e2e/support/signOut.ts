@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Signs the owner out by a message of the host app. */
+/** Sends the message by which the host app signs the owner out. */
 export const signOut = (page: Page) =>
   page.evaluate(() => {
     dispatchEvent(new CustomEvent('storeline:host', { detail: { code: 1 } }));

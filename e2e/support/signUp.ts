@@ -14,7 +14,7 @@ export const createAccount = async (page: Page) => {
   }).toPass();
 };
 
-/** Starts a sign-up, up to the choice of the kind of business. */
+/** Fills in the first step of a sign-up. The next step asks for the kind of business. */
 export const register = async (page: Page, number = newNumber) => {
   await page.goto('/');
   await page.getByTestId('terms-data-privacy-modal-agree-btn').tap();

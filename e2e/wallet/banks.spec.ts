@@ -9,7 +9,7 @@ test('an owner links a first bank account, tops up from it, and unlinks it', asy
   await page.goto('/?open=LinkBankAccount');
   await page.getByTestId('wallet-tanglaw-bank-bank').tap();
 
-  // The service that links bank accounts doesn't know the owner's name yet.
+  // The service that links bank accounts doesn't know the owner's name yet, so the app asks for it.
   await page.getByTestId('xendit-link-bank').tap();
   await page.getByTestId('confirm-name-continue').tap();
   await expect(page.getByText('Ilagay ang pangalan.')).toBeVisible();

@@ -74,7 +74,7 @@ test('the next owner who signs in on the same phone sees no account, code or ent
   page,
   sandbox,
 }) => {
-  // Gina signs in after Rosa. Gina has no linked accounts, no QR code for payments and no coins.
+  // Gina has no linked accounts, QR code or coins. If she sees any after Rosa has signed out, they are Rosa's.
   const { mobile } = await sandbox.changeStore('gina.ginto', { orderCount: 0, coins: 0, qrPh: null });
   await startSignedIn(page, sandbox, 'rosa.sarisari');
   await page.goto('/?open=LinkBankAccount');

@@ -33,8 +33,7 @@ const openForm = async (page: Page) => {
 
 test('a top-up by GCash is paid on its page, and comes to the wallet once', async ({ page, sandbox }) => {
   const { coins } = await sandbox.store();
-  // The app can't load the ways to top up at its start. When it tries again, the answer comes after the form has
-  // opened.
+  // The app's first request for the ways to top up fails. The second one is answered after the form has opened.
   await sandbox.trouble('v1/topup_options', 'serverError');
   await sandbox.trouble('v1/topup_options', 'slow', { wait: 5000 });
   const wallet = await openPage(page, sandbox);
@@ -62,7 +61,7 @@ test('a payment page that was left asks if it was paid, so nobody pays twice', a
   await expect(page.getByText('Hindi natuloy ang top-up')).toBeVisible();
   expect((await sandbox.store()).coins).toBe(coins);
 
-  // A request within a second would count as the second half of a double tap. A real owner takes longer.
+  // Wait, because the app sends only one of two requests within a second, in case of a double tap.
   await page.waitForTimeout(1000);
   await page.getByTestId('bank-states-primary').tap();
   const wallet = await openForm(page);

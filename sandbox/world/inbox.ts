@@ -148,8 +148,8 @@ const keptMessages = perStore((world, store): InboxMessage[] =>
 );
 
 /**
- * The messages of a store, the newest first. First adds a message for each product that the store has waited for and
- * that is back in stock.
+ * The messages of a store, the newest first. If a product that the store waits for is back in stock, this adds a
+ * message about it.
  */
 export const inboxOf = (world: World, store: Store): InboxMessage[] => {
   const kept = keptMessages(world, store);

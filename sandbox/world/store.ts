@@ -52,7 +52,7 @@ export interface Store {
   /** The warehouse that packs the store's orders. By default it is number 7. */
   warehouseId?: string;
   orderCount: number;
-  /** The last order of the store hasn't been delivered yet. */
+  /** True if the store's last order hasn't been delivered yet. */
   hasOpenOrder: boolean;
   tier: 'BRONZE' | 'SILVER' | 'GOLD';
   /** The checks that the store has to pass before it can get credit, each with its status. */
@@ -69,11 +69,11 @@ export interface Store {
   creditLines: readonly CreditLine[];
   /** The free insurance for stores. `period` says whether stores can register when the world begins. */
   insurance: { period: 'coming' | 'open' | 'over'; registration: InsuranceRegistration | null };
-  /** How many customers the store has in its book at the start. */
+  /** How many customers are in the store's list at the start. */
   customerCount: number;
   /**
-   * How many pesos the store may give its customers in a month. The club and the promo codes each have their own limit
-   * of this size.
+   * How many pesos the store may give its customers in a month. The limit applies separately to coupons and to promo
+   * codes.
    */
   promoLimit: number;
   /** The owner has to approve each payment of this sum or more. 0 means that no payment needs an approval. */

@@ -34,8 +34,8 @@ export const watchFor = (element: string) => {
 export interface Tap {
   button: string;
   /**
-   * The elements that the tap changes. Each key is the name of a mark, and its value is the selector of an element. The
-   * mark is set when the owner sees that this element has changed.
+   * The elements that the tap changes. Each key is the name of a performance mark, and its value is the selector of an
+   * element. The mark is set when the owner sees that this element has changed.
    */
   changes: Readonly<Record<string, string>>;
 }

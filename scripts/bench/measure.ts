@@ -16,7 +16,7 @@ import { visitOnWeakLine } from './weakLine';
 
 const photo = 'src/ui/theme/images/default_banner.png';
 const runs = Number(process.env.BENCH_RUNS ?? 7);
-/** How many milliseconds the app shows its splash screen. The almost empty app in `floor` has no splash screen. */
+/** How many milliseconds the app shows its splash screen. The almost empty app for comparison has no splash screen. */
 const splash = 300;
 
 /** Starts a sandbox on a free port. It serves the app that is in `folder`. */
@@ -29,7 +29,7 @@ const serve = (folder?: string) =>
     server.once('message', (message) => resolve({ ...(message as { url: string }), stop: () => server.kill() }));
   });
 
-/** Measures the merge nine times and returns the median, because the first runs are slower. */
+/** Runs `timeMerge` nine times and returns the median, because the first runs are slower. */
 const mergeTime = () => median(Array.from({ length: 9 }, timeMerge));
 
 const medians = <Name extends string>(visits: readonly Record<Name, number>[]) =>
@@ -97,7 +97,7 @@ const run = async () => {
     ['First opening, known owner', base.firstScreen, known.firstScreen, base.firstScreen * 1.2, 'ms'],
     ['Repeated, new owner', again, fresh.again, again * 1.2, 'ms'],
     ['Repeated, known owner', again, known.again, again * 1.2, 'ms'],
-    // On a slow line, the app waits up to a second for newer settings before it starts.
+    // These limits are a second higher, because on a slow line the app waits up to a second for newer settings.
     ['Slow line, new owner', base.slowly, fresh.slowly, base.slowly * 1.2 + 1000, 'ms'],
     ['Slow line, known owner', base.slowly, known.slowly, base.slowly * 1.2 + 1000, 'ms'],
     weakLine('goods at first', 'first', 8000),

@@ -3,10 +3,7 @@ import { median } from './median';
 import { newPage, openingOf, tabs } from './opening';
 import { record } from './recording';
 
-/**
- * The bench compares Storeline with an almost empty app. A cheap phone needs this many milliseconds of work to open
- * that empty app again.
- */
+/** A cheap phone needs this many milliseconds of work to open an almost empty app that it has opened before. */
 const onPhone = 200;
 
 /** Returns a function that slows a page down. At a `rate` of 3, the page takes three times as long. */
@@ -35,14 +32,12 @@ export class Pace {
     return pace;
   }
 
+  /** The median of the latest 15 measurements, because a single measurement can be wrong by 10%. */
   get rate() {
     return median(this.rates.slice(-15));
   }
 
-  /**
-   * Opens the empty app several times and measures each opening. One measurement can be wrong by 10%, so `rate` is the
-   * median of the latest 15.
-   */
+  /** Opens an almost empty app several times, and measures each time how much this machine must be slowed down. */
   private async look(times: number) {
     for (let time = 0; time < times; time++) {
       const { yardstick, slow, open, rate } = this;

@@ -54,8 +54,7 @@ export class Phone {
     await this.page.evaluate(() => performance.clearMarks());
     const recording = await record(this.page, () => this.page.evaluate<void, Tap>(tap, { button, changes }));
     const times = marks.map((mark) => [mark, recording.workBetween('tap', mark)[0]!] as const);
-    // An owner looks at the screen before the next tap. In this time, the app already loads the screens that the owner
-    // could open next.
+    // Wait a second, as an owner does before the next tap. Meanwhile, the app loads the screens that could come next.
     await this.page.waitForTimeout(1000);
     return Object.fromEntries(times) as Record<Change, number>;
   }

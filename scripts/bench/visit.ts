@@ -28,13 +28,13 @@ export const visit = async ({ firstElement, ...setting }: App) => {
   const script = await page.evaluate(() => (window as unknown as { script: number }).script);
   await open();
   await page.waitForLoadState('networkidle');
-  // From the third start on, the browser uses compiled scripts, as a phone does. Measure these starts before the tap,
-  // because the browser drops some of these scripts after a tap.
+  // The browser has started the app twice. From the third start on, it uses compiled scripts, as a phone does.
   const repeated: number[] = [];
   for (let opening = 0; opening < 3; opening++) {
     repeated.push(await open());
     await page.waitForLoadState('networkidle');
   }
+  // Tap only after the measured starts, because a tap makes the browser drop some compiled scripts.
   const changes = { answer: '[aria-selected="true"]', screen: 'body' };
   const tap = firstElement === tabs ? await phone.tap('[aria-selected="false"]', changes) : { answer: 0, screen: 0 };
   const devtools = await page.context().newCDPSession(page);

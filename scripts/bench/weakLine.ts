@@ -76,7 +76,7 @@ const time = async (page: Page, { go, scripts, turns }: Way) => {
 const openFirst = async ({ browser, url }: Pick<Setting, 'browser' | 'url'>) => {
   const look = { baseURL: url, viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true };
   const page = await newPage(browser, look);
-  // The browser keeps a list of the files that it has loaded. By default the list ends after 250 files.
+  // Let the browser keep the sizes of 1000 loaded files, because the default of 250 can be too few.
   await page.addInitScript(() => performance.setResourceTimingBufferSize(1000));
   const sandbox = new Sandbox(page.request);
   await sandbox.reset({ name: `weak-line-${Date.now()}` });

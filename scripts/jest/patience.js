@@ -1,5 +1,4 @@
-// On a busy machine, a screen can take seconds to change, so tests wait for up to a minute. A test that passes goes on
-// at once.
+// On a busy machine, a screen can take seconds to change, so tests wait up to a minute for a change.
 require('@testing-library/react-native').configure({ asyncUtilTimeout: 60_000 });
 
 // The app ignores a press that comes too soon after the previous one. In tests, every press counts.

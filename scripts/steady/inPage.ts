@@ -30,14 +30,14 @@ export const watchMoves = () => {
       if (!height || !(isFelt || before.has(element))) continue;
       const place = { name: nameOf(element), middle };
       shown.set(element, place);
-      // If several elements have the same name, their position can't be found by the name.
+      // If several elements have the same name, store no position under this name.
       shown.set(place.name, shown.has(place.name) ? undefined : place);
     }
     for (const [part, place] of shown) {
       if (!place) continue;
       const { name, middle } = place;
-      // The first position of an element is where it first stands still. So the buttons of a sheet count only once the
-      // sheet has opened.
+      // Measure from the position where the element first stands still. Otherwise, the opening of a sheet would count
+      // as a move of its buttons.
       const first = firsts.get(part) ?? (before.get(part)?.middle === middle ? middle : undefined);
       if (first === undefined) continue;
       firsts.set(part, first);

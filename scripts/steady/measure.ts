@@ -78,7 +78,7 @@ const run = async () => {
     await page.waitForTimeout(lateness);
 
     await goThere();
-    // The deals come later than all other answers, so prices change while the owner is looking at them.
+    // Delay the promotions longer than all other answers, so that prices change while the owner is looking at them.
     await sandbox.trouble('getSuggestionBlock', 'slow', { times: 1000, wait: 4 * lateness });
     await sandbox.trouble('*', 'slow', { times: 1000, wait: lateness });
     await context.route('**/*.js', async (route) => {

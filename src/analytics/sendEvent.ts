@@ -37,7 +37,7 @@ export const leanplumTrackEvent = ({ eventName = 'not_available', parameters = {
     const accountId = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
     const storeId = keyValueStore.get(storageKeys.FMCG_STORE_ID);
     const timestamp = String(secondsNow());
-    // Anyone can write a link, so a link's data must not replace the data about the device and the account.
+    // Anyone can write a link with wrong data, so `deepLinkData` must not replace the fields after it.
     const googleAnalyticsParameters = {
       ...withoutBlanks({ ...enriched, ...deepLinkData(eventName) }),
       ...device,

@@ -45,9 +45,9 @@ const availableMemory = async () => {
 };
 
 export interface Measurement {
-  /** The key that `setTTIStartTime` got at the start. */
+  /** The key under which `setTTIStartTime` has stored the start time. */
   startTimeToInteractionKey?: string;
-  /** The start time in seconds. If it is given, the key isn't used. */
+  /** The start time, in seconds since 1970. If it is given, the stored start time isn't used. */
   startTime?: number | null;
   /** The duration in seconds, if the caller has measured it. Otherwise, it is calculated from the start time. */
   eventDuration?: number;
@@ -80,7 +80,7 @@ const report = async ({
   if (key && shouldRemoveTTIKey) keyValueStore.deleteItem(key);
 
   const duration = eventDuration || roundNumberToTwoDecimals(now - start);
-  // The measured component is just about to appear. Reading the network and the memory now would delay it.
+  // Wait until the app is idle, because reading the network and the memory now would delay the measured component.
   await new Promise<void>((goOn) => whenIdle(goOn));
   const [network, memory] = await Promise.all([getNetworkDetails(), availableMemory()]);
   timeToInteraction({
@@ -107,7 +107,7 @@ const report = async ({
 /** Reports in the background how long something took to become usable. Without a valid start time, nothing is sent. */
 export const callTTIEvent = (measurement: Measurement) => {
   report(measurement).catch(() => {
-    // The screen must work even if the time can't be reported.
+    // Ignore the error, because the screen also works without this report.
   });
 };
 

@@ -152,9 +152,9 @@ export const ttiComponentNames = {
     ]),
     salesReport: named('CASH_MANAGER.salesReport', ['firstView', 'refresh', 'previousPeriod', 'nextPeriod']),
   },
-  /** One name for each payment option. */
+  /** A name for each option that `DateOption` shows. The key is the option's id. */
   PAYMENT_ACTIVITY: byId('PAYMENT_ACTIVITY'),
-  /** One name for each type of e-service. */
+  /** A name for each type of e-service. The key is the type. */
   SELECT_TELCO_SKU_ACTIVITY: byId('SELECT_TELCO_SKU_ACTIVITY'),
   SIGN_UP_ACTIVITY: {
     ...named('SIGN_UP_ACTIVITY', ['captureImage', 'otherStoresQuestions', 'PersonalThanksModal', 'storeAddress2Form']),

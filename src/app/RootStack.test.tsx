@@ -88,7 +88,7 @@ test('a phone that has opened the app before waits a second at most, and is told
     body: { data: { response: name === 'getAppConfig' ? await config : usual[name] } },
   }));
   render(<App />);
-  // The first screen is already drawn, but hidden.
+  // The first screen is drawn at once, but the splash hides it for a second.
   const isSeen = () => JSON.stringify(screen.toJSON()).includes('GetStartedScreen');
   await pass(0.8);
   expect(isSeen()).toBe(false);
@@ -179,7 +179,7 @@ describe('signed in', () => {
     async (getMpinStatus) => {
       const answers: Answers = { getMpinStatus };
       await open(answers);
-      // A phone may close only the app's window, and open it again.
+      // A phone may close the app's window while the app keeps running. The new window must not let anyone in.
       screen.unmount();
       render(<App />);
       await pass(2);

@@ -63,8 +63,8 @@ const useStartUpChecks = () => {
       }),
   });
 
-  // `askForAppConfig` has already requested the configuration, and this request can fail at any moment. `getAppConfig`
-  // handles the error, but `useEffect` could call `getAppConfig` too late.
+  // `useEffect` could run too late here. `askForAppConfig` has already sent the request, and if it fails, only
+  // `getAppConfig` handles the error.
   useLayoutEffect(() => {
     getAppConfig();
   }, []);
@@ -73,8 +73,7 @@ const useStartUpChecks = () => {
     keyValueStore.multiRemove(getTTIFlagsToRemove());
     checkDatabase(() => {
       migrateProfileDetailsToKeyValueStore();
-      // The upgrade of the database can bring back the sign-in of an earlier version of the app. So read the sign-in
-      // again.
+      // Read the sign-in again, because an earlier version of the app may have stored it in the database.
       if (getSession().isSignout) sessionOperations.bootAppCheckToken();
       setDatabasePending(false);
     });

@@ -158,7 +158,7 @@ test.each([
     const payment = { reference: 'R', startedAt: Date.now(), payee: JSON.stringify(former) };
     keepPayment(name, payment);
     expect(await sent([byService(service)(purchase)])).toBe(0);
-    // A sign-out deletes the payment's details. The phone keeps only a short code that was made from the payee.
+    // Even after a sign-out has deleted the payment's details, the app doesn't make the payment again.
     keyValueStore.set(storageKeys.UNSETTLED_PAYMENT_DETAILS, '{}');
     expect(await sent([byService(service)(purchase)])).toBe(0);
   },

@@ -47,7 +47,7 @@ test('the settings from the back end are applied, and the callback gets all of t
 test('a later rate or one that is no number leaves the decision as it was, and an empty answer still completes', async () => {
   answer.mockResolvedValue({ response: { app_config: { sampling_rate: 100 } } });
   await run();
-  // The settings load again with the cart, in the middle of the recording.
+  // The settings load again with the cart. Their new rate doesn't stop the recording.
   answer.mockResolvedValue({ response: { app_config: { sampling_rate: 0 } } });
   await act(async () => emitAppEvent(refreshEvents.cart));
   expect(read(fullStorySlice.selectors.samplingStatus)).toBe(true);
@@ -67,7 +67,7 @@ test('without an answer the known fee stays, the edition decides on the recordin
   expect(applied).toMatchObject({ fee: 30, sampled: true });
   expect(onCompleted).not.toHaveBeenCalled();
 
-  // If the request fails again, the app keeps its first decision about the recording.
+  // The request fails again. The new random number doesn't change the decision about the recording.
   jest.spyOn(Math, 'random').mockReturnValue(0.5);
   await act(async () => emitAppEvent(refreshEvents.cart));
   expect(read(fullStorySlice.selectors.samplingStatus)).toBe(true);

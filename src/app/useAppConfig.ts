@@ -43,7 +43,7 @@ export const useAppConfig = ({ onCompleted }: { onCompleted?: (config?: RemoteAp
     onCompleted: ({ response }) => {
       const config = response?.app_config ?? undefined;
       apply(config);
-      // The settings load again with each refresh of the cart, but a run is recorded as a whole or not at all.
+      // Decide only once whether to record this run, because the settings load again with each refresh of the cart.
       if (isNumber(config?.sampling_rate) && !isRecordingDecided.current) {
         drawSampling(config.sampling_rate);
         isRecordingDecided.current = true;

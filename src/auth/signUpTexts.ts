@@ -71,7 +71,7 @@ export const signUpTexts = createTexts({
   // What a store sells
   PRODUCTS_SOLD: ['Mga paninda', 'Products sold'],
 
-  // A place that is not reached yet
+  // The waiting list for places without delivery
   WAIT_LIST_TITLE: ['Wala pa kami sa lugar mo', 'We’re not in your area yet'],
   WAIT_LIST_SUB_TITLE: [
     'Sumali sa waitlist. Sasabihan ka namin kapag nandiyan na kami.',

@@ -39,7 +39,7 @@ interface OneMerchant {
 export interface ChosenAmongCarts {
   /** The id of the chosen deal, or '-1' for no deal. */
   dealId?: string;
-  /** The delivery dates. The chosen date is marked, because the delivery fee depends on it. */
+  /** The possible delivery dates. The chosen date has `selected: true`. */
   deliveryDates?: readonly DeliveryDate[];
 }
 

@@ -46,8 +46,7 @@ export const catalog: Feature = {
     useAppEventListener({ eventName: refreshEvents.merchants, callBack: steps.getMerchants });
     return {
       ...steps,
-      // Promotions change prices, so load them before the recommended products. If the promotions fail, the recommended
-      // products still load.
+      // `getSuggestionBlock` loads the promotions. They change prices, so load the recommended products after them.
       getSuggestionBlock: () => steps.getSuggestionBlock().then(getRecommendations),
       startMerchantSelectionTTIs,
     };

@@ -30,8 +30,8 @@ const openCatalog = (params: RouteParams<'ProductCatalog'>) =>
 const openBrand = (brandId: string) => openCatalog(brandParameters(brandId));
 
 /**
- * Opens the category of a link. The category may not have loaded yet. With `merchants: []`, `navigateToShelfUI` opens
- * the shelf anyway, and the shelf waits for the category.
+ * Opens the category of a link. Because of `merchants: []`, the shelf opens even if the category hasn't loaded yet, and
+ * then waits for it.
  */
 const openLinkedCategory = ({ customCategory = {}, ...place }: Parameters<typeof navigateToShelfUI>[0]) =>
   navigateToShelfUI({ ...place, customCategory, merchants: [], isFromDeeplink });

@@ -23,7 +23,7 @@ export const signedInRoutes = {
   Product: 'Product',
   ProductShelfUI: 'ProductShelfUI',
   MyTopItems: 'MyTopItems',
-  /** The search that opens over a supplier's shop. From there, the owner can come back to the shop. */
+  /** Opens the search on top of a supplier's shop, so that the owner can go back to the shop. */
   ShopSearch: 'Search',
 } as const;
 type CatalogRoutes = typeof signedInRoutes;
@@ -83,7 +83,7 @@ declare module '@/core/routes' {
     BuyLandingPage: NoParams;
     EserveUnserviceableScreen: NoParams;
     Product: {
-      /** All packs of one product. The product itself comes first. */
+      /** The product, followed by its other packs. */
       products?: readonly ProductRecord[];
       index?: number;
       searchQuery?: string;

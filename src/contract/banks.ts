@@ -18,12 +18,12 @@ export const FIELDS = {
   XENDIT_ACCOUNT_ID: 'xendit_account_id',
   CUSTOMER: 'customer',
   CUSTOMER_ID: 'customer_id',
-  // Added by the app to the account that will pay
+  // The app adds these two fields to the account that will pay.
   NAME_WITH_ACCOUNT_TYPE: 'nameWithAccountType',
   IMAGE: 'image',
 } as const;
 
-/** States of the link to a bank account. An expired account can be linked again. */
+/** States of a linked bank account. If the account has expired, the owner can link it again. */
 export const BANK_ACCOUNT_STATES = { ACTIVE: 'ACTIVE', EXPIRED: 'INACTIVE', PENDING: 'PENDING' } as const;
 export type BankAccountState = (typeof BANK_ACCOUNT_STATES)[keyof typeof BANK_ACCOUNT_STATES];
 

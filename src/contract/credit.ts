@@ -32,7 +32,7 @@ export const LedraCreditTypeIds = { REGULAR: 1, INSTALLMENT: 2 } as const;
 /** The key of the credit line for cash loans. */
 export const CASH_LOAN_SERVICE_KEY = 'cash_loans';
 
-/** The id of the current bill. This bill has all used credit that isn't on a numbered bill yet. */
+/** The id of the current bill. New purchases with store credit are added to this bill. */
 export const RUNNING_BILL_ID = -1;
 
 /** The name of the line with the late fee on a bill. */

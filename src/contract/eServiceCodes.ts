@@ -53,5 +53,5 @@ export const walletResponseCodes = {
   WALLET_API_RESPONSE_CODE_MAXIMUM_ATTEMPT_REACHED: 'MAXIMUM_ATTEMPT_REACHED',
 } as const;
 
-/** The title of the error if a provider is offline. */
+/** If a mobile network is offline, the service sends this code as the title of its error. */
 export const NETWORK_OFFLINE = 'NETWORK_OFFLINE';

@@ -1,4 +1,4 @@
-/** Shortcuts in the header of the services. They open other parts of the app, not e-services. */
+/** Buttons in the services bar of the home screen, except those for e-services. */
 export const SERVICES_HEADERS_ITEMS = {
   Tokara: 'tokara',
   BrivoQRPH: 'brivo_qrph',

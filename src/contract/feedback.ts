@@ -2,7 +2,7 @@ import { FEEDBACK_TYPES } from './orders';
 
 export type FeedbackType = keyof typeof FEEDBACK_TYPES;
 
-/** The service's label for the questions of each kind. */
+/** The service's label for the feedback form that follows each event. */
 export const feedbackLabels: Readonly<Record<FeedbackType, string>> = {
   [FEEDBACK_TYPES.ORDER_PLACED]: 'new-order-feedback',
   [FEEDBACK_TYPES.ORDER_DELIVERED]: 'delivered-order-feedback',

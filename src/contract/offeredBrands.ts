@@ -1,4 +1,4 @@
-// The app offers these brands if the server recommends none. The ids come from the server.
+// The ids in this file come from the server.
 
 /** Brands that the search suggests before the owner types. */
 export const hardcodedTrendingItems = [

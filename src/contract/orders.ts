@@ -1,4 +1,4 @@
-/** The states of a parcel. They come from the order service, but only the app uses `EXCLUSIVE_LOCAL_PENDING`. */
+/** The states of a parcel. The order service sends all of them except `EXCLUSIVE_LOCAL_PENDING`. */
 export const ORDER_STATUSES = {
   PAYMENT_PENDING: 'PAYMENT_PENDING',
   PENDING: 'PENDING',
@@ -40,5 +40,5 @@ export const AVAILABLE = 'AVAILABLE';
 /** Events after which the app asks the owner for feedback on an order. */
 export const FEEDBACK_TYPES = { ORDER_PLACED: 'ORDER_PLACED', ORDER_DELIVERED: 'ORDER_DELIVERED' } as const;
 
-/** An event of the tour of an order's details. The owner has closed a hint, so the next hint can appear. */
+/** The app sends this event when the owner closes a hint on the screen of an order, so that the next hint appears. */
 export const ONBOARD_ACCOUNT_ORDER_DETAILS_REFRESH = 'ONBOARD_ACCOUNT_ORDER_DETAILS_REFRESH';

@@ -1,10 +1,10 @@
 /** Ways to pay for an order, by their ids in the order's payload. */
 export const PAYMENT_OPTIONS = {
   COD: 1,
-  /** Store credit, paid back at once or in parts. */
+  /** Store credit that the owner pays back in one payment or in installments. */
   LEDRA: 2,
   TOKARA: 3,
-  /** Store credit, paid back at once. */
+  /** Store credit that the owner pays back in one payment. */
   REGULAR_LEDRA: 4,
   LEDRA_INSTALLMENTS: 5,
   CREDIT_CARD: 7,
@@ -15,7 +15,7 @@ export type PaymentOptionId = (typeof PAYMENT_OPTIONS)[keyof typeof PAYMENT_OPTI
 export const PAYMENT_METHODS = { COD: 'COD', LEDRA: 'ledra', TOKARA: 'tokara', CARD: 'card' } as const;
 export type PaymentMethod = (typeof PAYMENT_METHODS)[keyof typeof PAYMENT_METHODS];
 
-/** Where the money comes from, by the payment services' names. Each fee or promotion is for one of these sources. */
+/** The payment services' names for the sources of money. Each fee or promotion is for one of these sources. */
 export const PAYMENT_SOURCES = { CARD: 'CREDIT_CARD', TOKARA: 'TOKARA', LEDRA: 'LEDRA' } as const;
 export type PaymentSource = (typeof PAYMENT_SOURCES)[keyof typeof PAYMENT_SOURCES];
 

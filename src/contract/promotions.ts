@@ -55,7 +55,7 @@ export const CRPMetric: Readonly<Record<string, 'amount' | 'quantity'>> = {
   [Metrics.ORDER_QUANTITY]: 'quantity',
 };
 
-/** The part of the business in which a coupon can be used. */
+/** The parts of the business in which a coupon can be used. */
 export const listCouponParams = {
   fmcg: 'fmcg',
   outbound_payments: 'outbound_payments',
@@ -95,7 +95,7 @@ export const TOC_CHECKOUT_PROMO = { QUESTIONNAIRE_MODAL_TYPE: 'toc_checkout_prom
 // Missions
 export const MissionStatus = { COMPLETED: 'COMPLETED' } as const;
 export const MISSION_TYPES = { EServices: 'e_services' } as const;
-/** The order of the groups in a sorted list of missions. */
+/** The app groups missions by status. Each group has this index in the list of groups. */
 export const MissionSortTypes = {
   COMING_SOON_INDEX: 0,
   ACTIVE_INDEX: 1,

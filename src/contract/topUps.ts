@@ -33,7 +33,7 @@ export const TOPUP_RECHARGE_TYPE = {
   UNPLANNED_TOPUP: 8,
 } as const;
 
-/** Results of an online top-up. Events use them, too. */
+/** Results of an online top-up, as the app's screens and events name them. */
 export const TOP_UP_STATUS = { SUCCESS: 'SUCCESS', PENDING: 'PENDING', PROCESSING: 'PROCESSING' } as const;
 
 /** The states of a request for a top-up, as the service sends them. */

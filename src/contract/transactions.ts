@@ -17,7 +17,7 @@ export type TransactionOutcome = Exclude<keyof typeof TRANSACTION_STATUS, 'PROGR
 /** Tells the security service what a payment is for, if the path of the request doesn't show it. */
 export const TRANSACTION_SERVICE = { OUTBOUND_PAYMENTS: 'OUTBOUND_PAYMENTS' } as const;
 
-/** States of a request to a credit, top-up or supplier service. */
+/** States of a request, such as the request for a higher credit limit. */
 export const STATUS_TYPES = {
   SUCCESS: 'SUCCESS',
   FAILED: 'FAILED',

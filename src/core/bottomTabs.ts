@@ -19,8 +19,8 @@ export const handleUpdateBottomTabsVisibilityStatus = ({ buttomTabName, isVisibl
 };
 
 /**
- * The host app shows the same tabs on its own screens. So this hook tells the host app which tabs are visible. The host
- * app can also show or hide the tab "express".
+ * Lets the host app show or hide the tab "express". Also tells the host app which tabs are visible, because the host
+ * app shows the same tabs on its own screens.
  */
 export const useBottomTabsVisiblityHandler = () => {
   useHostEvent(3, ({ rules }) =>

@@ -9,8 +9,9 @@ const saleUnderLink = keepWhileCovered(
 );
 
 /**
- * Begins three sales. A link opens over the first sale, and the second sale begins there. Another link opens over the
- * second sale, and the third sale begins there.
+ * Begins three sales. During the first sale, a link opens a screen, and the second sale begins on that screen. In the
+ * same way, the third sale begins during the second one. `screensBelow` has the first sale's screens that are still
+ * covered then.
  */
 const beginThree = (screensBelow: readonly string[]) => {
   sale = 'first';

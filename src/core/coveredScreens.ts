@@ -2,8 +2,8 @@ import { onSignedOut } from './session';
 
 const keepers: { keep: () => unknown; goOn: (kept: never) => void }[] = [];
 /**
- * One entry for each link that has opened over other screens. `screens` has the keys of these screens. `kept` has the
- * values that the `keep` functions returned at that moment.
+ * One entry for each link that has opened a screen over other screens. `screens` has the keys of the covered screens.
+ * `kept` has the values that these screens need when the owner comes back to them.
  */
 let covered: { screens: readonly string[]; kept: readonly unknown[] }[] = [];
 onSignedOut(() => {
@@ -11,17 +11,17 @@ onSignedOut(() => {
 });
 
 /**
- * The entry of the first link that covered this screen. This entry has the values that the screen used. Later entries
- * may have the values of other screens.
+ * If several links have covered the screen, this returns the entry of the first one, because that entry has the values
+ * that the screen used.
  */
 const coverOf = (screen = '') => covered.find(({ screens }) => screens.includes(screen));
 
 /**
- * Keeps a value, such as the current purchase, for screens that a link covers. When the link opens, `keep` returns the
- * value. When the owner comes back to a covered screen, `goOn` gets this value.
+ * Saves a value, such as the current purchase, when a link opens a screen over other screens. `keep` returns the value
+ * to save. When the owner comes back to one of the covered screens, `goOn` gets the saved value.
  *
- * The result has two functions. `at` takes the key of a covered screen, and returns the value that is kept for it.
- * `all` takes the keys of all open screens, and returns all values that are kept for them.
+ * Returns two functions: `at` returns the saved value for one screen, and `all` returns the saved values for several
+ * screens. Both take the keys of the screens.
  */
 export const keepWhileCovered = <Kept>(keep: () => Kept, goOn: (kept: Kept) => void) => {
   const place = keepers.push({ keep, goOn }) - 1;
@@ -32,10 +32,10 @@ export const keepWhileCovered = <Kept>(keep: () => Kept, goOn: (kept: Kept) => v
   };
 };
 
-/** Call it when a link has opened a screen. `screens` has the keys of all earlier screens, except for the tabs. */
+/** Saves the values of the screens that a link has just covered. `screens` has the keys of these screens. */
 export const coverByLink = (screens: readonly string[]) => {
   const kept = keepers.map(({ keep }) => keep());
-  // Remove screens that aren't covered any more: they have closed, or this link has brought them to the front.
+  // From the earlier entries, remove the screens that aren't covered any more.
   const stillCovered = covered.map((earlier) => ({
     ...earlier,
     screens: earlier.screens.filter((screen) => screens.includes(screen)),
@@ -43,7 +43,7 @@ export const coverByLink = (screens: readonly string[]) => {
   covered = [...stillCovered, { screens, kept }].filter((cover) => cover.screens.length);
 };
 
-/** Call it with the key of a screen when the screen comes to the front. */
+/** Restores the saved values of a covered screen. Call it with the screen's key when the screen comes to the front. */
 export const goOnAt = (screen?: string) => {
   const first = coverOf(screen);
   if (!first) return;

@@ -58,7 +58,7 @@ test.each<[string, ((form: Form) => void)[], string]>([
   for (const step of steps) step(form);
   enter();
   expect([found('debt 2'), found()]).toEqual(['', expected]);
-  // `found` opens the form and closes it again. Closing the form removes its draft.
+  // The draft is gone now, because `found` has opened the form and closed it again.
   expect(found()).toBe('');
 });
 

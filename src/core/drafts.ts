@@ -39,12 +39,14 @@ export const useDraftElsewhere = <T>(form: string, { read, restore, typed }: Hol
 };
 
 /**
- * Like `useState`, for text that the owner types. If the sign-in ends or a link opens another screen, the text returns
- * when the owner opens the form again. Never use this for codes or passwords.
- * `form` names the form and its subject, such as "debt 2". If a part of the form has its own draft, its name begins
- * with the form's name, such as "debt 2 note".
- * Call the third returned value when the text is saved. It removes the draft, so that the owner can't save the same
- * text twice.
+ * Like `useState`, but for text that the owner types into a form. If the owner has to sign in again, or if a link opens
+ * another screen, the text is still there when the owner opens the form again. Never use this for codes or passwords.
+ *
+ * `form` is the name of the draft, such as "debt 2". If a part of this form has its own draft, the name of that draft
+ * begins in the same way, such as "debt 2 note".
+ *
+ * The third returned value is a function that removes the draft. Call it when the text is saved. Otherwise the owner
+ * could save the same text twice.
  */
 export const useDraft = <T>(form: string, initial: T | (() => T)) => {
   const [typed, setTyped] = useState<T>(() => {

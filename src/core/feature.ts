@@ -4,7 +4,7 @@ import type { Navigation } from './navigation';
 import type { RouteOf, ScreenName, Screens, SignedInRoutes, StackName, StackParams, Stacks, Tabs } from './routes';
 
 /**
- * Slots in the kit's components. The features fill them, because the kit must not import a feature. Each feature adds
+ * Places in the components of src/ui that features fill, because src/ui must not import a feature. Each feature adds
  * its slots here, in the same way as it adds its screens to `Screens`.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the features
@@ -13,9 +13,9 @@ export type SlotName = keyof Slots & string;
 
 /** The steps that run, in this sequence, when the app starts with a signed-in owner. Each handles its own failure. */
 export interface StartUpSteps {
-  // The steps from `getMerchants` to `getCustomList` run only if the store may order goods.
   /** If the result of an order is unknown, asks the service for it. */
   settleOrder: () => void;
+  // The steps from here to `getCustomList` run only if the store may order goods.
   getMerchants: () => void;
   getContentCards: () => void;
   getMissions: () => void;
@@ -95,7 +95,7 @@ export interface Feature {
   /** The feature's routes that can be opened from anywhere while signed in. */
   routes?: Partial<SignedInRoutes>;
   tabs?: Partial<Tabs>;
-  /** Functions that open a tab. Only the tabs "Products" and "Manage" use them. */
+  /** Functions that open a tab. Only the tabs "Products" and "Manage" can have one. */
   openTab?: { readonly [T in keyof Tabs]?: () => void };
   state?: readonly FeatureSlice[];
   /**
@@ -105,7 +105,7 @@ export interface Feature {
   useStartUp?: () => Partial<StartUpSteps>;
   /** Listeners that live as long as the app does, signed in or not. They draw nothing. */
   listeners?: readonly ComponentType[];
-  /** Sheets, pop-ups and listeners over the signed-in screens. Their code is fetched once the first screen shows. */
+  /** Sheets, pop-ups and listeners over the signed-in screens. Their code loads after the first screen is drawn. */
   frame?: readonly (() => Promise<ComponentType>)[];
   providers?: readonly ComponentType<PropsWithChildren>[];
   slots?: { [S in SlotName]?: ComponentType<Slots[S]> };

@@ -28,7 +28,7 @@ const write = ([key, value]: Pair) => {
   try {
     writeValue(key, value);
   } catch {
-    // If the value can't be saved, the caller goes on without it.
+    // Ignore the error, because the caller can go on without the stored value.
   }
   return true;
 };

@@ -48,13 +48,13 @@ const followOwnLink = (link: string, fields: Fields) => {
 interface RedirectTarget {
   redirect_to?: string | null;
   header_text?: string;
-  /** Further fields, such as the options of a message. The app uses them for parameters that the link's URL lacks. */
+  /** Any other field. If the link's URL lacks a parameter, the field with the same name is used. */
   [field: string]: unknown;
 }
 
 /**
- * Opens the link of a banner, a message or a voucher: a screen of the app, a chat, or a web page. Only a screen of the
- * app gets the further fields.
+ * Opens the link of a banner, a message or a voucher: a screen of the app, a chat, or a web page. `fields` are
+ * used only for a screen of the app.
  */
 export const redirect = ({ redirect_to: link, header_text = '', ...fields }: RedirectTarget) => {
   if (!link || isEmpty(link)) return;

@@ -16,7 +16,7 @@ export interface Navigation
   > {
   /** Goes back to the route if it is open in its stack, else opens it. Finds routes in other tabs, too. */
   navigate<R extends RouteName>(route: R, ...params: RouteArguments<R>): void;
-  /** Opens the route once more, on top. */
+  /** Opens the route as a new screen, even if it is already open. */
   push<R extends RouteName>(route: R, ...params: RouteArguments<R>): void;
   /** Opens the route in place of the one on screen. */
   replace<R extends RouteName>(route: R, ...params: RouteArguments<R>): void;
@@ -50,7 +50,10 @@ type Move = 'NAVIGATE' | 'PUSH' | 'REPLACE';
 
 let isLinkFollowed = false;
 
-/** Runs `open` for a link. The open screens stay below the new ones, because they may have half-filled forms. */
+/**
+ * Runs `open`, which opens the screen of a link. The earlier screens stay below it, because they may have half-filled
+ * forms.
+ */
 export const followLink = <T>(open: () => T): T => {
   const before = openScreenKeys();
   const covered = keysOutsideTabs();
@@ -89,8 +92,7 @@ const keepingScreensOpen = (way: NestedParams | undefined): object | undefined =
 
 const moveTo = (move: Move, destination: Destination, isReachable: (name: string) => boolean) => {
   const found = findDestination(destination, isReachable);
-  // The tabs can't open twice. So if the way to a route goes through the tabs, `push` and `replace` do the same as
-  // `navigate`.
+  // Push or replace only if the way to the route doesn't go through the tabs, because the tabs can't open twice.
   if (move !== 'NAVIGATE' && (found.name !== 'App' || destination.name === 'App'))
     return { type: move, payload: found };
   const params = isLinkFollowed && found.name !== 'App' ? keepingScreensOpen(found.params) : found.params;
@@ -147,16 +149,16 @@ const openBy =
     container?.dispatch(moveTo(move, destination, reachableOnScreen(container)));
   };
 
-/** Opens a route from outside a screen. If the stack already has that route open, the open screen is shown again. */
+/** Opens a route, for code that isn't in a screen. If the route is already open in its stack, goes back to it. */
 export const navigate = openBy('NAVIGATE');
-/** Opens a route once more, on top. */
+/** Opens a route as a new screen, even if it is already open. */
 export const push = openBy('PUSH');
 /** The keys of the open screen and of the stacks and tabs around it, the outermost first. */
 const openScreenKeys = () => {
   const keys: (string | undefined)[] = [];
   let state = shownContainer()?.getRootState();
   while (state) {
-    // A stack that hasn't been drawn yet has no index. Its last route will be on top.
+    // If a stack has no index yet, take its last route, because that one will be on top.
     const open = state.routes.at(state.index ?? -1);
     keys.push(open?.key);
     state = open?.state as NavigationState | undefined;
@@ -192,7 +194,7 @@ export const goBack = () => shownContainer()?.goBack();
 /** Closes all screens except the tabs. If the owner is signed out, only the first screen stays open. */
 export const resetToApp = () => {
   const container = shownContainer();
-  // In the signed-in app, the first route is "App". Other stacks begin with their own first screen.
+  // In the signed-in app, the first route is "App", which has the tabs. Otherwise, it is the first screen.
   container?.reset({ index: 0, routes: [{ name: container.getRootState()!.routeNames[0]! }] });
 };
 

@@ -25,8 +25,8 @@ export interface SignedInRoutes {
 export interface Tabs {}
 
 /**
- * Each stack with its routes, and the screen or stack that a route shows. Two stacks may use the same route name for
- * different screens.
+ * The routes of each stack. The value of a route is the screen or stack that it shows. Two stacks may use the same
+ * route name for different screens.
  */
 export interface Stacks {
   SignedIn: SignedInRoutes;
@@ -38,7 +38,7 @@ export type StackName = keyof Stacks & string;
 export type RouteOf<N extends StackName> = keyof Stacks[N] & string;
 export type RouteName = { [N in StackName]: RouteOf<N> }[StackName];
 
-/** The parameters of a screen that takes none. */
+/** For screens without parameters. */
 export type NoParams = Readonly<Record<string, never>>;
 
 /** The parameters of a screen whose feature doesn't list them. They can have any name and value. */

@@ -28,8 +28,8 @@ export const useScreenFocusEffect = (effect: EffectCallback) => {
     let cleanUp: ReturnType<EffectCallback>;
     let isFocused = false;
     const enter = () => {
-      // If a link has covered this screen, first bring back the screen's values, such as its purchase. `effect` may
-      // need them.
+      // If a link has opened over this screen, bring back the values that this screen used, such as the current
+      // purchase, because `effect` may need them.
       goOnAt(key);
       if (!isFocused) cleanUp = effect();
       isFocused = true;

@@ -12,8 +12,8 @@ export interface Session extends Known {
   /** The number of sign-ins since the start. After each one, the signed-in app is drawn again and loads its data. */
   signIns: number;
   /**
-   * The mobile number (ten digits) that the call centre can call, after wrong tries have blocked this phone. It is
-   * empty if the owner may no longer have that number.
+   * The mobile number (ten digits) that the call centre can call about a blocked phone. It is empty if the owner may no
+   * longer have that number.
    */
   blockedNumber?: string;
   accessToken: string | null;
@@ -81,7 +81,7 @@ const bootAppCheckToken = () => {
   const isTermsAccepted = keyValueStore.get(envConfig.IS_TERMS_ACCEPTED) === 'TRUE';
   const isTovraAccountQRLoginSQ = keyValueStore.getBoolean(storageKeys.SECURITY_QUESTIONS_DUE) ?? false;
   const isTovraAccountQRLoginES = keyValueStore.getBoolean(storageKeys.INTRODUCTION_DUE) ?? false;
-  // If the phone still has data of an account, its owner has to sign in again.
+  // If there is no token, but the phone still has data of an account, its owner has to sign in again.
   const isTokenExpired = !accessToken && Boolean(keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID));
   const isSignout = !accessToken && !isTokenExpired;
   const owed = { isTovraAccountQRLoginSQ, isTovraAccountQRLoginES };
@@ -110,8 +110,8 @@ export const sessionOperations = {
   storeIsDeviceExistsDetails: (firstApp: Session['firstApp'], isStoreExists: boolean, isActivated: boolean) =>
     change({ firstApp, isStoreExists, isActivated }),
   /**
-   * Ignores `_marks`, which are about a sign-in by an agent's QR code. `setIsTovraAccountQRLoginSQ` and
-   * `setIsTovraAccountQRLoginES` store what the app has to know about such a sign-in.
+   * `_marks` has no effect. For a sign-in by an agent's QR code, use `setIsTovraAccountQRLoginSQ` and
+   * `setIsTovraAccountQRLoginES`.
    */
   setShowSecurityQuestions: (showSecurityQuestions: boolean, ..._marks: boolean[]) => change({ showSecurityQuestions }),
   /** If set to true, the app asks the security questions at each start until the owner has saved the answers. */

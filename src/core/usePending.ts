@@ -2,10 +2,9 @@ import { useRef, useState } from 'react';
 import { useFocusCheck } from './screenFocus';
 
 /**
- * Runs one request at a time. `pending` is the message that shows during the request. Until the request ends, other
- * calls are ignored. `leave` (the back button) stops the wait.
- * Check `isAwaited()` before you open a screen with the answer. It is false once the owner has left, even if they have
- * started another request since.
+ * Runs one request at a time, and ignores other calls until it ends. `pending` is the message that shows during the
+ * request. `leave` (the back button) stops the wait. Check `isAwaited()` before you open a screen with the answer,
+ * because the owner may have left.
  */
 export const usePending = () => {
   const [pending, setPending] = useState('');

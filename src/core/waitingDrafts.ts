@@ -25,7 +25,7 @@ export const draftOf = (form: string) => {
   return draft && Date.now() <= draft.until ? draft : undefined;
 };
 
-/** True if a draft waits for its owner to open the form again. */
+/** True if the app has a draft that hasn't expired. */
 export const hasDrafts = () => [...waiting.keys()].some(draftOf);
 
 /** True if `name` is this form or one of its parts. For example, "debt 2 note" is a part of "debt 2". */
@@ -58,8 +58,8 @@ export const beginDraft = (open: OpenForm) => {
 export const endDraft = (open: OpenForm) => {
   openForms.delete(open);
   if (open.isCovered) return;
-  // A gate, such as the one that asks for the MPIN, closes the form although the owner hasn't finished. Then keep the
-  // draft. If no gate is shown, the owner has left the form on purpose, so remove the draft.
+  // "open" means that the owner can use the app, and has left the form on purpose. Then remove the draft. Otherwise the
+  // app has closed the form, for example to ask for the MPIN, so keep the draft.
   if (gateNow() === 'open') forgetDrafts(open.form);
   else keep(open);
 };

@@ -29,7 +29,7 @@ export const texts = createTexts({
   MORE_INFO: ['Alamin pa', 'More info'],
   VIEW_BILL: ['Tingnan', 'View bill'],
 
-  // A date follows each of the next three texts.
+  // The app adds a date after each of the next three texts.
   DUE_TODAY_WITH_COMMA: ['Bayaran ngayon,', 'Due today,'],
   DUE_TOMORROW_WITH_COMMA: ['Bayaran bukas,', 'Due tomorrow,'],
   OVERDUE_SINCE: ['Lampas na mula', 'Overdue since'],

@@ -36,6 +36,6 @@ export const texts = createTexts({
   EXTRA_PUHUNAN_LOWER_FEE: ['Dagdag na puhunan, mas mababang fee', 'Extra capital, lower fee'],
   YOU_STILL_HAVE_EVERYTHING_LATER: ['Magagamit mo pa rin ang lahat mamaya.', 'You can still use everything later.'],
 
-  // Pages on the wallet and store credit
+  // Stands before the store's billing days
   EVERY: ['tuwing ', 'every '],
 });

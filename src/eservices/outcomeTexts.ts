@@ -5,7 +5,7 @@ const history = appStrings.KALYO_PLUS;
 
 /** Texts about payments of the services, while they run and after they have ended. */
 export const outcomeTexts = createTexts({
-  // Lines of a result
+  // Labels in the result of a payment
   PRODUCT: ['Produkto', 'Product'],
   CODE: ['Code para sa customer', "Customer's code"],
   SENDING_TO: ['Para kay', 'For'],

@@ -147,7 +147,7 @@ declare module '@/core/routes' {
     ConfirmSkuDetailsScreen: OpenParams;
     OnlineShoppingMerchants: ServiceParams;
     ProcessingScreen: {
-      /** Missing if the owner has pressed "try again". The screen then loads the current price before it pays. */
+      /** Set if the current price has been loaded. If it is missing, the screen loads the price before it pays. */
       terms?: Terms;
       messages?: readonly { header: string; message: string }[];
       selectedOption?: SelectedPayment;

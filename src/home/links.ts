@@ -39,7 +39,7 @@ const flashSaleProducts = ({ isInApp }: Link) =>
 
 export const links = {
   navigateToProductHome: openHome,
-  /** In earlier versions, the owner chose the supplier on a separate screen. The home screen has replaced it. */
+  /** Opens the home screen, because the separate screen for choosing a supplier no longer exists. */
   navigateToMerchantSelection: openHome,
 
   navigateToCustomList: withMerchants(({ id }, merchant) => {

@@ -11,7 +11,7 @@ import { navigateToCategorizedActivityList } from './components/navigateToCatego
 
 const { myOrders, myDUridu } = ACTIVITY_CATEGORY_CAMELCASE_NAMES;
 
-/** A link names an activity by its id, or by the reference that the owner sees. Only the id is a whole number. */
+/** A link contains an activity's id, or the reference that the owner sees. Only the id is a whole number. */
 const isActivityId = (id: string) => Number.isInteger(Number(id)) && Number(id) !== 0;
 
 export const links = {

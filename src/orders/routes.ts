@@ -70,7 +70,7 @@ declare module '@/core/routes' {
       type?: 1 | 2 | 3;
       isAnswered?: boolean;
       isPositive?: boolean;
-      /** `orderStatus` is the status as the service names it. */
+      /** `orderStatus` is a status of the service, such as "DELIVERED". */
       order?: { orderId?: string; orderStatus?: string; referenceId?: string };
       /** The screen that has opened this one. */
       screenName?: string;

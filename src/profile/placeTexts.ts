@@ -43,7 +43,7 @@ export const placeTexts = createTexts({
   MALI_ANG_PIN_EDIT: ['Mali ang pin? Ilipat ito', 'Wrong place? Move the pin'],
   ADD_A_PIN: ['Ilagay ang tindahan sa mapa', 'Put your store on the map'],
 
-  // A place outside the delivery area
+  // For a store outside the delivery area. Only analytics events use the first two texts.
   LOCATION_PIN: ['Pin sa mapa', 'Map pin'],
   DROP_DOWN: ['Piniling address', 'Chosen address'],
   UNSERVICEABLE_TITLE: ['Hindi pa kami umaabot diyan', 'We don’t deliver there yet'],

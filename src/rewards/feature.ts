@@ -42,8 +42,8 @@ export const rewards: Feature = {
     TellAFriendTermsScreen: () => import('./referral/screens/TellAFriendTermsScreen'),
     TellAFriendShareLinkScreen: () => import('./referral/screens/TellAFriendShareLinkScreen'),
   },
-  // The app loads the code of these screens in advance. So it can show the result of a promo even if the connection is
-  // lost.
+  // While one of these screens is open, the app loads the code of the screens that can follow. So it can show the
+  // result of a promo even if the connection is lost.
   nextScreens: {
     MiraboHome: ['MiraboPromoSelection'],
     MiraboPromoSelection: ['MiraboRedemptionSuccess', 'MiraboRedemptionFailed'],

@@ -42,7 +42,7 @@ declare module '@/core/routes' {
     CashManagerGuide: { fromScreen?: string; showPrimaryCTA?: boolean | null };
     CashManagerHome: { fromScreen?: string | null };
     CashManagerUpdateCashOnHand: {
-      /** 'update' if `CashManagerHome` opens this screen. Otherwise, it is the last step of the introduction. */
+      /** 'update' if `CashManagerHome` opens this screen. Missing if the introduction opens it. */
       cashManagerUpdateType?: 'update';
       fromScreen?: string;
     };

@@ -7,7 +7,7 @@ const navigateToPayOutboundMerchantList = () =>
 
 export const links = {
   navigateToPayOutboundMerchantList,
-  /** Opens the suppliers that the store can pay. Before the first time, the owner takes a tour. */
+  /** Opens the list of suppliers that the store can pay. Before the first time, the owner takes a tour. */
   navigateToPaySupplierEducation: () => {
     if (arePaySuppliersUnlocked()) navigateToPayOutboundMerchantList();
     else navigate('LD2AwarenessStack');

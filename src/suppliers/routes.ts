@@ -43,8 +43,7 @@ interface MadePayment {
   /** True if the payment was made earlier, and nothing was sent now. */
   isEarlier?: boolean;
   /**
-   * True if the owner can make the same payment again. The result screen first has to tell the owner about the earlier
-   * payment.
+   * True if the owner can make the same payment again after the result screen has told them about the earlier payment.
    */
   isRepeatable?: boolean;
   /** True if the owner has made the same payment twice, and both payments were sent. */

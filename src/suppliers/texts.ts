@@ -63,7 +63,7 @@ export const supplierTexts = createTexts({
   NO_AVAILABLE_SUPPLIERS_OR_DISTRIBUTORS: ['Walang nahanap na supplier', 'No suppliers found'],
   CHECK_BACK_SOON_TOVRANI: ['Nadadagdagan sila. Bumalik ka ulit.', "We're adding more. Please check back soon."],
 
-  // Other places where store credit can pay
+  // Paying other suppliers with store credit
   OR_USE_LEDRA_AT_OTHER_SUPPLIERS: [`O gamitin ang ${Ledra} sa ibang supplier`, `Or use ${Ledra} at other suppliers`],
   USE_LEDRA_IN_STORE: [`Gamitin ang ${Ledra} sa tindahan nila`, `Use ${Ledra} in their store`],
   UNLOCK: ['Buksan', 'Unlock'],

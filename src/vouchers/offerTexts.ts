@@ -2,7 +2,7 @@ import { createTexts } from '@/core/texts';
 
 /** Texts for offers that last a short time, such as early-morning deals. */
 export const offerTexts = createTexts({
-  // Offers for a quick checkout
+  // Offers that end if the owner doesn't check out in time
   TOC_CHECKOUT_NA: ['Checkout na', 'Check out'],
   TOC_MAMAYA_NA: ['Mamaya na', 'Later'],
   OFFER_END_IN: ['Matatapos sa', 'Ends in'],

@@ -13,7 +13,7 @@ export const qrPhTexts = createTexts({
     "This can't be changed yet. Try again once you have your standee.",
   ],
 
-  // The purpose of the code
+  // Reasons to get a QR code
   ACCEPT_TITLE: ['Tumanggap ng bayad gamit ang isang QR', 'Get paid by one QR code'],
   ACCEPT_TEXT: [
     `Babayaran ka ng mga suki mula sa app nila. Pumapasok ito agad sa ${BrivoWallet} mo.`,

@@ -93,11 +93,11 @@ interface RiderTopUpParams {
 interface CopyDetails {
   firstDetails: { label: string; value: string };
   secondDetails: { label: string; value: string };
-  /** True if the screen itself tells the owner that a text was copied. Otherwise, a toast does. */
+  /** Despite its name, this shows a message of the screen instead of a toast after a text was copied. */
   showSuccessToast?: boolean;
 }
 
-/** The entry that the owner reports. It comes from the coin history or from the activities. */
+/** An entry that the owner reports as wrong. It comes from the coin history or from the activities. */
 export type DisputedEntry = Partial<TokaraLedgerEntry> & { created_at_local?: string };
 
 interface TopUpOptionParams {

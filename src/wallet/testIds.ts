@@ -53,7 +53,7 @@ export const walletTestIds = {
     TOTAL_AMOUNT_DUE: '-totalamount',
     TOTAL_PAYMENT_SMALL: '-total',
   },
-  /** The name of a bank replaces "{name}". The id of a linked account ends with its position in the list. */
+  /** The screens replace "{name}" with the name of a bank. */
   BANK_TOPUP: {
     RELINK_BANK: 'wallet-relink-bank',
     ACTIVE_LINKED_BANK: 'wallet-active-bank',

@@ -37,7 +37,7 @@ const saveMpin = (call: Call, mpin: unknown, store = call.store) => {
 };
 
 const requestReset = ({ world }: Call, store: Store) => {
-  // A request for a call doesn't verify the phone, so `DEVICE_VERIFICATION_PENDING` stays.
+  // The owner only asks us to call. This doesn't verify the phone, so `DEVICE_VERIFICATION_PENDING` stays.
   if (store.mpinStatus !== 'DEVICE_VERIFICATION_PENDING') store.mpinStatus = 'RESET_REQUEST_PENDING';
   const message = inLanguage(world, ['Tatawagan ka namin sa loob ng 12 oras.', 'We will call you within 12 hours.']);
   return { message, last_reset: localTime(world.now()) };

@@ -64,7 +64,7 @@ const schema = `
   }
 `;
 
-/** Further questions that the app asks a new store. The answers don't matter for store credit. */
+/** Questions that the app asks a new store. Store credit doesn't depend on the answers. */
 const questions = ['online_store_link', 'anu_ano_ang_binebenta_mo', 'paano_niyo_nalaman_ang_zentaro'];
 const isAnswered = (store: Store, name: string) => {
   const answer = JSON.parse(store.additionalInfo || '{}')[name];

@@ -88,7 +88,7 @@ export default {
       authMethods(world, world.storeByMobile(mobile_number)),
     get_auth_me: (_: object, { store }: Call) => ({ id: store.accountId, username: store.username }),
     get_tovra_account_login_eligibility: ({ mobile_number }: OtpArguments, { world }: Call) => ({
-      // Agents help only stores that have never ordered.
+      // The owner can sign in with an agent's QR code only if the store has never ordered.
       is_allow_qr_login: world.storeByMobile(mobile_number)?.orderCount === 0,
     }),
     verify_user_login: ({ username, password }: { username?: string; password?: string }, { world }: Call) => {

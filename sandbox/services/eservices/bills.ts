@@ -177,14 +177,13 @@ export default {
       },
     },
     BILL_PAYMENTS_API_BASE_URL_V2: {
-      // Each biller in the answer needs the store's account id. Without it, the app thinks that the store can't use the
-      // biller.
       [`GET ${paths.GET_BILLER_LIST}`]: ({ world, store, query, origin }) => {
         const categories = billerCategoriesOf(world);
         return sent(query.biller_type === BILLER_TYPE_BRIVO ? suppliers : billersOf(world, store), origin).map(
           ({ form, ...biller }) => ({
             ...biller,
             biller_category_name: categories.find(({ id }) => id === biller.biller_category_id)?.name,
+            // Without this id, the app thinks that the store can't use the biller.
             account_id: store.accountId,
           }),
         );

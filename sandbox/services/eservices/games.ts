@@ -6,8 +6,8 @@ import { page } from '../pages';
 const path = `${pagePaths.MINI_GAME_BASE_URL}mini-game/`;
 
 /**
- * A page with a game and a button. The button adds "#redirect" to the page's URL, and the app then explains payments by
- * QR code.
+ * A page with a game, and a button about payments by QR code. The button adds "#redirect" to the page's URL, so the app
+ * opens the screen that explains these payments.
  */
 const game =
   (title: Words, hint: Words, script: string) =>

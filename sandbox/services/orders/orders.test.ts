@@ -155,8 +155,7 @@ test('an order that comes along with an earlier one has no minimum and no second
   const second = place({ items, ...dates }, 'b');
   expect(second.merge_with).toMatchObject([{ merchant_id: '1' }]);
   expect(second.parcels[0]).toMatchObject({ delivery_charges: 0, priority_fee: 0 });
-  // A second order for the same day comes together with the first one, so it has no delivery fee. On another day, the
-  // fee is ₱49.
+  // This order comes on another day than the earlier ones, so it has its own delivery fee.
   expect(place({ items }, 'c').parcels[0]).toMatchObject({ delivery_charges: 49 });
   expect(orders.graphql.get_delivery_dates({ merchant_id: '1' }, { world, store } as Call)).toMatchObject([
     { status: 'AVAILABLE', with_existing_order: true },

@@ -27,5 +27,5 @@ const takeCard = ({ world, body, origin }: RestCall): AcceptedCard => {
   };
 };
 
-/** The page for the card sends the typed card here. The card is checked, but it isn't charged yet. */
+/** The page on which the owner types a card sends the card here. The card is checked, but it isn't charged yet. */
 export default { rest: { PAYMENTS_API_BASE_URL: { [`POST ${cardsPath}`]: takeCard } } } satisfies Service;

@@ -79,10 +79,7 @@ const show = (call: RestCall) => {
   );
 };
 
-/**
- * Answers the URL to which the payment page leads at the end. If the owner has given up, `isDone` is false, and the
- * top-up is cancelled.
- */
+/** Runs when the owner leaves the payment page. `isDone` is false if the owner gave up, which cancels the top-up. */
 const end = (isDone: boolean) => (call: RestCall) => {
   const { world, query, headers } = call;
   const { store, topUp } = findTopUp(world, query.pm_req_id) ?? {};

@@ -12,7 +12,7 @@ const schema = `
   extend type Mutation { turn_mission(progress_id: String!): WonPrize }
 `;
 
-/** The link to the screen that shows this kind of prize, and the words on its button. */
+/** For each kind of prize: the link to the screen that shows it, and the text of the button for this link. */
 const ways: { [K in Spin['prize']['type']]?: { link: string; label: Words } } = {
   REBATE: { link: linkTo('tokara-history'), label: ['Tingnan ang Wallet', 'See my Wallet'] },
   FMCG_PROMO: { link: linkTo('vouchers'), label: ['Tingnan ang voucher', 'See my voucher'] },

@@ -41,7 +41,7 @@ const claim = (call: RestCall) => {
   return made;
 };
 
-/** Free WiFi for stores. */
+/** The rewards that a store can claim, such as three hours of free WiFi. */
 export default {
   rest: {
     REWARDS_BASE_URL: {

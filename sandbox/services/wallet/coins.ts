@@ -20,10 +20,7 @@ const schema = `
   extend type Query { get_lumo_tokara_history(page: Int, per_page: Int): TokaraHistory }
 `;
 
-/**
- * Makes a ticket if the owner reports a wrong entry. If the owner reports the same entry again, there is no second
- * ticket.
- */
+/** Opens a support ticket when the owner reports a wrong entry in the history of coins. Each entry gets only one. */
 const dispute = ({ world, store, body }: RestCall) => {
   const { loyalty_point_id, message } = JSON.parse(String(body.data ?? '{}'));
   const entry = coinEntriesOf(world, store).find(({ id }) => id === String(loyalty_point_id));

@@ -15,7 +15,7 @@ const said = (message: string) => envelope({ message, data: null });
 const words: readonly unknown[] = [ACTIVATED, VALIDATION_FAILED];
 const delivered: readonly unknown[] = [DELIVERED, REDELIVERY];
 
-/** Draws a store's QR code. The picture for printing a standee is twice as large. */
+/** Draws a store's QR code. The picture for the printed sign (`standee`) is twice as large. */
 const drawCode = async ({ path }: RestCall) => {
   const [, kind, storeId = ''] = /^(code|standee)-(\d+)\.png$/.exec(String(path.file)) ?? [];
   if (!kind) return new Response('There is no such picture.', { status: 404 });

@@ -71,7 +71,7 @@ const askOnline = (call: RestCall, amount: number): ResponseUrls => {
   return { checkout_url: `${base}${bankPaymentPath}${payment.id}`, ...ends, reference_id };
 };
 
-/** The fee of a rider who takes cash without an appointment. The key is the id in the rider's code. */
+/** The fees of riders who take cash without an appointment. The key is the rider's id. */
 const riders: Readonly<Record<string, number>> = { 'RIDER-7': 10 };
 
 /** Asks a rider to collect cash. The store gets its coins only when the rider has the cash. */

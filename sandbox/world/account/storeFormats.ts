@@ -63,10 +63,7 @@ const formats = [
   format('Iba Pang Negosyo', 'informational'),
 ];
 
-/**
- * The kinds of business that an owner can choose in a sign-up. If the app's maker doesn't sell to a kind of business
- * yet, the app asks some questions.
- */
+/** The kinds of business that an owner can choose in a sign-up. For some kinds, the app asks questions. */
 export const storeFormats = (world: World) =>
   formats.map((entry, index) => ({
     ...entry,

@@ -78,7 +78,7 @@ const onShelf = (shelf: { units: number }, units: number, facts: Facts): Product
     get is_available() {
       return this.stock > 0;
     },
-    // This looks at the single units, because four boxes of 96 units are not a small stock.
+    // Count the single units instead of the packs, because four boxes of 96 units are not a small stock.
     get is_low_stock() {
       return this.stock > 0 && shelf.units < 10;
     },

@@ -71,8 +71,7 @@ const onProducts = (world: World): Seed[] => {
     },
     { id: '508', name: ['Nakatago', 'Hidden'], kind: 'HIDE', value: 0, showSku: true, rules: hidden(0) },
     { id: '509', name: ['Wala na', 'Hidden, and gone'], kind: 'HIDE', value: 0, showSku: false, rules: hidden(1) },
-    // The first of these promotions has ended, and the second one hasn't begun. Other promotions for the same goods run
-    // now.
+    // Two promotions that don't run now: 511 has ended, and 512 hasn't begun.
     {
       id: '511',
       name: ['10% off sa Sabawan', '10% off Sabawan'],
@@ -213,7 +212,7 @@ export const promotionsOf = perWorld((world): PromotionRecord[] =>
 
 const morningDeals = perWorld(() => new Map<number, PromotionRecord>());
 
-/** The deals from 7 to 9 each morning. Returns the deal that runs now or comes next, and the one after it. */
+/** The deals that run from 7 to 9 in the morning: today's deal, unless it has ended, and tomorrow's deal. */
 export const morningDealsOf = (world: World): PromotionRecord[] => {
   const known = morningDeals(world);
   const today = Math.floor((world.now() + 8 * hour) / day);

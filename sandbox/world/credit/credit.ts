@@ -141,7 +141,7 @@ export const takeCredit = (
   return use;
 };
 
-/** Refunds the part of a purchase that the store has already paid back. The store gets this refund in coins. */
+/** Refunds money that the store has already paid for a purchase. The refund is in coins. */
 const giveCoins = (world: World, store: Store, { name }: CreditUse, amount: number) => {
   if (amount) addCoins(world, store, { amount, group: coinGroups.ledra, title: refund, details: name });
 };
@@ -203,7 +203,7 @@ export interface Bill {
   open: BilledPart[];
 }
 
-/** The number of the bill that has this part now. */
+/** The number of the bill that includes this part of a purchase, or `RUNNING_BILL_ID` if the bill has no number yet. */
 export const billIdOf = (world: World, { billedAt, bill }: CreditPart) =>
   billedAt > world.now() ? RUNNING_BILL_ID : bill;
 
@@ -214,7 +214,7 @@ export const allBillsOf = (world: World, store: Store): Bill[] => {
     const plan = isPlan(optionById(use.option)!) ? use : undefined;
     for (const one of use.parts) {
       const id = billIdOf(world, one);
-      // An instalment plan gets its bills a day after the purchase. Until then, one entry holds all parts of the plan.
+      // Until an instalment plan is split into bills, `bills` has one entry for the whole plan.
       const key = id === RUNNING_BILL_ID ? `${id} ${plan?.id}` : String(id);
       const creditType = plan ? LedraCreditTypeIds.INSTALLMENT : LedraCreditTypeIds.REGULAR;
       const bill = bills.get(key) ?? { id, creditType, plan, dueAt: one.dueAt, amount: 0, parts: [], open: [] };
@@ -254,8 +254,8 @@ export const partsToPay = (
   store: Store,
   { bill, transactions, amount }: Pick<CreditBillPayment, 'bill' | 'transactions' | 'amount'>,
 ): CreditPart[] => {
-  // If the app fetched the bill before the bill got its number, the request has no number. Then find the parts by the
-  // ids in `transactions`.
+  // If the app fetched the bill before the bill got its number, the request has `RUNNING_BILL_ID` instead. Then find
+  // the parts by the ids in `transactions`.
   const isNamedByParts = bill === RUNNING_BILL_ID && transactions?.length;
   const ids = billsOf(world, store)
     // A plan that isn't split into bills yet can't be paid.

@@ -12,10 +12,7 @@ export interface Purchase {
   reference: string;
   /** What the owner reads in the list of purchases. */
   name: string;
-  /**
-   * The days until payment are counted from this moment, such as the day of a delivery. By default they are counted
-   * from today.
-   */
+  /** The start of the days until payment, such as the day of the delivery. By default it is the time of purchase. */
   confirmedAt?: number;
 }
 

@@ -81,7 +81,7 @@ const end = (world: World, store: Store, payment: ServicePayment, status: Status
   return payment;
 };
 
-/** All payments of the store. First completes the payments that have had enough time to succeed. */
+/** Completes the payments that have had enough time to succeed, and returns all payments of the store. */
 export const servicePaymentsOf = (world: World, store: Store) =>
   paymentsOf(world, store).map((payment) =>
     payment.endsAt <= world.now() ? end(world, store, payment, STATUS_SUCCESSFUL) : payment,

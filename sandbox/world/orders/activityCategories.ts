@@ -30,8 +30,8 @@ const byStage = 'stage';
 const icon = (name: string) => JSON.stringify({ prefix: 'far', icon: name });
 
 /**
- * The categories of the history, sorted as the app lists them. The first few entries with a subcategory are also
- * shortcuts.
+ * The categories of the history, sorted as the app lists them. The dashboard has shortcuts to the first few entries
+ * that have a subcategory.
  */
 const categories: readonly { category: string; subcategory?: string; label: Words; icon?: string }[] = [
   { category: kinds.myOrders, label: ['Mga order ko', 'My orders'] },
@@ -49,7 +49,7 @@ const categories: readonly { category: string; subcategory?: string; label: Word
 
 export const categoriesIn = (world: World): ActivityCategoryRecord[] =>
   categories.map(({ label, icon: name, ...category }, index) => {
-    // All services have the same category, so the app needs a filter to show only one of them.
+    // All services have the same category, so the app finds the entries of one service by its subcategory.
     const isService = category.category === kinds.myDUridu && category.subcategory;
     return {
       ...category,

@@ -50,8 +50,8 @@ const isCartRuleMet = (promotion: PromotionRecord, goods: readonly Goods[]) => {
 };
 
 /**
- * The goods in the store's cart from suppliers who aren't in this order. If a cart rule rewards only certain products,
- * these goods also help to reach its target.
+ * The goods that stay in the store's cart, because their suppliers aren't in this order. They also count for cart rules
+ * that reward only certain products.
  */
 const restOfCart = (world: World, store: Store, ordered: readonly string[]): Goods[] =>
   cartOf(world, store).flatMap(({ merchant_id, product_template_id, quantity }) => {
@@ -75,7 +75,7 @@ const amountOf = (goods: readonly Goods[]) => sum(goods.map(({ amount }) => amou
 interface Basket {
   supplier: Merchant;
   goods: Goods[];
-  /** All goods of the order, from every supplier. `goods` are only those of `supplier`. */
+  /** All goods of the order, including those from other suppliers. */
   ordered: Goods[];
 }
 

@@ -103,17 +103,17 @@ const creditUses = (world: World, store: Store, order: Order, payments: NewOrder
 const coinsIn = (order: Order) =>
   sum(paidBy(order, PAYMENT_METHODS.TOKARA).map(({ payment }) => Number(payment.amount)));
 
-/**
- * The ids of the promotions that the owner uses for this supplier. Some of them are deals, and others are for the way
- * to pay.
- */
+/** The ids of the deals that the owner uses for this supplier, and of the promotions for the chosen way to pay. */
 const namedBy = ({ promotions = [] }: OrderWish, merchantId: string) =>
   promotions
     .filter(({ merchant_id }) => merchant_id === merchantId)
     .flatMap(({ promotion_ids, mp_promotion_ids }) => [...(promotion_ids ?? []), ...(mp_promotion_ids ?? [])])
     .filter(Boolean);
 
-/** How the owner pays this supplier. A promotion for this way to pay counts only if the order has its id. */
+/**
+ * How the owner pays this supplier. A promotion for this way to pay counts only if the order contains the id of the
+ * promotion.
+ */
 const payingOf = (world: World, store: Store, wish: OrderWish, merchantId: string): Paying => {
   const payment = wish.payments?.find(({ merchant_id }) => merchant_id === merchantId);
   if (!payment?.amount || payment.method === PAYMENT_METHODS.COD) return {};

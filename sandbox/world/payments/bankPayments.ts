@@ -4,7 +4,7 @@ import { perWorld, type World } from '../world';
 /** The page on which the bank asks for its code. The id of the payment follows at the end of the URL. */
 export const bankPaymentPath = '/pages/bank-payments/';
 
-/** How long a bank waits for the code. */
+/** How long the bank waits for the owner to enter the code, in milliseconds. */
 const holdsFor = 30 * 60_000;
 
 /** A payment from a linked bank account. It is made when the owner has entered the bank's code. */

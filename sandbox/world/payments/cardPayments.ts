@@ -16,13 +16,13 @@ export interface CardSession extends PaymentSession {
   amount: number;
   profileId: number;
   startedAt: number;
-  /** Set when the owner has entered a card that is accepted. Nothing is charged yet. */
+  /** The id that the card service gives when it accepts the card. Nothing is charged yet. */
   requestId?: string;
 }
 
 /**
- * The sessions of all stores in one list. The page on which the owner enters the card doesn't know the store. It sends
- * only the session's id.
+ * The card payments of all stores are in one list, because the page on which the owner enters the card sends only the
+ * id of the session.
  */
 export const cardSessionsOf = perWorld((): CardSession[] => []);
 

@@ -1,7 +1,7 @@
 import type { SupplierRecord } from '@/contract/records/supplier';
 import { slug } from '../catalog/slug';
 
-/** A supplier who isn't in the app's catalog. The store pays this supplier by the code at the counter. */
+/** A supplier who isn't in the app's catalog. The store pays by scanning or typing the supplier's code. */
 const supplier = (merchant_name: string, rank: number, more: Partial<SupplierRecord> = {}): SupplierRecord => ({
   merchant_name,
   display_name: merchant_name,

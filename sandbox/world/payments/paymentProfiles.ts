@@ -21,7 +21,7 @@ const paymentPromotionsOn = (world: World, store: Store) =>
 
 const isPercentage = (type: string) => type.toLowerCase() === BANK_PROVIDER_SOURCE_INTEREST_TYPE.percentage;
 
-/** The number of each promotion. It never changes, because the ids of payment profiles contain it. */
+/** Each promotion has a number that never changes, because the ids of payment profiles contain it. */
 const numbersOf = perWorld(() => new Map<string, number>());
 const numberOf = (world: World, id: string) => {
   const numbers = numbersOf(world);

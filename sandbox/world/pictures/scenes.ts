@@ -86,7 +86,7 @@ ${goods
   .join('')}`,
   );
 
-/** Small pictures for services such as load. They show a sign, because a service has no goods. */
+/** Small pictures for services such as phone load. They show a symbol, because a service has no goods. */
 export const serviceSigns: Readonly<Record<string, string>> = Object.fromEntries(
   Object.entries({
     load: '<rect x="54" y="20" width="42" height="70" rx="8"/><path d="M69 79h12"/><path d="M66 48l7 7 12-14"/>',
@@ -103,7 +103,7 @@ export const serviceSigns: Readonly<Record<string, string>> = Object.fromEntries
   ]),
 );
 
-/** The app's own sign: the awning of a store on an orange ground. */
+/** The app's logo: the awning of a store on an orange background. */
 const sign = `<rect width="32" height="32" rx="8" fill="#D84009"/><path d="M6.5 17h19a2.375 2.375 0 0 1-4.75 0 2.375 2.375 0 0 1-4.75 0 2.375 2.375 0 0 1-4.75 0 2.375 2.375 0 0 1-4.75 0" fill="#FFC9B3"/>
 <path d="M8.5 12.5h15l2 4.6h-19z" fill="#fff"/><path d="M6.5 24.7h19" stroke="#fff" stroke-width="1.9" stroke-linecap="round"/>`;
 

@@ -24,7 +24,7 @@ interface ServiceCoupon {
   isAmount?: boolean;
   atMost?: number;
   service: string;
-  /** True if every store has already used the coupon as often as it is allowed to. */
+  /** True if no store can use the coupon any more, because each has reached its limit. */
   isUsedUp?: true;
 }
 
@@ -140,8 +140,8 @@ const forService = (world: World, { id, code, name, kind, value, isAmount, atMos
     redirection_link: linkOf[service],
     rules: '[]',
   };
-  // The app asks for the coupons of a service in two ways: by the service's name, or by the provider's category in
-  // capitals. So both names are here.
+  // The app asks for coupons either by the service's name ("telco") or by the provider's category ("TELCO"), so the
+  // coupon has both.
   return { ...asCoupon(promotion), categories: [service, service.toUpperCase()] };
 };
 
@@ -222,7 +222,10 @@ export const applyCoupons = (world: World, store: Store, { session_id, coupon_co
   return { session_id: session.id, coupons_effects: effects, error: null };
 };
 
-/** The discount and the coins of the coupons in this session. Undefined if a purchase has already used the session. */
+/**
+ * The discount and the coins that `applyCoupons` has saved under this id. Undefined if a purchase has already used
+ * them.
+ */
 export const couponInUse = (world: World, store: Store, id: unknown, code: unknown) => {
   const session = sessionsOf(world, store).find((one) => one.id === id && !one.isUsed);
   if (!session?.codes.includes(String(code))) return undefined;

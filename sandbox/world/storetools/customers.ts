@@ -9,8 +9,8 @@ const { SUKI_BOOK, TELCO_BOOK } = SUKI_SERVICES;
 const both = `${SUKI_BOOK},${TELCO_BOOK}`;
 
 /**
- * The first customers in each store's list. A store has two books: one for credit, and one for sales through services.
- * `services` says which of these books the customer is in. `entries` are the customer's debts (+) and payments (−).
+ * The first customers in each store's list. `services` says whether a customer is in the book of debts (`SUKI_BOOK`),
+ * in the book of sold services (`TELCO_BOOK`), or in both. `entries` are the customer's debts (+) and payments (−).
  */
 const usual: [first: string, last: string, services: string, entries?: number[]][] = [
   ['Ben', 'Aguila', both, [120]],
@@ -19,7 +19,7 @@ const usual: [first: string, last: string, services: string, entries?: number[]]
   ['Mylene', 'Pascual', SUKI_BOOK, [1.1, 2.2, -3.3]],
   ['Tatay Ambo', '', both, [340, -100]],
   ['Lorna', 'Sison', TELCO_BOOK],
-  // Aling Bebang has no number, and Nestor has paid more than he owed.
+  // Aling Bebang has no phone number, and Nestor has paid more than he owed.
   ['Aling Bebang', '', SUKI_BOOK],
   ['Nestor', 'Valdez', SUKI_BOOK, [50, -70]],
   ['Gemma', 'Ilagan', SUKI_BOOK, [215]],

@@ -32,7 +32,7 @@ const seeds: readonly Seed[] = [
   [-6, 'ZENTARO', 1980.25],
 ];
 
-/** The date in universal time. The cash manager uses this date, and not the date in the owner's time zone. */
+/** The date in universal time. The service for expenses uses it instead of the date in the owner's time zone. */
 export const serviceDay = (moment: number) => utcTime(moment).slice(0, 10);
 
 /** All expenses of a store, including the planned ones. */
@@ -51,8 +51,8 @@ const expensesOfType = (world: World, store: Store, type: string) =>
   expensesOf(world, store).filter((expense) => expense.type === type && !expense.isDeleted);
 
 /**
- * The expenses of one day. `next` is the day that the app asks for after that. Past expenses begin with the latest
- * day. Planned expenses begin with today and go on to later days. The days before today come last.
+ * The expenses of one day, and in `next` the day to show after it. Past expenses go back in time. Planned expenses go
+ * from today into the future, and the days before today come last.
  */
 export const expensePage = (world: World, store: Store, type: string, asked?: string | null) => {
   const today = serviceDay(world.now());

@@ -9,9 +9,9 @@ import type { World } from '../world';
 const takings = [2840.5, 3120, 2655.25, 3480, 4215.75, 5360, 4890];
 const seededWeeks = 8;
 
-/** The store was closed on one day. That day was this many days before the world began. */
+/** The day when the store was closed, as a number of days before the world began. */
 const closedDaysAgo = 9;
-/** On one day, the store gave back more money than it took. That was this many days before the world began. */
+/** The day when the store gave back more money than it took, as a number of days before the world began. */
 const lossDaysAgo = 12;
 
 const weekday = (midnight: number) => (weekdayOf(midnight) + 6) % 7;

@@ -56,7 +56,7 @@ interface Asked {
   id: string;
   store: Store;
   bank: number;
-  /** Only if the owner renews an expired link: the account with that link. */
+  /** The account whose expired link the owner renews. Undefined if the account is new. */
   account?: LinkedBankAccount;
   isEnded?: true;
 }

@@ -35,7 +35,7 @@ export const banks: readonly Bank[] = [
   bank(16, 'Perlas Rural Bank', { isVisible: false }),
 ];
 
-/** Each bank has two ids. This id is for the list of ways to pay. */
+/** The id of a bank in the list of ways to pay. It is not the same as `id`. */
 const sourceId = ({ id }: Bank) => 100 + id;
 
 export const bankPaymentOptions = banks.map(
@@ -71,7 +71,7 @@ export const bankSources = (world: World) =>
     };
   });
 
-/** The second bank doesn't offer top-ups. */
+/** All open banks offer top-ups, except the bank with the id 12. */
 const topUpBanks = banks
   .filter(({ id, isOpen }) => isOpen && id !== 12)
   .map((one, index): TopUpBank => {

@@ -6,8 +6,8 @@ import { perStore, type World } from '../world';
 const { PENDING, PROCESSING, ON_THE_WAY, DELIVERED } = QRApplicationStates;
 
 /**
- * How long each state lasts, and which state follows. First the code is made, and then a rider brings a standee with
- * the code.
+ * How long each state lasts, and which state follows. First the QR code is made, and then a rider brings it to the
+ * store on a printed stand.
  */
 const next: Partial<Record<QRApplicationState, [after: number, state: QRApplicationState]>> = {
   [PENDING]: [hour / 12, PROCESSING],
@@ -30,5 +30,5 @@ export const qrPhOf = (world: World, store: Store) => {
   return store.qrPh;
 };
 
-/** The text in a store's QR code, both on the phone and on the standee. */
+/** The text in a store's QR code, both in the app and on the printed stand. */
 export const codeOf = ({ storeId }: Pick<Store, 'storeId'>) => `QRPH-${storeId}`;

@@ -56,7 +56,7 @@ export const collectionDatesOf = (world: World, store: Store): CollectionDates =
   };
 };
 
-/** With these terms, the owner can't top up less than `minimum_amount`. */
+/** With these charge types, the owner can't top up less than `minimum_amount`. */
 const withLeast: readonly unknown[] = [CHARGING_TYPES.FREE_EQUAL_GT_MIN, CHARGING_TYPES.WITHFEE_EQUAL_GT_MIN];
 
 interface Collection {

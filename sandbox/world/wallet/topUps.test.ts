@@ -104,7 +104,7 @@ test('after top-ups and payments of all kinds the history adds up to the balance
       sms_fee: 1,
       comms_options: [{ comms_type: 'SMS', value: '9180000000' }],
     }),
-    // After these payments, `steer` makes this cash-in fail, so the store gets the coins back.
+    // Later, the test makes this cash-in fail, so the store gets the coins back.
     await post(`${servicePaths.WALLETS_API_BASE_URL}cash-in`, {
       ...coins,
       order_id: 'e',

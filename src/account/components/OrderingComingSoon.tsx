@@ -7,7 +7,7 @@ interface OrderingComingSoonProps {
   onClose: () => void;
   /** Opens a part of the app that the store can already use. */
   leadOn: () => void;
-  /** If true, closing the message also calls `leadOn`. */
+  /** True if the store can't use the current part of the app. Closing the message then also calls `leadOn`. */
   mustLeave?: boolean;
 }
 

@@ -102,7 +102,7 @@ const EditMapPin = ({ route, navigation }: ScreenProps<'EditMapPin'>) => {
   const onSavePin = () => {
     click_button({ parameters: { 'Button Name': saveLabel, current_screen_name } });
     dispatch(updateMapLocation(pin));
-    // During the sign-up, the address screen checks the pin, so this screen closes without a check.
+    // Without `isIncompleteStoreProfile`, the owner is signing up. The address screen then checks the pin.
     if (!isIncompleteStoreProfile) return navigation.goBack();
     waitFor('pin', savePin);
   };
@@ -139,7 +139,7 @@ const EditMapPin = ({ route, navigation }: ScreenProps<'EditMapPin'>) => {
         <LargeButton
           label={saveLabel}
           onPress={onSavePin}
-          // The map opens at a fixed position, which isn't the store's. The owner has to move the pin before saving it.
+          // `INITIAL_REGION` isn't the store's position, so the owner must move the pin before saving it.
           isDisabled={pin === locationTexts.INITIAL_REGION}
           buttonTestID={testIds.EDIT_MAP_PIN.SAVE_BUTTON}
         />

@@ -1,6 +1,6 @@
 import { stateSlice } from '@/core/state/stateSlice';
 
-/** `samplingStatus` is true if the app records this run, and '' until that is decided. */
+/** `samplingStatus` is true if the owner's session is recorded. It is '' until the app has decided this. */
 interface FullStoryState {
   samplingStatus: boolean | '';
 }

@@ -13,11 +13,11 @@ interface Item {
 }
 
 interface ListDetails {
-  /** The catalog's categories. The event names only the categories of the listed products. */
+  /** The catalog's categories. Only those of the listed products are reported. */
   categories?: readonly { id: string | number; name?: string; namespace?: unknown }[];
   /** How many products of the list have become more expensive or cheaper. Missing if the list doesn't show this. */
   priceMovement?: { price_up: number; price_down: number };
-  /** The suggestion block that opened the list. */
+  /** The id of the block of suggestions from which the owner opened the list. */
   productBlockId?: string | number;
 }
 

@@ -198,7 +198,7 @@ describe('a rule in the state', () => {
       await leave({ from: 'pns', title: 'rewards' });
       await pass();
       expect(shown()).toBe(home);
-      // Some payments open the home for a moment before they show their result.
+      // The payment ends while the home is open, and its result opens a moment later. The link waits for both.
       await act(async () => end());
       await act(async () => navigate('Cart', { screen: 'OrderSuccess', params: {} }));
       await pass();

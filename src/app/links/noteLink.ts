@@ -4,7 +4,8 @@ import { parseAddress } from '@/core/values/addresses';
 import { saveReferrerCode } from './saveReferrerCode';
 
 /**
- * Stores which link has brought the owner to the app, and who has sent the link. Events name the link for some days.
+ * Stores which link has brought the owner to the app, and who has sent the link. Later events report the link's
+ * parameters.
  */
 export const noteLink = (link: string) => {
   const address = parseAddress(link);

@@ -8,8 +8,8 @@ import { fetchLinkCommands, runLinkCommand } from './runLinkCommand';
 import { whenFrameReady } from './whenFrameReady';
 
 /**
- * The parameters that a link command may get. They depend on where the command comes from, see `from` of
- * `RedirectionRule`. A command from any other place is ignored.
+ * The parameters that a link command may get from each source. `from` of `RedirectionRule` explains the sources.
+ * Commands from other sources are ignored.
  */
 const handedOver: Readonly<Record<string, readonly LinkParameter[]>> = {
   pns: ['id', 'query', 'merchant_id'],
@@ -30,7 +30,7 @@ export const handleInAppLinksRedirection = ({ redirectionRule }: { redirectionRu
   runLinkCommand(title, { ...link, id, query, isInApp: true });
 };
 
-/** Runs the link commands that push messages, the host app and links in the app put into the state. */
+/** Runs the link commands in the state. They come from push messages, from the host app and from links in the app. */
 export const useTriggerInApplinkViaStore = () => {
   const rule = useSelector(inAppLinkSlice.selectors.redirectionRule);
   useEffect(() => {

@@ -18,10 +18,7 @@ const results: readonly RouteName[] = [
   'TopUpTransactionStatusScreen',
   'BankStates',
 ];
-/**
- * The time between two checks whether a payment is over, in milliseconds. One check isn't enough, because some payments
- * open the home for a moment before they show their result.
- */
+/** The time between two checks whether a payment is over, in milliseconds. */
 const pause = 500;
 
 const isFrameReady = () => Boolean(signedInContainer()?.getRootState()?.routeNames.includes('App'));
@@ -29,8 +26,8 @@ const isOn = (routes: readonly string[]) => routes.includes(signedInContainer()?
 const isPaying = () => isPaymentRunning() || isOn(paying);
 
 /**
- * How long a gate, such as the MPIN check, waits after a payment before it replaces the screens. The unit is `pause`.
- * The wait is longest while a result is shown, so that the owner can read the result.
+ * After a payment, a gate, such as the MPIN check, can open only after this number of pauses. The number is highest
+ * while the payment's result is shown, so that the owner can read it.
  */
 const patience = () => (isOn(results) ? 120 : isOn(paying) ? 10 : 2);
 
@@ -70,6 +67,7 @@ const watchPayment = () => {
     // If the owner has signed out, stop checking. `runWaitingOpen` opens the screen after the next sign-in.
     if (!isFrameReady()) return clearInterval(watch);
     const isFree = !isPaying() && !isOn(results);
+    // One check isn't enough, because some payments open the home for a moment before they show their result.
     if (isFree && wasFree) runWaitingOpen();
     wasFree = isFree;
   }, pause);

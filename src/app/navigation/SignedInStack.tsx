@@ -23,7 +23,7 @@ type AnyState = State | PartialState<State>;
 const isTabs = ({ name }: { name: string }) => name === 'App';
 
 /**
- * If the owner goes back to a screen below the tabs, the navigation library removes the tabs from the stack. This
+ * If the owner goes back to a screen behind the tabs, the navigation library removes the tabs from the stack. This
  * function puts the tabs back, at the bottom of the stack.
  */
 const withTabs = <T extends AnyState | null>(before: State, after: T): T => {
@@ -41,14 +41,14 @@ const toFront = (state: State, name: string) => {
   const route = routes.findLast((open) => open.name === name);
   if (!route || route === routes.at(-1)) return state;
   if (!isTabs(route) && (route.state?.routes.length ?? 0) > 1) return state;
-  // Drop the screens below the tabs. Otherwise each link would add more of them.
+  // If the tabs move to the top, close the screens behind them. Otherwise each link would leave more screens there.
   const kept = isTabs(route) ? routes.slice(routes.indexOf(route)) : routes;
   return withRoutes(state, [...kept.filter((open) => open !== route), route]);
 };
 
 /**
- * Removes the screen `name` from below the tabs before the owner opens it again. The old screen may belong to a
- * purchase that the owner has given up.
+ * Closes the screen `name` if it is still open behind the tabs, so that the owner gets a new one. The old screen may
+ * belong to a purchase that the owner has given up.
  */
 const withoutCovered = (state: State, name: string) => {
   const tabs = state.routes.findIndex(isTabs);

@@ -30,8 +30,8 @@ export const withoutOldCopy = (state: State, name: string) => {
 };
 
 /**
- * If a link opens a screen in a feature's stack, the screens below it stay open. This function knows that it was a link
- * if `pop` is false, because the app sets `pop` to false only for links.
+ * If a link opens a screen in a feature's stack, the screens below it stay open. The app sets `pop` to false only for
+ * links.
  */
 export const keepUnderLinks = <A extends NavigationAction>(original: Router<State, A>): Partial<Router<State, A>> => ({
   getStateForAction: (state, action, options) => {

@@ -37,7 +37,7 @@ const forgetLocalities = async () => {
 export const checkDatabase = async (onReady: () => void) => {
   if (!isKnownNewest()) {
     if (await hasDatabases()) await bringUpToDate(onReady).catch(recordError);
-    // There is no database yet. When it is made, it gets the newest version.
+    // There is no database yet, and a new one needs no update. So store the newest version now.
     else keyValueStore.set(databaseVersionKey, envConfig.SQLITE_PRAGMA_USER_VERSION);
   }
   onReady();

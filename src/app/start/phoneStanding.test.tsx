@@ -102,8 +102,8 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 /**
- * The columns: the services' answers at an earlier start, the minutes since then, the answers now, the questions that
- * the app asks now, and the result of `standing`.
+ * Each row has a name, the services' answers at an earlier start, the minutes since then, the answers now, the
+ * questions that the app asks now, and the expected result of `standing`.
  */
 test.each<[string, Said | undefined, number, Said, string, string]>([
   ['a new phone in order', undefined, 0, fine, 'MPIN phone', 'open, code'],
@@ -246,7 +246,7 @@ test.each<[string, Said, () => void, string]>([
   for (const answer of asked) answer();
   await pass(2);
   expect(standing()).toBe(expected);
-  // The late answer doesn't count at the next start either.
+  // The app hasn't stored the outdated answer, so the next start doesn't use it.
   unmount();
   connect(false);
   start();

@@ -77,8 +77,7 @@ export const runStartUpCalls = ({ steps, flags, refreshToken }: Start) => {
 
   let isCalledOff = false;
   const underWay: Promise<unknown>[] = [];
-  // Starts the next call, and plans the one after it. Each planned call waits until the app is less busy. The first
-  // call doesn't wait, because it asks for the result of an unsettled order.
+  // Starts the next call, and plans the one after it. Each planned call waits until the app is less busy.
   const runNext = () => {
     if (isCalledOff) return;
     underWay.push(resultOrTimeout(Promise.resolve(calls.shift()?.())));

@@ -20,7 +20,8 @@ export const useFlags = ({ areStoredGood }: { areStoredGood: boolean }): Flags =
   const { getFeatureFlags } = useGetFeatureFlags({
     onGetFeatureFlagsCompleted: () => {
       ends.current++;
-      // Without any flags, a new owner would see a shop without goods, so the app first tries a second time.
+      // If the first try brings no flags, wait for the second one. Without flags, a new owner would see a shop without
+      // goods.
       if (hasStored() || ends.current > 1) setFlags('loaded');
     },
     onGetFeatureFlagsFailed: () => setFlags((known) => (known === 'loaded' ? known : 'failed')),
@@ -41,8 +42,8 @@ export const useFlags = ({ areStoredGood }: { areStoredGood: boolean }): Flags =
       const [before, now] = isConnected ? (['offline', 'waiting'] as const) : (['waiting', 'offline'] as const);
       setFlags((known) => (known === before ? now : known));
       if (!isConnected) return;
-      // Mark the credit limits as loading only at the start, because the app loads them then. If the phone comes online
-      // again later, the app may not load them, and the mark would stay.
+      // The app loads the credit limits at the start, so mark them as loading. Don't mark them when the phone comes
+      // online again later, because the app may not load them then.
       const isUnknown = !envConfig.IS_NEW_HOME_SCREEN || !keyValueStore.get(storageKeys.STORE_CREDIT_DETAILS);
       if (isStart && isUnknown) dispatch(updateFetchingState({ fetchingLimits: true }));
       isStart = false;

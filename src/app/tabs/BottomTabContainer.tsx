@@ -43,7 +43,7 @@ const useTabs = () => {
   return { tabs, isEserveFirst, storeType };
 };
 
-/** A store that has just signed up completes its profile first. */
+/** Opens the profile step for a store that has just signed up. */
 const useNewStoreRedirect = () => {
   const navigation = useNavigation();
   useEffect(() => {

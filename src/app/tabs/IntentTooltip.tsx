@@ -36,6 +36,6 @@ const Reminder = ({ tab, children }: Props) => {
   );
 };
 
-/** Explains once the service that the owner did not choose on the welcome screen. */
+/** Shows a hint about the service that the owner did not choose on the welcome screen, until the owner closes it. */
 export const IntentTooltip = ({ tab, children }: Props) =>
   useSelector(brivoIntentSlice.selectors.showIntentTooltip) ? <Reminder tab={tab}>{children}</Reminder> : children;

@@ -8,7 +8,7 @@ import { texts } from './tabMenu';
 
 const { ORDER_TRACK_ACTIVITIES } = storageKeys;
 
-/** After the owner's first order, explains once in which tab the order is. */
+/** After the owner's first order, shows a hint at the tab that contains the order. */
 export const OrdersHint = ({ children }: { children: ReactNode }) => {
   const [isShown, setShown] = useState(false);
   const tellInFront = useTellInFront();

@@ -13,7 +13,7 @@ import { read } from '@/core/state/store';
 import { isActive } from '@/profile/rules/storeStatus';
 import { storeServiceStatusesSlice } from '@/profile/state/storeServiceStatusesSlice';
 
-/** The message that the bar shows if this store can't open a tab. */
+/** Why this store can't open a tab. */
 export type Refusal = 'comingSoon' | 'unserviceable';
 
 const ofFeatures: NonNullable<Feature['openTab']> = Object.assign({}, ...features.map((feature) => feature.openTab));

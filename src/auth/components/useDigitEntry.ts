@@ -14,12 +14,12 @@ interface Entry {
 
 /**
  * The digits of a code or MPIN, from the screen's keypad, a paste or a text message. `onFilled` runs when all digits
- * are there, but never twice at the same time. The returned functions never change, so a press doesn't redraw the keys.
+ * are entered, but never twice at the same time. The returned functions never change, so a press doesn't redraw the keys.
  */
 export const useDigitEntry = (length: number, onFilled: (code: string) => unknown) => {
   const [empty] = useState<Entry>(() => ({ digits: Array(length).fill(''), errorText: '', isRefused: false }));
   const [entry, setEntry] = useState(empty);
-  // The newest digits, because a second press may come before the first one is rendered.
+  // `latest` is newer than `entry` if the owner presses two keys before the next render.
   const latest = useRef(entry);
   const take = useRef(onFilled);
   take.current = onFilled;

@@ -39,7 +39,7 @@ export const verifyMPinByPhoneNumber = ({ mpin, mobileNumber, forceLogin = false
 
 const numberChange = 'TYPE_UPDATE_STORE_MOBILE_NUMBER';
 
-/** Why a request failed: the body of the service's answer. If there was no answer, only `error` is set. */
+/** The service's answer to a request that failed. If there was no answer, only `error` is set. */
 export interface NumberChangeFailure {
   error?: { message?: string };
   message?: string;

@@ -24,7 +24,7 @@ export const fetchAuthMethods = async (
 interface AuthMethodsOfScreen {
   mobileNumber: string;
   requestType?: string;
-  /** The event that reports the available verification methods also contains the next two values. */
+  /** The next two values are parameters of the event `view_authentication_method`. */
   use_case: string;
   current_screen_name: string;
 }

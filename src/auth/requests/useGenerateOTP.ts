@@ -33,7 +33,7 @@ export const useGenerateOTP = (
     onCompleted: (_, request = {}) => onCompleted?.(request),
     onError,
   });
-  // `pending` lasts longer than the request, because the app checks the device first.
+  // `pending` is also set before the request, while the app updates the data about this device.
   const { pending, waitFor } = usePending();
 
   const callGenerateOTP = ({

@@ -28,7 +28,7 @@ interface Channel {
   blockedUntil?: string;
 }
 
-/** The end of an MPIN's block is `blockedUntil` in the answer for a login, and `blocked_until` for a payment. */
+/** For the MPIN, the service sends `blockedUntil` before a login, but `blocked_until` before a payment. */
 export interface AuthMethodsAnswer {
   otp?: { sms?: Channel; viber?: Channel; call?: Channel } | null;
   mpin?: { status?: string; blocked?: boolean; blockedUntil?: string; blocked_until?: string } | null;

@@ -16,8 +16,8 @@ const { MPIN_ATTEMPT_EXCEEDED_BLOCK_TEXT_1: blockStarts, MPIN_ATTEMPT_EXCEEDED_B
   mpinMessageParts;
 
 /**
- * Finds the end of the block in the server's message. It looks for the words of every language, because the server may
- * not use the app's language.
+ * Reads from the server's message until when the MPIN is blocked. It looks for the words of every language, because the
+ * server may not use the app's language.
  */
 const readBlockEnd = (message = '') => {
   const column = blockStarts.findIndex((start) => message.includes(start));
@@ -35,9 +35,7 @@ interface BlockedDevice {
   blocked_until?: string;
 }
 
-/**
- * Explains a refused MPIN. The server reports a blocked MPIN only as a message, which contains the end of the block.
- */
+/** Explains a refused MPIN. If the MPIN is blocked, only the text of the server's message says until when. */
 export const toMPINFailure = ({ networkError, graphQLErrors }: RequestFailure): MPINFailure => {
   if (networkError) return { message: networkError.message };
   const [first] = graphQLErrors;

@@ -6,7 +6,10 @@ import { hotlineNumber } from '@/core/hotline';
 import { createTexts } from '@/core/texts';
 import { verifyOtpTexts } from './verifyOtpTexts';
 
-/** Texts for an owner who has forgotten the MPIN. Those with "AUTH" are for a phone that the account knows. */
+/**
+ * Texts for an owner who has forgotten the MPIN. On a phone that is new to the account, the app shows `TITLE` and
+ * `LABEL`. On any other phone, it shows `TITLE_AUTH` and `LABEL_AUTH`.
+ */
 export const FORGOT_PASSWORD_MODAL_DATA = createTexts({
   HEADER: ['Nakalimutan ang password?', 'Forgot your password?'],
   TITLE: ['Tatawagan ka namin para mapalitan ang password mo.', 'We’ll call you to reset your password.'],

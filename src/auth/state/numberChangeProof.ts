@@ -2,7 +2,7 @@
 export type OwnerProof = 'mpin' | 'answers';
 
 interface NumberChange {
-  /** The old number: ten digits. */
+  /** The number that the owner wants to replace, as ten digits. */
   mobile: string;
   missing: readonly OwnerProof[];
   provedAt: number;

@@ -43,7 +43,7 @@ export const isCurrent = ({ changes }: Question) => changes === phoneChangeCount
 /** The phone's time when it asked the question, and how far its clock was behind the clock of the services. */
 const clockOf = ({ askedAt }: Question) => JSON.stringify({ askedAt, behind: serviceNow() - Date.now() });
 
-/** True if it is time to ask again. Also true if the phone's clock was set back after the last question. */
+/** True if it is time to ask the services again, or if the phone's clock was set back after the last question. */
 const isDue = (nextTime: string, asked: string) => {
   const { askedAt = 0, behind = 0 } = keyValueStore.getJSONObject<{ askedAt: number; behind: number }>(asked);
   return Date.now() < askedAt || compareDates(Date.now() + behind, keyValueStore.get(nextTime));
@@ -111,8 +111,8 @@ export const resetIsNewDeviceFlag = () => {
 export const storedMpinStatus = () => keyValueStore.getJSONObject<MpinStatus>(MPIN_STATUS);
 
 /**
- * True if an owner who has asked the call centre for a new MPIN still has to enter an MPIN. The phone stores this under
- * `MPIN_HELD`. If nothing is stored there, the owner has to enter the MPIN only if the account doesn't know this phone.
+ * True if the owner has to enter an MPIN after asking the call centre for a new one. If `MPIN_HELD` isn't stored, this
+ * depends on whether the account knows this phone.
  */
 const isHeldDuringCall = () => keyValueStore.getBoolean(MPIN_HELD) ?? !isPhoneKnown(signedInNumber());
 
@@ -124,8 +124,8 @@ export const mpinCheckOf = ({ status } = storedMpinStatus()): MpinCheck => {
 };
 
 /**
- * Checks again whether the owner has to enter the MPIN. Call it when the services have answered a question about this
- * phone, because the account may know the phone now.
+ * Checks again whether the owner has to enter the MPIN. Call it when the services have answered whether the account
+ * knows this phone.
  */
 export const recheckMpin = (check: MpinCheck) =>
   check === 'held' && storedMpinStatus().status === RESET_REQUEST_PENDING ? mpinCheckOf() : check;
@@ -133,8 +133,8 @@ export const recheckMpin = (check: MpinCheck) =>
 export const isMpinStatusDue = () => !storedMpinStatus().status || isDue(MPIN_TIMESTAMP, MPIN_STATUS_ASKED);
 
 export const keepMpinStatus = (answer: MpinStatus, question: Question) => {
-  // After the owner has asked the call centre for a new MPIN, the status doesn't show whether the owner has to enter an
-  // MPIN. So keep the stored `MPIN_HELD`.
+  // The status `RESET_REQUEST_PENDING` doesn't show whether the owner has to enter the MPIN, so it doesn't change
+  // `MPIN_HELD`.
   if (answer.status !== RESET_REQUEST_PENDING) {
     keyValueStore.set(MPIN_HELD, answer.status === DEVICE_VERIFICATION_PENDING);
   }
@@ -152,14 +152,14 @@ export const mpinProofMarks = [statusAlone(ACTIVE), [MPIN_HELD, false]] as const
 
 /** Call it when the owner has entered the MPIN or set a new one. Both verify the owner on this phone. */
 export const keepMpinProof = () => {
-  // A full phone may not store the new values, but it can always delete an old value.
+  // Delete the old value first, because a full phone may not store the new one.
   keyValueStore.deleteItem(MPIN_HELD);
   keyValueStore.multiSet(mpinProofMarks);
   sessionOperations.setMPINVerified(true);
 };
 
 /**
- * Call it after the owner has asked the call centre for a new MPIN. The app then stays closed until the owner has
+ * Call it after the owner has asked the call centre for a new MPIN. The app then stays locked until the owner has
  * entered an MPIN, or the server says that none is needed.
  */
 export const awaitMpinReset = () =>

@@ -16,7 +16,7 @@ const isSignUp = () => gateNow() !== 'open';
  */
 export const useSignUpDraft = <T extends object>(form: string, begin: (kept?: T) => T) => {
   const [values, setValues] = useDraft(form, () => begin(isSignUp() ? (kept()[form] as T | undefined) : undefined));
-  // On a slow phone, two fields may change before the first change is rendered.
+  // Two fields may change before the next render, so keep the latest values in a ref.
   const latest = useRef(values);
   const change = (changed: Partial<T>) => {
     latest.current = { ...latest.current, ...changed };

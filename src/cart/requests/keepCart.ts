@@ -86,7 +86,7 @@ const judge = () => {
   );
 };
 
-/** Offers the voucher for a quick checkout. The offer ends with its countdown, on any screen. */
+/** Offers the voucher for a quick checkout, and ends the offer when its countdown is over. */
 const offerer = () => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const offer = () => {
@@ -105,8 +105,8 @@ const offerer = () => {
   const end = () => {
     const { activeTOCCheckoutVoucher: ended } = vouchers();
     offer();
-    // Show no notice if the timer ran a moment too early, because the offer is still active. Show none while an order
-    // is being placed either, because the total of that order stays the same.
+    // Show the notice only if the offer is really over, because the timer can run a moment too early. An order that is
+    // being placed keeps its total, so it needs no notice.
     if (vouchers().activeTOCCheckoutVoucher === ended || isPaymentRunning()) return;
     Toast({ message: offerTexts.OFFER_HAS_ENDED, kind: 'note' });
   };
@@ -138,8 +138,7 @@ export const keepCart = (refreshCart: () => unknown) => {
   const ends = [
     followStore(follow),
     DataContext.follow(follow),
-    // The app sends the first event after an order was refused. It sends the second event when a new day begins or when
-    // the home screen reloads.
+    // Refresh the cart after an order was refused, when a new day begins, and when the home screen reloads.
     subscribeAppEvent(refreshEvents.cart, refreshCart),
     subscribeAppEvent(productRefreshEvents.onRefreshProductsCart, refreshCart),
   ];

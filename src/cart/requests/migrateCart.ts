@@ -21,11 +21,14 @@ const toEntry = (row: Row): CartProductEntry => {
   };
 };
 
-/** Leaves out products that came with the app. They only filled the first screens, and no merchant sells them. */
+/** False for products that were installed with the app, because no supplier sells them. */
 const canBeOrdered = ({ quantity, merchant_id, productInfo: { id } }: CartProductEntry) =>
   quantity > 0 && merchant_id && id && !id.includes('preloaded');
 
-/** Adds the cart that earlier versions kept in the database. Products that are in the cart already stay as they are. */
+/**
+ * Fills the cart with the products that earlier versions of the app stored in the database. Products that the cart
+ * already contains don't change.
+ */
 export const migrateCart = async () => {
   const { error, message, results } = await handleSelectAllCart();
   if (error) throw new Error(message);

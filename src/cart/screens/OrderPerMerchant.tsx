@@ -49,7 +49,7 @@ const SupplierCart = ({ merchantId, hasExistingOrder, ...chosen }: SupplierCartP
   const freeDeliveryData = useRef<FreeDeliveryData>(undefined);
   const { merchant, navigateToMerchantHome } = useMerchant({ merchant_id: merchantId });
   const isKeyboardShown = useKeyboardListener();
-  // Show the lines first, because adding up a large cart takes a moment.
+  // Show the total only after the products have appeared, because adding up a large cart takes a moment.
   const isPainted = useIsPainted();
   const isSimplified = useGetIsSimplifiedOrderingFlow();
   const suppliers = useGetMerchants();

@@ -23,7 +23,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { BundleTerms } from './BundleTerms';
 
 interface DisplayBundleInclusionsProps {
-  /** A product of the catalog, or a line of an order. */
+  /** The bundle, from the catalog or from an order. */
   bundle?: Partial<ProductRecord> | ParcelItem;
   containerStyles?: StyleProp<ViewStyle>;
   isOrder?: boolean;

@@ -55,8 +55,7 @@ export const OrderAgainCarousel = ({
   const areDealsToCome = useAreDealsLoading();
   const { runEventViewCarousel } = view_carousel();
   const hasProducts = products.length > 0;
-  // If the products couldn't load, don't render `ReservedRoom`. Without products, `ReservedRoom` would store the height
-  // 0, and the next time it would keep no space free.
+  // After a failure, render nothing. An empty `ReservedRoom` would store the height 0 and reserve no space next time.
   if (status === 'failed' && !hasProducts) return null;
   const viewMore = () => {
     click_button({

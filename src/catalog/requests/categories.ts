@@ -40,7 +40,7 @@ export const getCategories = oneAtATime(async () => {
   }
 });
 
-/** The categories for a screen that waits for them. */
+/** The categories, and whether they have loaded. */
 export const useGetCategories = (): Loaded<readonly CategoryRecord[]> => {
   const { categories, timestamp, loading } = useSelector(all);
   const progress = { isReloading: false, reload: getCategories };

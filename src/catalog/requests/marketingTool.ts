@@ -15,7 +15,7 @@ interface LinkedList extends Omit<MarketingToolRecord, 'ids' | 'start_time' | 'e
   ids?: readonly MarketingToolItem[] | null;
   startTime?: string;
   endTime?: string;
-  /** A JSON object. It has the banner of the list as `custom_list_banner_image`, and `show_timer`. */
+  /** A JSON object with the fields `custom_list_banner_image` (the banner of the list) and `show_timer`. */
   otherVariables?: string | null;
 }
 

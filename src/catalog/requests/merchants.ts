@@ -82,7 +82,7 @@ export const getMerchants = oneAtATime(async () => {
   }
 });
 
-/** The suppliers for a screen that waits for them. */
+/** The suppliers, and whether they have loaded. */
 export const useGetMerchants = (): Loaded<readonly MerchantRecord[]> => {
   const data = useShared(DataContext, ({ merchants }) => merchants);
   const isOut = useShared(DataContext, ({ isMerchantsLoading }) => isMerchantsLoading);

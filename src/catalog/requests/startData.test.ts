@@ -25,8 +25,8 @@ afterEach(() => {
 const suppliers = (count: number) => Array.from({ length: count }, (_, index) => ({ id: `${index + 1}` }));
 
 /**
- * Answers with the suppliers `merchants`, the links `ecom`, and a delivery date for each supplier. Returns a list with
- * the supplier ids of each request for delivery dates.
+ * Answers with the suppliers in `merchants`, the links to web shops in `ecom`, and a delivery date for each supplier.
+ * Returns a list with the supplier ids of each request for delivery dates.
  */
 const backEnd = (merchants: object[], ecom?: object[]) => {
   const asked: string[][] = [];

@@ -63,8 +63,7 @@ export const useProductsByAttributes = (
       isOut = false;
       if (page) {
         const products = eachIdOnce([...list.products, ...page.items]);
-        // The first page is already in the right order. After each later page, sort the whole list again. In a
-        // category, keep the order of the pages instead.
+        // Keep the order of the first page, and of all pages of a category. Otherwise, sort the whole list again.
         const isInOrder = isFirst || list.request.input === GET_PRODUCTS_INPUT_PARAMS.MP_TAG_ID;
         list.products = isInOrder ? products : sortProducts(products);
         list.next = page.next ?? undefined;

@@ -10,7 +10,7 @@ export const voucherTypes = { DISCOUNT: 0, REBATE: 1 } as const;
 
 interface BonusLabel {
   voucherType: (typeof voucherTypes)[keyof typeof voucherTypes];
-  /** The discount in percent, or the coins in pesos. */
+  /** The discount in percent, or the value of the coins in pesos. */
   value: number;
   /** True if the reward isn't earned yet, or if the product is out of stock. */
   isGrey: boolean;

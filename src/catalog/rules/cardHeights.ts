@@ -45,7 +45,7 @@ export const getProductFooterHeight = ({ isSearch, product = {}, ...state }: Foo
 };
 
 interface Card extends Omit<Footer, 'product'> {
-  /** All packs of one product. The product itself comes first. */
+  /** The product, followed by its other packs. */
   variants: readonly Partial<ProductRecord>[];
   /** True if the card has a banner above the picture. The banner makes the card higher. */
   isNew?: boolean;

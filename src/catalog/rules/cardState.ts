@@ -5,7 +5,7 @@ import { isHidden } from '@/goods/rules/products/stock';
 type CardState = 'outOfStock' | 'inCart' | 'priceMovement' | 'lowInStock' | 'available';
 
 interface Card {
-  /** All packs of one product. The product itself comes first. */
+  /** The product, followed by its other packs. */
   variants: readonly ProductRecord[];
   isInCart: boolean;
   hasPriceMovement: boolean;

@@ -26,7 +26,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { loadedWhenNear } from '@/ui/viewport/loadedWhenNear';
 import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
 
-// These editions have no store credit for paying other suppliers.
+// The section with more suppliers that accept store credit. The editions Crumbo and Nuro don't have this section.
 const LedraAtOtherSuppliers =
   isCrumbo() || isNuro()
     ? null

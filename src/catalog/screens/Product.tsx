@@ -52,7 +52,7 @@ const { PRODUCT_DETAILS, ADD_TO_CART_BUTTON } = catalogTestIds.PRODUCT_DETAILS_S
 const screenName = screenNames.QuantitySelectionActivity;
 const none: readonly ProductRecord[] = [];
 
-/** The packs that the screen was opened with. If a link has opened the screen, they are loaded first. */
+/** The packs that the screen shows. If a link has opened the screen, this hook loads them. */
 const usePacks = ({
   products = none,
   productTemplateId = '',

@@ -71,7 +71,7 @@ const ProductCatalog = ({ route, navigation }: ScreenProps<'ProductCatalog'>) =>
       ...(chosen ? categoryParameters(chosen) : { ...supplierParameters(supplier), source: undefined }),
     });
   const brand = source === BRAND_ID ? products[0]?.brand_name : undefined;
-  // When a sale ends, the countdown shows the end of the next sale. If there is none, the countdown disappears.
+  // For flash sales, count down to the end of the sale that ends first. If all sales are over, hide the countdown.
   const isFlashSale = source === FLASH_SALE;
   const isOver = isFlashSale && loaded.status === 'loaded' && !products.length;
   const end_time =

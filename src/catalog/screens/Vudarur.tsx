@@ -13,7 +13,7 @@ import { WalletDetails } from '@/wallet/components/WalletDetails';
 
 const screenName = screenNames.OrderDashBoardActivity;
 
-/** The categories of all suppliers. The editions Nuro and Crumbo show only the categories of one supplier. */
+/** Shows the categories of all suppliers. In the editions Nuro and Crumbo, it shows only those of `merchant`. */
 const Vudarur = () => {
   const active = useSelector(activeMerchantSlice.selectors.merchant);
   const first = useShared(DataContext, ({ merchants }) => merchants.find(({ is_default }) => !is_default));

@@ -1,6 +1,6 @@
 import { stateSlice } from '@/core/state/stateSlice';
 
-/** Notes about how the owner got from the search to a supplier. Later events use them. */
+/** Data about how the owner got from the search to a supplier. */
 type SearchLog = Readonly<Record<string, unknown>>;
 
 export const searchMerchantNavigationLoggerSlice = stateSlice(

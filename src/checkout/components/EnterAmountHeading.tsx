@@ -80,7 +80,7 @@ export const EnterAmountHeading = ({
   bottomBackground,
 }: EnterAmountHeadingProps) => {
   const styles = useStyles();
-  // On a short phone, the typed amount must stay visible above the keys.
+  // Make the keys smaller on a short phone, so that the typed amount stays visible above them.
   const [keysHeight] = useState(() => Math.min(340, Math.round(dimensions('window').height * 0.42)));
   const [entry, setEntry] = useSheetState(`amount of ${totalAmount}`, '');
   const isLedra = isPaymentUsingLedra(selectedMode) || isPaymentUsingLedraInstallments(selectedMode);

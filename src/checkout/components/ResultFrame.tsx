@@ -30,7 +30,7 @@ interface ResultFrameProps {
   emphasis?: string;
   /** True if this is the result of an earlier payment. Nothing was sent this time. */
   isEarlier?: boolean;
-  /** Set with `isEarlier`. True if the owner can now send a second payment. */
+  /** True if the owner can now send a second payment. Used only together with `isEarlier`. */
   isRepeatable?: boolean;
   /** True if this payment was sent although the service already has an equal one. */
   isAnother?: boolean;

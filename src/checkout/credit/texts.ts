@@ -4,7 +4,7 @@ import { createTexts } from '@/core/texts';
 const { Ledra } = productNames;
 
 export const texts = createTexts({
-  // Ways to use the credit
+  // Options for paying back credit
   PROCESSING_FEE_SMALL: ['fee', 'fee'],
   FIRST_PAYMENT_UPON_DELIVERY: ['Unang bayad pagka-deliver', 'First payment on delivery'],
   FIRST_PAYMENT: [
@@ -13,7 +13,7 @@ export const texts = createTexts({
   ],
   INSTALLMENTS: [(count: number) => `${count} hulog`, (count: number) => `${count} installments`],
 
-  // The sums of a plan
+  // The summary of the installments
   FETCHING_INSTALLMENT_SUMMARY: ['Kinukuha ang hulugan mo…', 'Getting your installments…'],
   PAYMENT_SCHEDULE: ['Mga petsa ng bayad', 'When you pay'],
   PAYMENT_PROMO: ['Promo sa bayad', 'Payment promo'],

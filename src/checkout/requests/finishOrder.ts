@@ -13,15 +13,15 @@ import { orderChanged } from '@/orders/requests/orderChanged';
 interface OrderedGoods {
   merchantIds: readonly string[];
   /**
-   * The ordered entries of the cart, including bundles and their products. Without a `quantity`, the whole entry was
+   * The cart entries that were ordered, including bundles and their products. Without a `quantity`, the whole entry was
    * ordered.
    */
   lines: readonly { productId: string; quantity?: number }[];
 }
 
 /**
- * The goods that the owner added to ordered cart lines after the order was sent. A line is left out if the added
- * quantity is below the product's minimum.
+ * The cart entries whose quantity the owner raised after sending the order, with only the added quantity. An entry is
+ * left out if its added quantity is below the product's minimum.
  */
 const linesRaisedAfterOrder = (lines: OrderedGoods['lines']) => {
   const left = new Map(Object.entries(read(myCartSlice.selectors.objProductList)));

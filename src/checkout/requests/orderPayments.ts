@@ -48,7 +48,7 @@ export const finishPlacedOrder = ({ payment, answer }: Pick<OrderOutcome, 'payme
   );
 };
 
-/** Payments for stock orders. If you learn that an order was placed, call `finishPlacedOrder`. */
+/** Payments for stock orders. As soon as the app knows that an order was placed, call `finishPlacedOrder`. */
 export const orderPayments: PaymentKind<OrderAnswer, SentOrder> = {
   name: 'order',
   standing: ({ response }) => {

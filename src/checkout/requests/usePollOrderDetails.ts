@@ -54,7 +54,7 @@ export const usePollOrderDetails = (callbacks: Callbacks = {}) => {
       if (error) return fail(error);
       order = data?.response ?? null;
       const parcels = order?.parcels ?? [];
-      // Check the time here, too. Browsers slow down timers while a page is in the background.
+      // Browsers slow down timers while a page is in the background, so also check here whether the time is over.
       if (!areSomeParcelsPaymentPending(parcels) || Date.now() >= endsAt) complete();
       else if (areSomeParcelsCancelled(parcels)) fail(null);
       else next = setTimeout(() => read(ids), pause);

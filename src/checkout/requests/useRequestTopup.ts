@@ -26,7 +26,7 @@ const topUpRequests: PaymentKind<Answer, TopUpRequest> = {
 interface Callbacks {
   onCompleted: (answer: Record<string, unknown>, request?: TopUpRequest) => unknown;
   onFailed: (outcome: PaymentOutcome<Answer, TopUpRequest>, request?: TopUpRequest) => unknown;
-  /** Runs if the result is unknown. The same request can be sent again, because the service accepts it only once. */
+  /** Runs if the result is unknown. It is safe to send the request again, because the service accepts it only once. */
   onUnknown: (request?: TopUpRequest) => unknown;
 }
 

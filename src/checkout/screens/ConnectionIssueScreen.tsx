@@ -9,7 +9,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 /** Shown if an order wasn't sent, or if the app doesn't know whether it was placed. */
 const ConnectionIssueScreen = ({ navigation, route: { params } }: ScreenProps<'ConnectionIssueScreen'>) => {
   const { isNotKnown, reason = texts.NO_CONNECTION, connectionIssuePlaceOrderAgain } = params;
-  /** Goes back to the previous screen and tries again there, because that screen shows the order's sums. */
+  /** Tries again on the previous screen, because the owner can see the order's sums there. */
   const tryAgain = () => {
     if (!navigation.isFocused()) return;
     navigation.goBack();

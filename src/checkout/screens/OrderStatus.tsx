@@ -62,7 +62,7 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
 
   const needsNewDay = Boolean(useChangedDay(isCardRefused ? {} : purchase));
   const order = useSupplierOrder(purchase);
-  /** True while the app refreshes the cart. Until then, the cart still has the goods that ran short. */
+  /** True while the app refreshes the cart. During this time, the cart still has the goods that ran short. */
   const isCartLoading = useShared(DataContext, ({ getProductsLoading }) => getProductsLoading);
   const { navigateToAddIssue, isLoading } = useNavigateToReportTicketWebView();
 

@@ -95,8 +95,8 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
   });
   const { isPriorityDeliveryEnabled } = useGetDeliveryFeeModifiers({ ignoreAvailableDeliveryDates: true });
   const { pause } = useDelayedStep();
-  // Only services and bills for store credit are paid on this screen. For other purchases, the next screen loads the
-  // terms.
+  // Services and bills for store credit are paid on this screen, so load their current sums here. For other purchases,
+  // a later screen loads the sums.
   const isPaidHere = isEservPayment(serviceType) || isLedraBillPayment(serviceType);
   const asked = usePurchaseTerms(isPaidHere && { ...purchase, selectedPayment: selected });
   const payBy = (means: { account?: Payee; credit?: PaymentInProgress } = {}) =>
@@ -149,7 +149,7 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
     ? serviceTotal({ ...purchase, selectedPayment: selected, selectedCreditOption })
     : undefined;
 
-  // A promotion for this way to pay may still be loading.
+  // True if the pay button has to wait, because a promotion for the chosen way to pay may still be loading.
   const isWaiting = status === 'loading' && selected !== undefined && !isPaymentUsingCOD(selected.mode);
 
   const frame = { headerTitle: texts.HOW_WILL_YOU_PAY, screenName, onPressHeaderBack: onPressBack };

@@ -9,7 +9,7 @@ const initialState = {
   showCartFlashMessageDescription: true,
   /** The deal that the owner chose: its id, '-1' for no deal, or '' if nothing is chosen yet. */
   selectedTOCVoucherId: '',
-  /** The id of the supplier whose order gets the deal above. */
+  /** The id of the supplier whose order gets the deal in `selectedTOCVoucherId`. */
   selectedTOCMerchantId: '',
 };
 

@@ -38,16 +38,16 @@ export const changePurchase = (fields: PaymentInProgress) =>
 export const clearPurchase = () => dispatch(setSelectedMerchantData({ selectedMerchantData: {} }));
 
 /**
- * A link can open a screen over an unfinished purchase, and the owner may begin another purchase there. When the owner
- * goes back to the covered screens, the unfinished purchase becomes the current one again.
+ * Keeps an unfinished purchase if a link opens another screen, because the owner may begin another purchase there. When
+ * the owner goes back, the unfinished purchase becomes the current one again.
  */
 const purchaseUnderLink = keepWhileCovered(currentPurchase, (purchase) => {
   if (currentPurchase() !== purchase) dispatch(startPurchase(purchase));
 });
-/** The purchases that links have covered. The owner may still go back and pay them. */
+/** The unfinished purchases that the owner left because a link opened another screen. The owner can still pay them. */
 export const coveredPurchases = purchaseUnderLink.all;
 
-/** The current purchase. On a screen that a link has covered, this is still the purchase from before the link. */
+/** Returns the current purchase. If a link opens a new screen, the earlier screens still get their own purchase. */
 export const usePaymentDetailsSelector = () => {
   const screen = useScreenKey();
   return { selectedMerchantData: useSelector((state: object) => purchaseUnderLink.at(screen) ?? purchaseOf(state)) };

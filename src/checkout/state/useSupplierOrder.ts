@@ -26,7 +26,7 @@ export const useSupplierOrder = ({
       purchasePayload({
         purchase: { selectedTOCId, orderPayload, deliveryDatesData },
         merchant: merchant ?? { id: merchantId },
-        // Without a supplier, the list would be the whole cart.
+        // Without a supplier, `productList` has the whole cart, so leave it out.
         productList: merchantId ? productList : [],
         vouchers,
       }),

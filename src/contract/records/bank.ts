@@ -77,8 +77,8 @@ export interface ProviderBank extends BankSource {
 }
 
 /**
- * `authorizer_url` is the bank's page on which the owner allows the link. At the end, that page opens one of the other
- * two URLs.
+ * `authorizer_url` is the bank's page on which the owner allows the app to use the account. At the end, that page opens
+ * one of the other two URLs.
  */
 export interface BankLogin {
   authorizer_url: string;

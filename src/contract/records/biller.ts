@@ -68,7 +68,7 @@ export interface ReceiptOption {
   default?: number;
   /** Pesos. */
   cost?: string;
-  /** 1 if the message for this payment costs nothing. */
+  /** 1 if an SMS with the receipt costs nothing. */
   sms_exempt?: number;
   data_type?: string;
   value?: string;

@@ -47,7 +47,7 @@ interface CartIds {
   productIdsWithBundleItems: IdMap;
 }
 
-/** The sums of some lines of the cart, in pesos. */
+/** Totals for a list of products in the cart. The amounts are in pesos. */
 export interface CartAmounts extends CartIds {
   /** The price after the discounts of products, but before the discounts of cart rules. */
   amount: number;
@@ -55,7 +55,7 @@ export interface CartAmounts extends CartIds {
   quantity: number;
 }
 
-/** The discounts and coins of some lines of the cart, in pesos. */
+/** The discounts and coins for a list of products in the cart, in pesos. */
 export interface CartRewards {
   /**
    * All coins that the store gets back. `regRebate` are the regular coins, and `promoRebate` are the coins from
@@ -78,7 +78,7 @@ export interface CartData extends CartIds {
   objProductList: Readonly<Record<string, CartProductEntry>>;
   cart_merchants_ids: readonly string[];
   quantity: number;
-  /** `amountNoShippingFee` plus the delivery fee. If the app's maker delivers the goods, the fee isn't added here. */
+  /** `amountNoShippingFee`, plus the delivery fee if the supplier delivers the goods. */
   amount: number;
   /** The price of the goods after the discounts of products and cart rules. */
   amountNoShippingFee: number;

@@ -33,7 +33,7 @@ export interface RevenueReport {
   next?: string | null;
 }
 
-/** A day's cash after an expense has changed. */
+/** The cash of a day. The service sends it after an expense of that day has changed. */
 export interface DailyCashRecord {
   id?: string;
   store_id?: string;

@@ -11,10 +11,7 @@ export interface CategoryRecord {
   name?: string;
   namespace?: CategoryNamespace;
   image?: string;
-  /**
-   * The ids of the categories that contain this one. A category is in mega categories, and a sub-category is in
-   * categories.
-   */
+  /** The ids of the parents: mega categories for a category, and categories for a sub-category. */
   related_tags?: string[];
   category_box_color?: string;
   category_text_color?: string;
@@ -38,7 +35,7 @@ export interface CategoryTile extends CategoryRecord {
   type?: string;
   user_link?: string;
 
-  // Only on a tile that opens a list of products. The app's maker chooses these products.
+  // Only on a tile that opens a list of products chosen by the app's maker
   isFeaturedCustomList?: boolean;
   title?: string;
   customListName?: string;

@@ -57,7 +57,7 @@ export interface CouponSet {
 
 export interface CouponRedemption {
   mobile_number: string;
-  /** Empty for coupons, because they need no passcode. */
+  /** Always empty, because a coupon needs no passcode. */
   passcode: string;
   coupon_ids: readonly string[];
 }

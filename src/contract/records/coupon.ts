@@ -22,7 +22,7 @@ export interface CouponRecord {
   categories?: string | string[];
   /** A list of `PromotionRule`. */
   rules?: JsonText;
-  /** A record. Its field `promo_value` is the value of the coupon. */
+  /** A record whose field `promo_value` is the value of the coupon. */
   rewards?: JsonText;
   rebate_type?: string;
   start_time?: string;

@@ -18,7 +18,7 @@ export interface SukiRecord {
 export interface SukiTransaction {
   documentId: string;
   account_id: number;
-  /** The number is written in the same way as in the customer's record. */
+  /** The customer's phone number, with a "0" at the start. */
   phone_number: string;
   /** The pesos that this entry adds to the customer's debt. It is 0 if the customer paid. */
   debit: number;
@@ -34,7 +34,7 @@ export interface SukiTransaction {
   outstandingDue: number;
 }
 
-/** A customer with the entries of the credit book. */
+/** A customer, with this customer's entries in the store's credit book. */
 export interface SukiCreditContact extends SukiRecord {
   transactions: readonly SukiTransaction[];
   totalDebit: number;

@@ -20,7 +20,7 @@ export interface ServiceOutcome {
   /** True if the owner had already asked for this payment, so nothing new was sent. */
   isEarlier?: boolean;
   /**
-   * Set together with `isEarlier` if a second payment is allowed. If the owner then pays again, the app sends a new
+   * True if the owner has already made this payment, but may make it again. The next press on "pay" then sends a new
    * payment.
    */
   isRepeatable?: boolean;
@@ -114,7 +114,7 @@ export interface EServiceTransactionEntry {
 }
 
 export interface EServicePayload {
-  /** The app's own id of the payment. Each entry has a different one. */
+  /** The id that the app gives to this payment. */
   order_id: string;
   name?: string;
   provider?: string;

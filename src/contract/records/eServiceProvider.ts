@@ -14,7 +14,7 @@ export interface LoadProvider {
   image_url?: string;
   /** True if customers give their mobile number. False if they give an account number. */
   is_mobile_number?: Numeric | boolean;
-  /** An example of an account number. No account number is longer. */
+  /** An example of an account number. The owner can't type a longer number than this example. */
   sample_format?: string;
   /** The mask for customers' numbers, if it isn't the usual one. Each 9 stands for a digit. */
   number_pattern?: string;
@@ -73,7 +73,7 @@ export interface WalletProvider {
   sku?: string;
 }
 
-/** A way to put cash into an e-wallet, as an entry in the group of this e-wallet. */
+/** A row in the group of an e-wallet. It is the header of the group, or one of its options. */
 export interface WalletAccordionEntry extends WalletProvider {
   providerName: string;
   is_accordion: true;
@@ -95,7 +95,7 @@ export interface OnlineShop {
   /** The kind of parcel service that the shop offers, such as "delivery". */
   merchant_type?: string;
   is_scannable?: boolean;
-  /** If this is "APP", a tap on the shop opens its `user_link`. Otherwise, the tap opens the partner's app. */
+  /** Despite its name, "APP" means that a tap opens the shop's `user_link`. Any other value opens the partner's app. */
   redirect_type?: string;
   user_link?: string;
   logo_url?: string;
@@ -121,7 +121,7 @@ export type EServiceProvider = LoadProvider | DigitalProvider | WalletProvider |
 
 /** The newest answer of an e-service, with the providers that the store can use. */
 export interface ServiceRecord<Response> {
-  /** Despite its name, this is true if the app shows this one service. */
+  /** True if the app offers this service. The name is misleading, because the field is about one service only. */
   all_services?: boolean;
   response?: Response;
 }

@@ -5,7 +5,7 @@ interface InsuranceBeneficiary {
   lastname?: string;
   relationship?: string;
   birthdate?: string;
-  /** "+63" and ten digits. The owner's own number has the same form. */
+  /** "+63" and ten digits. */
   mobile?: string;
 }
 

@@ -29,7 +29,7 @@ export interface MerchantRecord {
   enable_featured_list?: boolean;
   fulfillmentType?: string;
   banners?: string | MerchantBanner[];
-  /** The credit line that can pay the supplier's orders. */
+  /** The key of the credit line with which the store can pay this supplier. */
   credit_service_key?: string;
   /** The URL of a page that opens in place of the supplier's products. */
   user_link?: string;

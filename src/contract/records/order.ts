@@ -176,7 +176,7 @@ export interface DeliveryDate {
   isNextDay?: boolean;
   /** For example "Thursday, Dec 24". */
   formattedDate?: string;
-  /** The position in the list, from 1. */
+  /** 1 for the first date in the list, 2 for the next one. */
   position?: number;
   textColor?: string;
   /** The speed of delivery, if the owner can choose one. At most one of these three fields is set. */

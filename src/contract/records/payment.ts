@@ -13,7 +13,7 @@ import type { VoucherRecord } from './voucher';
 export interface AmountInfo {
   /** The sum to pay. */
   totalAmount?: number;
-  /** The part of `totalAmount` that the chosen way to pay covers. The rest is paid on delivery. */
+  /** The part of `totalAmount` that the owner pays in the chosen way. The rest is paid on delivery. */
   modeValue?: number;
   /** An e-service's amount before fees. */
   principalAmount?: number;
@@ -123,7 +123,7 @@ type BillPayee = Partial<
 type LoadPayee = Partial<Pick<LoadProvider, 'is_mobile_number' | 'sample_format' | 'number_pattern' | 'image_url'>>;
 type WalletPayee = Partial<Pick<WalletProvider, 'wallet_id' | 'header' | 'description' | 'min_amount' | 'max_amount'>>;
 
-/** The payee: a supplier, biller, provider or partner. It can also be a bill of store credit. */
+/** The supplier, biller, provider or partner that gets the money. For store credit, the record describes the bill. */
 export interface Payee extends BillPayee, LoadPayee, WalletPayee, RemittanceSelection {
   id?: string | number;
   name?: string;
@@ -171,9 +171,9 @@ export interface Payee extends BillPayee, LoadPayee, WalletPayee, RemittanceSele
   fetchLinkedAccounts?: boolean;
 }
 
-/** The credit that a credit line allows for a purchase. */
+/** The store credit that is available for a purchase. */
 export interface RequiredLedraOption {
-  /** The credit that can be used now. */
+  /** The store credit that can be used now, in pesos. */
   ledraAmount?: number;
   ledraMinCredit?: number;
   isRimbo?: boolean;

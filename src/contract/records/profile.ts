@@ -66,7 +66,7 @@ export interface ProfileRecord {
   store?: StoreRecord;
 }
 
-/** The data of the signed-in store that screens show. */
+/** The signed-in store's data, as the screens use them. */
 export interface ProfileDetails {
   fmcgAccountId: string;
   fmcgStoreId: string;

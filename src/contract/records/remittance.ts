@@ -68,8 +68,8 @@ export interface RemittanceFieldView extends FormField {
 }
 
 /**
- * The filled-in fields of one group. Each sub-group has its own list, and the key of the list is the key of the
- * sub-group. If the group has no sub-groups, there is a single list with the key "form_fields".
+ * The filled-in fields of one group. Each sub-group has a list under its own key. A group without sub-groups has one
+ * list, under the key "form_fields".
  */
 export interface RemittanceGroupInput {
   /** URLs of pictures. */
@@ -90,7 +90,7 @@ export interface ProcessingFeeData {
   percentage: number;
   /** The fee for the message to the receiver. */
   smsFee: number;
-  /** The amount with both fees. */
+  /** The sum of `amount`, `processingFee` and `smsFee`. */
   total: number;
 }
 

@@ -77,7 +77,7 @@ export interface RechargeType {
   max_limit: number;
   min_limit: number;
   processing_fee: number;
-  /** One of `FEE_TYPES`. The app adds this field when it knows the rider's terms. */
+  /** One of `FEE_TYPES`. The app copies it from the rider's `CollectionTerms`. */
   fee_type?: string;
 }
 
@@ -121,7 +121,7 @@ export interface ResponseUrls {
   reference_number?: Numeric;
 }
 
-/** The state of a credit bill's payment while the bank's page is open. */
+/** The result that the app shows after the owner has paid a store credit bill on the bank's page. */
 export interface ResponseStatusInfo {
   status?: string;
   amount?: number;
@@ -168,9 +168,9 @@ export interface CollectionTerms {
   charge_type?: string;
 }
 
-/** A request for a rider. Its data decide what the owner can still change. */
+/** A request for a rider, with the data that decide whether the owner can still change it. */
 export interface PendingTopUpDetails extends PendingTopUp, CollectionTerms {
-  /** One of `UNPLANNED_TOPUP_STATUS`. If the request has ended, it is "COMPLETED_ERROR", even if nothing went wrong. */
+  /** One of `UNPLANNED_TOPUP_STATUS`. A request that the owner has cancelled is "COMPLETED_ERROR", too. */
   status?: string;
   recharge_type_id?: number;
   /** From this time, such as "16:00", a request for tomorrow can't be changed any more. */

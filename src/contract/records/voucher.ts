@@ -124,7 +124,7 @@ export interface CrpRuleProgress {
   progress?: number;
 }
 
-/** What an owner can get from a promotion. If a promotion applies to several things, it becomes several vouchers. */
+/** A voucher from a promotion. If the promotion applies to several things, it becomes several vouchers. */
 export interface VoucherRecord extends Campaign {
   id: string;
   promotion_id?: string;
@@ -175,7 +175,7 @@ export interface VoucherRecord extends Campaign {
   showSubHeading?: boolean;
 }
 
-/** The promotion that a product shows, with its value for this product. */
+/** A promotion that applies to a product. The record is empty if there is none. */
 export type PromotionData = Partial<VoucherRecord>;
 
 /** A cart rule that lowers the price of a product in the cart or gives coins for it. */

@@ -6,7 +6,7 @@ import { isRewardDisocuntType } from './serviceTests';
 interface ServicePayment {
   selectedPromo?: Pick<PromoInfo, 'discount' | 'reward_type'> | null;
   principalAmount?: number | string;
-  /** True if the store pays with store credit. Store credit has a fee. */
+  /** True if the store pays with store credit. Only then, `processingFee` is added. */
   isLedra?: boolean;
   processingFee?: number | string;
   /** The fees for the biller and for the message to the customer. */

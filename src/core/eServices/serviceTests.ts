@@ -15,13 +15,13 @@ export const isFinance = is(eServiceTypes.DB_FINANCE);
 export const isLedra = is(eServiceTypes.DB_LEDRA);
 export const isQRMerchants = is(eServiceTypes.DB_QR_MERCHANTS);
 
-// Each of these functions checks whether a value is the name of one tile.
+// Each of these functions checks whether a value is the name of a certain tile on the e-services screen.
 /** @public */
 export const isMiraboPromosService = is(serviceNames.MIRABO_PROMOS);
 /** @public */
 export const isSukiBookService = is(serviceNames.SUKI_BOOK);
 
-// These functions check what a provider sells.
+// These functions check the category or the type of a provider.
 export const isTelcoCategory = isInAnyCase(telcoCategories.TELCO);
 export const isGamingCategory = isInAnyCase(telcoCategories.GAMING);
 export const isGamingOrSubscription = (category: unknown) =>

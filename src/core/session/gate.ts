@@ -4,7 +4,7 @@
  */
 export type MpinCheck = 'asking' | 'unknown' | 'held' | 'proved';
 
-/** The facts that decide whether the owner sees the open app or a gate. */
+/** The facts that decide whether the owner sees the app, or a gate such as the MPIN screen. */
 export interface Known {
   /** A payment is in progress, or the owner is about to see its result. */
   isPaying: boolean;

@@ -60,7 +60,7 @@ const settings = {
   ZENTARO_ENTERPRISE_INC: 'Zentaro Enterprise, Inc.',
   Q2L_FINANCIAL_INC: 'Q2L Financial, Inc.',
   DEPOSIT_BANK_APP_LINK: 'bdo://',
-  /** The last day of the survey that recommends products. It is empty if there is no survey. */
+  /** The last day on which the app asks new owners which brands they sell. If it is empty, the app never asks. */
   END_DATE_OF_RECOMMENDED_PRODUCTS: '',
   LOCALITY_LAST_UPDATED_AT: '2024-01-01 00:00:00',
   ZT_DEFAULT_MERCHANT_ID: ownMerchant.id as string,

@@ -3,8 +3,8 @@ import { type ReactNode, useContext, useMemo } from 'react';
 import { Provider, ReactReduxContext } from 'react-redux';
 
 /**
- * While another screen lies over this one, the components inside don't redraw when the state changes. They redraw when
- * their screen is back in front. Use it for screens that are slow to draw and whose effects can wait.
+ * The components inside ignore changes of the state while another screen lies over their screen. They redraw when their
+ * screen is back in front. Use it for screens that are slow to draw and whose effects can wait.
  */
 export const RestingStore = ({ children }: { children: ReactNode }) => {
   const store = useContext(ReactReduxContext)?.store;

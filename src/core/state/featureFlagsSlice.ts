@@ -1,9 +1,9 @@
 import { stateSlice } from './stateSlice';
 
 interface FeatureFlagsState {
-  /** The server's flag key -> the flag's value. */
+  /** Each flag's key and value. */
   featureFlags: Record<string, unknown>;
-  /** The server's flag key -> the flag's status. */
+  /** Each flag's key and status. */
   featureFlagStatus: Record<string, string> | undefined;
 }
 

@@ -5,7 +5,7 @@ import { stateSlice } from './stateSlice';
 export interface RedirectionRule extends Partial<Record<LinkParameter, string>> {
   /** "pns": a push message or the host app. "app_link": a link of the app's own domain. */
   from?: string;
-  /** The command's key. */
+  /** The command, as a key of `linkCommands`. */
   title?: string;
 }
 

@@ -33,7 +33,7 @@ export const sharedContext = <T extends object>(initial: T) => {
 
 type SharedContext<T> = Pick<ReturnType<typeof sharedContext<T & object>>, 'get' | 'follow'>;
 
-/** A part of the record. The component redraws only when that part changes. */
+/** Returns a part of a shared record. The component redraws only when that part changes. */
 export const useShared = <T extends object, Part>({ get, follow }: SharedContext<T>, select: (record: T) => Part) => {
   const read = () => select(get());
   return useSyncExternalStore(follow, read, read);

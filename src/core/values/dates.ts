@@ -16,7 +16,7 @@ export type DateInput = string | number | Date | null | undefined;
 const { yyyyMmDd, yyyyMmDdHhMmSs } = dateFormats;
 const invalid = dayjs(Number.NaN);
 
-/** dayjs doesn't know "yyyy", and prints it unchanged. */
+/** Replaces "yyyy", because dayjs only knows "YYYY". */
 const tokens = (format: string) => format.replaceAll('yyyy', 'YYYY');
 
 /**
@@ -26,16 +26,16 @@ const tokens = (format: string) => format.replaceAll('yyyy', 'YYYY');
 const startsWithDay = (text: string) => {
   const [day] = /^\d{4}-\d\d-\d\d/.exec(text) ?? [];
   const start = day ? new Date(`${day}T00:00:00Z`) : undefined;
-  // `Date` turns February 30 into a day of March, so compare the result.
+  // `Date` turns February 30 into a day of March, so check that the day is still the same.
   return start !== undefined && !Number.isNaN(start.getTime()) && start.toISOString().startsWith(day!);
 };
 
-/** Days as the services write them for readers: "Jan 5, 2027", "January 05, 2027". */
+/** The formats of dates such as "Jan 5, 2027" or "January 05, 2027", which some services send. */
 const writtenDays = ['MMM D, YYYY', 'MMM DD, YYYY', 'MMMM D, YYYY', 'MMMM DD, YYYY'];
 
 /**
- * Reads a date as local time (`dayjs`) or universal time (`dayjs.utc`). A text in an unknown format gives an invalid
- * date.
+ * Reads a date. `read` is `dayjs` for local time, or `dayjs.utc` for universal time. A text in an unknown format gives
+ * an invalid date.
  */
 const parse = (read: typeof dayjs.utc, date: DateInput, format?: string): Dayjs => {
   if (date === null || date === undefined || date === '') return invalid;
@@ -121,8 +121,8 @@ export const getTimeDifference = (first: DateInput, second: DateInput, unit: 'da
   local(first).diff(local(second), unit);
 
 /**
- * The whole days that are left of a period that began on `date`. It is 0 if the period is over. For returns, the period
- * is 14 days.
+ * The days that are left of a period that began on `date` and lasts `span` days. By default, this is the period in
+ * which owners can return goods.
  */
 export const getRemainingDays = (date: DateInput, span = 14) =>
   Math.max(0, span - dayjs(serviceNow()).startOf('day').diff(local(date).startOf('day'), 'days')) || 0;
@@ -166,8 +166,8 @@ export const isInBetween = (start: DateInput, end: DateInput, date: DateInput = 
   isDateBetween(date, start, end);
 
 /**
- * The labels for a message that was sent at this time. `date` is the day, such as "Yesterday". `time` is the time if
- * the message was sent today, and otherwise a short date such as "Dec 30".
+ * The labels of a message that was sent on `date`. The label `date` is the day, such as "Yesterday". The label `time`
+ * is the time if the message was sent today, and otherwise a short date such as "Dec 30".
  */
 export const getDifferenceInDates = (date: DateInput) => {
   const moment = local(date);

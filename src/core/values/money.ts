@@ -18,8 +18,8 @@ export type RoundingMode = (typeof roundingModes)[keyof typeof roundingModes];
 const toCentavos = (amount: unknown) => Number((Number(amount) * 100).toFixed(6));
 
 /**
- * Returns an amount to the centavo. The result is a number for "floor", "round" and "ceil". It is a text with two
- * decimals for "normal" and "float".
+ * Rounds an amount to centavos. The result is a number for "floor", "round" and "ceil". It is a text with two decimals
+ * for "normal" and "float".
  */
 export function getFormattedAmount(amount: unknown, mode?: 'floor' | 'round' | 'ceil'): number;
 export function getFormattedAmount(amount: unknown, mode: 'normal' | 'float'): string;

@@ -43,7 +43,7 @@ export const oxfordJoin = (list: readonly string[] = [], conjunction = 'and', no
 /** @public */
 export const arrayToString = (list: readonly unknown[] = []) => String(list).replaceAll(',', '');
 
-/** Sorts the list itself by a field. Texts are compared by their code units. @public */
+/** Sorts `list` itself, not a copy. Capital letters come before small letters. @public */
 export const sortAlphabetcically = <T extends object>(list: T[], field: keyof T) =>
   list.sort((one, other) => {
     if (one[field] === other[field]) return 0;

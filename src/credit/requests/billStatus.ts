@@ -15,8 +15,8 @@ interface BillOfPayment {
 }
 
 /**
- * Returns a function that recognises the bill that the owner wanted to pay. The current bill has no number yet, so the
- * function compares the transactions.
+ * Returns a function that tests whether a bill is the one that the owner wanted to pay. It compares the numbers of the
+ * bills. The current bill has no number yet, so the function compares its transactions instead.
  */
 export const isBillOf = ({ billId, transactionIds: toBePaid }: BillOfPayment) => {
   const asked = isCurrentRunningBill(billId) ? transactionIds(toBePaid) : [];

@@ -10,7 +10,7 @@ import { loadCreditStanding } from './startUpCredit';
 export const creditChanged = () => {
   coinsChanged();
   if (isEmpty(getStoreCreditDetails())) return;
-  // These requests report their own failures, and the screens keep the old data.
+  // If a request fails, the app keeps the old data, so ignore the failure.
   loadCreditStanding().catch(() => {});
   loadOutstandingBills().catch(() => {});
 };

@@ -23,7 +23,7 @@ import { answerOrder } from '@/services/requests/answerOrder';
 import { sendSignedIn, sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 import { warnIfOffline } from '@/ui/overlays/Toast';
 
-// If a request in this file fails, it throws, and the stored data stays as it was.
+// If a request in this file gets no answer, its function throws, and the stored data stays as it was.
 
 const paths = restPaths.STORE_CREDIT_DETAILS;
 const baseURL = envConfig.VELORA_API_BASE_URL;

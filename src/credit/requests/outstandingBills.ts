@@ -48,8 +48,8 @@ export const loadOutstandingBills = async (isQuiet = false) => {
 };
 
 /**
- * Loads the bills for a screen. If loading fails, a message tells the owner. Set `isForList` if the screen shows a list
- * of bills. If the app has no bills to show, the list itself says that loading has failed, so the message isn't needed.
+ * Loads the unpaid bills, and shows a message if loading fails. Set `isForList` if the screen shows a list of bills. An
+ * empty list says itself that loading has failed, so there is no message then.
  */
 export const getOutstandingBills = ({ isForList = false } = {}) => {
   const tellHere = markPlace();

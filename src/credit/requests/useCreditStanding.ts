@@ -10,8 +10,8 @@ import { loadCreditStanding } from './startUpCredit';
  * has credit.
  */
 export const useCreditStanding = () => {
-  // The screen is drawn again when the credit lines change, but not when the details change. This is enough, because
-  // the app stores new details before it stores new lines.
+  // This draws the screen again when the credit lines change. Then the details are up to date, too, because the app
+  // stores new details before new lines.
   const { creditServices, fetchingLimits } = useCreditServicesSelector();
   const details = getStoreCreditDetails();
   const [isUnknown] = useState(isEmpty(details));

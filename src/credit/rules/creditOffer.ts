@@ -51,9 +51,8 @@ export const creditOffer = ({
   const limit = less(Math.min(toNumber(overallLimit), ...lines.map((line) => toNumber(line.available_limit))));
   const hasDailyLimit = daily !== null;
   const dailyLimit = less(daily);
-  // The store can use the credit that is left for today, but never more than all credit that is left. If today's credit
-  // is used up, ignore it here, because `dailyLimitInfo` reports it. With 0, the owner would read that the credit is
-  // too low for this purchase.
+  // The lower of `dailyLimit` and `limit`. If today's credit is used up, ignore `dailyLimit`, because `dailyLimitInfo`
+  // already says so.
   const ledraAmount = hasDailyLimit && dailyLimit > 0 ? Math.min(dailyLimit, limit) : limit;
 
   // The list can contain the same option several times, once for each of its limits. Keep only one of them.

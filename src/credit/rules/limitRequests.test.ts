@@ -16,7 +16,7 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['2027-01-06', '2027-01-06'],
   ['2027-01-05 18:00:00', '2027-01-05 18:00:00'],
-  // This is today's date. The app has told the owner that they may ask again on this day.
+  // Today's date. The store may ask again today, so the line isn't closed.
   ['2027-01-05', ''],
   ['2026-12-31', ''],
   [undefined, ''],

@@ -13,7 +13,7 @@ const groupOf = ({ id, credit_type_id, due_date = '' }: LedraBillRecord) =>
 const total = (bills: readonly LedraBillRecord[]) =>
   Number(bills.reduce((amount, bill) => amount + toNumber(bill.total_loan_amount), 0).toFixed(2));
 
-/** Turns the bills that the store has to pay into the form that the app stores. */
+/** Groups the bills that the store has to pay, and adds up their amounts. */
 export const arrangeBills = (answer: readonly LedraBillRecord[]) => {
   const bills = answer.map((bill, place) => ({ ...bill, inAppId: `${bill.id}${bill.due_date}${place}` }));
   const billsSortedByDate: Record<string, LedraBillRecord[]> = {};

@@ -31,7 +31,7 @@ interface Step {
 interface OnboardingContent {
   educationalScreen1: Heading & {
     items: readonly Benefit[];
-    /** One of `illustrationNames`. This large picture is shown in place of the items. */
+    /** A large picture in place of the list of benefits. One of `illustrationNames`. */
     completeImage?: string;
     /** True if the button opens `EducationalScreens2`. Otherwise the button ends the introduction. */
     next?: boolean;

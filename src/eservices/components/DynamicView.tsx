@@ -24,7 +24,7 @@ interface DynamicViewProps<Field extends FormField = FormField> extends FormLook
   /** Handles a press on a checkbox. Without it, the form changes the field itself. */
   onChecked?: (field: Field, position: number, isChecked?: boolean) => void;
   onAmountFocussed?: () => void;
-  /** Gets the distance from the top of the form to the field that has the focus. */
+  /** Called with the distance from the top of the form to the field that has the focus. */
   onScrollViewOffset?: (offset: number) => void;
   /**
    * The time when the screen was opened, in seconds. With it, the form of a bill reports how long it took to appear.
@@ -79,7 +79,7 @@ export const DynamicView = <Field extends FormField>(props: DynamicViewProps<Fie
     };
     return {
       onDataEntry: (changed, position = 0, isAutomatic = false) => {
-        // Several fields may report at the same moment, so each entry is added to the latest list.
+        // Several fields may change at the same moment, so apply each change to the latest list.
         const list = now.current.fields.map((field, index) =>
           index === position ? { ...field, ...changed } : field,
         ) as readonly Field[];

@@ -56,8 +56,7 @@ export const QuickLoad = memo(({ screenName = '' }: { screenName?: string }) => 
   }, [isShown, screenName]);
 
   if (!isShown && telco) return null;
-  // `isFromApi` becomes true when the first service answers, or when all services have failed. Show a placeholder until
-  // then. If the networks are missing after that, show only the button that opens the list of all networks.
+  // Show a placeholder until the first service has answered or all services have failed. Then `isFromApi` is true.
   if (!isShown && !isFromApi) {
     return (
       <View style={styles.coming}>

@@ -43,7 +43,7 @@ export const fetchService = (key: ServiceKey) => fetches.get(key)!();
  * earlier list.
  */
 export const loadService = async (key: ServiceKey): Promise<boolean> => {
-  // A link may open a service before the app has restored the saved lists.
+  // A link may open a service before the app has restored the saved lists, so restore them here.
   restoreEServicesStatus();
   const asked = fetchService(key).catch(recordFault);
   if (!known()[key]) await asked;

@@ -44,7 +44,7 @@ const withName = <Provider extends { name: string }>(provider: Provider) => ({
   name: provider.name ?? '',
 });
 
-/** An empty list counts as an answer too, and replaces the earlier list. */
+/** The new entry of a service. It replaces the earlier entry, even if the new list is empty. */
 const offered = <Provider>(response: readonly Provider[]) => ({ all_services: response.length > 0, response });
 
 const isUsable = ({ account_enabled, is_enabled, is_blocked, account_id }: Biller) =>

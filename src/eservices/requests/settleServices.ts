@@ -1,8 +1,8 @@
 import { unsettledPayments } from '@/services/payments/unsettledPayments';
 
-/** Looks up all service payments without a known result. Shows the owner, once, how they ended. */
+/** Looks up the service payments whose result is unknown, and shows the owner how they ended. */
 export const settleServices = async (): Promise<void> => {
-  // Usually the results of all payments are known. Then don't load the code that looks payments up.
+  // Usually all results are known. So load the code that looks up payments only if a result is missing.
   if (!unsettledPayments().length) return;
   const [{ services }, { settlePayments }] = await Promise.all([
     import('@/eservices/payment/requests/services'),

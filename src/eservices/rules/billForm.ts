@@ -88,7 +88,7 @@ export const missingHint = (fields: readonly FormField[], ownNumber: string) => 
 
 type EntryError = { text: string; isOwnNumber?: boolean } | undefined;
 
-/** The error of an entry, after the owner has left its field. */
+/** The error to show for a field, if its entry is wrong. */
 export const entryError = (field: FormField, ownNumber: string): EntryError => {
   const { value, required, regex, label = '', errorMessage, error, message } = field;
   const text = String(value ?? '').trim();

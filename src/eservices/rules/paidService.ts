@@ -11,7 +11,7 @@ import { isByMobileNumber, shownNumber } from './customerNumber';
 
 /** The data that the phone stores about a payment until its result is known. */
 export interface PaidService {
-  /** The name of the product and its customer, for messages to the owner. */
+  /** The product and its customer in one text, for messages to the owner. */
   name: string;
   /** The sum and the way to pay, as the result shows them. */
   sum?: Pick<Screens['TransactionStatusScreen'], 'totalAmount' | 'processingFee' | 'paymentMode'>;

@@ -88,8 +88,5 @@ export const getProviderName = (eServiceType: string): string => {
   return service.LEANPLUM_ESERVICE_NAME || service.USE_CASE?.DEFAULT || '';
 };
 
-/**
- * Despite its name, returns a text for events. The text marks a sale of load if the owner chose the mobile network in
- * `QuickLoad` or in the list that `openLoadProviders` opens. Otherwise the text is empty.
- */
+/** Despite its name, returns a text for events. It marks sales of load that the owner started with a shortcut. */
 export const isFromQuickLoad = (fromQuickLoad?: boolean) => (fromQuickLoad ? states.QUICK_LOAD : '');

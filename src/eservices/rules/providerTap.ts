@@ -4,7 +4,7 @@ import type { DigitalProvider, LoadProvider, OnlineShop, WalletProvider } from '
 import { toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
 
-/** The result of a tap on a provider. It is the sale, or the reason why there is none. */
+/** The result of a tap on a provider. It is `sale` if the owner can sell now, or else the reason why not. */
 export type TapEnd =
   | 'sale'
   | 'partnerApp'

@@ -51,7 +51,7 @@ export const isMerchantAccordion = ({ name }: WalletProvider, names: readonly st
 
 const placeOf = ({ provider_priority = Number.MAX_SAFE_INTEGER }: WalletProvider) => provider_priority;
 
-/** The options of one e-wallet, as a group. */
+/** The group of one e-wallet: a header and its options. */
 export const getMerchantAccordionOptions = (
   wallets: readonly WalletProvider[],
   providerName: string,
@@ -76,7 +76,7 @@ export const getMerchantAccordions = (entries: readonly WalletAccordionEntry[]) 
     .filter(({ isAccordionHeader }) => isAccordionHeader)
     .map((header) => ({ header, options: entries.filter(({ isAccordionOption }) => isAccordionOption) }));
 
-/** The wallets without the options that a group shows. */
+/** Leaves out the wallets that are already shown as options of a group. */
 export const getFinalMerchantList = (
   wallets: readonly WalletProvider[],
   entries: readonly WalletAccordionEntry[],

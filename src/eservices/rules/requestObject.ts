@@ -95,7 +95,7 @@ const creditBillBody = ({ reference, selectedMerchant: bill = {}, amountInfo }: 
   amount: toNumber(amountInfo?.totalAmount),
 });
 
-/** The `paymentMode` of a request to send money, by the code of the way to pay. A payout has no `paymentMode`. */
+/** The remittance service has its own names for the payment codes. */
 const remittanceModes: Readonly<Record<string, string>> = {
   PMORA: ESERVICE_MERCHANT_DATA.finance.REMITTANCE_PAYMENT_OPTIONS.TOKARA,
   VLORA: ESERVICE_MERCHANT_DATA.finance.REMITTANCE_PAYMENT_OPTIONS.VELORA,

@@ -7,7 +7,7 @@ import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { appStrings } from '@/core/appStrings';
 import { ESERVICE_MERCHANT_DATA } from './eServiceMerchantData';
 
-/** The texts, icon and buttons for a result. */
+/** The texts, icon and buttons that show the result of a payment. */
 interface StatusScreen {
   /** The screen's name in events. */
   screen?: string;
@@ -75,7 +75,7 @@ const serviceScreen = ({ eServiceType, statusInfo = {}, error = {}, biller }: En
   };
 };
 
-/** The icon and buttons for the result when the owner pays a bill of store credit. */
+/** The icon and buttons that the owner sees after paying back store credit. */
 const creditScreens: Readonly<Record<string, StatusScreen>> = {
   [SUCCESSFUL]: { icon: 'transaction_success' },
   [PROCESSING]: { icon: 'processing' },

@@ -12,7 +12,7 @@ import { outcomeTexts as texts } from '@/eservices/outcomeTexts';
 import { isSMS, isVoucherBiller } from './billForm';
 import { shownMobile } from './customerNumber';
 
-/** The services' codes for the ways to pay. */
+/** The code that the services expect for each way to pay. */
 export const paymentModes: Readonly<Record<string, string>> = {
   [envConfig.TOKARA_PAYMENT_OPTION]: paymentModeCodes.TOKARA,
   [envConfig.LEDRA_PAYMENT_OPTION]: paymentModeCodes.LEDRA,

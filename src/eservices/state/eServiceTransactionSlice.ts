@@ -23,7 +23,7 @@ export const eServiceTransactionSlice = stateSlice(
       ],
     }),
     resetTransactions: merge,
-    /** Removes a payment that was refused, because there is nothing to wait for. */
+    /** Removes a refused payment, so that the app doesn't wait for its result. */
     forgetTransaction: (state, { order_id }: { order_id: string }) => ({
       transactions: state.transactions.filter((entry) => orderId(entry) !== order_id),
     }),

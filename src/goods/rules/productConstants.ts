@@ -60,7 +60,7 @@ export const TAG_NAMESPACE = {
 /** @public */
 export const SUB_CATEGORY_TYPE = { BUNDLES: 'Bundles' } as const;
 
-/** Icons of the button that adds a product at once. @public */
+/** Icons of the button that adds a product to the cart. @public */
 export const QUICK_ADD_TO_CART_BUTTON_ASSET = {
   ADD_CART_ICON: iconNames.CART_PLUS,
   EDIT_CART_ICON: iconNames.CART_CIRCLE_CHECKED,

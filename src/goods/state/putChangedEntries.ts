@@ -4,8 +4,8 @@ import { isSame } from '@/core/values/isSame';
 import { addToCart, myCartSlice } from './myCartSlice';
 
 /**
- * Puts only changed entries into the cart. After each change, the app checks the cart, updates its prices and sends it
- * to the service.
+ * Puts only changed entries into the cart, because the app checks the cart and sends it to the service after each
+ * change.
  */
 export const putChangedEntries = (entries: CartEntries) => {
   const cart = read(myCartSlice.selectors.objProductList);

@@ -6,7 +6,10 @@ import { vouchersSlice } from './vouchersSlice';
 
 let last: HeldVouchers | undefined;
 
-/** The stored vouchers from which the deals of an order are chosen. The cart bonus needs the stored products too. */
+/**
+ * The stored vouchers from which the deals of an order are chosen. If the cart bonus is on, the result also contains
+ * the stored products.
+ */
 export const storedDealVouchers = (state: object): HeldVouchers => {
   const vouchers = vouchersSlice.selectors.all(state);
   if (!isFlagEnabled(featureFlagKeys.IS_OWS_ENABLED)) return vouchers;

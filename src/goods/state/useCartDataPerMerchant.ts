@@ -32,7 +32,7 @@ const knownCartData = (question: CartQuestion): CartData => {
 
 const none: readonly ProductRecord[] = [];
 
-/** Reads the cart data once, for example after a press. Unlike the hook below, it never redraws the component. */
+/** Reads the cart data once, for example after a press. It never redraws the component. */
 export const readCartData = (merchantId = '') =>
   knownCartData({
     merchantId,

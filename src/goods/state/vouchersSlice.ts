@@ -18,7 +18,7 @@ interface VouchersState {
   paymentOptionsVouchers: Vouchers;
   outboundPaymentOptionsVouchers: Vouchers;
   allVouchers: Vouchers | undefined;
-  /** The promotions from the server. The lists above are made from them. */
+  /** The promotions from the server. The app makes all lists of vouchers from them. */
   promotions: readonly PromotionRecord[] | undefined;
 }
 

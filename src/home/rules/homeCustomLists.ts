@@ -16,7 +16,7 @@ const builtIn = (fields: Pick<CustomListEntry, 'id' | 'title' | 'customListName'
   ...fields,
 });
 
-/** Tiles that the home screen shows after the product lists of each supplier. */
+/** The app's own tiles. The home screen shows them after the supplier's product lists. */
 export const homeCustomLists = {
   HOME_CUSTOMLIST_VIEW_MORE: builtIn({
     id: 'view-all-products',

@@ -38,7 +38,7 @@ interface ContentCardData {
   type: keyof typeof CONFIG_CONTENT_CARD_TYPES | '';
   /** True if the ordered quantity is enough for the reward. */
   isPromoApplied: boolean;
-  /** The card that gives the line its colours. */
+  /** The card that sets the colours of the text. */
   contentCard: Card | null;
 }
 
@@ -111,7 +111,7 @@ export const getConfigContentCardData = ({
   return configContentCard ? line('CONFIG_CONTENT_CARD', configContentCard.body_text, configContentCard) : line('');
 };
 
-/** A supplier's card is only shown with that supplier's products, even if other suppliers sell the same ones. */
+/** If a card belongs to one supplier, it is shown only with that supplier's products. */
 const isOfSupplier = ({ merchant }: Card, { merchant_id }: Product) =>
   isEmpty(merchant) || merchant === CUSTOM_LIST_MULTIPLE || merchant === merchant_id;
 

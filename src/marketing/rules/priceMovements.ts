@@ -99,7 +99,7 @@ export const getPriceMovementArgsForAllConfigsOfProduct = (cards: Cards, product
   return { price_up: own.filter(isPriceUpCard).length, price_down: own.filter(isPriceDownCard).length };
 };
 
-/** Counts for events how many prices in a list have gone up or down. @public */
+/** Counts how many prices in a list have gone up, and how many have gone down. @public */
 export const getPriceMovementArgs = (cards: Cards, products: Packs) =>
   products.reduce(
     (sum, product) => {

@@ -10,7 +10,7 @@ export interface MessengerAccount {
 
 const baseURL = envConfig.FBM_API_BASE_URL;
 
-/** Loads the Messenger user who is linked to the store. Set `referral` if the owner comes from a link in the chat. */
+/** Loads the Messenger user who is linked to the store. Set `referral` if the owner comes from the support chat. */
 export const useGetFBAccountDetails = ({ referral }: { referral: boolean }) =>
   useLoadedRest<MessengerAccount>({ baseURL, path: referral ? 'account/referral' : 'account/' });
 

@@ -36,8 +36,8 @@ const openChat = (link = envConfig.DEFAULT_FBM_MESSENGER_DEEPLINK) =>
 type Shown = 'continue' | 'linked' | 'notLinked';
 
 /**
- * Opens the support chat in Messenger. An owner who comes from a link in that chat can link their Messenger account to
- * the store.
+ * Opens the support chat in Messenger. An owner who comes from that chat can link their Messenger account to the
+ * store.
  */
 const Chat = ({ route: { params } }: ScreenProps<'Chat'>) => {
   const styles = useStyles();
@@ -68,8 +68,7 @@ const Chat = ({ route: { params } }: ScreenProps<'Chat'>) => {
       view_popup({ parameters: { popup_name: 'Confirm FBM Link Success Pop Up', current_screen_name } });
     },
     onFailed: ({ isRefusal, text }) => (isRefusal ? refuse() : Toast({ message: text })),
-    // No answer came, but the service may have linked the account. If the owner tries again, the next answer shows
-    // whether the account is linked.
+    // Don't say that linking has failed. The service may have linked the account, although its answer didn't arrive.
     onTimeout: () => Toast({ message: texts.NO_ANSWER }),
   });
 

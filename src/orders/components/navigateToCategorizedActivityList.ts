@@ -8,10 +8,7 @@ import { updateActivitiesDashboard } from '@/orders/state/activitiesDashboardSli
 
 interface Opening {
   activityCategoryName?: string;
-  /**
-   * `true` makes the list show the chosen activities. `false` only loads the list again, with the same filters as
-   * before.
-   */
+  /** True to filter the list by the chosen kind of activity. False to keep the list's current filters. */
   shouldUpdateActivityList?: boolean;
   isGoBack?: boolean;
   /** The screen where the owner opens the list. */
@@ -64,7 +61,7 @@ interface ActivityList extends Opening {
 
 const findCategory = ({ activityCategoryName, activitySubcategoryName }: ActivityList) => {
   const { activitiesCategories, activitiesSubCategories } = storedCategories();
-  // If the kinds of activities haven't loaded, the name of the category is enough.
+  // If the categories haven't loaded, return only the category's name. It is enough to open the list.
   if (!activitiesCategories.length) return { category: activityCategoryName };
   return activitySubcategoryName
     ? activitiesSubCategories.find(({ subcategory }) => subcategory?.replace(/\s/g, '') === activitySubcategoryName)

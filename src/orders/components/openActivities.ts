@@ -22,7 +22,7 @@ interface ActivityIds {
 
 interface OpenedActivity extends ActivityIds {
   category?: string;
-  /** The activity's status in the list where the owner opens it. */
+  /** The activity's status as the list shows it. If this status is out of date, the list loads again. */
   status?: string;
   /** True if the back button of the order should open the list of orders. */
   isFromOrders?: boolean;

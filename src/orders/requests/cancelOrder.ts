@@ -50,6 +50,6 @@ export const cancelOrder = oncePerParcel(async (id, reasonId: string): Promise<C
     recordFault(error);
     isRefused = refusalOf(error) !== undefined;
   }
-  // The service may have cancelled the parcel, but its answer was lost. So load the order.
+  // The parcel may be cancelled even if no answer has confirmed it. So load the order to check.
   return readCancellation(id, isRefused);
 });

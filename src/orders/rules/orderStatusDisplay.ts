@@ -6,8 +6,8 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 type Tone = 'accent' | 'negative' | 'positive' | 'warning';
 
 /**
- * Describes how the app shows a state. `tone` sets the colour of the name, and of the circle behind the icon. The
- * fields of `look` replace the usual ones.
+ * Describes how the app shows a state of an order. `sort` is the number of its step, and `tone` sets its colours.
+ * `look` adds fields, or replaces the ones that are set here.
  */
 const shown = (
   state: keyof typeof statusTexts,

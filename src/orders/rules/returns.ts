@@ -73,7 +73,7 @@ export const returnableEntries = (
       min_qty: 1,
       max_qty: delivered,
       quantity: 0,
-      // The store can return a product even if it is out of stock.
+      // Mark the product as available, because the store can return it even if it is out of stock.
       is_available: 1,
       isHide: '0',
       IsAvailableFromHidePromo: 1,

@@ -17,7 +17,7 @@ const steps = [
 ] as const;
 export type TourStep = (typeof steps)[number];
 
-/** The stored marks that decide on the next step. The mark of a step is empty until the step is done. */
+/** The storage keys that decide which step comes next. The value of a step is empty until the step is done. */
 export const tourMarks = [IS_DONE_FIRST_APP_ORDER, ...steps] as const;
 
 /** The first step that isn't done yet. Before the store's first order in the app, there is none. */

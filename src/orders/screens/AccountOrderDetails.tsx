@@ -29,7 +29,7 @@ const AccountOrderDetails = ({ route: { params }, navigation }: ScreenProps<'Acc
   const ids = id ? { id } : { reference_id: merchantOrderId || fmcgOrderId };
   const loaded = useLoaded<OrderAnswer, OrderIds>({ query: GET_ORDER, location: 'GET_ORDER' }, ids);
   useOwnerReturn(loaded.reload);
-  // The order from a list lacks some details, but it can be shown at once.
+  // Until the order has loaded, show the one from the list, although it lacks some details.
   const order = loaded.data ? loaded.data.response : handedOver;
 
   const leave = () => {

@@ -1,6 +1,6 @@
 import { stateSlice } from '@/core/state/stateSlice';
 
-/** The hint about tracking an order that the app shows next. */
+/** The step that the tour of an order's screen shows now. */
 interface OnBoardingModalState {
   toDisplayModal?: string;
 }

@@ -7,8 +7,8 @@ let position = entry();
 let reserve = pressesInReserve;
 
 /**
- * The back button needs entries in the browser's history. Browsers skip entries that a page adds without a touch, so
- * each touch adds enough entries for several presses.
+ * Adds entries to the browser's history, because each press on the back button uses up one. This runs at each touch,
+ * because browsers skip entries that a page adds without a touch.
  */
 const fillReserve = () => {
   while (entry() < reserve) history.pushState({ backPresses: entry() + 1 }, '');
@@ -18,9 +18,8 @@ const fillReserve = () => {
 const framesWithPage = new WeakSet<EventTarget>();
 
 /**
- * When a bank's form opens a second page in its frame, the browser adds an entry to the history. If the owner presses
- * back and the browser goes back over this entry, the app doesn't notice the press. So the app adds its own entries
- * after it, because the browser goes back over the newest entries first.
+ * If a frame opens a second page, such as a bank's form, the browser adds an entry to its history. The app wouldn't
+ * notice a press on the back button that uses up this entry. So this adds newer entries, which are used up first.
  */
 const onLoad = ({ target }: Event) => {
   if (!(target instanceof HTMLIFrameElement)) return;
@@ -38,7 +37,7 @@ const leaveSite = () => history.go(-entry() - 1);
 const onHistoryMove = () => {
   const isBack = entry() < position;
   position = entry();
-  // Dialogs and sheets close on Escape. So the back button sends Escape too, and closes the top one first.
+  // Dialogs and sheets close on Escape, so a press on the back button counts as Escape.
   if (isBack) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
 };
 

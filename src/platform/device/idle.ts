@@ -25,22 +25,16 @@ if ('document' in globalThis) {
 
 const pause = (milliseconds: number) => new Promise<void>((goOn) => setTimeout(goOn, milliseconds));
 
-/**
- * In this file, a "part" is code or data that the app fetches. After this many milliseconds, the app stops waiting for
- * a part.
- */
+/** In milliseconds. If code or data takes longer to load, the app stops waiting for it. */
 const patience = 5000;
-/** Waits for a part that is loading. Returns undefined if it fails or takes too long. */
+/** Waits for code or data that is loading. Gives undefined if the loading fails or takes too long. */
 export const resultOrTimeout = <Part>(fetched: Promise<Part>) =>
   new Promise<Part | undefined>((end) => {
     const timer = setTimeout(end, patience, undefined);
     fetched.then(end, () => end(undefined)).finally(() => clearTimeout(timer));
   });
 
-/**
- * The number of parts that are still loading. `first` counts the parts that somebody waits for. `seen` counts the parts
- * for the open screen.
- */
+/** How many fetches are still running. `first` counts the urgent ones, and `seen` those for the open screen. */
 const due = { first: 0, seen: 0 };
 const counted = <Part>(kind: keyof typeof due, fetched: Promise<Part>) => {
   due[kind]++;
@@ -51,11 +45,11 @@ const counted = <Part>(kind: keyof typeof due, fetched: Promise<Part>) => {
 const until = async (isQuiet: () => boolean) => {
   while (!isQuiet()) await pause(50);
 };
-/** Waits until all urgent parts have loaded, so that they have the whole connection. */
+/** Waits until all urgent fetches have ended, because other fetches would slow them down. */
 export const untilUrgentPartsLoaded = () => until(() => due.first === 0);
 /**
- * Waits until all urgent parts have loaded and the owner isn't typing a search. Call it before work that could delay
- * the next letter on the screen.
+ * Waits until all urgent fetches have ended and the owner isn't typing a search. Call it before work that would make
+ * typing slow.
  */
 export const untilNoTyping = () => until(() => due.first === 0 && restOfTyping() <= 0);
 /**
@@ -64,13 +58,13 @@ export const untilNoTyping = () => until(() => due.first === 0 && restOfTyping()
  */
 export const untilIdle = () => until(() => due.first === 0 && due.seen === 0 && restOfTyping() <= 0);
 
-/** Delays all parts that are only needed later, until the returned function is called. */
+/** Makes `untilIdle` wait until the returned function is called. */
 export const pauseBackgroundFetches = () => {
   due.seen++;
   return () => void due.seen--;
 };
 
-/** Fetches code or data that somebody waits for, such as after a press. It goes before everything else. */
+/** Fetches urgent code or data, which the owner is waiting for. Less urgent fetches start later. */
 export const fetchUrgent = <Part>(fetchPart: () => Promise<Part>) => counted('first', fetchPart());
 
 /** A phone has all code already. Only a browser loads code over the network. */
@@ -79,8 +73,8 @@ const loadsCodeByNetwork = 'document' in globalThis;
 let lastSeen: Promise<unknown> = Promise.resolve();
 
 /**
- * Fetches code that the open screen will show. It loads one part at a time, so that a press still gets an answer on a
- * weak connection.
+ * Fetches code for the open screen. These fetches run one after another, so that a press still gets an answer on a weak
+ * connection.
  */
 export const fetchForOpenScreen = <Code>(fetchCode: () => Promise<Code>) => {
   const turn = loadsCodeByNetwork ? lastSeen.then(untilUrgentPartsLoaded) : lastSeen;
@@ -93,7 +87,7 @@ type Part = () => Promise<unknown>;
 const later = { unseen: [] as Part[], next: [] as Part[] };
 let isFetching = false;
 
-/** Fetches one part at a time, when the app has nothing else to do. Several at once would delay a press. */
+/** Runs the fetches in `later` one after another, because several at once would delay the answer to a press. */
 const fetchLater = async () => {
   if (isFetching) return;
   isFetching = true;
@@ -105,7 +99,7 @@ const fetchLater = async () => {
   isFetching = false;
 };
 
-/** Fetches code that draws nothing. It loads after everything that the open screen shows. */
+/** Fetches code that shows nothing on the screen. It loads after the code for the open screen. */
 export const fetchInBackground = <Code>(fetchCode: () => Promise<Code>) =>
   new Promise<Code>((resolve, reject) => {
     later.unseen.push(() => fetchCode().then(resolve, reject));
@@ -113,8 +107,8 @@ export const fetchInBackground = <Code>(fetchCode: () => Promise<Code>) =>
   });
 
 /**
- * Fetches parts for the screens that the owner can open next. They load when nothing else is loading. The parts of the
- * latest call come first.
+ * Fetches the code of screens that the owner can open next, when nothing else is loading. The `parts` of the
+ * latest call load first.
  */
 export const fetchNext = (parts: readonly Part[]) => {
   later.next.unshift(...parts);

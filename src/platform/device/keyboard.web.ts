@@ -1,11 +1,11 @@
 import { whenIdle } from './idle';
 
-/** A browser doesn't report its keyboard. If the page loses more height than this, the keyboard is open. In pixels. */
+/** In pixels. If the page loses more height than this, the on-screen keyboard counts as open. */
 const leastKeyboardHeight = 150;
 
 const listeners = new Set<(isShown: boolean) => void>();
 
-/** All listeners share one watcher, because reading the page's size makes the browser lay out the page. */
+/** All listeners share one watcher, because reading the page's size is slow. */
 const watchPage = (page: VisualViewport) => {
   let isShown = false;
   let fullHeight = page.height;
@@ -19,7 +19,7 @@ const watchPage = (page: VisualViewport) => {
     for (const listener of [...listeners]) listener(isShown);
   });
 };
-// This waits because reading the size now would make the browser lay out the page during its first drawing.
+// Wait until the app is idle, because reading the page's size would slow down the first drawing.
 whenIdle(() => window.visualViewport && watchPage(window.visualViewport));
 
 /** Reports true when the on-screen keyboard shows and false when it hides. */

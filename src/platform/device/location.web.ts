@@ -11,7 +11,10 @@ export const isLocationGranted = async () => {
 
 let latest: { position: Position; foundAt: number } | undefined;
 
-/** The latest position is stored, because a browser that is asked again at once may never answer. */
+/**
+ * Gives the latest position again if it is new enough, because a browser may never answer a second request that comes
+ * soon after the first.
+ */
 export const getCurrentPosition = async ({ timeout, maximumAge }: PositionRequest) => {
   if (latest && Date.now() - latest.foundAt <= maximumAge) return latest.position;
   return new Promise<Position>((resolve, reject) =>

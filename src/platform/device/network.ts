@@ -9,10 +9,7 @@ export interface NetworkState {
   generation?: string;
 }
 
-/**
- * True if the app may be able to connect. While the phone doesn't know its network, it reports "unknown" and "not
- * connected".
- */
+/** False only if the phone is surely offline. While `type` is "unknown", `isConnected` may be wrong. */
 const mayConnect = ({ type, isConnected }: NetInfoState) => type === 'unknown' || isConnected !== false;
 
 export const readNetworkState = async (): Promise<NetworkState> => {
@@ -30,7 +27,7 @@ const untilKnown = 1000;
 
 /**
  * Reports whether the device is connected, now and at each change. The first report waits until the phone knows its
- * network. A wrong "not connected" would make the requests at the start fail.
+ * network, because a wrong "not connected" would make the app's first requests fail.
  */
 export const followConnection = (listener: (isConnected: boolean) => void) => {
   let known: boolean | undefined;

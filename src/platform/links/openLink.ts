@@ -23,7 +23,7 @@ export const openInApp = async (appAddress: string, pageAddress: string) =>
 export const canOpenLink = (address: string): Promise<boolean> => Linking.canOpenURL(address).catch(() => false);
 
 interface App {
-  /** A scheme that only this app opens. */
+  /** The first part of URLs that only the other app can open, such as "chat://". */
   scheme: string;
   packageName: string;
 }

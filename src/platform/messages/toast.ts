@@ -6,7 +6,6 @@ import type { ToastOptions } from './toastOptions';
 /** From Android 12 on, a toast shows only two lines. So longer messages appear as an alert. */
 const isTooLong = (message: string) => Number(Platform.Version) >= 31 && message.length > 60;
 
-/** Shows a short message of the system over everything that is open. */
 export const showToast = (message: string, { isShort, isCentered = false }: ToastOptions) => {
   if (isTooLong(message)) return showAlert('', message);
   const duration = isShort ? ToastAndroid.SHORT : ToastAndroid.LONG;

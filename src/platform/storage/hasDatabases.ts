@@ -1,2 +1,2 @@
-/** Always true on a phone, even without a database. No check is needed, because a phone opens a database quickly. */
+/** Always true on a phone. Only browsers check whether there is a database, because opening one is slow there. */
 export const hasDatabases = async () => true;

@@ -2,7 +2,8 @@
 const folder = 'expo-sqlite';
 
 /**
- * True if an earlier visit has left a database. This only looks for the folder, because the database driver is large.
+ * True if an earlier visit has left a database. This only looks for the folder, because opening a database would load
+ * the large driver.
  */
 export const hasDatabases = () =>
   navigator.storage

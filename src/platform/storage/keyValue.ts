@@ -23,7 +23,7 @@ const openStore = () => {
     try {
       setItem(keyName, encryptionKey);
     } catch {
-      // The phone can't save the key, so all values are lost when the app ends.
+      // The phone can't save the encryption key, so all values are lost when the app ends.
     }
   }
   return createMMKV({ id, encryptionKey, encryptionType: 'AES-256' });

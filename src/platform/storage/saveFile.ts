@@ -1,7 +1,7 @@
 import { File } from 'expo-file-system';
 import { ResultCode, startActivityAsync } from 'expo-intent-launcher';
 
-/** The methods that a file has on a phone. In the library's types for browsers, a file doesn't have these methods. */
+/** On a phone, a file has these methods, but they are missing in the library's types. */
 interface FileOnPhone {
   bytes: () => Promise<Uint8Array>;
   write: (bytes: Uint8Array) => void;

@@ -2,7 +2,7 @@ import { runtimeSettings } from '@/platform/host/runtimeSettings';
 
 /**
  * This file replaces the outside services for marketing, analytics, session recording and crash reports, because the
- * app has no keys for them. It only keeps the latest calls on the device, for tests, browser flows and developers.
+ * app has no keys for them. It only keeps the latest calls on the device, so that tests and developers can read them.
  */
 interface HandedOver {
   operation: string;
@@ -12,10 +12,10 @@ interface HandedOver {
 const limit = 500;
 const list: HandedOver[] = [];
 
-/** The calls to the services, oldest first. */
+/** The recorded calls to the analytics services, oldest first. */
 export const handedOver = (): readonly HandedOver[] => list;
 
-/** Gives the calls and empties the list. */
+/** Returns the recorded calls to the analytics services, and empties the list. */
 export const takeHandedOver = () => list.splice(0);
 
 const keep =

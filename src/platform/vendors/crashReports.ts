@@ -36,6 +36,6 @@ export const recordError = (error: unknown) =>
 export const log = (line: unknown) =>
   withoutThrowing(() => crashes.log(typeof line === 'string' ? line : describe(line).message));
 
-/** From now on, reports name this screen. */
+/** All later crash reports contain the name of this screen. */
 export const nameScreenInReports = (screenName: string) =>
   withoutThrowing(() => crashes.setAttribute('screen', screenName));

@@ -68,7 +68,7 @@ const Picture = ({
   useLayoutEffect(() => {
     if (!uri) return;
     onLoadStart?.();
-    // A picture from the browser's cache may be complete before `onLoad` is attached.
+    // A picture from the browser's cache may have loaded before `onLoad` was attached. So call `end` here.
     if (picture.current?.complete && picture.current.naturalWidth) end();
   }, [uri]);
 

@@ -4,8 +4,5 @@ import { VirtualizedListContextResetter } from 'react-native-web/dist/vendor/rea
 
 const Resetter: ComponentType<{ children: ReactNode }> = VirtualizedListContextResetter;
 
-/**
- * Separates the list in a sheet from the list that opened the sheet. Otherwise the inner list would count as a part of
- * the outer one, and not scroll.
- */
+/** Put it around a list in a sheet. Otherwise, that list doesn't scroll if the sheet belongs to another list. */
 export const ListBoundary = ({ children }: { children: ReactNode }) => <Resetter>{children}</Resetter>;

@@ -12,7 +12,7 @@ export interface MapHandle {
 
 export interface MapPicture extends Point {
   zoom: number;
-  /** `width` and `height` are half of the picture's real size in pixels. */
+  /** The service sends a picture with twice this width and height, in pixels. */
   width: number;
   height: number;
 }
@@ -42,8 +42,8 @@ const zooms = { from: 8, to: 20 };
 const margin = 1.5;
 
 /**
- * The map picture to load for a place. It has half the width and height that the map needs. The map then draws it twice
- * as large, so that place names can be read in the sun.
+ * The map picture to load for a place. The map draws it at twice this width and height, so that place names can be read
+ * in the sun.
  */
 const pictureOf = ({ latitude, longitude, zoom }: Place, { width, height }: Size): MapPicture => ({
   latitude,

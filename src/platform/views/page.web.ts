@@ -11,7 +11,7 @@ export const setPageGround = (color: string) => {
 };
 
 // The page shows the app in a column as wide as a phone (public/index.html). So the app must use the width of the
-// column, not of the window. Positions are measured from the column's left edge.
+// column, not of the window.
 const column = document.documentElement;
 const narrow = ({ window }: { window: { width: number } }) => {
   window.width = Math.min(window.width, column.offsetWidth);
@@ -19,6 +19,7 @@ const narrow = ({ window }: { window: { width: number } }) => {
 Dimensions.addEventListener('change', narrow);
 narrow({ window: Dimensions.get('window') });
 
+// Positions are measured from the column's left edge, not from the window's.
 const measureInWindow = UIManager.measureInWindow.bind(UIManager);
 UIManager.measureInWindow = (node, tell) =>
   measureInWindow(node, (left, ...rest) => tell(left - column.offsetLeft, ...rest));

@@ -29,12 +29,12 @@ const withBase = (html: string, address: string) => {
   return html.replace(before, () => `${before}<base href="${address.replaceAll('"', '%22')}">`);
 };
 
-/** The rights of the pages in the frame. Such a page must not replace the app with another page. */
+/** The rights of the pages in the frame. `allow-top-navigation` is missing, so that no page can replace the app. */
 const freedoms = 'allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
 
 /**
- * Shows web pages inside the app's own page. `isPrivate` has no effect here, because the browser stores the pages'
- * data.
+ * Shows web pages inside the app's own page. `isPrivate` has no effect here, because the app can't delete the data that
+ * other sites store in the browser.
  */
 export const WebView = ({
   ref,
@@ -88,7 +88,8 @@ export const WebView = ({
     return () => stop.abort();
   }, [address, isFetched]);
   const copy = isFetched ? fetched.html : html;
-  // With `allow-same-origin`, a copied page could read the app's data. So only copies of the app's own pages get it.
+  // With `allow-same-origin`, a copied page could read the app's data. So a copy gets this right only if the original
+  // is one of the app's own pages.
   const hasOrigin = copy === undefined || originOf(address) === location.origin;
 
   const leave = (url: string) => {

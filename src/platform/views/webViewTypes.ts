@@ -43,7 +43,7 @@ export type WebViewProps = Listening & {
   onLoadStart?: () => void;
   onLoad?: (address: string) => void;
   onLoadFailed?: () => void;
-  /** Shown until the first page is there. */
+  /** Shown until the first page has loaded. */
   loader?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };

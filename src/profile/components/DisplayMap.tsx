@@ -15,7 +15,7 @@ interface DisplayMapProps extends Pick<Partial<ComponentProps<typeof MapView>>, 
   isMapReady?: boolean;
   hasCoordinates?: boolean;
   isLoading?: boolean;
-  /** Despite its name, this is the store's location. The pin stands there, and moves with the map. */
+  /** Despite its name, this is the store's location. The pin marks it, unless `hasFakePin` is true. */
   userLocation?: Point;
   /** If true, the pin always stays in the middle of the view, and the owner moves the map below it. */
   hasFakePin?: boolean;

@@ -17,7 +17,7 @@ test.each([
     }),
   );
   expect(found).toEqual(expected);
-  // The outside service gets no data about the app or its owner.
+  // The headers contain nothing about the app or the store owner, because the request goes to an outside service.
   expect(Object.keys(request[0]?.headers ?? {})).toEqual(['content-type']);
 });
 

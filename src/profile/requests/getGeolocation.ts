@@ -51,7 +51,7 @@ interface PointLookup {
   onFailed: (none: object) => void;
 }
 
-/** Finds the point of an address. */
+/** Finds the coordinates of an address. */
 export const getGeolocation = ({ address = '', onCompleted, onFailed }: PointLookup) =>
   noAuthPostRequest({
     baseURL,

@@ -14,15 +14,16 @@ interface Answer {
 }
 
 /**
- * Despite its name, this sends no request. Call it when you send `GET_PROFILE` or `GET_WALLETS`. Both return the coins,
- * and a late answer must not replace a newer one.
+ * Despite its name, this sends no request. Call it when you send `GET_PROFILE` or `GET_WALLETS`, because both return
+ * the coins. Then `isOutdated` in its result tells whether a newer answer has already arrived.
  */
 const askForCoins = answerOrder();
 type Asked = ReturnType<typeof askForCoins>;
 
 /**
- * Makes a function that loads fields of the profile, and returns true if the answer contains the current coins. Calls
- * share a running request, unless the account or the coins have changed since it was sent.
+ * Makes a function that loads fields of the profile. That function returns true if the answer contains the current
+ * coins. If a request is already running, the function waits for its answer, unless the account or the coins have
+ * changed.
  */
 const loader = (query: string, location: string) => {
   let out: { session: number; coins: Asked; done: Promise<boolean | undefined> } | undefined;
@@ -46,7 +47,7 @@ const loader = (query: string, location: string) => {
     const run = {
       session,
       coins,
-      // The request reports a failure itself, and the screens keep the data that they have.
+      // Ignore a failure here, because the request has already reported it. The screens keep their old data.
       done: load(coins)
         .catch(() => undefined)
         .finally(() => {
@@ -70,8 +71,8 @@ export const getProfile = async () => {
 };
 
 /**
- * Loads the store's coins again. It returns true if the answer contains the current coins. The activities load again
- * too, because they show why the coins have changed.
+ * Loads the store's coins again. It returns true if the answer contains the current coins. The list of activities is
+ * loaded again too, because it shows why the coins have changed.
  */
 export const getWallets = () => {
   dispatch(setReloadActivities());

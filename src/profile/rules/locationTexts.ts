@@ -45,7 +45,7 @@ type AddressFields = Readonly<Record<string, AddressField>>;
 export const locationTexts = {
   ...texts,
   UNSERVICEABLE: {
-    /** Events use these two texts to say which place has no delivery: the pin on the map, or the chosen address. */
+    /** `PIN` and `DROP_DOWN` are only for analytics events. They tell how the owner has chosen the place. */
     PIN: texts.LOCATION_PIN,
     DROP_DOWN: texts.DROP_DOWN,
     TITLE: texts.UNSERVICEABLE_TITLE,

@@ -2,7 +2,7 @@ import type { ProfileDetails } from '@/contract/records/profile';
 import { sharedContext } from '@/core/state/sharedContext';
 
 interface UserRecord {
-  /** The signed-in store. `points` are its coins. */
+  /** The profile of the signed-in store. Its field `points` holds the store's coins. */
   profileDetails: Partial<ProfileDetails>;
   /** True until the first request for the profile has ended. */
   fetchingProfile: boolean;

@@ -5,7 +5,7 @@ import { createTexts } from '@/core/texts';
 const counted = (count: number, one: string, many: string) => `${count} ${count === 1 ? one : many}`;
 
 export const challengeTexts = createTexts({
-  // The first product
+  // The start of the price challenge
   VL_CHALLENGE_TITLE: ['Tama ba ang presyo mo?', 'Is your price right?'],
   VL_CHALLENGE_TEXT: [
     'Ilagay ang presyo mo, at makikita mo kung magkano sa ibang tindahan ang',

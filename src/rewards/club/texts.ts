@@ -68,7 +68,7 @@ export const texts = createTexts({
   GIVE_DISCOUNT: [(amount: string) => `${amount} na bawas`, (amount: string) => `${amount} off`],
   BABALIK_ITO_SA_TOKARA_WALLET: [`Nasa ${wallet} mo na ito.`, `It is back in your ${wallet}.`],
   GUSTO_PA_KUMITA_SA_MIRABO: ['Gusto mo pang kumita sa Mirabo?', 'Earn more with Mirabo?'],
-  // The heading doesn't say that the promo was refused, because the answer may just have been lost.
+  // Don't say here that the promo was refused. The service may have accepted it, and only its answer was lost.
   MIRABO_PROMO_REDEMPTION_FAILED: ['Hindi nakumpirma ang promo', "The promo couldn't be confirmed"],
   PAUMANHIN_HINDI_MAPROCESO_ANG_REQUEST: [
     'Subukan ulit bago ka magbigay ng discount. Isang beses lang ito mabibilang.',

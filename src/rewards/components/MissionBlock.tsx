@@ -23,7 +23,7 @@ interface MissionBlockProps {
   mission?: Partial<Mission>;
   /** The link that a press on the block opens. The default is the mission's own link. */
   redirect_to?: string;
-  /** Shows an arrow. A press on the block then opens the screen `MyTopItems` instead of the link. */
+  /** If true, the block has an arrow, and a press opens the screen `MyTopItems` instead of the mission's link. */
   showRightArrow?: boolean;
   merchantId?: string;
   screenName: string;

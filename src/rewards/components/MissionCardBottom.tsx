@@ -15,7 +15,7 @@ interface MissionCardBottomProps {
   state: MissionState;
   /** A text such as "Until June 8", or "From June 2" if the mission hasn't begun yet. */
   endDate: string;
-  /** True if the card is on one of the main pages. There, the card has no button. */
+  /** True on pages such as the home screen, where a mission's card has no button. */
   isMainPage: boolean;
   screenName: string;
   onPressCard: () => void;

@@ -29,9 +29,9 @@ export interface ProgressBarProps {
   containerStyle?: StyleProp<ViewStyle>;
   remainingStyle?: StyleProp<TextStyle>;
   renderTopComponent?: (remaining: { text: string }) => ReactNode;
-  /** Drawn in the filled part. */
+  /** Drawn in the filled part of the bar. */
   renderProgressIcon?: () => ReactNode;
-  /** Drawn after the bar. */
+  /** Drawn below the bar. */
   renderGoalComponent?: () => ReactNode;
 }
 

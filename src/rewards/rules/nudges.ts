@@ -107,7 +107,7 @@ interface LedraEntry {
   showNotAvailable?: boolean;
   appTheme: Palette;
 }
-/** The text that the card of store credit shows instead of its limit. Empty if the credit can be used. */
+/** The text on the "pay later" card, and its colour. If the text is empty, the card shows the store's limit instead. */
 export const getLedraHeaders = ({ hasOverDueAmount, isEnabled, showNotAvailable, appTheme }: LedraEntry) => {
   const header = (summartText: string, kalyoColor: ColorValue | '', isKalyoTextDisabled = false) => ({
     isKalyoTextDisabled,
@@ -149,7 +149,7 @@ export const getTransactionStatusScreenColors = (status: string | undefined, the
   return {
     textColor: isDone ? theme.positiveText : isWaiting ? theme.warningText : '',
     backgroundColor: isDone ? theme.positiveBG : isWaiting ? theme.warningBG : '',
-    // Both colours are dark enough for white text.
+    // White text is readable on these colours.
     gradientStartColor: isDone ? theme.accentDark : theme.darkWarning,
     gradientEndColor: isDone ? theme.accentBase : theme.darkWarning,
   };
@@ -161,7 +161,7 @@ interface ShownNudge extends Pick<NudgeData, 'showInsufficientWallet' | 'showPro
   missionCompleted?: boolean;
 }
 
-/** The parameters of a nudge's events, or nothing if there is no nudge to report. */
+/** The event parameters for a nudge (a proposed next step), or nothing if there is no nudge. */
 export const getEserviceNudgeEventParams = (nudge: ShownNudge) => {
   const { showInsufficientWallet, showProgressBar, useCase, currentScreen, missionCompleted } = nudge;
   const ofMission = missionCompleted ? 'COMPLETED_MISSION_NEXT_ACTION' : 'ONGOING_MISSION_NEXT_ACTION';

@@ -17,7 +17,7 @@ export const GET_VOUCHER = `
   }
 `;
 
-/** Looks up a promo code of the club. If the service refuses, the reason is one of `PROMO_CODE_REFUSALS`. */
+/** Looks up a promo code. `PROMO_CODE_REFUSALS` lists the known reasons for a refusal. */
 export const getVoucher = async (code: string) => {
   const { get_voucher } = await runOperation<{ get_voucher?: PromoVoucher | null }>({
     query: GET_VOUCHER,

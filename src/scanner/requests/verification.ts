@@ -44,7 +44,7 @@ export const verifyAgent = async (variables: { username: string; code: string })
   return getVerifiedAgent ?? undefined;
 };
 
-/** A bill, as the service of store credit has it. */
+/** A genuine bill for store credit, as the service returns it. */
 interface GenuineBill {
   collector_name?: string;
   bill_number?: string;

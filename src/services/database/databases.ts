@@ -18,8 +18,8 @@ const hasOldProfile = () =>
   });
 
 /**
- * The last version that used only the old file. If that file still has a profile, a new database starts at this
- * version. The upgrade then copies the profile.
+ * The last version that stored the profile in `oldDbConfig`. If a profile is still there, a new database starts at this
+ * version, so that the upgrade copies the profile.
  */
 const oldFileVersion = 6;
 

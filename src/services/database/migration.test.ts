@@ -112,7 +112,7 @@ const upgrade = async (app = start()) => {
 const versionOf = async ({ dbConfig }: App) =>
   (await dbConfig.transaction((run) => run('PRAGMA user_version'))).rows[0]?.user_version;
 
-/** All data that the newest version uses: the keys of each table's rows, and the values that were moved. */
+/** Returns the database's version, the ids of the rows in each table, and the values in `keyValueStore`. */
 const contents = async (app: App) => {
   const tables: Record<string, string> = {};
   await app.dbConfig.transaction(async (run) => {

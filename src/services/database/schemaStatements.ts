@@ -8,7 +8,7 @@ const categoryColumns = columnLists.insert_categories.join(', ');
 const copyCategories = (from: string, to: string) =>
   `INSERT INTO ${to} (${categoryColumns}) SELECT ${categoryColumns} FROM ${from}`;
 
-/** The statements, by name, with which tables are made, changed and dropped. */
+/** The statements that create, change and drop tables. */
 export const schemaStatements = {
   UPGRADE_CATEGORIES: [
     drop('temp_categories'),

@@ -30,7 +30,7 @@ const purged = [
   'billers_categories',
   'frequently_used_billers',
   'topup_categories',
-  // The next owner must not see the customers and sales of this owner.
+  // Delete the customers and sales, too, because the next owner must not see them.
   'suki',
   'suki_book',
   'eservice_transactions',
@@ -42,8 +42,8 @@ export const sqlPurgeTables = async () => {
   // even if it can't be deleted below.
   keyValueStore.set(isOldCartMovedKey, true);
   try {
-    // The old file may still contain the owner's token. If an interrupted upgrade ran again, it would sign the owner in
-    // with this token.
+    // Delete the old file, because it may still contain the owner's token. With this token, an interrupted upgrade
+    // would sign the owner in again.
     await oldDbConfig.remove().catch(() => {});
     await dbConfig.transaction(async (run) => {
       const places = purged.map(() => '?').join(', ');

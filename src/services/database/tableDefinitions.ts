@@ -147,7 +147,7 @@ export const tableDefinitions = {
   ),
 } as const;
 
-/** Definitions of tables that only the statements in `schemaStatements` create. */
+/** More table definitions. Only `schemaStatements` uses them. */
 export const listedTables = {
   temp_categories: createCategories('temp_categories'),
   missions: create(

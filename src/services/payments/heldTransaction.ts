@@ -82,7 +82,7 @@ const completeWhenAuthorized = () => {
   const released = release();
   try {
     reportDuration();
-    // The verification finishes only payments that have a risk id. Any other payment may still be unpaid.
+    // The back end finishes a verified payment only if it has a risk id. Any other payment may still be unpaid.
     if (released?.riskId) released.onAuthorized();
     else released?.onUnsettled();
   } catch (error) {

@@ -70,7 +70,7 @@ const free = (key: string, turn: Turn) => {
 
 const tell = async ({ payer, onSettled, purchase, outcome, ...turn }: Turn) => {
   if (!outcome) return;
-  // The same reference means the same purchase, so this isn't an earlier payment.
+  // If the payment has the purchase's own reference, it isn't an earlier payment.
   const isEarlier = (turn.isEarlier || outcome.isEarlier) && outcome.payment.reference !== purchase?.reference;
   const isRepeatable = isEarlier && !purchase?.isSingle && outcome.answer !== undefined;
   payer?.setPaying(false);
@@ -79,7 +79,7 @@ const tell = async ({ payer, onSettled, purchase, outcome, ...turn }: Turn) => {
   try {
     await hear?.({ ...outcome, isEarlier, isRepeatable } as PaymentOutcome<never, never>);
   } catch (error) {
-    // A fault in the caller's own code doesn't change how the payment has ended.
+    // If the caller's own code fails, only record the error, because the payment's result stays the same.
     recordError(error);
   }
 };

@@ -70,8 +70,8 @@ export interface PaymentOutcome<Answer, Details> {
   reason?: 'refused' | 'rejected' | 'failed' | 'notSent';
   refusal?: Refusal;
   /**
-   * The owner has just verified the payment. The service may already answer "paid" while it still processes the
-   * payment.
+   * True if the owner has just verified the payment. The service may then still process the payment, even if it answers
+   * "paid".
    */
   isProved?: boolean;
   /**

@@ -4,8 +4,8 @@ import { useInFront } from '@/analytics/viewing/useInFront';
 import { readingTime, repeatableReferences } from './unsettledPayments';
 
 /**
- * For a screen which says that nothing new was sent, because the owner has asked for this payment before. Once the
- * owner has read this, the next press sends another payment. Use it only if `isRepeatable` is set.
+ * Lets the owner pay a second time after reading on this screen that nothing new was sent. Pass the first payment's
+ * reference only if `isRepeatable` is set.
  */
 export const useAllowRepeat = (reference: string | false | undefined) => {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -205,7 +205,7 @@ test('if the app was not used for a while, the sign-in is renewed before a payme
     if (asked.name === 'load') return done;
     return isExpired(asked) ? { body: { errors: [{ message: '', code: 'UNAUTHENTICATED' }] } } : accepted;
   });
-  // The answer of an outside service doesn't show that the sign-in is still valid.
+  // This request goes to an outside service, so its answer doesn't show whether the sign-in is still valid.
   await sendSignedIn({ baseURL: envConfig.GEOCODING_BASE_URL, path: 'json' });
   requests.length = 0;
   const { heard, pay } = screen();

@@ -13,7 +13,7 @@ export interface Terms {
 
 const terms = {} as Terms;
 
-/** The terms of a sum that the owner has just typed, if no fee is added to it. */
+/** Use these terms if the owner has typed the sum and no fee is added, because nothing has to load then. */
 export const typedSum = terms;
 
 /**
@@ -25,7 +25,7 @@ export const askTerms = async (load: () => Promise<unknown>): Promise<Terms> => 
     await load();
     return terms;
   } catch (failure) {
-    // An unsettled payment may have been sent earlier. So don't say that nothing was sent.
+    // Say that nothing was sent only if there are no unsettled payments, because these may have been sent.
     if (getSession().isTokenExpired && !unsettledPayments().length) tellNotSent();
     throw failure;
   }

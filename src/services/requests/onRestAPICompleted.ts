@@ -57,8 +57,8 @@ export const onRestAPICompleted = <Data, Other>(outcome: Outcome<Data, Other>) =
     else onFailed?.(toRestFailure(err), otherData);
   } catch (error) {
     recordError(error);
-    // If `onCompleted` throws an error after a POST, the service has still done its work. So don't call `onFailed`,
-    // because the owner would send the same request again.
+    // Call `onFailed` only after a GET. After a POST, the owner would send the request again, but the service has
+    // already done its work.
     if (response && requestType === 'GET') onFailed?.(toRestFailure(err), otherData);
   }
 };

@@ -9,7 +9,7 @@ import { type GraphQLRequest, ownToken, sendGraphQL } from './sending/sendGraphQ
 const deviceQueries = ['GET_APP_CONFIG', 'GET_DEVICE_STATUS'];
 /** The app opens only after these queries have ended. */
 export const startUpQueries = [...deviceQueries, 'GET_FEATURE_FLAGS'];
-/** The app also waits for `GET_MPIN_STATUS`, but not if the sign-in is lost. */
+/** At the start, the app waits for these queries. If the sign-in is lost, it doesn't wait for `GET_MPIN_STATUS`. */
 const awaitedQueries = [...startUpQueries, 'GET_MPIN_STATUS'];
 const startUpTimeout = 10_000;
 
@@ -58,9 +58,7 @@ const run = ({ query, variables, location, movesMoney, mayAnswerNull }: Operatio
 const changes = new Map<string, { variables: string; answer: Promise<unknown> }>();
 onSignedOut(() => changes.clear());
 
-/**
- * If the same mutation is asked for again while it is running, it is sent only once. This is true even for two screens.
- */
+/** Sends a mutation. If the same mutation is already running, even for another screen, this returns its answer. */
 const change = (operation: Operation) => {
   const { query } = operation;
   const variables = JSON.stringify(operation.variables);
@@ -102,7 +100,10 @@ const followLosses = () => {
 const isYoung = (sentAt: number, maxAge: number) =>
   Math.abs(Date.now() - sentAt) < maxAge && new Date(sentAt).toDateString() === new Date().toDateString();
 
-/** Gives each caller a promise of its own, because `useOperation` runs its callbacks only once for the same promise. */
+/**
+ * Sends a query, or returns its latest answer if that is new enough. Each caller gets a new promise, because
+ * `useOperation` runs its callbacks only once for the same promise.
+ */
 const share = async (operation: Operation, maxAge: number) => {
   followLosses();
   const key = JSON.stringify([operation.query, operation.variables]);

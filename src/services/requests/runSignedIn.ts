@@ -18,7 +18,7 @@ const texts = createTexts({
 
 /** The sign-in has ended and couldn't be renewed, so the owner has to sign in again. */
 export class SignInLost extends RequestFailure {
-  /** False, because the service has refused the sign-in, and hasn't looked at the request itself. */
+  /** False, because the service has refused only the sign-in, not the request itself. */
   override get isRefusal() {
     return false;
   }
@@ -34,7 +34,7 @@ interface SignedInRequest<Answer> {
   /** True if a failure says that the sign-in has expired. */
   isExpired: (failure: RequestFailure) => boolean;
   onFailure?: (failure: RequestFailure) => void;
-  /** The request moves money, so the app sends it only once for each press of the owner. */
+  /** True if the request moves money. The app then never sends it a second time by itself. */
   movesMoney?: boolean;
   /** True if the request carries the sign-in. Only then does its answer show whether the sign-in is valid. */
   isWithSignIn?: boolean;
@@ -66,7 +66,7 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
   if (movesMoney) await checkBeforePayment();
   for (let run = 1; ; run++) {
     const renewal = renewalUnderWay();
-    // Use `await` only during a renewal, because each `await` delays the request a lot at the start of the app.
+    // Without a renewal, skip this `await`, because it would delay the request a lot at the start of the app.
     if (renewal) await renewal;
     stopOnceSignedOut();
     const token = isWithSignIn && getAccessToken();
@@ -86,11 +86,11 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
         throw new SignInLost(failure);
       };
       if (run === mostRuns || !getRefreshToken()) loseSignIn();
-      // Another request may have renewed the tokens since this one was sent.
+      // Renew the tokens, unless another request has done so since this one was sent.
       if (getAccessToken() === token) {
         await renewTokens().catch((reason: RequestFailure) => {
-          // If the renewal was refused, the owner has to sign in. A payment isn't sent again, so ask the owner to sign
-          // in now. Any other request is sent again first.
+          // If the renewal was refused, a payment asks the owner to sign in now. Any other request is sent again, and
+          // asks the owner only if it keeps failing.
           if (!isOutage(reason)) return movesMoney && loseSignIn();
           if (!movesMoney) throw networkFailure(envConfig.DEFAULT_NO_NETWORK_MESSAGE);
         });

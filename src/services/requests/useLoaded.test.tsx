@@ -62,7 +62,7 @@ test('a failure is tried again with the connection, and a failed reload keeps wh
   expect(await once(() => reconnect())).toEqual(['loaded', 'rice', false]);
   expect(await once(() => result.current.reload())).toEqual(['loaded', 'rice', false]);
   expect(await once(() => reconnect())).toEqual(['loaded', 'soap', false]);
-  // No load has failed since the last answer, so nothing loads again.
+  // When the connection comes back now, nothing loads again, because the last request has worked.
   expect([await once(() => reconnect()), answers]).toEqual([['loaded', 'soap', false], []]);
 });
 

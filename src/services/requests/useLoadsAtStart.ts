@@ -19,10 +19,7 @@ const mostDoublings = 6;
  * at a time.
  */
 const failed = new Set<Attempt>();
-/**
- * The requests that wait for an answer. When the connection comes back, all of them are sent again, and this becomes a
- * new set. Requests that are only in the old set don't count any more.
- */
+/** The requests that wait for an answer. Each time the connection comes back, a new, empty set replaces this one. */
 let underWay = new Set<Attempt>();
 let failures = 0;
 let isSending = false;
@@ -38,10 +35,10 @@ const sendAgain = async () => {
   const connection = underWay;
   isSending = true;
   for (const attempt of [...failed]) {
-    // This request may have been sent by another caller in the meantime, or its component may have closed.
+    // Skip a request if another caller has sent it in the meantime, or if its component has closed.
     if (!failed.has(attempt)) continue;
     const isLoaded = await attempt(true);
-    // If the connection has come back in the meantime, `sendNow` has replaced `underWay` and sends all requests again.
+    // If the connection has come back in the meantime, stop here, because `sendNow` sends all requests again.
     if (connection !== underWay) return;
     failures = isLoaded ? 0 : failures + 1;
     if (!isLoaded) break;
@@ -59,7 +56,7 @@ const sendNow = () => {
   underWay = new Set();
   failures = 0;
   isSending = false;
-  // Other listeners may send some of these requests themselves. Let them go first, so that none is sent twice.
+  // Wait a moment, because other code may send some of these requests itself when the connection comes back.
   sendAfter(0);
 };
 
@@ -87,7 +84,7 @@ const createSteps = <Name extends string>(loads: Readonly<Record<Name, Load>>) =
       if (isLoaded) failed.delete(attempt);
       else if (isHere && connection === underWay) {
         failed.add(attempt);
-        // After a new failure, start again with the short pause.
+        // If this was the first try, wait only for the shortest pause before the next one.
         if (!isAgain) {
           failures = 0;
           sendLater();

@@ -84,7 +84,7 @@ export const useOperation = <Data, Variables extends object>(
         if (!error) await onCompleted?.(outcome.data, variables);
         else if (!(error instanceof SignInLost) || startUpQueries.includes(location)) await onError?.(error);
       } catch (fault) {
-        // A fault in the caller's own code doesn't change how the request has ended.
+        // If a callback throws, record the error, but still return how the request has ended.
         recordError(fault);
       }
       return outcome;

@@ -9,7 +9,7 @@ export interface Page<Item, Next> {
   next?: Next | null;
 }
 
-/** The first page of the list. After the list has loaded again, this holds all pages that were loaded again. */
+/** The first `length` pages of the list. This is only one page until the list loads again. */
 interface Beginning<Item, Next> extends Page<Item, Next> {
   length: number;
 }

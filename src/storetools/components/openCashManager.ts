@@ -11,7 +11,7 @@ const home = ['CashManagerHome', '', 'TTI_START_CASH_MANAGER_HOME'] as const;
 
 /** Opens the home of the cash manager. If the owner hasn't finished the introduction, its next screen opens instead. */
 export const openCashManager = (fromScreen: string, { isHomeFirst = false, isLink = false } = {}) => {
-  // A link doesn't clear a form that is open.
+  // If a link opens the cash manager, don't clear a form that the owner is filling in.
   if (!isLink) resetCashManagerContext();
   // If the home of the cash manager is already open, its list of expenses is old. So the list has to load again.
   emitAppEvent(appEventChannels.EVENT_RESET_CASH_MANAGER_EXPENSE_LIST);

@@ -5,7 +5,7 @@ import { useScreenFocusEffect } from '@/core/screenFocus';
 
 interface Opening {
   screenName: string;
-  /** The key of the start time, which is stored when the owner opens the screen. */
+  /** The storage key of the time when the owner opened the screen. */
   startKey: keyof typeof storageKeys;
   fromScreen?: string | null;
   componentName?: string;

@@ -70,7 +70,7 @@ const Turn = ({ icon, label, isOff, onPress, testID }: TurnProps) => {
 /** The store's earnings on each day of a week. */
 const CashManagerSalesReport = ({ route: { params } }: ScreenProps<'CashManagerSalesReport'>) => {
   const styles = useStyles();
-  /** The date that the services use for the shown week. It is null for the current week. */
+  /** The date that the app sends to get the shown week. It is null for the current week. */
   const week = useRef<string | null>(null);
   const loaded = useLoad(() => runGetRevenueReport({ revenueDate: week.current }));
   const { data, isReloading, reload } = loaded;
@@ -91,7 +91,7 @@ const CashManagerSalesReport = ({ route: { params } }: ScreenProps<'CashManagerS
     const before = week.current;
     setTTIStartTime({ key: startKey });
     week.current = date;
-    // If the load fails, the screen still shows the old week. A refresh then has to load that week.
+    // If the new week can't be loaded, go back to the old date, because the screen still shows the old week.
     if (!(await reload())) week.current = before;
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new function would be drawn as a new component

@@ -48,7 +48,7 @@ const CashManagerUpdateCashOnHand = ({ route: { params }, navigation }: ScreenPr
     click_button({ parameters: { 'Button Name': texts.SAVE_CASH, current_screen_name: screenName } });
     if (!(await save())) return;
     if (!isUpdate) keyValueStore.set(storageKeys.IS_CASH_MANAGER_CASH_ON_HAND_SHOWN, true);
-    // If the owner has left this screen in the meantime, the home doesn't open.
+    // Don't open the home if the owner left this screen while the cash was being saved.
     if (!navigation.isFocused()) return;
     if (isUpdate) navigation.navigate('CashManagerHome', { fromScreen: screenName });
     else navigation.replace('CashManagerStack', { screen: 'CashManagerHome', params: { fromScreen: screenName } });

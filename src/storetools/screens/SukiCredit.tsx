@@ -72,7 +72,7 @@ const SukiCredit = ({ route: { params } }: ScreenProps<'SukiCredit'>) => {
         ledger.status === 'failed' ? (
           <LoadFailed text={texts.LEDGER_NOT_LOADED} onTryAgain={ledger.reload} isSmall />
         ) : (
-          // If the customers couldn't be loaded, there is no sum.
+          // Hide the total debt if the customers couldn't be loaded.
           customers.status !== 'failed' && (
             <OwedSummary
               label={texts.UTANG_NG_MGA_SUKI_MO}

@@ -1,6 +1,6 @@
 import { stateSlice } from '@/core/state/stateSlice';
 
-/** Each value is true if the next screen of the customer book has to show that message. */
+/** True for each message that the next screen of the customer book has to show. */
 const initialState = {
   showSukiAddedToast: false,
   showAddTransactionToast: false,

@@ -17,7 +17,7 @@ interface SupplierRowProps {
   children?: ReactNode;
   /** Replaces the arrow on the right. */
   action?: ReactNode;
-  /** Without it, the owner can't press the row. */
+  /** Without `onPress`, the owner can't press the row. */
   onPress?: () => void;
   /** Shows a line above the row. */
   hasLine?: boolean;

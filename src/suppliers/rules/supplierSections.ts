@@ -67,7 +67,8 @@ interface AllSuppliers {
 }
 
 /**
- * All suppliers that can be paid, in sections. `found` is for events, and has only the suppliers that take QR codes.
+ * Returns the suppliers that match the search, in sections. The list `found` in the result is for events, and leaves
+ * out the billers.
  */
 export const getSectionedList = ({ near, others, billers, searchText, areCodesTaken }: AllSuppliers) => {
   const nearby = found(near, searchText);

@@ -49,7 +49,7 @@ const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing
     navigate('App');
   };
   const left = useCountdown(end);
-  // Another screen may be open above this one. Don't close that screen.
+  // Wait while another screen is open above this one, because `leave` would close that screen, too.
   const isOver = left === 0 && isFocused;
   useEffect(() => {
     if (isOver) leave();

@@ -71,7 +71,7 @@ export const ZTButton = ({
   if (!isVisible) return null;
   const { backgroundColor, borderColor, borderRadius } = StyleSheet.flatten(buttonStyles) ?? {};
   if (isLoading) {
-    // Keep the orange border while an orange button loads. Otherwise, the button would disappear on a dark screen.
+    // An orange button gets an orange border while it loads. Without it, the button would disappear on a dark screen.
     const edge = backgroundColor === theme.primaryBase && {
       borderWidth: 2,
       borderColor: backgroundColor,

@@ -10,15 +10,15 @@ export const markScreenShown = () => {
 };
 
 /**
- * True if the touch began before the screen appeared. A busy browser handles a touch late, and would press a button of
- * the new screen.
+ * True if the touch began before the current screen appeared, so it was meant for the previous screen. This happens
+ * because a busy browser reports touches late.
  */
 const isOlder = ({ nativeEvent }: GestureResponderEvent) =>
   ((nativeEvent as { timeStamp?: number }).timeStamp ?? shownAt) < shownAt;
 
 /**
- * False if the owner pressed again before the screen showed the result of the last press. The owner hasn't seen yet
- * what is under the finger.
+ * False if the owner pressed before the screen showed the result of the last press, because such a press may be a
+ * mistake.
  */
 export const isIntendedPress = (press: GestureResponderEvent) => {
   if (isUnseen || isOlder(press)) return false;

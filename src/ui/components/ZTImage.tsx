@@ -40,7 +40,7 @@ export interface ZTImageProps extends Omit<ImageProps, 'source' | 'onError' | 'c
 }
 
 const defaultSize = { width: 100, height: 100 };
-/** This style has no height, because a height would override the picture's aspect ratio. */
+/** `defaultWidth` has no height, because a height would override the picture's aspect ratio. */
 const defaultWidth = { width: 100 };
 const whole = { width: '100%', height: '100%' } as const;
 

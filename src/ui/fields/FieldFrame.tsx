@@ -70,7 +70,7 @@ export const FieldFrame = ({
   const id = (suffix: string) => (partsID ? getID(partsID + suffix) : {});
   const disabledCaption = isDisabled && styles.disabledCaption;
   const hasLabels = Boolean(label || rightLabel || rightLabelElement);
-  // A field with a red border must always say what is wrong.
+  // An empty required field has a red border, so it needs a hint that explains the border.
   const hint = isTouched && !isDisabled && !error ? bottomLabel || (isMissing ? uiTexts.REQUIRED : '') : '';
   const box = [
     styles.box,

@@ -36,7 +36,7 @@ export interface OTPViewProps {
   isBottomsheet?: boolean;
 }
 
-/** The boxes of a one-time code or MPIN. The digits come from the screen's keypad. */
+/** The boxes that show the digits of a one-time code or MPIN. */
 export const OTPView = ({
   otpArray = [],
   otp = [],

@@ -11,7 +11,7 @@ import { IconWithWord, wordOf } from './IconWithWord';
 
 export interface BackButtonProps {
   showBackButton?: boolean;
-  /** Despite its name, this shows nothing. It keeps the button's space empty if `showBackButton` is false. */
+  /** If `showBackButton` is false, this leaves an empty space as large as the button. */
   opaqueBackButton?: boolean;
   /** Called in place of going back. */
   onPress?: () => void;

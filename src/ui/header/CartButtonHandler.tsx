@@ -19,7 +19,7 @@ export interface CartButtonHandlerProps
   customButtonProps?: HeaderCustomButtonProps;
   headerTheme: HeaderTheme;
   cartTestID?: string;
-  /** An invisible back button, so that the title is in the middle. */
+  /** Leaves an empty space on the right, as wide as the back button, so that the title is in the middle. */
   showTransparentBackButtonInRight?: boolean;
   cartIconColor?: CartButtonProps['iconColor'];
   cartTextBackgroundColor?: CartButtonProps['textBackground'];

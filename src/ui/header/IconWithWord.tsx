@@ -36,7 +36,7 @@ export const IconWithWord = ({
   <View style={[styles.column, style]} {...getID(columnID)}>
     {icon ? <FAIcon icon={icon} size={iconSize} color={color} style={iconStyle} /> : null}
     {word ? (
-      // The bar doesn't grow with the phone's text size, so the words may grow only a little.
+      // The header doesn't grow with the phone's text size, so the words may grow only a little.
       <Text style={[styles.word, { color }]} maxFontSizeMultiplier={1.2} numberOfLines={1} {...getID(wordID)}>
         {word}
       </Text>

@@ -22,7 +22,7 @@ const Badge = ({ count, containerStyles }: { count: number; containerStyles?: St
   );
 };
 
-/** The number of unread messages, at the top right of the parent element. The host app gets the number, too. */
+/** The number of unread messages, at the top right of the parent element. */
 export const MessageCount = ({ containerStyles }: { containerStyles?: StyleProp<ViewStyle> }) => (
   <UnreadMessages>{(count) => <Badge count={Number(count)} containerStyles={containerStyles} />}</UnreadMessages>
 );

@@ -14,7 +14,7 @@ export interface MiddleSectionProps
   showSearchInput?: boolean;
   /** The text of the search button. */
   displayText?: string;
-  /** The supplier that the search button searches first. */
+  /** The supplier that is selected when the search opens. */
   searchMerchantId?: string;
   searchButtonStyles?: StyleProp<ViewStyle>;
   middleSectionID?: string;

@@ -17,7 +17,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface SearchButtonProps {
   displayText?: string;
-  /** The supplier to search first. Without one, the search covers all suppliers. */
+  /** The supplier that is selected when the search opens. Without one, the search covers all suppliers. */
   searchMerchantId?: string;
   searchTestID?: string;
   onSearchButtonPress?: () => void;

@@ -84,7 +84,7 @@ export const ZTHeader = ({
     });
     const isFirstScreen = isGoBackAllowed && !goBack();
     onLeftIconPress?.();
-    // On the first screen, the phone's back button leaves the app as usual.
+    // On the first screen without `onLeftIconPress`, return false, so that the phone's back button leaves the app.
     return !isFirstScreen || Boolean(onLeftIconPress);
   };
   useBackPress(leave);

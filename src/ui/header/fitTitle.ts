@@ -1,6 +1,6 @@
 import { dimensions } from '@/ui/styles/dimensions';
 
-/** A title grows with the phone's text size by this factor at most, because the bar can't grow. */
+/** A title grows with the phone's text size by this factor at most, because the header can't grow. */
 export const titleGrowth = 1.3;
 
 const oneLine = { numberOfLines: 1, style: undefined };

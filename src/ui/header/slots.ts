@@ -29,7 +29,7 @@ declare module '@/core/feature' {
     ProductUpdatePopUp: object;
     /** The store's name and tier, under the header of account screens. */
     AccountDetails: { loyaltyStatus?: object | null; screenName?: string };
-    /** The colours of the store's tier, from left to right, behind its children. */
+    /** A background in the colours of the store's tier. */
     TierGradient: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>;
   }
 }

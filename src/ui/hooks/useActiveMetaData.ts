@@ -21,7 +21,7 @@ export const useActiveMetaData = (metaData: ActiveMetaData = null) => {
       if (current === null) return;
       dispatch(updateActiveMetaData(current));
       return () => {
-        // The next screen may have stored its own data before this screen lost the focus.
+        // Clear only this screen's data, because the next screen may already have stored its own.
         if (read(activeMetaDataSlice.selectors.all) === current) dispatch(clearActiveMetaData());
       };
     }, [current]),

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-/** A scroll has ended if nothing has moved for this time. In milliseconds. */
+/** A scroll has ended if nothing has moved for this many milliseconds. */
 const rest = 150;
 
 /**

@@ -1,6 +1,4 @@
-/**
- * The families that callers can name with an icon. With `fAS`, some icons are filled. All others are drawn as lines.
- */
+/** The styles of icons. With `fAS`, some icons are filled. All other icons are drawn as lines. */
 export const iconFamilies = { fAS: 'fas', fAR: 'far', fAL: 'fal', fAB: 'fab' } as const;
 
 export type IconFamily = (typeof iconFamilies)[keyof typeof iconFamilies];

@@ -2,7 +2,7 @@ import { Path } from 'react-native-svg';
 import { useTheme } from '@/ui/theme/themeContext';
 import { type DrawingProps, fixed, Person, PromoTicket, Scene } from './scene';
 
-/** Two customers below a promo. */
+/** Two customers below a promo ticket. */
 export const ZTClub = (props: DrawingProps) => {
   const theme = useTheme();
   return (

@@ -3,7 +3,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { Mark } from './mark';
 import { type DrawingProps, fixed } from './scene';
 
-/** A gold coin, for what the store earns. */
+/** A gold coin. */
 export const ZTCoin = ({ width, height, iconStyle }: DrawingProps) => (
   <Mark width={width} height={height} iconStyle={iconStyle} viewBox="0 0 50 50">
     <Circle cx={25} cy={25} r={25} fill={useTheme().warningBase} />

@@ -182,7 +182,7 @@ interface PromoTicketProps {
   scale?: number;
 }
 
-/** A promo for customers, drawn around the point `x`, `y`. */
+/** A ticket that stands for a promo, drawn around the point `x`, `y`. */
 export const PromoTicket = ({ x, y, scale = 1 }: PromoTicketProps) => {
   const theme = useTheme();
   return (

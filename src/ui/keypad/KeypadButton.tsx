@@ -25,10 +25,7 @@ interface KeypadButtonProps extends Partial<KeypadKey>, KeypadButtonStyles {
 }
 
 const words: Readonly<Record<string, string>> = testIdSuffixes.ZT_KEYPAD.MAPPED_IDS_TO_LABELS;
-/**
- * In milliseconds. A key reacts as soon as the finger touches it. After that, the system also reports a press of the
- * same key. Ignore a press within this time, because the key has already reacted.
- */
+/** A press within this many milliseconds after a touch is ignored, because the key has already reacted to the touch. */
 const echo = 500;
 
 export const KeypadButton = ({
@@ -65,8 +62,7 @@ export const KeypadButton = ({
       }}
       onTouchEnd={(event) => {
         noteTouch(false);
-        // Without this, a browser would also press what is now under the finger. That can be a button of the next
-        // screen.
+        // After a touch, a browser also sends a click. Prevent it, because it could hit a button of the next screen.
         event.preventDefault();
       }}
       onTouchCancel={() => noteTouch(false)}

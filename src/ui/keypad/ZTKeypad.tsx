@@ -45,7 +45,7 @@ export const ZTKeypad = memo(
     const { surface } = useTheme();
     const rows = keypadOnScreen ? reverseFlatMap(keypadOnScreenButtons, 3) : reverseFlatMap(buttons(hasDecimals), 4);
     const { height } = useWindowDimensions();
-    // On a short phone the keys are lower, to leave room for the digits above them.
+    // On a short phone, the keys are smaller, so that the code above them still fits.
     const minHeight = keypadOnScreen ? Math.max(44, Math.min(60, height / 10.5)) : 44;
     const container = { backgroundColor: surface, paddingHorizontal: 32, paddingTop: 10 };
     return (

@@ -32,10 +32,7 @@ interface SnapCarouselProps<Item> {
   testID?: string;
 }
 
-/**
- * In milliseconds. If nothing has moved for this time, the scroll has ended. Some platforms don't report the end of a
- * scroll.
- */
+/** A scroll has ended if nothing has moved for this many milliseconds. Some platforms don't report the end. */
 const restTime = 120;
 /** An endless row repeats up to this many slides at each end, so that a swipe never reaches an empty space. */
 const mostCopies = 3;
@@ -114,7 +111,7 @@ export const SnapCarousel = <Item,>({
     isSwiped.current = false;
     setShown(next);
   };
-  /** While the owner touches a slide, the slide hasn't come to rest, even if it doesn't move. */
+  /** Calls `rest` when the slides have stopped and the owner no longer touches them. */
   const restSoon = (place: number) => {
     clearTimeout(resting.current);
     resting.current = setTimeout(() => (isUnderFinger.current ? restSoon(place) : rest(place)), restTime);
@@ -135,7 +132,7 @@ export const SnapCarousel = <Item,>({
       testID={testID}
       onLayout={({ nativeEvent }) => setOwnWidth(nativeEvent.layout.width)}
       onContentSizeChange={stay}
-      // Use touch and drag events. A phone sends the end of a touch too early, and a browser sends no drag events.
+      // Both kinds of events are needed. A phone reports the end of a touch too early, and a browser reports no drags.
       onTouchStart={touch(true)}
       onTouchEnd={touch(false)}
       onTouchCancel={touch(false)}

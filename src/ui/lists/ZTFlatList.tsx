@@ -43,8 +43,8 @@ const Cell = memo(<Item,>({ draw, extraData: _, ...row }: CellProps<Item>) => dr
 ) => ReactElement;
 
 /**
- * In a browser, a list has no size while another screen covers it. Don't report that size, because the list would lose
- * its scroll position.
+ * In a browser, the rows have a width of 0 while another screen covers the list. Don't report this to the list, because
+ * it would lose its scroll position.
  */
 const CellFrame = ({ cellKey: _key, index: _index, item: _item, onLayout, ...frame }: CellRendererProps<unknown>) => (
   <View {...frame} onLayout={(event) => event.nativeEvent.layout.width > 0 && onLayout?.(event)} />

@@ -30,7 +30,7 @@ const useStyles = createStyles((theme) => ({
   text: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
 }));
 
-/** The large loader. It fills its parent, or the screen with `showModal`. */
+/** The large loader. It fills its parent. With `showModal`, it covers the whole screen. */
 export const ZTLoader = ({
   loadingText = appStrings.LOADING_MESSAGE,
   titleText = '',

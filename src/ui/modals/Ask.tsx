@@ -9,7 +9,7 @@ interface AskProps {
   /** Says what happens if the owner agrees. */
   message?: string;
   yes: ZTButtonProps;
-  /** Runs when the owner cancels, also by the phone's back button. It must not change anything. */
+  /** Called when the owner cancels or presses the phone's back button. It should only close the dialog. */
   onNo: () => void;
 }
 

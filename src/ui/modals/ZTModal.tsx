@@ -9,7 +9,10 @@ import { Containers } from '@/ui/styles/containers';
 import { getID, testIdSuffixes } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** The phone's back button must always close a dialog. It calls `onRequestClose`, or else `onCloseModal`. */
+/**
+ * The phone's back button calls `onRequestClose`, or else `onCloseModal`. One of them is required, so that the button
+ * always closes the dialog. A press outside the dialog's box only calls `onCloseModal`.
+ */
 export type WayOut =
   | { onCloseModal: () => void; onRequestClose?: () => void }
   | { onCloseModal?: (() => void) | null | false; onRequestClose: () => void };
@@ -27,7 +30,6 @@ interface Layer extends Omit<ModalProps, 'visible' | 'onRequestClose'> {
   activeOpacity?: number;
 }
 
-/** A press outside the dialog's box calls `onCloseModal`. If it is null or false, the press does nothing. */
 export type ZTModalProps = Layer & WayOut;
 
 const useStyles = createStyles((theme) => ({

@@ -8,7 +8,7 @@ import { closeBottomSheetByRef, showBottomSheetByRef } from './bottomSheetHelper
 import { useSheetState } from './sheetState';
 import { ZTBottomSheet, type ZTBottomSheetProps } from './ZTBottomSheet';
 
-// Animations take their real time here, because these tests check what happens during them.
+// Run the animations in JavaScript, so that a test can stop the fake time in the middle of an animation.
 jest.mock('@/ui/styles/motion', () => ({ useNativeDriver: false }));
 jest.mock('@/platform/vendors/crashReports', () => ({ recordError: jest.fn() }));
 jest.useFakeTimers();

@@ -4,7 +4,7 @@ import { markScreenShown } from '@/ui/buttons/isIntendedPress';
 
 /** Half the width that a finger covers. */
 const reach = 24;
-/** The guard stays for this many milliseconds. Nobody can see and press a new button in a shorter time. */
+/** `SecondTapGuard` blocks taps for this many milliseconds. Nobody sees and presses a new button faster. */
 const pause = 250;
 
 interface Place {
@@ -21,8 +21,8 @@ export const noteTouch = ({ nativeEvent: { changedTouches } }: GestureResponderE
 };
 
 /**
- * Without this, the second tap in a browser would take the focus from a field that has just appeared. The keyboard
- * would then close.
+ * Keeps the focus in a field that has just appeared. Otherwise, if the owner taps twice by mistake, a browser would
+ * remove the focus and close the keyboard.
  */
 const keepFocus = (touch: GestureResponderEvent) => touch.preventDefault();
 

@@ -12,8 +12,8 @@ export const dimensions = (surface: Surface) => Dimensions.get(surface);
 export const scaledWithText = (size: number) => size * Math.max(1, dimensions('window').fontScale);
 
 /**
- * The highest number of lines for a text that needs up to `lines` lines at the normal text size. Text of twice the size
- * needs more than twice as many lines, because fewer words fit on a line.
+ * The line limit for a text that has up to `lines` lines at the normal text size. Text of twice the size can need more
+ * than twice as many lines, so this enlarges the number twice.
  */
 export const lineLimit = (lines: number) => Math.ceil(scaledWithText(scaledWithText(lines)));
 

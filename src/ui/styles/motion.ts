@@ -6,5 +6,5 @@ import { Easing, Platform } from 'react-native';
  */
 export const useNativeDriver = Platform.OS !== 'web';
 
-/** Movements that answer a press start at full speed. */
+/** For animations after a press. They start fast and end slowly. */
 export const easing = Easing.out(Easing.cubic);

@@ -19,7 +19,7 @@ export interface TitledFrameProps extends ScreenReport {
   testID?: string;
 }
 
-/** The content below a header with a back button and a title. The whole screen can ignore touches. */
+/** The frame of a screen whose header has a back button and a title. */
 export const TitledFrame = ({
   headerTitle,
   onPressHeaderBack,

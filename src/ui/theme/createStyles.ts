@@ -12,7 +12,7 @@ let shownTheme: Palette | undefined;
 let isWriting = false;
 const writeSome = () => {
   const end = performance.now() + 4;
-  // Reading a style creates it.
+  // `Object.values` reads the styles. A style is created when it is read.
   while (unseen.length && performance.now() < end) Object.values(unseen.shift()!(shownTheme!));
   isWriting = unseen.length > 0;
   if (isWriting) whenIdle(writeSome);

@@ -51,7 +51,7 @@ export const getAsset = ({ imageFile = '' }: ImageName) =>
 
 const getPalette = (): Palette => appThemes[themeId] ?? defaultDark;
 
-/** True if the page is white, so that white words would be invisible. */
+/** True if the theme has white backgrounds. White text would be invisible on them. */
 export const isLight = ({ surface }: Palette) => surface === '#FFFFFF';
 export const isLightTheme = () => isLight(getPalette());
 

@@ -5,9 +5,9 @@ import { ViewportTracker } from './ViewportTracker';
 
 jest.useFakeTimers();
 
+const scrolled = { down: 0, across: 0 };
 // The left edge, top edge, width and height of each element. `list` is 250 high. `inner` is a list inside `list`. It
 // begins at 300, so the owner has to scroll down to see it.
-const scrolled = { down: 0, across: 0 };
 const places: Record<string, () => readonly [number, number, number, number]> = {
   list: () => [0, 0, 300, 250],
   row0: () => [0, -scrolled.down, 300, 100],

@@ -3,7 +3,7 @@ import { openInApp, openLink } from '@/platform/links/openLink';
 import { Toast } from '@/ui/overlays/Toast';
 import { getAppLink } from './appLink';
 
-/** If a link belongs to another app, this opens it there. Returns true if the page itself may follow the link. */
+/** Returns true if the web page itself may open the link. Otherwise, this opens the link in another app. */
 export const mayOpenPage = (link: string) => {
   const app = getAppLink(link);
   if (!app) return true;

@@ -1,5 +1,5 @@
 import { setTTIStartTime } from '@/analytics/timing';
 import { storageKeys } from '@/contract/names/storageKeys';
 
-/** Call this right before the list of all vouchers opens. */
+/** Starts to measure how long the list of all vouchers takes to open. */
 export const setAllVouchersTTIs = () => setTTIStartTime({ key: storageKeys.TTI_START_ALL_VOUCHERS });

@@ -17,7 +17,7 @@ interface BankPageViewProps {
   mayOpen?: (address: string) => boolean;
   /** Called with each URL that the page opens. `pageStep` returns what the URL means. */
   onAddress: (address: string) => void;
-  /** Called with each message of the open page, even if this is no longer the bank's own page. */
+  /** Called with each message that the page sends to the app, even after the page has moved to another site. */
   onMessage?: (text: string) => void;
   /** Covers the page with this message. */
   loadingMessage?: string;

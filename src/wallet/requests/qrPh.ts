@@ -40,7 +40,7 @@ export const getQrStatus = () =>
     throw error;
   });
 export const requestFreeQr = () => ask(GET_FREE_QR_CODE, {});
-/** Tells the service that the owner has accepted the standee, or that the name on it is wrong. */
+/** Tells the service that the owner has accepted the printed QR code, or that the name on it is wrong. */
 export const sendQrStatus = (application_status: QRApplicationState) => ask(UPDATE_STATUS, { application_status });
 
 /** Loads the URLs of the pictures of the store's QR code. Returns `false` if there is no QR code. */

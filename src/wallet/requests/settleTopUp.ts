@@ -20,9 +20,9 @@ const baseURL = envConfig.WALLETS_TOPUP_API_BASE_URL;
 const isCode = (value: unknown, code: number | string) => String(value) === String(code);
 
 /**
- * The result of a top-up, or nothing if the answer doesn't contain it. The payment page has reported a success or a
- * failure, and the service now confirms this report with a success code. So after a reported failure, a success code
- * means that the top-up has failed. After a reported success, the code 400 means that it was already confirmed before.
+ * Reads the result of a top-up from the answer of its success URL or its failure URL. A success code confirms the URL.
+ * So if it comes from the failure URL, the top-up has failed. If code 400 comes from the success URL, the top-up was
+ * already confirmed earlier.
  */
 const endOf = ({ success, data, code }: RestBody, isSuccessAddress: boolean): TopUpEnd | undefined => {
   const isConfirmed = isCode(data, envConfig.HTTP_STATUS_CODE_SUCCESS);

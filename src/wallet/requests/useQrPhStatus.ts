@@ -62,7 +62,7 @@ export const useQrPhStatus = ({ shouldNavigate = false, loadingDefaultValue = fa
     /** Asks for the status. After a failure, `hasStatusFailed` is set. */
     getQRStatus: async () => open(await run(texts.GETTING_STATUS, getQrStatus, recordFault)),
     requestQrPhCode: async () => open(await run(texts.ASKING_FOR_CODE, requestFreeQr)),
-    /** Confirms the delivery, or reports a wrong name. Returns `true` if the service has accepted this. */
+    /** Sends the owner's answer about the printed QR code. Returns `true` if the service has accepted the answer. */
     updateQRPhStatus: async (state: QRApplicationState) =>
       (await run(texts.SENDING_ANSWER, () => sendOrCheckStatus(state))) === state,
   };

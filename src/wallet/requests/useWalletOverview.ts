@@ -9,7 +9,7 @@ import { useCoins } from './useCoins';
 import { useLatestCoins } from './useGetTKTransactionHistory';
 import { useQrPhStatus } from './useQrPhStatus';
 
-/** The store's money, as the pay tab and the wallet screen show it. */
+/** Loads the data for the pay tab and the wallet screen, such as the store's coins and latest transactions. */
 export const useWalletOverview = () => {
   const { coins, hasFailed, load } = useCoins();
   const { loading: qrLoading, getQRStatus } = useQrPhStatus({ loadingDefaultValue: true });

@@ -4,8 +4,8 @@ import type { ResponseUrls } from '@/contract/records/topUp';
 export type PageKind = 'gcash' | 'linkedBank' | 'oneTime' | 'ledraBill' | 'link';
 
 /**
- * The app's next step after a payment page has opened a URL. For `app`, the app opens the e-wallet. For `paid`, the
- * page stays open. For `error`, the page stays open for a few seconds. For all other steps, the app closes the page.
+ * The meaning of a URL that a payment page opens. For `app`, the e-wallet's app opens. After `paid`, the page stays
+ * open. After `error`, it closes a few seconds later. After the others, it closes at once.
  */
 type PageStep = 'app' | 'processing' | 'failure' | 'success' | 'paid' | 'error';
 

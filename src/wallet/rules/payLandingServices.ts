@@ -6,7 +6,7 @@ import { getLightIcon, getRegularIcon, type IconReference } from '@/ui/icons/ico
 import { sectionTexts as texts } from '@/wallet/sectionTexts';
 import { OTHER_SERVICES, type OtherService } from './walletServices';
 
-/** Services that the owner can use in the app, to buy or to sell. */
+/** The services that the owner can pay for in the app. */
 export const IN_APP_SERVICES = {
   LOAD: 'load',
   ORDER: 'order',

@@ -2,7 +2,7 @@ import { envConfig } from '@/core/settings/envConfig';
 
 type Parameters = Record<string, string | number | undefined>;
 
-/** Turns a URL that a payment page has opened into a request to the top-up service. */
+/** Returns the path and the parameters of a URL, so that the app can send a request to this URL itself. */
 export const getPathParamsFromStringURL = (
   url = '',
   mobileNumber?: string | number,

@@ -14,5 +14,5 @@ export const getTotalAmount = (amount: unknown = 0, fee: unknown = 0, roundDown 
 /** An amount or a fee of a top-up. It is rounded down to a whole centavo, or up if `roundDown` is false. */
 export const getFormattedAmount = (amount: unknown, roundDown = true) => getTotalAmount(0, amount, roundDown);
 
-/** The whole pesos of a typed amount with their separators, and its centavos. @public */
+/** Splits an amount into two texts: the whole pesos with separators, and the centavos. @public */
 export const getFormattedAmountWithCents = ({ amount }: { amount: unknown }) => amountRoundedDownWithCommas({ amount });

@@ -3,7 +3,7 @@ import { getFormattedAmount, getShortPesos, removeAmountFormat } from '@/core/va
 import { toNumber } from '@/core/values/numbers';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
-/** The fee as a percentage of the amount. Round it here, so that the app shows and sends the same fee. */
+/** Calculates a fee from its percentage. The fee is rounded here, so that the app shows and sends the same fee. */
 const shareOf = (amount: number, percent: unknown) => getFormattedAmount((amount * toNumber(percent)) / 100);
 
 /** For each rule of the service, a function that returns true if an amount costs a fee. */

@@ -7,7 +7,7 @@ import { QRPhTopUpOptionData, TopUpOptonsRevampData } from './topUpData';
 
 const { EWALLETS, BANK_ACCOUNT_ONLINE, CASH_PAYMENT_KAY_SHIPPER, OVER_THE_COUNTER, QRPH } = TOPUP_CATEGORIES;
 
-/** A stored group with its options parsed. */
+/** A group of ways to top up. Its `options` are a list here, but JSON text in the stored group. */
 export type ReadTopUpCategory = Omit<StoredTopUpCategory, 'options'> & { options: readonly TopUpOption[] };
 
 /** A row in the list of ways to top up. It is one way, or a whole group. */

@@ -24,7 +24,7 @@ export interface SummaryRow {
   key: keyof typeof titles;
   title: string;
   description: string;
-  /** Set for the total. */
+  /** True for the total. */
   largeText?: boolean;
   noLine?: boolean;
 }

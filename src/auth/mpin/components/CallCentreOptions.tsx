@@ -8,7 +8,7 @@ import { useAskForCall } from './useAskForCall';
 
 interface CallCentreOptionsProps {
   isSignedOut: boolean;
-  /** The number to call, with its leading 0. */
+  /** The owner's mobile number, with its leading 0. */
   mobile?: string;
   ticketSubLabel?: string;
   /** The name under which events report the request for a call. */

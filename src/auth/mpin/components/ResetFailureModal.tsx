@@ -17,7 +17,7 @@ interface ResetFailureModalProps {
 const popUpName = popUpNames.MPIN.PasswordResetModal;
 const { PRIMARY_CTA, SECONDARY_CTA } = RESET_FAILURE_MODAL_DATA;
 
-/** Tells the owner that the service refused a new MPIN, and offers another sign-in or help. */
+/** Tells the owner that the service refused a new MPIN, and offers a new login or help. */
 export const ResetFailureModal = ({
   isVisible,
   message,

@@ -1,11 +1,11 @@
 import { type Navigation, navigate } from '@/core/navigation';
 
 /**
- * Goes back to the screen that opened the MPIN screens. If a payment is waiting there, the app asks the owner again to
- * verify it.
+ * Goes back to the screen that opened the MPIN screens. If the owner was paying, the app then asks again to verify the
+ * payment.
  */
 export const leaveMpinScreens = (navigation: Navigation) => {
-  // If only one MPIN screen is open, `popToTop` would close the screens below it too, and show the home.
+  // If only one MPIN screen is open, `popToTop` would close the screens below it too, and show the home screen.
   if (navigation.getState().index > 0) navigation.popToTop();
   navigation.goBack();
 };

@@ -90,8 +90,7 @@ export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin)
 
   const askHow = () => {
     if (!isEditMobileNumber(source)) return setAsked(true);
-    // An owner who changes the number may no longer have the old one. So neither a code nor a call would reach the
-    // owner.
+    // An owner who changes the number may have lost the old one. So open the contact screen instead of sending a code.
     navigation.navigate('ContactUs', { reason: securityTexts.MPIN_FORGOTTEN, ttiTimeStart: getCurrentTime() });
   };
 

@@ -16,15 +16,15 @@ const MPinHandler = ({ navigation }: ScreenProps<'MPinHandler'>) => {
     const gate = gateNow();
     const startTime = getCurrentTime();
     if (gate === 'blocked' || isPhoneBlocked()) {
-      // If nobody is signed in, the stored phone number may be another person's. So the call centre must not call it.
+      // If nobody is signed in, don't use the stored phone number, because it may be another person's.
       const { blockedNumber = getAccessToken() ? undefined : '' } = getSession();
       navigation.replace('DeviceBlocked', { ...toBlockedParams(deviceBlock(), blockedNumber), startTime });
     } else if (gate === 'held' || mpinCheckOf() === 'held') {
       const { message } = storedMpinStatus();
       navigation.replace('VerificationScreen', { message, startTime, source: MPIN_SOURCES.VERIFICATION });
     } else if (gate !== 'signedOut' && gate !== 'expired') sessionOperations.setMPINVerified(true);
-    // If nobody is signed in, do nothing here. The app checks the MPIN after the sign-in.
   }, []);
+  // If the sign-in isn't complete yet, the app shows only this loader.
   return <ZTLoader loadingText="" />;
 };
 

@@ -85,7 +85,7 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
   };
 
   const showBlock = () =>
-    // An owner who changes the number may no longer have the old one. So the call centre must not call it.
+    // An owner who changes the number may have lost the old one, so the call centre gets no number to call.
     sessionOperations.learn({ isBlocked: true, blockedNumber: isEditMobileNumber(source) ? '' : mobile });
   const blockedUntilWords = (until = '') =>
     texts.PASSWORD_BLOCKED_UNTIL(formatDate(until, dateFormats.MMMDhmmA) || until);

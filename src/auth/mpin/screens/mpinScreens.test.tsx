@@ -14,7 +14,7 @@ import VerificationScreen from './VerificationScreen';
 const Stack = createNativeStackNavigator();
 const others = ['DeviceBlocked', 'VerificationScreen', 'SecurityQuestionsVerification', 'ChangeNumberNewScreen'];
 
-/** Opens a screen that can open each of the `others`. Returns a function that gives the current route. */
+/** Opens a screen for a test. Returns a function that gives the current route. */
 const open = async (Screen: ComponentType<never>, params: object = {}) => {
   const container = createNavigationContainerRef<ParamListBase>();
   const Opened = Screen as ComponentType<{ route: object; navigation: Navigation }>;
@@ -65,7 +65,7 @@ test.each([
   const shown = await open(MPinHandler);
   expect(shown()?.name).toBe(route);
   expect(getSession().mPinVerified).toBe(route === 'Opened');
-  // If nobody is signed in, the stored phone number may be another person's. So the call centre must not call it.
+  // If nobody is signed in, `mobile` is '', because the stored phone number may be another person's.
   if (route === 'DeviceBlocked') expect(shown()?.params).toMatchObject({ mobile: '' });
 });
 
@@ -85,6 +85,6 @@ test.each([
     route,
     isNewDevice,
   ]);
-  // The owner may no longer have the old number. So the call centre must not call it.
+  // The owner may have lost the old number, so the call centre gets no number to call.
   if (isBlocked) expect(getSession().blockedNumber).toBe('');
 });

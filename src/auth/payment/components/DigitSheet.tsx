@@ -41,7 +41,7 @@ interface DigitSheetProps extends Pick<ProofProps, 'sheetRef'> {
   onClosed?: () => void;
   /** The test ids of the sheet's parts start with this. */
   testID: string;
-  /** Buttons for an owner who doesn't have the digits. */
+  /** The button for a new code, or for a forgotten MPIN. */
   children: ReactNode;
 }
 

@@ -11,7 +11,6 @@ interface SheetHeaderProps {
   closeTestID: string;
 }
 
-/** The header of a sheet that stays open if the owner presses outside it. */
 export const SheetHeader = ({ title, onClose, closeTestID }: SheetHeaderProps) => {
   const styles = useStyles();
   return (

@@ -88,8 +88,7 @@ export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClose
   const waitFor = async (message: string, work: () => Promise<unknown>) => {
     setPending(message);
     await work();
-    // If the sign-in has expired, no callback runs, so no next step is planned. Close the sheets, so that the owner can
-    // sign in again.
+    // If no next step is planned, the sign-in has expired. Close the sheets, so that the owner can sign in again.
     if (!isLeft.current && !next.isPlanned()) leave();
   };
 

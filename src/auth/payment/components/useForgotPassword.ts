@@ -40,8 +40,8 @@ const openMpinScreens = (first: RouteParams<'MPINStack'>) => {
 };
 
 /**
- * Helps an owner who has forgotten the MPIN while paying. On a phone that the account knows, the owner gets a code by
- * text. On any other phone, the call centre calls, because a thief may have the SIM.
+ * Helps an owner who has forgotten the MPIN while paying. The app sends a code by text message. If the phone is new to
+ * the account, the call centre calls instead, because a thief may be using the owner's SIM card.
  */
 export const useForgotPassword = (onFailed: (reason?: string) => void) => {
   const { pending, waitFor } = usePending();

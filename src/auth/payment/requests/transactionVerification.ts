@@ -16,9 +16,6 @@ import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDev
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { transactionSlice } from '@/services/state/transactionSlice';
 
-// The app must never repeat a check of a code or MPIN by itself, because the service finishes the payment if the check
-// passes.
-
 /**
  * The id of the payment that the verification releases. It is null while the owner sets an MPIN, because that
  * verification must not release a payment.
@@ -26,9 +23,7 @@ import { transactionSlice } from '@/services/state/transactionSlice';
 export const getAssessmentId = (source?: string) =>
   isMPINSetup(source) || isMPINReset(source) ? null : heldRiskId() || null;
 
-/**
- * The variables about the owner, the purpose of the code and the device. Every request about a one-time code has them.
- */
+/** The variables that all requests about a code or MPIN have in common. */
 export const codeRequestVariables = (source?: string) => ({
   storeUsername: keyValueStore.get(storageKeys.USER_NAME),
   transactionType:

@@ -10,7 +10,7 @@ import { Toast } from '@/ui/overlays/Toast';
 
 interface Options {
   onCompleted?: (loginMethods: LoginMethods) => void;
-  /** Runs after the owner has seen the error. */
+  /** Runs after the app has shown the error. */
   onFailed?: () => void;
 }
 

@@ -9,7 +9,7 @@ import { DontRememberButton } from './DontRememberButton';
 import { SigninOption } from './SigninOption';
 
 interface InputViewProps {
-  /** Despite its name, true while the app sends the login code. Then a loading message covers the screen. */
+  /** Despite its name, true while the app sends the login code. */
   loadingMigration?: boolean;
   mobileInput?: string;
   onInputChange: (text: string) => void;

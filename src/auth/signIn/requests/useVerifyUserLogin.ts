@@ -53,7 +53,7 @@ export const useVerifyUserLogin = (
         marks: [
           [envConfig.IS_NEW_SELF_SIGNUP, 'FALSE'],
           [envConfig.IS_TERMS_ACCEPTED, 'FALSE'],
-          // The owner hasn't entered a mobile number here. The number comes with the profile.
+          // Clear the stored mobile number. The app stores the right one after it has loaded the profile.
           [storageKeys.CONTACT_NO, ''],
         ],
       });

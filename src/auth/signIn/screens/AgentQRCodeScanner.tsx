@@ -24,7 +24,7 @@ const AgentQRCodeScanner = ({ route, navigation }: ScreenProps<'AgentQRCodeScann
   const styles = useStyles();
   const isFocused = useIsScreenFocused();
   const { isGranted, ask } = useCameraPermission();
-  // The camera may read the code a second time before the screen is rendered again.
+  // A ref, not a state, because the camera may read the code again before the next render.
   const isScanned = useRef(false);
   const [isLoading, setLoading] = useState(false);
   const [problem, setProblem] = useState<{ title: string; text?: string }>();

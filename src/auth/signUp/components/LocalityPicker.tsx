@@ -82,7 +82,7 @@ export const LocalityPicker = ({
       isDraggable={false}
       hasDraggableIcon={false}
       showCloseButton={false}
-      // If the sheet had only half of the window's height, an open keyboard would hide the list.
+      // Use more than half of the window's height. Otherwise, an open keyboard would hide the list.
       maxHeight={height * 0.8}
       onBackgroundClose={onBackgroundClose}
       onVisibilityUpdateCallback={onVisibilityUpdateCallback}

@@ -12,7 +12,7 @@ interface ZTStepCounterProps {
   totalSteps: number;
 }
 
-/** Shows the progress of the sign-up. Each step has a circle, which is checked when the step is done. */
+/** Shows the steps of the sign-up as numbered circles. A finished step has a check mark instead of its number. */
 export const ZTStepCounter = ({ currentStep, totalSteps }: ZTStepCounterProps) => {
   const styles = useStyles();
   return (
@@ -51,7 +51,7 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 14,
     backgroundColor: theme.backgroundColor,
   },
-  // The lighter green has too little contrast with the white numbers.
+  // A dark green, so that the white numbers are easy to read.
   reached: { backgroundColor: theme.positiveDark },
   number: { ...Typography.boldText, ...TextSize.row, color: theme.textLow },
   current: { color: theme.colorBGTextHigh },

@@ -29,7 +29,7 @@ export interface AddressFormState {
   isMapReady: boolean;
   /** Called with true when the app starts to look up the address of the point, and with false when it has finished. */
   setIsLoading: (isLoading: boolean) => void;
-  /** The details of the store that the app already has. */
+  /** The known details of the store. */
   record?: object;
   isCompleteStoreProfile?: boolean;
 }
@@ -38,10 +38,7 @@ export interface AddressFormState {
 export const pickersOf = (isCompleteStoreProfile = false): readonly string[] =>
   isCompleteStoreProfile ? DROPDOWN_DELIVERY_DETAILS_CP : locationTexts.DROPDOWN_DELIVERY_DETAILS;
 
-/**
- * In milliseconds. A closing sheet first returns the focus to the earlier field. So wait before focusing the next
- * field.
- */
+/** The milliseconds to wait before focusing the next field, because a closing sheet focuses the earlier field. */
 const untilSheetIsGone = 300;
 
 /** The logic of the address fields: which one is focused, what the open picker lists, and what follows a choice. */

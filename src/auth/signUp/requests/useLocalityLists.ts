@@ -8,7 +8,7 @@ import { normalizeLocalities } from '@/profile/rules/localities';
 import { setLocalitiesData } from '@/profile/state/localitiesSlice';
 import { useGetLocalities } from './useGetLocalities';
 
-/** Returns undefined while the names are loading. */
+/** Returns the names of places, or undefined while they are loading. */
 const usePlaces = (isWanted: boolean, version: number, province = '', city = '') => {
   const [found, setFound] = useState<{ place: string; names: readonly string[] }>();
   const place = `${province}, ${city}`;

@@ -34,7 +34,7 @@ export const composeSignUpDeliveryAddressFormData = ({
   isUserInCoverageArea,
 }: PlacedStore): SignUpRecord => {
   const locality = values.barangay;
-  // The short sign-up doesn't ask for a street.
+  // Some editions don't ask for the street. Then join only the parts that are known.
   const address = values.street
     ? composeStoreAddress({ ...values, locality })
     : parts(values).filter(Boolean).join(', ');

@@ -20,7 +20,7 @@ export interface SurveyRecord<Form = string> {
 /** The number under which the server stores the survey of this record. */
 export const getContactNumberInRecord = (record?: SignUpRecord | null) => record?.contact_no ?? '';
 
-/** Returns the survey from an answer. Its form is always JSON text, even if the server sent an object. */
+/** Completes a survey from the server. Its `form_data` is then always JSON text, even if the server sent an object. */
 export const modifySurveyResponse = ({
   id = '',
   form_data,

@@ -243,7 +243,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
         subtitle={SUBTITLE}
         note={NOTE}
         illustration={illustrationNames.LOCATION}
-        // After closing the pop-up, the owner stays on this screen and can correct a wrong place.
+        // Do nothing, so that the owner stays on this screen and can correct a wrong place.
         onCustomCloseModal={() => {}}
         screenName={current_screen_name}
       />

@@ -109,7 +109,7 @@ const SelfSignUpVerifyOTP = ({ route, navigation }: ScreenProps<'SelfSignUpVerif
   const { callSignUpVerifyOTP, loading } = useSignUpVerifyOTP({ onCompleted: acceptCode, onError: refuseCode });
 
   const verify = (otpCode: string) => {
-    // The code was accepted before and can't be used again, so now only the store has to be created.
+    // An accepted code can't be used again. So if the code was accepted before, only create the store.
     if (isCodeAccepted()) return enrol();
     processing_sign_up({ parameters });
     click_button({ parameters: { 'Button Name': ButtonNames.VERIFY_OTP, ...parameters } });

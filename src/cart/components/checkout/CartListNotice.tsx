@@ -4,7 +4,7 @@ import { useGetIsSimplifiedOrderingFlow } from '@/goods/state/useGetIsSimplified
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Shows whether the owner can check out the suppliers together or one by one. */
+/** Tells the owner whether to check out one supplier at a time or several together. */
 export const CartListNotice = () => {
   const styles = useStyles();
   const isSimplified = useGetIsSimplifiedOrderingFlow();

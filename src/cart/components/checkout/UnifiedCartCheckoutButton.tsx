@@ -25,7 +25,7 @@ interface UnifiedCartCheckoutButtonProps {
   containerStyles?: StyleProp<ViewStyle>;
   totalTextStyles?: StyleProp<TextStyle>;
   orderPayload?: readonly MerchantOrderPayload[];
-  /** If set, the total is only for this supplier's order, and the supplier's own name for the delivery fee is shown. */
+  /** If set, the total is only for this supplier's order. */
   merchantId?: string;
 }
 

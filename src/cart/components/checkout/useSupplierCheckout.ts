@@ -78,7 +78,7 @@ export const useSupplierCheckout = ({ merchantId, onBelowMinimum }: SupplierChec
     const productList = Object.values(read(myCartSlice.selectors.objProductList)).filter(
       ({ merchant_id }) => merchant_id === merchantId,
     );
-    // Leave out the voucher for a quick checkout, because an order gets it automatically.
+    // Ignore the active checkout voucher, because an order gets it automatically.
     const vouchers = { ...read(vouchersSlice.selectors.all), activeTOCCheckoutVoucher: null };
     const order = purchasePayload({ purchase: {}, merchant: merchant as MerchantRecord, productList, vouchers });
     const context = {

@@ -30,7 +30,7 @@ export interface UpdatedQuantityInCartProps {
 const idOf = (name: string, index: number) => (index ? `${name}-${index}` : '');
 const { MINUS_QNTY, ADD_QNTY } = testIds.EDIT_CART_SCREEN;
 
-/** Minus, quantity and plus of one line, within the limits of its product. */
+/** The field and the buttons with which the owner changes the quantity of one product. */
 export const UpdatedQuantityInCart = ({
   item,
   quantity,
@@ -62,7 +62,7 @@ export const UpdatedQuantityInCart = ({
     if (showModalBeforeRemove && !isProductMetMinOrderQty(minimum, left)) onBeforeModalTrigger?.();
   };
 
-  // The maximum may have become lower since the product was added.
+  // If the maximum has become lower than the quantity in the cart, lower the quantity too.
   const isAbove = quantity > maximum;
   useEffect(() => {
     if (!isAbove) return;

@@ -54,7 +54,7 @@ interface QuantityChange {
   isPickList: boolean;
 }
 
-/** Reports a change of quantity, with the cart as it was before the change. */
+/** Reports a change of quantity. Call it just before the cart changes, because the event contains the old total. */
 export const leanplumChangeQuantityHandler = ({ product, currentScreen = '', isPickList }: QuantityChange) => {
   if (isPickList) return change_quantity({ parameters: { current_screen_name: currentScreen } });
   const { id, mother_product_id } = product;

@@ -81,8 +81,8 @@ const Notes = ({ payload, screenName }: Required<TotalAmountProps>) => {
       {isZentaro ? (
         <OrderFreeDeliveryNote
           isVisible
-          // If this is true, the note can say that delivery is free because of an earlier order. If there is a fee, the
-          // owner has chosen another date than that of the earlier order, so this must be false.
+          // A delivery fee means that this order arrives separately from the earlier order. The note then ignores the
+          // earlier order.
           hasExistingOrder={payload.with_existing_order && fees === 0}
           hasMetMinAmount={hasMetMinimumOrderAmount(payload, goods)}
           cartAmount={goods}

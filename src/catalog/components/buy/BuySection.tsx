@@ -45,8 +45,7 @@ export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
   const [isWhole, setWhole] = useState(false);
   const drawWhole = () => setWhole(true);
   const hasProducts = products.length > 0;
-  // First draw only the cards that the owner can see. On a slow connection, the pictures of the other cards would delay
-  // the visible ones.
+  // Draw the cards outside the screen later. On a slow connection, their pictures would delay the visible ones.
   useEffect(() => {
     if (hasProducts) afterPaint(() => untilIdle().then(drawWhole));
   }, [hasProducts]);

@@ -31,7 +31,7 @@ interface Choice {
 const findInStock = (storedProducts: readonly ProductRecord[], { input, wanted, merchantId }: Choice) =>
   findStored(storedProducts, wanted, input, merchantId).filter(({ isTotalOutOfStock }) => !isTotalOutOfStock);
 
-/** Loads the products again. Until they arrive, the stored products are shown. */
+/** Loads the products after the screen has been drawn, so that stored products appear without delay. */
 const load = async ({ input, wanted, merchantId }: Choice) => {
   await new Promise<void>(afterPaint);
   await loadProducts({ input, wanted, variables: { merchantId } });
@@ -67,7 +67,7 @@ export const useBuyProducts = (screenName: string) => {
   const products = useMemo(() => (choice ? findInStock(storedProducts, choice) : []), [choice, storedProducts]);
   const shown = choice ?? mostOrdered;
   const { status, reload } = useLoad(
-    // Without a choice, the row is still empty, so load its products before other data.
+    // If `choice` is undefined, the screen has no products to show yet, so load them before other data.
     () => (choice ? load(shown) : fetchUrgent(() => load(shown))),
     shown.wanted.join(),
   );

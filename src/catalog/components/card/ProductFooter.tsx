@@ -42,7 +42,7 @@ import { handleViewItemScreenEvent } from './viewItemEvent';
 
 interface ProductFooterProps {
   product: ProductRecord;
-  /** The product, then its other packs. */
+  /** All packs of the product. The main pack comes first. */
   variants: readonly ProductRecord[];
   subscribeProduct?: (isFromDialog: boolean, productId: string) => void;
   isSubscribing?: boolean;
@@ -283,7 +283,7 @@ const useStyles = createStyles((theme) => ({
   // Keeps the notes on the left. This matters on the narrowest phones, where the notes have a line of their own above
   // the button.
   notes: { marginRight: 'auto' },
-  // Reserves room for a discount that loads later. The discount appears next to the first note or below it.
+  // Has room for the low-stock note and for a discount that may load later.
   severalNotes: {
     flexDirection: 'row',
     flexWrap: 'wrap',

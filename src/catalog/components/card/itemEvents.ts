@@ -19,10 +19,9 @@ import { productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
 import { getSupplierContentCard } from '@/marketing/rules/contentCardChoice';
 import { contentCardsSlice } from '@/marketing/state/contentCardsSlice';
 
-// The events of product cards. Most of them are sent once for each pack.
-
+/** The data for the events of a product card. Most of these events are sent once for each pack. */
 interface Item {
-  /** The product, then its other packs. */
+  /** All packs of one product. The main pack comes first. */
   variants: readonly ProductRecord[];
   index?: number;
   screenName?: string;

@@ -13,7 +13,7 @@ interface SelectedProducts {
   loading?: boolean;
 }
 
-/** Makes the first of the screen's packs the current product. If there are no packs, the screen closes. */
+/** Selects the first pack in `products`. If there are no packs, the screen closes. */
 export const useConfigureSelectedProducts = ({
   products,
   currentProductId,

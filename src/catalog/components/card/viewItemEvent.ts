@@ -17,7 +17,7 @@ interface ViewedItem {
   screenName?: string;
   merchants: readonly MerchantRecord[];
   is_7am_deals?: number;
-  /** The tab of the search that showed the product. */
+  /** The id of the search tab that the owner has chosen. */
   selectedTab?: string;
   supplierContentCards?: readonly ContentCardRecord[];
   otherParams?: object;

@@ -7,8 +7,8 @@ import { customListSlice, updateCustomListLoadState } from '@/marketing/state/cu
 import { recordFault } from '@/services/requests/requestFailure';
 
 /**
- * Loads a supplier's lists, unless this hook has already loaded lists since the app started. Returns a function that
- * loads more lists.
+ * Loads the product lists of a supplier. The hook does this only once after the app has started, even if the supplier
+ * changes. The returned function loads the next page of lists.
  */
 export const useGetCustomList = (merchantId: string) => {
   const next = useRef<string>(undefined);

@@ -8,12 +8,12 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { banners, imageAssetNames } from '@/ui/theme/themeImages';
 
 interface CatalogImageProps {
-  /** The name of the list. Each list that the app makes itself has a banner of its own, which is found by this name. */
+  /** The name of the list. If the app makes the list itself, this name also chooses the banner. */
   customListName: string;
   banner?: string;
   isShelfUI?: boolean;
   shelfWidth?: number;
-  /** Shown on top of the list's own banner. */
+  /** Drawn over the picture from `banner`. */
   children?: ReactNode;
   backgroundColor?: string;
   isSevenAmDeals?: boolean;

@@ -35,8 +35,8 @@ const Category = () => (
 );
 
 /**
- * Grey shapes in place of one product card. Despite its name, `footer` chooses the number of cards. If it is false, the
- * shapes stand for two sections with two cards each.
+ * Grey shapes that are shown while products load. If `footer` is true, they stand for one product card. If it is false,
+ * they stand for two sections with two cards each.
  */
 export const ProductSkeleton = ({ footer = true }: { footer?: boolean }) =>
   footer ? (

@@ -7,7 +7,7 @@ import { type Loaded, useLoad } from '@/services/requests/useLoad';
 
 const { CUSTOM_LIST, PINAKAMABENTA } = PRODUCTS_LIST_SOURCE;
 
-/** Loads the product list that a link opens. The result has the same form as the parameters of other lists. */
+/** Loads the details of a product list that a link opens, such as its title and the ids of its products. */
 const loadLinkedList = async ({ id = '', source }: ProductListParams): Promise<ProductListParams> => {
   const tool = await getMarketingToolById(id);
   const list = { customListData: { ids: tool?.ids ?? [] }, merchantId: tool?.merchant ?? undefined };

@@ -22,7 +22,7 @@ import { handleRedirectToURL } from './handleRedirectToURL';
 
 const { SIMPLIFY_BROWSING, SIMPLIFY_ORDERING, IS_OWS_ENABLED } = featureFlagKeys;
 
-/** True for stores with few suppliers. These stores get to the products with fewer screens. */
+/** True if the owner reaches the products through fewer screens than usual. */
 const isSimplified = () => isFlagEnabled(SIMPLIFY_BROWSING) || isFlagEnabled(SIMPLIFY_ORDERING);
 
 const knownMerchants = () => DataContext.get().merchants;
@@ -51,8 +51,8 @@ interface Shelf {
 }
 
 /**
- * Opens the shelf with a supplier's products. If the supplier has no categories, its web page opens instead. If data is
- * still loading, the shelf opens at once and waits for it.
+ * Opens the shelf with a supplier's products. If the supplier has no categories, its web page opens instead. The
+ * shelf doesn't wait until the categories have loaded.
  */
 export const navigateToShelfUI = ({
   merchant,
@@ -111,7 +111,7 @@ export const navigateToMerchantListingPage = ({
   navigateToMerchantHome({ merchant: only, isFromDeeplink });
 };
 
-/** Starts to measure how long the parts of a supplier's categories take to appear. */
+/** Starts to measure how long the parts of the categories screen take to appear. */
 const startProductCategoriesTTIs = () =>
   setTTIStartTimes({
     startTimeKeys: [
@@ -128,8 +128,8 @@ export const navigateToProductCategories = (merchant?: MerchantRecord) => {
 };
 
 /**
- * Handles a press on a supplier's tile. Stores with few suppliers see that supplier's categories. Other stores see the
- * list of suppliers.
+ * Handles a press on a supplier's tile. If ordering is simplified, the supplier's categories open. Otherwise, the list
+ * of suppliers opens.
  */
 export const navigateToMerchantsLanding = (merchant?: MerchantRecord) => {
   if (isSimplified()) navigateToProductCategories(merchant);
@@ -170,7 +170,7 @@ export const startMerchantListingPageTTIs = () =>
     ],
   });
 
-/** Opens the first screen of an order. */
+/** Opens the screen on which the owner starts to order. */
 export const navigateToBuyLandingPage = () => {
   if (isSimplified()) return navigateToMerchantListingPage();
   startBuyLandingPageTTIs();

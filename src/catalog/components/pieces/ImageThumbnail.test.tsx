@@ -19,7 +19,7 @@ test('if the picture of a product fails, the brand’s picture is shown, and aft
   fireEvent(screen.UNSAFE_getByType(Image), 'error');
   expect(shown()).toBeUndefined();
   expect(screen.getByText('Nire-restock')).toBeTruthy();
-  // If the row gets another product, the app tries to load that product's picture, even if the earlier one failed.
+  // The picture of another product is shown, even if the earlier product's picture has failed.
   screen.rerender(<ImageThumbnail {...props} image="https://x.com/other.png" />);
   expect(shown()).toBe('https://x.com/other.png');
 });

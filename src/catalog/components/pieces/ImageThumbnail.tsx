@@ -123,8 +123,8 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.borderTertiary,
     backgroundColor: theme.surface,
   },
-  // In each picture, the product stands on a board. This frame is wider than the picture, so `wide` and `shelf`
-  // continue the picture's background to the edges of the frame.
+  // The pictures show each product on a shelf. `wide` and `shelf` continue this background on both sides of the
+  // picture, because the picture is narrower than its frame.
   wide: { width: '100%', height: 72, backgroundColor: '#F5F1EC' },
   shelf: { position: 'absolute', bottom: 0, width: '100%', height: '23%', backgroundColor: '#E8E1D9' },
   whole: { width: '100%', height: '100%', backgroundColor: '#F5F1EC' },

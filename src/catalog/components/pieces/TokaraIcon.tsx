@@ -11,7 +11,7 @@ interface TokaraIconProps {
   disabled?: boolean;
 }
 
-/** The letter on the coin. It is the same in all editions, even if they call the balance something else. */
+/** The letter on the coin. It is the same even in editions that give the coins another name. */
 const initial = 'T';
 
 /** The coin's letter on a disc. */

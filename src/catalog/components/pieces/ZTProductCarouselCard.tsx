@@ -43,7 +43,7 @@ interface ZTProductCarouselCardProps {
   /** Shows the name of the supplier. By default, it is shown for all suppliers except the app's maker. */
   showMerchant?: boolean;
   showSkuTag?: boolean;
-  /** If the product has a promotion, the card shows only the coin icon, without a number. */
+  /** If true, a product on promotion shows only the coin icon, not the number of coins. */
   showTokaraIconForRebate?: boolean;
   customContainerStyles?: StyleProp<ViewStyle>;
   customImageStyles?: StyleProp<ImageStyle>;
@@ -85,7 +85,7 @@ export const ZTProductCarouselCard = ({
   const chosen = mapPricesDiscount({ variants: [product, ...(product.wholesaleItems ?? [])] });
   const { priceText = '', discountedPrice = 0, discountedPriceText = '' } = chosen ?? {};
   const hasDiscount = discountedPrice > 0 && toNumber(chosen?.price) > discountedPrice;
-  // The coins for one pack at the shown price. Other packs may give more coins, but they cost more.
+  // Show the coins of the pack whose price is shown, even if another pack gives more coins.
   const coinsOfOne = computeRebates({ ...chosen?.pack, quantity: 1 }).promoRebate;
   return (
     <TouchableOpacity
@@ -159,7 +159,7 @@ const useStyles = createStyles((theme) => ({
   },
   picture: { height: pictureHeight },
   details: { gap: 4, padding: 10, paddingTop: 8 },
-  // Keeps the prices at the same height, even if one name is longer.
+  // Keeps the prices of neighbouring cards at the same height, even if one name is longer.
   names: { minHeight: 54 },
   name: { ...Typography.regularText, ...TextSize.row, color: theme.textHigh },
   prices: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },

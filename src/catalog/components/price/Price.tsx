@@ -26,8 +26,8 @@ interface PriceProps {
   slashedPriceNote?: string;
   showPesosForSlashedPrice?: boolean;
   /**
-   * Shows the price of the whole quantity, for a line of the cart. Discounts of cart rules aren't included, because the
-   * cart shows them below its total.
+   * Shows the price of the whole quantity, for a line of the cart. Discounts that depend on the whole cart aren't
+   * included, because the cart shows them below its total.
    */
   multiplyQuantity?: boolean;
   /** The name of the pack, for example "box of 24". `formatPrefix` is the word before it. */

@@ -33,7 +33,7 @@ interface AddToCartButtonProps {
   products?: readonly ProductRecord[];
   /** The scroll view of the screen. It scrolls to its end when the packs are in the cart. */
   scrollViewRef?: RefObject<ScrollView | null>;
-  /** Shows the question about the morning deals. */
+  /** Shows a question that the owner must answer before morning deals are added to the cart. */
   onOpenDripQ?: () => void;
   buttonTestId?: string;
   searchQuery?: string;

@@ -24,7 +24,7 @@ interface EditQuickAddToCartItemProps {
    * cart.
    */
   inCart?: number;
-  /** Changes the chosen quantities of all packs. The keys are the ids of the packs. */
+  /** Changes the object with the chosen quantity of each pack. Its keys are the ids of the packs. */
   setQuantities: Dispatch<SetStateAction<ChosenQuantities>>;
   index?: string;
   showPriceMovementUI?: boolean;

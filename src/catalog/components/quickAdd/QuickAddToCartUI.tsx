@@ -63,19 +63,18 @@ export interface QuickAddToCartUIProps {
   productIndex?: number;
   productBlockId?: string;
   /**
-   * Closes the sheet. `saved` contains the cart entries of the packs that were added. The keys are the ids of the
-   * packs. If the owner must first answer the question about the morning deals, nothing has been added yet, so `saved`
-   * is missing.
+   * Closes the sheet. `saved` contains the cart entries of the added packs, with the ids of the packs as keys. It is
+   * missing if the owner must answer a question before the packs are added.
    */
   onClose?: (saved?: Readonly<Record<string, CartProductEntry>>) => void;
-  /** Called with the chosen packs if the owner must first answer the question about the morning deals. */
+  /** Called with the chosen packs if the owner must answer a question before these packs are added. */
   handleSelectedProducts?: (selected: readonly ProductRecord[]) => void;
   onOpenDripQ?: () => void;
 }
 
 /**
- * The quantities that the sheet shows first. They come from the cart. If the product has only one pack, and this pack
- * isn't in the cart yet, its minimum quantity is shown.
+ * The quantities that the sheet shows when it opens. They come from the cart. If the product has only one pack, and
+ * this pack isn't in the cart yet, its minimum quantity is shown.
  */
 const firstQuantities = (packs: readonly ProductRecord[]): ChosenQuantities => {
   const cart = read(myCartSlice.selectors.objProductList);
@@ -149,7 +148,7 @@ export const QuickAddToCartUI = (props: QuickAddToCartUIProps) => {
     });
   };
 
-  // A pack that has sold out stays in the cart as it is. It must not stop the other packs from being added.
+  // Leave out packs that have sold out. Otherwise the other packs couldn't be added.
   const chosen = withChosenQuantities(packs, quantities, {}).filter(
     (pack) => toNumber(pack.quantity) > 0 && canBeChosen(pack),
   );

@@ -48,7 +48,7 @@ const tellAdded = (product: ProductRecord, cartAmount: number) => {
   });
 };
 
-/** A product that is suggested next to a cart. One press adds the minimum quantity. */
+/** A suggested product. One press adds its minimum quantity to the cart. */
 export const KorvelSuggestedItem = ({ item, horizontal = false, index = 0 }: KorvelSuggestedItemProps) => {
   const styles = useStyles();
   const { width } = useWindowDimensions();

@@ -46,7 +46,7 @@ export const ProductSummary = ({ product, pictureSize, children }: ProductSummar
 const useStyles = createStyles((theme) => ({
   words: { flex: 1, alignItems: 'flex-start', gap: 2 },
   name: { ...Typography.titleText, ...TextSize.row, color: theme.textHigh },
-  // A discount loads late, so its struck-through price stands next to the price and doesn't add a line.
+  // When a discount loads, the old price appears next to the new one, so that no line is added.
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
   price: { ...Typography.boldText, ...TextSize.row, color: theme.primaryBase },
   format: { ...Typography.regularText, ...TextSize.note, width: '100%', color: theme.textLow },

@@ -26,7 +26,7 @@ export interface SearchOption extends Pick<MerchantRecord, 'id' | 'name' | 'imag
 
 interface SearchOptionsBottomSheetProps {
   ref: Ref<BottomSheet>;
-  /** The first option stands for all shops. */
+  /** The shops to choose from. The first entry means "all shops". */
   merchants?: readonly SearchOption[];
   selectedMerchantId?: string;
   /** Runs when the owner has chosen a shop. Then the sheet closes. */

@@ -20,7 +20,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface SearchResultsProps {
   results: ComponentProps<typeof ProductsList>['loaded'] & { items: readonly ProductRecord[] };
-  /** The text that was searched. */
+  /** The text that the owner has searched for. */
   label: string;
   /** The supplier, if only one shop was searched. */
   merchant?: Pick<MerchantRecord, 'id' | 'name'>;

@@ -27,7 +27,7 @@ interface TrendingSearchesProps {
 export const TrendingSearches = ({ onPress, renderHeader }: TrendingSearchesProps) => {
   const theme = useTheme();
   const styles = useStyles();
-  // Keep the brands that were shown first, even if the app chooses new brands while this screen is open.
+  // Keep showing the same brands, even if the app chooses new brands while this screen is open.
   const chosen = useSelector(productsSlice.selectors.trendingBrands);
   const [brands, setBrands] = useState(chosen);
   if (!brands.length && chosen.length) setBrands(chosen);

@@ -8,7 +8,7 @@ interface Search {
   screenName: string;
 }
 
-/** The fields about a brand that pays to be suggested, for events. */
+/** The event parameters for a suggestion that a brand has paid for. */
 export const sponsoredSuggestion = (
   { sponsored_search_id = '', sponsored_search_slug = '' }: SearchEntry,
   { searchText, searchType, screenName }: Search,

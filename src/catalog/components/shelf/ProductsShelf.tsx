@@ -44,7 +44,7 @@ export const ProductsShelf = ({ params, entry, merchant, screenName }: ProductsS
   const list = { source: params.source, category: entry, ids: params.customListData?.ids, merchantId, isShelf: true };
   const products = useProductCatalogEffect(list, { screenName, customListName: params.customListName });
   const { marks, seeRows } = useScrollMarks({ categoryId: entry.id, category, merchantId, screenName });
-  // The cart bonus belongs to the app's maker, even on another supplier's shelf.
+  // The products for the cart bonus come from the shop of the app's maker, even on another supplier's shelf.
   const isBonus = entry.id === cartBonusCategory.id;
   const { merchant: maker } = useMerchant({ merchant_id: envConfig.ZT_DEFAULT_MERCHANT_ID });
   const shop = isBonus && maker.id ? maker : merchant;

@@ -21,7 +21,7 @@ interface QuickCheckoutProps {
   /** True if `onPressCheckout` adds products to the cart. The label of the button then says so. */
   isCartBuilderScreen?: boolean;
   isAddToCartBTNDisabled?: boolean;
-  // The next three fields replace the values of the cart.
+  // These three fields are shown instead of the values from the cart.
   subText?: string;
   customQuantity?: number;
   price?: number;

@@ -15,7 +15,10 @@ import { QuickCheckout } from './QuickCheckout';
 
 const openCart = () => navigate('Cart', { screen: 'OrderHome' });
 
-/** Products that help the cart to reach its bonus. The bonus always belongs to the app's maker, on every shelf. */
+/**
+ * Finds products that help the owner to reach the cart bonus. Only products from the shop of the app's maker count
+ * towards this bonus.
+ */
 const findBonusProducts = () => {
   const { objProductList, cartBonusAmount } = readCartData(envConfig.ZT_DEFAULT_MERCHANT_ID);
   const isReached = cartBonusAmount >= CART_BONUS_CATEGORY.cartBonusTargetAmount;
@@ -24,7 +27,7 @@ const findBonusProducts = () => {
   return found.products.length ? found : undefined;
 };
 
-/** The bar at the bottom of a shelf, and the sheet that can open before the cart. */
+/** The checkout bar of a shelf. Its button opens a sheet with products for the cart bonus, or else the cart. */
 export const ShelfCheckout = ({ merchant, screenName }: { merchant: MerchantRecord; screenName: string }) => {
   const [missing, setMissing] = useState<ReturnType<typeof findBonusProducts>>();
   const checkOut = () => {

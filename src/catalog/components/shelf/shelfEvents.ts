@@ -57,7 +57,7 @@ export const reportCustomListShown = (custom_list_id: string, name: string, curr
     },
   });
 
-/** Reports how long a category stays open. */
+/** Reports when a category is opened and when it is closed. */
 export const useCategoryView = ({ id, name = '' }: Partial<CategoryTile>, screenName: string) => {
   const { runEventViewCategoryList } = view_category_list();
   useEffect(() => {

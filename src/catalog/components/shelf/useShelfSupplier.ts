@@ -68,14 +68,13 @@ export const useShelfSupplier = (params: ShelfParams, navigation: Navigation) =>
     } else if (isNeeded && linked?.category && !outside) navigation.setParams(categoryParameters(linked.category));
   }, [linked, isNeeded, outside, navigation]);
 
-  // Two kinds of lists keep the active supplier: lists with products of several suppliers, and the list of the cart
-  // bonus.
   const { merchant_id } = (params.categoryDetails ?? {}) as Partial<CategoryTile>;
   const supplier = merchant_id ? getMerchant(merchant_id, merchants.data) : linked?.merchant;
   const isNamed = Boolean(merchant_id || params.merchantId || params.categoryId) || isNeeded;
   useScreenFocusEffect(
     useCallback(() => {
       const active = read(activeMerchantSlice.selectors.merchant).id;
+      // An active supplier stays active for lists with several suppliers, and for the list of the cart bonus.
       if (!supplier || supplier.user_link || supplier.id === active || (active && !isNamed)) return;
       dispatch(updateActiveMerchant(supplier));
     }, [supplier, isNamed]),

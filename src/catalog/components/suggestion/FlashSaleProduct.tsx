@@ -69,7 +69,8 @@ export const FlashSaleProduct = ({
   };
   const navigateToProduct = () => {
     if (!product || !singleProduct) return;
-    // The data of this product was installed with the app. It has no current price, so the product can't be ordered.
+    // The data of this product was installed with the app and has no current price. So don't open the product, but say
+    // that there is no connection.
     if (toNumber(product.is_preloaded) === 1) return setOffline(true);
     const variants = getVariants(singleProduct);
     runEventClickCarouselItem({

@@ -31,8 +31,8 @@ import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
 import { FlashSaleProduct } from './FlashSaleProduct';
 
 /**
- * Returns the products in flash sales. If there are none and `isFromProductBlock` is true, it returns products with
- * longer promotions. If `isOnSale` is true, it always returns products with longer promotions.
+ * Returns the products on flash sale. If `isOnSale` is true, it returns the products on other promotions instead. If
+ * `isFromProductBlock` is true, it does this only if there is no flash sale.
  */
 export const useSuggestionBlockPromoProducts = ({
   isOnSale = false,
@@ -47,7 +47,7 @@ export const useSuggestionBlockPromoProducts = ({
 
 interface SuggestionPromoItemsBlockProps {
   screenName: string;
-  /** If this is true and there is no flash sale, the block shows products with longer promotions. */
+  /** If true, the block shows products on other promotions when there is no flash sale. */
   isFromProductBlock?: boolean;
   /** Called with true if the products are early-morning deals. */
   setIsSevenAmDealsVisible?: (isVisible: boolean) => void;
@@ -63,7 +63,7 @@ const reported = 6;
 /** The product itself if it is on promotion, or else its first pack that is on promotion. */
 const promotedPack = (product: ProductRecord) => [product, ...(product.wholesaleItems ?? [])].find(isPromoProduct);
 
-/** Products on flash sale, or on promotion. */
+/** Products on flash sale, or on other promotions. */
 export const SuggestionPromoItemsBlock = ({
   screenName,
   isFromProductBlock = false,

@@ -106,7 +106,7 @@ test('recommended products come first in their section, each only once, and only
     'a',
     'eggs: d',
     'milk: *c',
-    // The section `milk` has only the product `c`, which is on the page before. So this page starts the section `oil`.
+    // The section `milk` has no products except `c`, so the next page starts the section `oil`.
     'oil: b',
   ]);
 });

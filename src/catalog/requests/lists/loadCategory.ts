@@ -66,8 +66,8 @@ export const loadCategory = async (
   const items: ShelfListEntry[] = products.length ? [...toEntries(products, 'top'), disclaimerEntry] : [];
 
   const subCategories = (isShelf && category.subCategories) || [];
-  // A category without sub-categories is a single section. Its recommended products are in `items` already. So their
-  // ids are in `shown` from the beginning, and the section doesn't add these products again.
+  // A category without sub-categories is a single section. Its recommended products are in the list already, so `shown`
+  // contains their ids. Otherwise the section would add them again.
   const sections = subCategories.length ? subCategories : [category];
   const beginning = { index: 0, shown: subCategories.length ? undefined : idsOf(products) };
   let next: CategoryPlace | null | undefined = place ?? beginning;

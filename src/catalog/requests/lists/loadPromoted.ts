@@ -19,7 +19,7 @@ export const loadPromoted = async () => {
   const ids = [...new Set(targets)].filter(Boolean);
   const load = (input: typeof PRODUCT_TEMPLATE_ID | typeof MOTHER_PRODUCT_ID, wanted: readonly string[]) =>
     loadProducts({ input, wanted, canBeStored: true });
-  // Despite its name, `motherProductId` can also be the id of a template. Only ids of templates are UUIDs.
+  // `ids` contains ids of products and ids of templates. Only ids of templates are UUIDs.
   await Promise.all([
     load(
       MOTHER_PRODUCT_ID,

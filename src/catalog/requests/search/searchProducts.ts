@@ -17,7 +17,7 @@ export interface ProductSearch extends SearchedFor {
   includeSponsoredSKU?: boolean;
 }
 
-/** The variables of one page of a search. The pages differ only in `page`. */
+/** The variables of the request for one page of search results. Only `page` changes from page to page. */
 export interface SearchPlace extends SearchVariables {
   isBundle: true;
   sponsoredMerchant?: string;

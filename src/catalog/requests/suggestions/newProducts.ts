@@ -7,7 +7,7 @@ import { dispatchPromoProducts } from '@/goods/state/products/superDeals';
 import { productsReducers } from '@/goods/state/productsSlice';
 import { newProducts, superDealsSlice } from '@/goods/state/superDealsSlice';
 
-/** Loads the new products, and adds them to the deals, because the app shows them there. */
+/** Loads the new products, and adds them to the deals, because the app shows new products among the deals. */
 export const getNewProducts = async () => {
   const { items } = await loadProducts({ input: GET_PRODUCTS_INPUT_PARAMS.IS_NEW, wanted: true });
   dispatchPromoProducts({ products: [...items, ...read(superDealsSlice.selectors.superDeals)] });

@@ -68,7 +68,7 @@ const keepProductBlock = (block: ServerBlock) => {
   );
 };
 
-/** Loads the parts of the suggestions that `params` lists. Returns the promotions, and stores the other parts. */
+/** Loads the parts of the suggestions that `params` names. Returns the promotions, and stores the other parts. */
 const ask = async (params: readonly string[]) => {
   const { response } = await runOperation<{ response?: SuggestionBlock | null }>({
     query: GET_SUGGESTION_BLOCK,
@@ -92,8 +92,7 @@ export const getSuggestionBlock = async () => {
     if (!isLoaded) throw new RequestFailure({});
     const hasPromotions = Boolean(read(vouchersSlice.selectors.promotions)?.length);
     if (hasPromotions && !envConfig.IS_NEW_HOME_SCREEN) await ask(SUGGESTION_PRODUCT_BLOCK);
-    // At the next start, the home screen reserves room for the suggestions before they load. Products need more room
-    // than deals.
+    // Remember whether products are suggested, so that the home screen can reserve room for them at the next start.
     const kind = getSuggestionKind(read(suggestionProductBlockSlice.selectors.productBlock));
     keyValueStore.set(storageKeys.HAS_SUGGESTION, kind === 'products');
   } finally {

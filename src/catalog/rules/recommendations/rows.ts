@@ -1,8 +1,8 @@
 import type { RecommendationRecord } from '@/contract/records/recommendation';
 
 /**
- * The kinds of things that are recommended, and of places where they are recommended. For example, a product can be
- * recommended in a category.
+ * The things that the server can recommend, and the places where it recommends them. For example, it can recommend a
+ * product in a category.
  */
 export const ATTRIBUTE = {
   category: 'category',

@@ -4,7 +4,7 @@ import type { SuggestionBlock } from '@/contract/records/suggestion';
 import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
 
-/** The server's names for the groups of products on the home screen, and for the parts of its suggestions. */
+/** Names and settings for the suggested products on the home screen. */
 export const suggestionBlockTypes = {
   RECO_FOR_YOU_TYPE: 'reco_for_you',
   CUSTOM_LIST_TYPE: 'custom_list',

@@ -21,7 +21,7 @@ export interface SubCategoryEntry {
   label: string;
   banner?: string;
   bannerName?: string;
-  /** The recommendation that the banner belongs to. */
+  /** The id of the recommendation that `banner` comes from. */
   recoId?: string;
   /** True if all products of this sub-category are being restocked. */
   isZeroSKU?: boolean;

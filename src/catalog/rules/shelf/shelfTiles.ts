@@ -23,7 +23,7 @@ export const toTile = (list: CustomListEntry): CategoryTile => ({
   isFeaturedCustomList: true,
 });
 
-/** The tiles next to a supplier's products. Lists come first, then the categories. */
+/** The tiles next to a supplier's products. The tiles for lists come first, then those for categories. */
 export const getShelfTiles = ({
   storedCategories,
   customLists,

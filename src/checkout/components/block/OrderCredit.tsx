@@ -58,7 +58,6 @@ export const OrderCredit = ({
       showBottomSheetByRef(nextSheet, 1000);
     },
   });
-  // Wait until the dates are loaded, because the next sheet shows when the owner has to pay the credit back.
   const [hasBegun, setBegun] = useState(false);
   const begin = useEffectEvent(() => {
     if (hasBegun) return;
@@ -67,6 +66,7 @@ export const OrderCredit = ({
     Toast({ message: paymentTexts.CREDIT_DATES_NOT_LOADED });
     onFailed();
   });
+  // Wait until the dates are loaded, because the next sheet shows when the owner has to pay the credit back.
   useEffect(() => {
     if (!isLoading) begin();
   }, [isLoading]);

@@ -47,8 +47,8 @@ export const OrderPaymentChoice = ({
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
   const offer = creditLeftFor(payload, orderPayload, creditServices);
   /**
-   * The store credit that the owner picked last. `turn` changes with each pick, so that the steps of `OrderCredit`
-   * start again.
+   * `payment` is the kind of store credit that the owner picked last. `turn` changes with each pick, so that
+   * `OrderCredit` starts again.
    */
   const [asked, setAsked] = useState<{ turn: number; payment?: SelectedPayment }>({ turn: 0 });
 

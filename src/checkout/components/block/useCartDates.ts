@@ -29,7 +29,7 @@ export const useCartDates = (payload: MerchantOrderPayload, onPayloadChanged: (c
       hasExistingOrder: with_existing_order === true,
       minimumOrder: toNumber(payload.minimum_order),
       cartAmount: amount,
-      // The fee that depends on the cart alone. The chosen date can have another fee.
+      // This fee depends on the price of the goods, not on the chosen date.
       deliveryFee: getFeeForAmount(payload, sum([amount, crpDiscount])),
     };
     const isBlocked = (date: DeliveryDate) => isDateBlocked(date, cart);

@@ -43,7 +43,7 @@ type CreditCardInfoContainerProps =
   | { isBottomSheet: true; sheetRef: RefObject<BottomSheet | null> }
   | { isBottomSheet?: false; open: boolean; setOpen: (isOpen: boolean) => void };
 
-/** Shows the questions about cards, either in a sheet that the caller opens by its ref, or in a dialog. */
+/** Shows common questions about cards, either in a sheet that the caller opens by its ref, or in a dialog. */
 export const CreditCardInfoContainer = (props: CreditCardInfoContainerProps) => {
   const styles = useStyles();
   if (props.isBottomSheet) return <FAQSheet sheetRef={props.sheetRef} />;

@@ -25,7 +25,7 @@ jest.mock('@/ui/overlays/Toast', () => ({ Toast: (toast: object) => mockToast(to
 const session = { payment_session_id: 's', payment_id: 'p', payment_order_id: 'po', order_id: 'o' };
 const card = { payment_request_id: 'r', cardNumber: '4242424242424242' };
 
-/** Renders the hook for a form on screen. `say` sends a message from the form's page. */
+/** Renders the hook. The returned function `say` sends a message from the card page to the hook. */
 const open = (isFormShown = true) => {
   const post = jest.fn();
   const navigate = jest.fn();

@@ -71,8 +71,8 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
     closeBottomSheetByRef(sheet, 100);
     setTicked(undefined);
     setConfirmed({ ofPlans: isPlan, option: chosen });
-    // For a service, the owner must first see the fee in the summary, and then press the pay button. A plan has its own
-    // summary, so continue at once.
+    // If the owner pays for a service without a plan, don't continue yet. The owner must see the fee and press the pay
+    // button first.
     if (isPlan || !isEservPayment(serviceType)) handleNavigationToLedraPayment(chosen);
   };
 

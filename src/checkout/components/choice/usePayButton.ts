@@ -80,7 +80,7 @@ export const usePayButton = ({ navigation, totalAmount, deliveryFeeData, fromQui
   ) => {
     const purchase = currentPurchase();
     const payment = getSerializablePayment(paymentForAmount(chosen, totalAmount));
-    // For an order, remove the amount that the owner typed before. If the next screen needs an amount, it asks for it.
+    // For an order, keep only the total. If the next screen needs another amount, the owner types it there.
     const amountInfo = isMerchantsPayment(purchase.serviceType) ? { totalAmount } : purchase.amountInfo;
     changePurchase({ ...nothingChosen, ...credit, selectedPayment: payment, deliveryFeeData, amountInfo });
 

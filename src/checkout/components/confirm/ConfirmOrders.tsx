@@ -40,7 +40,8 @@ export const ConfirmOrders = ({ context: { merchantId, orderPayload = none }, na
   const credit = useTerms(loadCreditStanding, isByCredit && 'credit');
   const { placeOrders, loading } = usePlaceOrders(payloads);
   useHandleBackButtonClick({ loading });
-  // Give no notice while the orders are being placed. Their payment may already have used the coins or the credit.
+  // While the orders are being placed, don't tell the owner that an order changes to cash. It may only seem so, because
+  // the orders have already used the coins or the credit.
   useCashNotice(loading ? orderPayload : orders, orderPayload);
   const vouchers = appliedVouchers(payloads);
   return (

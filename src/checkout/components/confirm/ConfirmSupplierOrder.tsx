@@ -54,7 +54,7 @@ export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrd
   const selectedTOCId = useChosenDeal(merchantId, context.selectedTOCId);
   const order = useSupplierOrder({ ...context, selectedTOCId });
   const figures = useMemo(() => orderFigures(order), [order]);
-  // Goods can sell out while the order is being placed. The cart may then be too small.
+  // Check again whether the cart is large enough for an order, because some goods may have sold out.
   const isEnough = isCheckoutAllowed(order, order.amount, context.hasExistingOrder || order.with_existing_order);
   const { runEventConfirmOrder } = useConfirmOrder();
   const { runFMCGConfirmOrder } = useFMCGConfirmOrder();
@@ -107,7 +107,7 @@ export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrd
     setDatesMissing(false);
     if (!order.productList.length) return Toast({ message: texts.THE_CART_IS_EMPTY });
     waitFor(dateTexts.LOADING_DELIVERY_DATES, async () => {
-      // Load the store's tier first. Until it is loaded, the app assumes that the store has the lowest tier.
+      // The store's details may seem incomplete only because the store's tier isn't loaded yet. So load the tier now.
       if (!isStoreComplete(getStoreDetails()) && (await getStoreTier())?.error) return;
       if (isAwaited()) await refetchDeliveryDays({ variables: { merchant_id: merchantId } });
     });

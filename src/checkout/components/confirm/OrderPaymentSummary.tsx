@@ -20,7 +20,7 @@ import { OrderTotal } from './OrderTotal';
 
 interface OrderPaymentSummaryProps {
   orderPayload?: readonly MerchantOrderPayload[];
-  /** The supplier whose name for the delivery fee is shown. Suppliers call this fee by different names. */
+  /** The id of a supplier. It decides the name of the delivery fee, which differs between suppliers. */
   merchantId?: string;
   containerStyles?: StyleProp<ViewStyle>;
 }

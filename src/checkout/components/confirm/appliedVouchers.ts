@@ -19,14 +19,14 @@ const inParts = (vouchers: readonly VoucherRecord[], together: number, worth: Wo
     const isLast = index === vouchers.length - 1;
     const part = isLast ? left : Math.min(left, tokaraRoundedDown(voucher[worth]));
     left = sum([left, -part]);
-    // Without a code, a voucher would have no row, and the rows wouldn't add up to the total.
+    // Give every voucher a code. Without one, it would have no row, and the rows wouldn't add up to the total.
     return { ...voucher, voucher_code: voucher.voucher_code || appStrings.SUPER_DEALS, [worth]: part };
   });
 };
 
 /**
- * Splits the coins that the owner gets back for the orders among the vouchers. Coins of vouchers without a code count
- * as regular coins.
+ * Gives each voucher its part of the coins that the owner gets back. Coins of vouchers without a code count as regular
+ * coins.
  */
 const inCoins = (vouchers: readonly VoucherRecord[], payloads: readonly MerchantOrderPayload[]) => {
   const named = vouchers.filter(({ voucher_code }) => voucher_code);

@@ -77,7 +77,7 @@ export const DeliveryDateItem = memo(
     const note = () => {
       if (!isOpen) return texts.NO_DELIVERY;
       if (isBlocked) return texts.BELOW_MINIMUM(getFormattedPesos(minOrderAmount - cartTotalAmount));
-      // The same date can be in the list twice, with different options and prices.
+      // Name the delivery option, because the same date can be in the list twice, with different prices.
       if (item.isGuaranteedOption) return texts.GUARANTEED_DELIVERY;
       if (item.isFlexibleOption) return texts.FLEXIBLE_DELIVERY;
       if (item.isPriorityOption || (isPriorityFeeFlow && item.isPriorityDate)) return texts.PRIORITY_DELIVERY;

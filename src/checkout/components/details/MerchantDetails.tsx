@@ -42,7 +42,7 @@ export const MerchantDetails = ({
     title: titleOf(eService),
     label: name || merchant_name,
   });
-  // There is nothing to pay until the owner has entered an amount.
+  // Show "To pay" only after the owner has entered an amount.
   const toPay = amount > 0 ? `${texts.TO_PAY}:  ` : '';
   return (
     <OrderingMerchant

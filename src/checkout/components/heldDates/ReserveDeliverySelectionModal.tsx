@@ -39,10 +39,7 @@ interface SelectionModalProps {
 
 const popup_name = popUpNames.DEL_DATE_RESERVATION;
 
-/**
- * The dates that the owner can reserve. They come from the supplier with the lowest `ranking` among those whose goods
- * the app's maker delivers. If there are none, all suppliers count.
- */
+/** The delivery dates that the owner can reserve. They come from one supplier, which the app chooses. */
 const useReservableDates = () => {
   const merchants = useShared(DataContext, (data) => data.merchants);
   const merchant = getMerchantWithLowestFulfillment(merchants, true);
@@ -54,8 +51,7 @@ const useReservableDates = () => {
   const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>('loading');
   const { refetchDeliveryDays } = useGetDeliveryDates({
     handleOnCompleGetDeliveryDate: (fetched) => {
-      // Offer the same dates as the checkout. If a date is listed as guaranteed and as flexible, leave out the flexible
-      // one.
+      // Leave out the flexible options, because the same dates are also offered with guaranteed delivery.
       const offered = getOfferedDates(fetched, { modifiers, hasExistingOrder });
       setDates(offered.filter(({ isFlexibleOption }) => !isFlexibleOption));
       setStatus('loaded');

@@ -32,7 +32,7 @@ const arrival = (date?: string) => {
 
 interface PremiumDatePromptProps {
   purchase: PaymentInProgress;
-  /** The cost of a delivery on that date. */
+  /** The cost of a delivery on the chosen date. */
   fees: number;
   screenName: string;
   onClose: () => void;
@@ -48,7 +48,7 @@ export const PremiumDatePrompt = ({
   handleConfirmPaymentPressed,
 }: PremiumDatePromptProps) => {
   const { selectedDeliveryDate, isSameDayDeliveryDate, isNextDayDeliveryDate } = purchase;
-  // Midnight may have passed since the date was chosen.
+  // After midnight, the chosen date may not be offered any more.
   const isDayOver = useChangedDay(purchase) === 'over';
   const report = (button_name: string) =>
     click_button({ parameters: { button_name, current_screen_name: screenName } });
@@ -61,7 +61,7 @@ export const PremiumDatePrompt = ({
     handleConfirmPaymentPressed();
   };
   const turnDown = (mark: string) => {
-    // Remember that the owner declined this date today. The list of dates then leaves it out.
+    // Save when the owner declined this date, so that the list of dates leaves it out for the rest of the day.
     keyValueStore.set(mark, currentUtcDate());
     if (read(myCartSlice.selectors.reservedDeliveryDates)?.reservedDeliveryDate.date === selectedDeliveryDate) {
       dispatch(removeReservedDeliveryDate());

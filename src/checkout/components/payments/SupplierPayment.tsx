@@ -47,7 +47,7 @@ export const SupplierPayment = ({ navigation }: { navigation: Navigation }) => {
   useHandleBackButtonClick({ loading: isLoading });
 
   const onPressConfirmPayment = (terms: Terms) => {
-    // The payment may have ended already, while this screen is still closing.
+    // Ignore a press while this screen is closing, because the payment may have ended already.
     if (!navigation.isFocused()) return;
     click_button({ parameters: { button_name: ButtonNames.CONFIRM_PAYMENT, current_screen_name: screenName } });
     handleQRPayment({ amount, terms });

@@ -66,7 +66,7 @@ export const OrderToPay = ({ order, figures, purchase }: OrderToPayProps) => {
   const styles = useStyles();
   const { goods, deals, promo, fees, total, paymentFee, charged, atTheDoor } = figures;
   const { priorityFee = 0, selectedPayment, selectedCreditOption, installmentInfo } = purchase;
-  // With installments, the owner may have to pay the first part on delivery, before the date of the first credit bill.
+  // With installments, show the date of the first one, because it can be earlier than the date of the credit bill.
   const firstPart = installmentInfo?.installmentSchedule?.[0];
   const coins = sum([coinsAfterDelivery([order]), selectedPayment?.totalRebateFromPromo]);
   const method = getPaymentMethod(order.payment_option_id);

@@ -9,7 +9,7 @@ import type { useCreateNewOrder } from './useCreateNewOrder';
 import { useHandleBackButtonClick } from './useHandleBackButtonClick';
 
 /**
- * Covers a screen that places orders. It shows a question about promotions, the page of the card's bank, or a loading
+ * Shown over a screen that places orders: a question about promotions, the page of the card's bank, or a loading
  * message.
  */
 export const PlacingOrder = ({ placing }: { placing: ReturnType<typeof useCreateNewOrder> }) => {

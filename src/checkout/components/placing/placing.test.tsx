@@ -69,7 +69,7 @@ test.each<[string, load: () => unknown, { sent?: number; told?: string; leadsTo?
 
 test('an owner who was told that the deals are missing can still order', async () => {
   dispatch(updateVouchersState({ isDoneFetching: false }));
-  // The deals' service doesn't answer, and the owner can't wait for it.
+  // The request for the deals never gets an answer, but the order must still be sent.
   mockLoadPromotions.mockImplementation(() => new Promise(() => {}));
   jest.useFakeTimers();
   const { result } = renderHook(() => usePlaceOrders([orderPayload([cartEntry('soap', 2)], { merchant_id: '1' })]));

@@ -36,8 +36,8 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
     Toast({ message: texts.CARD_PAYMENT_BEING_CHECKED, isShort: false, kind: 'note' });
   };
   /**
-   * Opens the screen for a failed order. The goods stay in the cart, so the owner can order again. The next attempt
-   * first checks if the bank has agreed after all.
+   * Opens the screen for a failed order. The goods stay in the cart, so the owner can order again. If the failed order
+   * isn't cancelled, the next attempt checks whether the bank has accepted the payment after all.
    */
   const fail = (isCancelled: boolean) => {
     if (sent && isCancelled) forgetPayment(sent.payment.reference);
@@ -66,7 +66,7 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
 
   return {
     isLoading,
-    /** The page of the card's bank, while it is open. */
+    /** The address of the bank's page for approving the card payment, while that page is open. */
     bankPage: isWithBank ? currentPurchase().creditCardInfo?.bankProviderURL : undefined,
     ask: (outcome: OrderOutcome) => {
       setSent(outcome);

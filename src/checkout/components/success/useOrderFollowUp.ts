@@ -14,8 +14,8 @@ const usedDeals = ({ promosRevaluation }: Screens['OrderSuccess']) => {
 };
 
 /**
- * Finishes a placed order when its success screen opens. It reports the order, removes used deals and offers the
- * reward. For orders of several suppliers, `recordOrders` does the first two.
+ * When the success screen opens, this reports the order, removes its used deals and offers the reward. For orders of
+ * several suppliers, it only offers the reward, because `recordOrders` does the rest.
  */
 export const useOrderFollowUp = (order: Screens['OrderSuccess']) => {
   useEffect(() => {

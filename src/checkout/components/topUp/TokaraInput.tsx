@@ -23,7 +23,7 @@ interface TokaraInputProps {
   onRequestTopUp: (amount: string) => void;
   onFocus?: () => void;
   isLoading?: boolean;
-  /** The nudge that this card belongs to. Events use its name. */
+  /** The suggestion that is shown as this form. Events report its name. */
   nextActionNudge?: MarketingToolRecord;
   customStyles?: StyleProp<ViewStyle>;
 }

@@ -48,7 +48,7 @@ export const useShipperTopUp = (deliveryDate?: string) => {
     begin: () => setHasBegun(true),
     onRequestTopUp,
     isRequesting,
-    /** True after a successful request for coins. Another request would ask for more coins. */
+    /** True after a successful request for coins. The form is then hidden, so that the owner doesn't ask twice. */
     isMade,
     result,
     closeResult: () => setResult(undefined),

@@ -12,7 +12,7 @@ import { getBillingDateByServiceId } from '@/credit/rules/bills';
 import { installmentPlan } from '@/credit/rules/installments';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
-/** A row of the summary. Its key in the summary is also its test id. */
+/** A row of `summaryDetails`. The keys of `summaryDetails` are also the test ids of the rows. */
 export interface SummaryEntry {
   label: string;
   value: string;

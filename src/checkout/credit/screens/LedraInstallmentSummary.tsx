@@ -29,7 +29,7 @@ const screenName = screenNames.LedraInstallmentSummary;
 /** Shows the plan for paying the current purchase in parts. The owner agrees to the plan here. */
 const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSummary'>) => {
   const { selectedMerchantData: current } = usePaymentDetailsSelector();
-  // Keep showing the same purchase, because it may be cleared before this screen has closed.
+  // If the purchase is cleared while this screen is closing, continue to show its last details.
   const [purchase, hold] = useState(current);
   if (current !== purchase && current.selectedPayment?.mode) hold(current);
   const { serviceType = serviceTypes.MERCHANTS, amountInfo, selectedPayment, selectedCreditOption } = purchase;
@@ -50,14 +50,14 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
   const supplier = useCreateQRPayment();
   const service = useEservPaymentHandler({ navigation });
 
-  // After a reload, the app has forgotten the purchase, so nothing can be paid here.
+  // If a reload has made the app forget the purchase, leave this screen, because nothing can be paid here.
   const isLost = selectedCreditOption === undefined;
   useEffect(() => {
     if (isLost) navigation.navigate('App');
   }, [isLost, navigation]);
 
   const isOrder = serviceType === serviceTypes.MERCHANTS;
-  /** The owner has to see delivery fees and the cost of an early date before the order is sent. */
+  /** True if the next screen has to show a delivery fee or the cost of an early date before the order is sent. */
   const hasMoreToSee = isOrder && (toNumber(purchase.deliveryFeeData?.value) > 0 || isDateToConfirm(purchase));
   const asked = usePurchaseTerms(purchase);
   const payNow = isOrder ? paymentTexts.PLACE_ORDER : paymentTexts.PAY_SUM(getFormattedPesos(due));
@@ -71,7 +71,7 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
         isFirstPaymentOnDelivery: Boolean(selectedCreditOption?.is_first_payment_on_delivery),
       },
     });
-    // The order's sum may have changed since this screen was rendered. Then the next screen shows the new sum.
+    // Place the order from this screen only if its sum is still the one shown here.
     const figures = currentOrder()?.figures;
     const isOrderShown = !hasMoreToSee && figures?.total === due;
     click_button({

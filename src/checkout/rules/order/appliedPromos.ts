@@ -54,8 +54,8 @@ export const revalidatePromosInCart = ({
 });
 
 /**
- * The product with the price that it has without the given promotions. `completedRules` are the cart rules that the
- * cart has met.
+ * Returns the product without the promotions in `invalidIds`, and with its new price. `completedRules` are the cart
+ * rules that the cart has met.
  */
 export const removePromoToProduct = (
   product: ProductRecord,

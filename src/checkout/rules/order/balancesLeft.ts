@@ -34,7 +34,7 @@ export const creditLeftFor = (
 
 export const isOnCredit = ({ credits_to_use }: MerchantOrderPayload) => credits_to_use > 0;
 
-/** The orders with the current fees for their credit. */
+/** Updates the fees of the orders that are paid with store credit. */
 export const withCreditFees = (payloads: Payloads, creditServices: readonly CreditService[]): Payloads =>
   payloads.map((payload) => {
     const { credits_to_use: amount, credit_service_option_id: id } = payload;
@@ -54,8 +54,8 @@ const isShort = (payload: MerchantOrderPayload, payloads: Payloads, { points, cr
   payload.credits_to_use > usableCredit(creditLeftFor(payload, payloads, creditServices));
 
 /**
- * Ticks a supplier's order. Other orders may already use the coins or credit that it needs. Then this order changes to
- * cash.
+ * Selects a supplier's order. If the other selected orders leave too few coins or too little credit, this order is paid
+ * in cash.
  */
 export const tick = (payload: MerchantOrderPayload, payloads: Payloads, balances: Balances): PayloadChange => ({
   ...(isShort(payload, payloads, balances) && resetSelectedPaymentOption({})),
@@ -64,8 +64,8 @@ export const tick = (payload: MerchantOrderPayload, payloads: Payloads, balances
 });
 
 /**
- * Checks the payments again, because the balances may be lower now. If too little is left for an order, that order
- * changes to cash. Orders at the top of the list come first.
+ * Changes orders to cash if the balances aren't enough for them any more. Orders at the top of the list use the
+ * balances first.
  */
 export const withinBalances = (payloads: Payloads, balances: Balances): Payloads => {
   const settled: MerchantOrderPayload[] = [];

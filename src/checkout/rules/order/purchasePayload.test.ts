@@ -58,7 +58,7 @@ test('the part of a plan that the rider collects follows the current goods and f
       amountInfo: { totalAmount: 1200, modeValue: 1200 },
       selectedPayment: { id: PAYMENT_OPTIONS.LEDRA_INSTALLMENTS },
       selectedCreditOption,
-      // The installment was calculated when the owner chose the plan. The goods and the fee have changed since then.
+      // This installment is out of date, because the goods and the fee have changed since the owner chose the plan.
       installmentInfo: { isFirstPaymentOnDelivery: true, installmentAmount: 309 },
     },
     merchant: { id: '1' },

@@ -5,10 +5,7 @@ import { isPaymentUsingLedraInstallments } from './paymentTests';
 
 const kinds = Object.values(LedraCreditTypes).map((creditType) => ({ creditType }));
 
-/**
- * The details of store credit in the list of ways to pay. Credit can pay a part of an order. For any other purchase, it
- * has to pay the whole sum.
- */
+/** The details of store credit in the list of ways to pay. With `isWhole`, credit has to pay the whole amount. */
 export const ledraFigures = (offer: CreditOffer | undefined, amount: number, isWhole: boolean) => {
   if (!offer) return undefined;
   const { isBlocked, regularOption, installmentOption, dailyLimitInfo } = offer;

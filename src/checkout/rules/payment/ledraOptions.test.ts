@@ -15,7 +15,7 @@ interface Case {
   isDailyLimitMaxed?: boolean;
 }
 
-/** The rows for store credit: their ids in the order of the list, or the reason if a row is disabled. */
+/** Returns the ids of the rows for store credit, as they are sorted. For a disabled row, it returns the reason. */
 const rows = ({ types = [REGULAR, INSTALLMENT], amount = 1000, ...more }: Case) => {
   const dailyLimitInfo = { isDailyLimitMaxed: more.isDailyLimitMaxed };
   const props = getLedraOptionProps({

@@ -11,7 +11,7 @@ import {
 
 interface Paying {
   payment: SelectedPayment;
-  /** Without `modeValue`, the owner still has to enter how much of a balance to use. */
+  /** If its `modeValue` is missing, the owner still has to type how much of a balance to use. */
   amountInfo?: AmountInfo;
   /** The store's balance of coins. */
   points?: number;

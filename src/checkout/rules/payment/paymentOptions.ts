@@ -153,8 +153,8 @@ export const getPaymentOptions = (purchase: Purchase): PaymentOption[] => {
 };
 
 /**
- * The way to pay that the owner chooses by pressing this row. If the row is for store credit and the store has only one
- * kind of credit, it is that kind.
+ * The way to pay that the owner chooses by pressing this row. If the store has only one kind of store credit, the row
+ * for store credit chooses that kind.
  */
 export const toSelectedPayment = (row: PaymentOption, options: readonly PaymentOption[]): SelectedPayment => {
   const kind = options.find(({ id }) => id === row.subOptionId);

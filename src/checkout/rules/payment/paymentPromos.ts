@@ -113,7 +113,7 @@ export const getPaymentPromoInfo = ({
 }: PromoAsked) => {
   if (!promo) return { message: '', promoType: '', rebateType: '', ...nothing };
   const kinds = { promoType: promo.promo_type ?? '', rebateType: promo.rebate_type ?? '' };
-  // A payment that is too small gets nothing.
+  // If the payment is too small for the promotion, show the offer and its minimum.
   if (toNumber(promo.target_value) > paymentAmount) return { message: offerOf(promo), ...kinds, ...nothing };
   const worth = worthOf(promo, paymentAmount);
   const order = [displayMerchantName.replace(/zentaro/i, ''), appStrings.ORDER.toLowerCase()];
@@ -167,7 +167,7 @@ export const getPromoDetailsEnterSelectedAmount = ({
   const typed = toNumber(walletAmount);
   const paymentPromoInfo = { promoInfo1: '', promoValue1: '', walletInfo1: texts.TOTAL_TOKARA_USED };
   if (!promo?.promotion_id) return { paymentPromoInfo, finalWalletAmount: typed, ...nothing };
-  // A payment that is too small gets nothing. Then the line shows the offer and its minimum.
+  // If the amount is too small for the promotion, show the offer and its minimum.
   if (typed <= 0 || typed < toNumber(promo.target_value)) {
     return {
       paymentPromoInfo: { ...paymentPromoInfo, promoInfo1: offerOf(promo) },

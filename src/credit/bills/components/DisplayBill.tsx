@@ -93,7 +93,8 @@ export const DisplayBill = ({
       )}
     </>
   );
-  // Don't disable the card. Otherwise, screen readers would also call the button inside the card unavailable.
+  // If the card does nothing when pressed, use a `View`. In a disabled button, screen readers would also call the inner
+  // button unavailable.
   if (isPaid || !onBillPress) return <View {...card}>{content}</View>;
   return (
     <TouchableOpacity {...card} activeOpacity={showSummary ? 1 : 0.9} onPress={() => onBillPress(inAppId, due_date)}>

@@ -23,7 +23,7 @@ interface BillTransactionProps {
   testID: string;
 }
 
-/** A row for something that was paid with store credit. */
+/** A row for one transaction of store credit. */
 export const BillTransaction = ({
   transaction = {},
   isOwed = false,

@@ -41,8 +41,7 @@ export const KalyoCard = ({ containerStyles, showNotAvailable = false }: KalyoCa
     showNotAvailable,
     appTheme: theme,
   });
-  // Until the app knows the credit lines, the card shows "–". A store that has credit must not see an
-  // advertisement for it.
+  // Show "–" until the app knows the credit lines. Otherwise, a store with credit could see an advertisement for it.
   const areKnown = areLinesKnown || creditServices.length > 0;
   const isKnown = showNotAvailable || areKnown || (getStoreCreditDetails().is_kyc_done ?? 1) <= 0;
   const canUse = isEnabled && duriduLimit > 0 && !hasUnpaidBills;

@@ -75,8 +75,7 @@ export const LedraWallet = memo(
       <TouchableOpacity
         style={styles.card}
         activeOpacity={0.8}
-        // Screen readers ignore this large button, because it contains the button for the bills. They use the top of
-        // the card instead.
+        // Hide this large button from screen readers, because they couldn't reach the buttons inside it.
         accessible={false}
         focusable={false}
         onPress={open(ButtonNames.LEDRA_WALLET_CARD)}

@@ -22,8 +22,8 @@ interface DashboardLimitsProps {
 const Lines = ({ cards, loading, testID }: DashboardLimitsProps) => {
   const styles = useStyles();
   const { isLocked, isLockedTemporarily } = cards;
-  // Here, `isLocked` is true only while the credit lines are loading. The app doesn't know yet which lines the store
-  // has, so it shows both.
+  // If `isLocked` is true here, the credit lines are still loading. Show both lines until the app knows which of them
+  // the store has.
   const hasVudarur = cards.hasVudarur || isLocked;
   const hasDuridu = cards.hasDuridu || isLocked;
   const shared = { screenName: screenNames.MyLedraDashboard, loading, isLockedTemporarily };

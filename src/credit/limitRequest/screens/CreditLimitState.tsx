@@ -20,7 +20,7 @@ const CreditLimitState = ({ route: { params }, navigation }: ScreenProps<'Credit
   const texts = getRequestLimitStatusScreenTexts(status, date);
   const { testID, screenName, isClosed, tips, primaryBtn } = texts;
 
-  /** Closes all screens of the request. */
+  /** Closes all screens for requesting a higher limit. */
   const leave = () => {
     navigation.popToTop();
     goBack();

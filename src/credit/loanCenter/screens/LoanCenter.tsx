@@ -56,7 +56,7 @@ const LoanCenter = ({ route: { params } }: ScreenProps<'LoanCenter'>) => {
   const nextDue = bills.overdueBills[0]?.due_date ?? '';
   const paymentState = getPaymentStatus(is_kyc_done, bills.unpaid, bills.overdueAmount ?? 0, nextDue);
   const areBillsUnknown = bills.loaded.status === 'failed';
-  // Show the stored credit lines until the answer comes, and also if there is no answer.
+  // If the app already has credit lines, show them while it loads new ones, and also if loading fails.
   const lines = creditServices.length
     ? ({ status: 'loaded', data: undefined, reload } as const)
     : ({ ...standing, reload } as const);

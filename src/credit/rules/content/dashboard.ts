@@ -21,7 +21,7 @@ export const MyLedraDashboard = {
   temporarilyLocked: { label: texts.LOCKED_FOR_NOW, image: LOCK, description: texts.LOCKED_FOR_NOW_DESCRIPTION },
 } satisfies Record<string, string | CreditLineTile>;
 
-/** `label2` is shown below the amount. */
+/** Texts about today's credit. `label2` is an optional text below the amount. */
 export const DailyLimitTexts = {
   regular: { title: texts.DAILY_LIMIT_TITLE, label: texts.DAILY_LIMIT_NOTE, label2: '' },
   dailyLimitMaxed: { title: texts.DAILY_LIMIT_MAXED, label: texts.DAILY_LIMIT_RENEWS, label2: '' },

@@ -3,7 +3,7 @@ import { appStrings } from '@/core/appStrings';
 import { introductionTexts as texts } from '@/credit/introductionTexts';
 import type { BenefitsSection, HowItWorksSection, Testimonial, WhatIsSection } from '@/education/rules/productSections';
 
-/** The advantages of borrowing. The button "Learn more" opens the introduction to store credit. */
+/** The advantages of borrowing. */
 export const WhatIsLedraVudarur: WhatIsSection = {
   title: texts.WHAT_IS_VUDARUR,
   sections: [

@@ -59,7 +59,7 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 16,
     backgroundColor: theme.surface,
   },
-  // The line between two badges ends behind the lower one.
+  // A vertical line from the badge of this step to the badge of the next step.
   line: { position: 'absolute', left: 15, top: 16, bottom: -32, width: 2, backgroundColor: theme.surface },
   number: { ...Typography.boldText, fontSize: 14, lineHeight: 20, color: theme.textPrimary },
   words: { flex: 1 },

@@ -53,7 +53,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.highlight,
   },
   words: { flex: 1 },
-  // The word "or" covers the edges of the two cards around it.
+  // The circle with the word "or" covers the edges of the cards above and below it.
   connector: {
     position: 'absolute',
     zIndex: 1,

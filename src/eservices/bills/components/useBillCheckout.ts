@@ -86,7 +86,7 @@ export const useBillCheckout = (purchase: PaymentInProgress, fields: readonly Fo
       data,
     });
     if (!isAwaited()) return;
-    // Without the token from this check, the biller would refuse the payment.
+    // Continue only with the token from this check, because the biller refuses a payment without it.
     if (answer?.validation_token) return goOn(answer.validation_token);
     const { status, error: reason, message } = (error?.details ?? {}) as Record<string, never>;
     setProblem(validationProblem({ status: status ?? error?.status, error: Object(reason).message ?? message }));

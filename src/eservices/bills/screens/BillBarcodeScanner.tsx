@@ -11,7 +11,7 @@ import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Scans the code on a customer's bill for a field of the form. */
+/** Scans the code on a customer's bill, to fill in the form. */
 const BillBarcodeScanner = ({ route: { params }, navigation }: ScreenProps<'BillBarcodeScanner'>) => {
   const styles = useStyles();
   const { setBarcode, billerID, shouldCallApi, showErrorData } = params;
@@ -20,8 +20,8 @@ const BillBarcodeScanner = ({ route: { params }, navigation }: ScreenProps<'Bill
 
   const endOnce = useSingleEnd();
   /**
-   * Closes the scanner, and then fills in the form. If another screen is open over the scanner, this waits until the
-   * owner comes back.
+   * Closes the scanner, and then runs `tell`, which gives the result to the form. If another screen is open over the
+   * scanner, this waits until the owner comes back.
    */
   const leave = (tell: () => void) =>
     endOnce(() => {

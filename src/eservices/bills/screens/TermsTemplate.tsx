@@ -26,10 +26,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 const current_screen_name = screenNames.DataPrivacyActivity;
 const use_case = useCases.EWalletCashIn;
-/**
- * The app makes the page with the terms itself, and gives it this address. The web view accepts messages only from a
- * page with an address.
- */
+/** The address of the page with the terms. The web view accepts messages only from a page with an address. */
 const address = envConfig.DOCUMENTS_BASE_URL;
 
 /** Shows the terms that a store accepts before its first bill, and before its first cash-in with each e-wallet. */

@@ -67,7 +67,7 @@ const EWalletTopUpScreen = ({ route: { params }, navigation }: ScreenProps<'EWal
     const isOfAmount = changed[position]?.key === FormFieldType.AMOUNT;
     setFields(withAmountError(changed, [balance, range].filter(Boolean).join(' ')));
     setComplete(isFilled && !(isOfAmount && (balance || range)));
-    // Say only once that the balance is too low, and not again with each digit.
+    // Open the dialog only if the previous amount was within the balance. Otherwise it would open with each digit.
     if (isOfAmount && balance && !amountErrors(fetchBillerAmount(fields), wallet, spendable).balance) setShort(true);
   };
 

@@ -28,9 +28,7 @@ export interface FormLook {
 }
 
 export interface FormHandlers {
-  /**
-   * Gets the changed properties of a field. If the app made the change (`isAutomatic`), the focus stays where it is.
-   */
+  /** Called with a field's changed properties. If the app made the change (`isAutomatic`), the focus doesn't move. */
   onDataEntry: (changed: object, position?: number, isAutomatic?: boolean) => void;
   onChecked: (field: FormField, position?: number, isChecked?: boolean) => void;
   setQRData: (text: string, isSuggestion?: boolean, suggestion?: BillSuggestion) => void;

@@ -27,7 +27,7 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { BillsErrorModal } from './BillsErrorModal';
 
-/** Gets the changed properties of a field. If the app made the change (`isAutomatic`), the focus stays where it is. */
+/** Called with a field's changed properties. If the app made the change (`isAutomatic`), the focus doesn't move. */
 export type OnDataEntry = (changed: Partial<FormField>, position: number, isAutomatic?: boolean) => void;
 
 interface InputFieldProps {
@@ -82,7 +82,7 @@ export const InputField = (props: InputFieldProps) => {
   });
 
   const enter = (text: string) => {
-    // If the amount is 0, the field looks empty. If the owner then types a point, put a 0 before the point.
+    // If the owner begins an amount with a decimal point, put a 0 before it.
     const amount = !shown && text.startsWith('.') ? `0${text}` : text;
     const entry = isPhone ? removeFormatForMobileNumber(text) : isAmount ? toAmountEntry(amount) : text;
     onDataEntry({ value: entry || undefined }, position);

@@ -30,8 +30,7 @@ export const useServiceUpgrade = (setShowProfileModal: (isShown: boolean) => voi
       event.nativeEvent.data,
     );
     if (!isInFront() || command !== 'close' || !UPGRADE_SUCCESS_STATUSES.includes(status)) return;
-    // The form may have given the store a new tier, which `handleWebformMessage` has fetched. The tier decides whether
-    // the store can sell load.
+    // Check whether the store can sell load now, because the form may have given it a new tier.
     if (isLoadOpen()) navigate('UpgradeSuccessScreen', { tier: read(upgradeProfileSlice.selectors.tier) });
     else setShowProfileModal(true);
   };

@@ -66,7 +66,7 @@ const ExpressHome = ({ route }: ScreenProps<'ExpressHome'>) => {
   return (
     <SimpleTemplate
       headerTitle={texts.HEADING}
-      // When the screen is a tab, there is nothing to go back to.
+      // Without `serviceData`, this screen is a tab, so there is nothing to go back to.
       showBackButton={serviceData !== undefined}
       showCartButton={false}
       screenName={screenName}

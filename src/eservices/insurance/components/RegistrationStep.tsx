@@ -21,8 +21,7 @@ export const RegistrationStep = ({ statusCount }: { statusCount: 0 | 1 | 2 | 3 }
   const step = registrationSteps[statusCount];
   const { fields, screenName } = step;
   const isFirst = statusCount === 0;
-  // The later steps begin with the stored answers. The first step begins empty. Its screen stays open below the later
-  // steps, so its answers are still there when the owner comes back.
+  // The first step doesn't need the stored answers, because its screen stays open below the later steps.
   const [values, setValues] = useDraft<InsuranceDetails>(`insurance, step ${statusCount}`, () =>
     isFirst ? {} : InsuranceContext.get(),
   );

@@ -1,4 +1,4 @@
 import { navigate } from '@/core/navigation';
 
-/** The back button of a later step leads to the first step. */
+/** In the later steps of the registration, the back button opens the first step. */
 export const useInsuranceBackButtonHook = () => ({ handleOnPress: () => navigate('insuranceHome') });

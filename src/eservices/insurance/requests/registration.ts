@@ -24,7 +24,7 @@ export const getActiveInsurance = async () => {
   const registration = await readRegistration();
   const { registration_period: period } = registration;
   if (period) keyValueStore.set(storageKeys.USER_INSURANCE_REGISTRATION_PERIOD_ID, String(period.id));
-  // The loyalty status decides whether a store can register. The app may not have loaded it yet.
+  // Load the loyalty status if it is missing, because it decides whether a store can register.
   if (!isRegistered(registration) && !keyValueStore.get(storageKeys.LOYALTY_STATUS))
     await getClusterDetails().catch(recordFault);
   return registration;

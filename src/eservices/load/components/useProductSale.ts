@@ -38,7 +38,7 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
   const [lookingFor, setLookingFor] = useState<string>();
   const [isShort, setShort] = useState(false);
   const [isLeaving, setLeaving] = useState(false);
-  /** Counts the taps, so that the answer to an earlier tap is ignored. */
+  /** Goes up with each tap, and when the screen closes, so that a late answer to an earlier tap is ignored. */
   const taps = useRef(0);
   useEffect(
     () => () => {
@@ -46,8 +46,8 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
     },
     [],
   );
-  // A link may open another screen, where the owner begins another purchase. A late answer about this product must not
-  // change that other purchase.
+  // Ignore late answers about this product while another screen is in front, because the owner may have begun another
+  // purchase on that screen.
   const isInFront = useFocusCheck();
   const { getListCoupons } = useListCoupons({ onCompleted: () => {} });
   const { postApplyCoupon, loading: isApplying } = useApplyCoupons({ onCompleted: () => {} });
@@ -117,8 +117,8 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
     if (tap !== taps.current || !isInFront()) return;
     const applied = data?.apply_adapter_coupon;
     if (!applied) {
-      // The sheet stays open, so the owner can try again or continue without a coupon.
       changePurchase({ promoInfo: {} });
+      // Return before the sheet with the coupons closes, so that the owner can try again or continue without a coupon.
       return Toast({ message: offerTexts.PROMO_NOT_APPLIED });
     }
     closeBottomSheetByRef(promos);

@@ -8,8 +8,8 @@ export const nameOf = ({ display_name, name }: LoadProduct) => display_name || n
 export const priceOf = ({ face_value, amount }: LoadProduct) => toNumber(face_value ?? amount);
 
 /**
- * The higher of two rebates: the one for paying with coins, and the one for paying with credit. If there is no rebate
- * for credit, this returns nothing, even if there is a rebate for coins.
+ * The higher of two rebates: for paying with coins (`pmora`), and for paying with store credit (`vlora`). Returns
+ * nothing if there is no rebate for store credit.
  */
 export const rebateOf = ({ rebates }: LoadProduct) => {
   const byCredit = rebates?.vlora?.rebate_value;

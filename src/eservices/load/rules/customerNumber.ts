@@ -12,11 +12,11 @@ export const numberOf = (provider: Payee | undefined, entry: string) =>
 export const isNumberComplete = (provider: Payee | undefined, entry: string) => {
   const number = numberOf(provider, entry);
   if (isByMobileNumber(provider)) return number.length === (provider?.number_pattern?.length ?? 10);
-  // Without a sample, the app doesn't know how long an account number may be.
+  // If the provider has no sample number, an account number can have any length.
   return number.length > 0 && number.length <= (provider?.sample_format?.length || Number.POSITIVE_INFINITY);
 };
 
-/** Checks a complete number. True if a customer of this provider can have it. */
+/** True if a complete number can belong to a customer of this provider. */
 export const isPossibleNumber = (provider: Payee | undefined, entry: string) =>
   !isByMobileNumber(provider) || Boolean(provider?.number_pattern) || isMobileNumber(entry);
 

@@ -88,7 +88,7 @@ const MobileNumberInputScreen = ({ route: { params }, navigation }: ScreenProps<
     const staged = { mobileNumber: entry.text, provider: provider.key || provider.id };
     keyValueStore.set(storageKeys.STAGED_TELCO_MY_SUKI_CUSTOMER, JSON.stringify(staged));
     if (!isWallets(eService) || purchase.id !== storeWallet) return goOnWith(inputNumber);
-    // The money goes to the account of another store. A store can't send money to itself.
+    // Refuse the store's own number, because this e-wallet only sends money to other stores.
     const mobileNumber = prefixMobileNumberWith0(inputNumber);
     if (mobileNumber === keyValueStore.get(storageKeys.CONTACT_NO)) {
       return Toast({ message: texts.CAN_NOT_LOAD(provider.name ?? ''), isShort: false });

@@ -112,8 +112,8 @@ export const RemittanceStatusModal = ({
       message={isSuccessful ? message : errorMessage || texts.REMITTANCE_FAILED}
       primary={{ label: texts.TO_SERVICES, onPress: leave, buttonTestID: 'remittance-status-btn' }}
       secondary={{
-        // If the service has no record of the remittance yet, the remittance may still reach the service. If the owner
-        // then changed the details, the service could send the money twice. So the button only says "try again".
+        // A missing remittance may still reach the service. So the button doesn't suggest new details, because the
+        // service could then send the money twice.
         label: isMissing ? appStrings.TRY_AGAIN : texts.CHANGE_DETAILS,
         onPress: onChangeClicked,
         isVisible: canChange,
@@ -237,7 +237,7 @@ export const EServStatusModal = ({
           : { words: texts.HAND_OVER, sum: statusInfo.amount ?? 0 }
       }
       partnerId={partner?.id}
-      // If `people` has rows, one of them is the customer's mobile number. Then the other rows don't repeat the number.
+      // If `people` has rows, they already show the customer's mobile number, so leave it out of the other rows.
       info={[
         ...people,
         ...(status ? getRemittanceStatusTexts({ ...statusInfo, ...(people.length && { mobileNumber: '' }) }) : []),

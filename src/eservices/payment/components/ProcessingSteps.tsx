@@ -6,7 +6,7 @@ import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** In milliseconds. Each message shows for this time. */
+/** Each message shows for this time, in milliseconds. */
 const pause = 2000;
 const fullBar = 153;
 

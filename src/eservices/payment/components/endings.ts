@@ -67,7 +67,7 @@ export const askToPayWithoutCoupon = (isSecondTry: boolean) => {
   navigate('PaymentDetails', { showLimitationSheet: true });
 };
 
-/** Opens the result. It closes the purchase screens first. Otherwise, the owner could pay again there. */
+/** Closes the purchase screens, so that the owner can't pay again there, and opens the result. */
 export const openResult = (params: Screens['TransactionStatusScreen']) => {
   navigate('App');
   navigate('LoadStack', { screen: 'TransactionStatusScreen', params });

@@ -41,7 +41,7 @@ export const creditBills = servicePayments({
     const { path, id } = wayOf(body);
     return { baseURL, path, data: { ...body, [id]: reference } };
   },
-  /** The bills show whether the payment was made. A bill that is still unpaid can be paid under the same reference. */
+  /** Loads the bills to find out whether this one was paid. If not, it can be paid under the same reference. */
   lookUp: async ({ reference, startedAt, details }) => {
     // After a sign-out, the phone no longer knows which bill was paid. Forget the payment after a while. Otherwise, it
     // would block the payment of other bills.
@@ -55,8 +55,8 @@ export const creditBills = servicePayments({
   formerPayees: (body) => [
     [body.bill_id, body.credit_transaction_ids],
     [body.bill_id, Math.min(...purchasesOf(body))],
-    // The owner may have sent the payment while this bill was still the current bill. All current bills have the same
-    // id, so the payment was stored with that id.
+    // This bill may have been the current bill when the payment was sent. All current bills have the same id, so look
+    // for that id too.
     ...purchasesOf(body).map((oldest) => [RUNNING_BILL_ID, oldest]),
   ],
   isSingle: () => true,

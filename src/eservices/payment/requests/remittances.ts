@@ -39,7 +39,7 @@ export const remittances = servicePayments({
   isSingle: (body) => Boolean(body.receiveCode),
   isFinalAfterProof: true,
   isRefusal: isRefusedByCode,
-  // If a remittance was successful, the answer has an order id, but it may have no status.
+  // If the answer has no status, an order id shows that the remittance was successful.
   statusOf: ({ status, c_order_id, order_id }) => {
     if (status && status !== REMITTANCE_STATUS.SUCCESS) return knownTelcoOutcome(status);
     return c_order_id || order_id ? TRANSACTION_STATUS.SUCCESSFUL : undefined;

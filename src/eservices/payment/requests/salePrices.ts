@@ -93,8 +93,8 @@ const prices: Readonly<Record<string, ((purchase: PaymentInProgress) => Promise<
 };
 
 /**
- * These services calculate the sum themselves. They accept a payment even if the owner has seen an old price. To
- * prevent that, the app loads the price again when the owner presses "pay".
+ * These services calculate the sum themselves. They accept a payment even if the owner has seen an old price. So
+ * the app loads the price again when the owner presses "pay".
  */
 const ownSums: readonly string[] = [eServiceTypes.DB_DIGITAL, eServiceTypes.DB_FINANCE];
 
@@ -116,7 +116,7 @@ export const askSalePrice = async () => {
   const asked = currentPurchase();
   const reprice = await prices[asked.eService ?? '']?.(asked);
   const purchase = currentPurchase();
-  // Another sale may have begun meanwhile.
+  // Do nothing if another sale has begun meanwhile.
   const known = whatIsSold(asked);
   if (whatIsSold(purchase).some((part, place) => part !== known[place])) return;
   const repriced = reprice?.(purchase);

@@ -101,8 +101,8 @@ const Payment = ({ params, service, purchase }: PaymentProps) => {
 const PurchaseInProgress = ({ route: { params }, navigation }: Props) => {
   const [purchase] = useState(usePaymentDetailsSelector().selectedMerchantData);
   const service = services[params.eServiceType ?? ''];
-  // If the browser has reloaded the page, the app no longer knows the purchase. If the payment was sent, the app shows
-  // its result at the next start.
+  // If the browser has reloaded the page, the app no longer knows the purchase, so it opens the home screen. If the
+  // payment was sent, the app shows its result at the next start.
   const isLost = !service || !purchase.requestObject;
   useEffect(() => {
     if (isLost) navigation.navigate('App');

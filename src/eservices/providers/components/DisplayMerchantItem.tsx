@@ -30,7 +30,7 @@ export interface DisplayMerchantItemProps {
 
 type TextField = 'name' | 'header' | 'subtext' | 'description' | 'image_url' | 'image' | 'biller_category_name';
 
-/** Each kind of provider has its texts and picture in different fields. */
+/** The texts and the picture of a provider. Each kind of provider has them in different fields. */
 const shownOf = (provider: EServiceProvider, isOption: boolean) => {
   const item: Partial<Record<TextField, string | null>> = provider as object;
   return {

@@ -14,7 +14,7 @@ interface RemittanceFormProps {
   heading?: string;
   text?: string;
   isComplete: boolean;
-  /** What is still missing. */
+  /** Says what is still missing in the form. */
   hint?: string;
   onSave: () => void;
   testID: string;

@@ -11,7 +11,7 @@ import { WalletDetails } from '@/wallet/components/WalletDetails';
 const { USE_CASE, LEANPLUM_ESERVICE_NAME: service } = ESERVICE_MERCHANT_DATA.finance;
 const use_case = USE_CASE.DEFAULT;
 
-/** Shows how much credit is left for services, and hides the credit for stock. */
+/** The bar with the balance shows the credit for services, but not the credit for stock. */
 const ledraButtonData = { screen: screenNames.ConfirmNetworkActivity, displayVudarurLimit: false };
 
 interface RemittanceFrameProps {

@@ -16,8 +16,8 @@ export const keepPicture = async (picture: string) => {
 
 /** Deletes the pictures of a remittance that was paid or given up. */
 export const removePictures = async () => {
-  // A link may have opened this remittance on top of another one. The owner can still go back to the other remittance
-  // and pay it, so keep the pictures of the other remittance.
+  // If a link has opened this remittance, the owner can still go back to an earlier one and pay it. So keep the
+  // pictures of the earlier remittance.
   const covered = JSON.stringify(coveredPurchases(keysOutsideTabs()));
   const ended = stored.filter((address) => !covered.includes(address));
   stored = stored.filter((address) => covered.includes(address));

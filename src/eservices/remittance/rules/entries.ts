@@ -32,7 +32,7 @@ const release = (fields: Fields): Fields =>
     field.dependent_value && field.editable === false ? { ...field, value: undefined, editable: true } : field,
   );
 
-/** The form after one of its checkboxes was pressed. */
+/** Ticks or unticks a checkbox, and fills in or empties the copied fields. */
 export const withCheckbox = (fields: Fields, position: number, isChecked: boolean, input?: RemittanceInput): Fields => {
   const changed = fields.map((field, index) => (index === position ? { ...field, value: isChecked } : field));
   return isChecked ? copyInto(changed, input) : release(changed);

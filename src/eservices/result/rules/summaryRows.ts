@@ -40,7 +40,7 @@ const summaries: Readonly<Record<string, (result: Result, purchase: PaymentInPro
       paymentMode,
       processingFee,
       category,
-      // If nothing was paid, no receipt is sent.
+      // The receipts that were sent. If nothing was paid, there are none.
       comms_options: isPaidOrOpen(statusInfo?.status) ? biller?.comms_options : [],
       provider: biller?.name ?? name,
     }),

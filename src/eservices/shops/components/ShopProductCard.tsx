@@ -20,7 +20,7 @@ interface ShopProductCardProps {
   testID: string;
 }
 
-/** The rebate of a product. It shows nothing if there is none. */
+/** Shows the rebate of a product, if it has one. */
 export const Rebate = ({ rebate }: Pick<OnlineShopProduct, 'rebate'>) => {
   const value = toNumber(rebate);
   if (!value) return null;

@@ -34,7 +34,7 @@ export const cartProgress = (
       progress: amount / least,
     };
   }
-  // The fee depends on the amount before the discounts of cart rules.
+  // Use the amount before the discounts of cart rules, because the delivery fee depends on it.
   const goods = sum([amount, crpDiscount]);
   const freeFrom = toNumber(merchant.minimum_order);
   if (getDeliveryFee(merchant) > 0) {

@@ -30,7 +30,7 @@ export interface CartReport {
 const { ConfirmOrderActivity, DeliveryDateSelectionActivity, KartActivity, OrderCompleteActivity } = screenNames;
 const { QuantitySelectionActivity, SearchBrandCategoryActivity, SKUActivity } = screenNames;
 
-/** When the owner leaves one of these screens, the cart is sent. The owner has probably finished choosing. */
+/** When the owner leaves one of these screens, the app sends the cart, because it is probably complete. */
 const choosingScreens: readonly string[] = [SearchBrandCategoryActivity, QuantitySelectionActivity, SKUActivity];
 
 /** The report that must be sent now, if any. Each report replaces the service's whole copy of the cart. */

@@ -11,10 +11,9 @@ export const earnedCheckoutVoucher = (
   vouchers: readonly VoucherRecord[],
 ): VoucherRecord | null => {
   if (vouchers.length === 0) return null;
-  // The suppliers are now sorted by id, because an object sorts keys that are whole numbers.
+  // An object sorts keys that are whole numbers, so `merchantIds` is sorted.
   const merchantIds = Object.keys(Object.fromEntries(entries.map(({ merchant_id }) => [merchant_id, true])));
-  // Check the carts of all suppliers, even after one has earned a voucher. The check also starts the countdown of an
-  // earned voucher.
+  // Check the carts of all suppliers, because `isTOCCEligible` also starts the countdown of an earned voucher.
   const earned = merchantIds.map((merchantId) => {
     const own = entries.filter(({ merchant_id }) => merchant_id === merchantId);
     const total = netAmount(own);

@@ -19,7 +19,7 @@ interface Order {
 
 const { minOrderForFreeDelivery, deliveryFee } = singleMissionDelivery;
 
-/** The text for the delivery fee. `nudge` says how much to add for free delivery, and it may be empty. */
+/** The texts that explain the delivery fee of a cart. */
 export const freeDeliveryNote = ({
   fee,
   isFeeAlwaysOn = false,
@@ -53,6 +53,7 @@ export const freeDeliveryNote = ({
     value: value(),
     /** The fee that the owner saves because the order is large enough. */
     savedFee: isMissionDone ? getShortPesos(deliveryFee) : '',
+    /** Says how much to add for free delivery. It can be empty. */
     nudge: canBeSaved() ? words.filter(Boolean).join('\n') : '',
   };
 };

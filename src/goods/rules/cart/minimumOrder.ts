@@ -9,7 +9,7 @@ import { getDeliveryFee } from './deliveryFee';
 
 type Supplier = Partial<MerchantRecord>;
 
-/** How close a supplier's cart is to its minimum. */
+/** How close a supplier's cart is to the minimum order. */
 export const MOQSTATES = { INITIAL: 'Initial', PROGRESSING: 'Progressing', COMPLETED: 'Completed' } as const;
 type MOQState = (typeof MOQSTATES)[keyof typeof MOQSTATES];
 
@@ -21,7 +21,7 @@ export const MODES = {
   FREE_DEL_ONLY: 'Free Del Only',
 } as const;
 
-/** The icon and text that explain a supplier's minimum while the cart is empty. */
+/** The icon and text that explain a supplier's minimum order while the cart is empty. */
 interface InitialDetail {
   icon: string;
   name: string;
@@ -29,7 +29,7 @@ interface InitialDetail {
 const toCheckout: InitialDetail = { icon: iconNames.CART_SHOPPING, name: texts.MINIMUM_ORDER_TO_CHECKOUT };
 const toFreeDelivery: InitialDetail = { icon: iconNames.TAGS, name: texts.MINIMUM_ORDER_FOR_FREE_DELIVERY };
 
-/** One row of the card that shows a supplier's minimum. */
+/** One row of the card that shows a supplier's minimum order. */
 interface MinimumOrderDetail {
   showDetail?: boolean;
   icon?: string;
@@ -39,15 +39,13 @@ interface MinimumOrderDetail {
 
 const hidden: MinimumOrderDetail = { showDetail: false };
 const card = ({ icon, name }: InitialDetail, whenReached: string): Record<MOQState, MinimumOrderDetail> => ({
+  // The amount is only an example. The screen shows the supplier's own minimum order.
   Initial: { showDetail: true, icon, label: name, description: `${appStrings.PESOS}2,000` },
   Progressing: {},
   Completed: { showDetail: true, icon: iconNames.CART_CIRCLE_CHECKED, description: whenReached },
 });
 
-/**
- * The content of the card for each mode and state. The texts say "₱2,000", but the screen shows the supplier's own
- * amount.
- */
+/** The content of the card that shows a supplier's minimum order, for each mode and state. */
 export const CARD_CONTENT = {
   [MODES.MOQ_ONLY]: card(toCheckout, texts.MINIMUM_ORDER_REACHED),
   [MODES.MOQ_AND_FREE_DEL]: card(toCheckout, texts.MINIMUM_ORDER_REACHED_WITH_FREE_DELIVERY),
@@ -65,7 +63,10 @@ export const getMOQMode = (supplier: Supplier) => {
 
 export const getInitialMOQData = (supplier: Supplier) => (getDeliveryFee(supplier) > 0 ? toFreeDelivery : toCheckout);
 
-/** The smallest order that a supplier accepts. Free delivery may need another amount, `minimum_order`. */
+/**
+ * The smallest order that a supplier accepts. If `allowed_checkout_amount` is set, `minimum_order` is only for free
+ * delivery.
+ */
 export const getMinimumOrderAmount = ({ allowed_checkout_amount, minimum_order }: Supplier) =>
   toNumber(allowed_checkout_amount) || toNumber(minimum_order);
 

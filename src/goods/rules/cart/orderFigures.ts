@@ -4,7 +4,7 @@ import type { SelectedPayment } from '@/contract/records/payment';
 import { sum } from '@/core/values/numbers';
 import { getPaymentMethod } from '@/goods/rules/cart/payloads/orderPayloads';
 
-/** The amounts of one supplier's order, in pesos. All screens take the amounts that they show from here. */
+/** The amounts of one supplier's order, in pesos. Screens show these amounts and never calculate their own. */
 export interface OrderFigures {
   /** The total of the cart lines, after the discounts of products. */
   goods: number;

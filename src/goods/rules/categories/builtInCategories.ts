@@ -3,15 +3,14 @@ import { CATEGORY_NAMESPACES, FeaturedCategoryID, FeaturedMegaCategoryID } from 
 import type { CategoryRecord, CategoryTile } from '@/contract/records/category';
 import { appStrings } from '@/core/appStrings';
 
-// Sections and tiles that the app adds to the suppliers' categories
-
 /** The two screens that show a list of categories: the categories screen, and the first screen of an order. */
 export const CATEGORIES_LIST_SOURCES = { DEFAULT: 'default', BUY_FLOW: 'buy_flow' } as const;
 
 /** Despite its name, this is the number of all category tiles on the home screen, not of columns. */
 export const NUM_COLUMNS_DIRECT_CATEGORIES = 8;
-/** The featured section shows at most this many lists, and at most this many recommended categories. */
+/** The largest number of product lists in the featured section. */
 export const MAX_CUSTOM_CATEGORIES_COUNT = 6;
+/** The largest number of recommended categories in the featured section. */
 export const MAX_FEATURED_CATEGORIES_COUNT = 3;
 
 /**
@@ -51,7 +50,7 @@ export const viewMoreCategoryPlaceholder = {
   type: 'local',
 } satisfies CategoryTile;
 
-/** The first section. It contains lists and the recommended categories. */
+/** The first section of the catalog. It contains product lists and recommended categories. */
 export const featuredMegaCategory = {
   id: FeaturedMegaCategoryID,
   name: texts.FEATURED,

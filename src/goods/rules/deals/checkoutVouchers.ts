@@ -6,7 +6,7 @@ import { isLive } from './isLive';
 import { isTOCCheckoutVoucher } from './kinds';
 import { getPromotionTimers } from './promotionTimers';
 
-// Vouchers that reward an early checkout of one supplier's cart. Some of them have a countdown.
+// A supplier's cart earns a checkout voucher if it is large and old enough. Some of these vouchers have a countdown.
 
 type Voucher = Partial<VoucherRecord>;
 type Timers = Readonly<Partial<Record<string, PromoTimer>>>;

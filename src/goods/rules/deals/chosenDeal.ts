@@ -16,7 +16,7 @@ export interface DealCart
   extends Pick<CartTotals, 'amount' | 'categoryIdsWithBundleItems' | 'productIdsWithBundleItems'>,
     Pick<MerchantRecord, 'fulfillmentType'> {
   productList: readonly CartProductEntry[];
-  /** The price of the goods after discounts, without fees. In a `CartData`, it is `amountNoShippingFee`. */
+  /** The price of the goods after discounts, without fees. `CartData` calls it `amountNoShippingFee`. */
   amount: number;
 }
 

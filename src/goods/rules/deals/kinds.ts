@@ -5,7 +5,7 @@ import { toNumber } from '@/core/values/numbers';
 import { uuidRegex } from '@/core/values/textHelpers';
 import { toBoolean } from '@/core/values/typeTests';
 
-// The product rules of the catalog also use this file, so it must not import another feature.
+// Don't import other features here, because the price rules use this file and also run outside the app.
 
 type Voucher = Partial<VoucherRecord> | null | undefined;
 
@@ -15,11 +15,11 @@ const gives =
     types.includes(voucher?.promo_type ?? '');
 const holdsFor = (ruleType: string) => (voucher: Voucher) => voucher?.rule_type === ruleType;
 
-// What the voucher gives
+// The next functions check what a voucher gives.
 export const isDiscountVoucher = gives(PromoType.DISCOUNT);
 export const isRebateVoucher = gives(PromoType.DYNAMIC_REBATE);
 export const isSponsoredVoucher = gives(PromoType.SPONSORED_PRODUCT);
-/** The voucher gives nothing. It stops the sale of its product. */
+/** True if the voucher stops the sale of its product instead of giving a reward. */
 export const isHideVoucher = gives(PromoType.HIDE);
 /**
  * True if a voucher removes its product from the lists. Other "hide" vouchers only mark the product as out of stock.
@@ -27,10 +27,10 @@ export const isHideVoucher = gives(PromoType.HIDE);
 export const isProductGone = (voucher: Voucher) =>
   isHideVoucher(voucher) && voucher?.show_sku !== undefined && !toBoolean(voucher.show_sku);
 export const isAbsoluteRebate = (rebateType: unknown) => rebateType === RebateType.ABSOLUTE;
-/** -1 means no limit. */
+/** Returns false for -1, which means that the discount has no limit. */
 export const isMaxDiscountSet = (maxDiscount: unknown) => toNumber(maxDiscount) > 0;
 
-// What the voucher is valid for
+// The next functions check what a voucher applies to, for example one product or the whole cart.
 export const isSKUVoucher = holdsFor(RuleType.PRODUCT);
 /** A voucher for a supplier's whole cart. */
 export const isTOCVoucher = holdsFor(RuleType.TOTAL_ORDER_CART);
@@ -39,7 +39,7 @@ export const isTOCCheckoutVoucher = holdsFor(RuleType.TOTAL_ORDER_CART_CHECKOUT)
 export const isPaymentOptionsVoucher = holdsFor(RuleType.PAYMENT_OPTION);
 /** A cart rule. It gives its reward if certain products, categories or brands are in the cart. */
 export const isCRPVoucher = holdsFor(RuleType.CRITERIA_REWARD_PROMO);
-/** True if the rule's reward is for the whole order, not only for some of its products. */
+/** True for a cart rule with a reward for the whole order, not only for some of its products. */
 export const isTOCCRPVoucher = (voucher: Voucher) => isCRPVoucher(voucher) && isEmpty(voucher?.applicable_ids);
 export const isRegularCRPVoucher = (voucher: Voucher) => isCRPVoucher(voucher) && !isTOCCRPVoucher(voucher);
 
@@ -51,7 +51,7 @@ export const isTOCCheckoutDiscountPromo = (voucher: Voucher) =>
 /** True if the owner can choose the voucher for an order. An order has only one such voucher. */
 export const allowTOCVoucher = (voucher: Voucher) => isTOCVoucher(voucher) || isTOCCheckoutVoucher(voucher);
 
-// Where the voucher can be used
+// The next functions check where a voucher can be used.
 export const isPromoFlowFMCG = ({ promo }: { promo: Voucher }) => promo?.flow === listCouponParams.fmcg;
 export const isPromoFlowOutboundPayments = ({ promo }: { promo: Voucher }) =>
   promo?.flow === listCouponParams.outbound_payments;
@@ -60,13 +60,13 @@ export const isTalonOneEServCoupon = (flow: VoucherRecord['flow']) => flow?.incl
 /** Coupons have UUIDs as ids. The order service's own promotions have numbers. */
 export const isUUID = (id: unknown) => uuidRegex.test(String(id));
 
-// The status of the voucher
+/** True if the voucher is fully earned. */
 export const isVoucherApplied = (voucher: Voucher) => voucher?.voucherAppliedStatus === 2;
 /** True if one of a product's cart rules gives a reward. */
 export const isPotentialPromoApplied = (promos?: readonly AppliedCrpPromo[] | null) =>
   promos?.some((promo) => !isHideVoucher(promo) && toNumber(promo.rebate_value) > 0) ?? false;
 
-// The functions below take a `VoucherSource`, which is the place where the app shows vouchers.
+// The main pages that show vouchers.
 const mainPages: readonly string[] = [
   VoucherSource.HOME,
   VoucherSource.MERCHANT_SELECTION,

@@ -49,7 +49,7 @@ export const sliceSuperDeals = ({
   return [reduced, fresh, others].flatMap(shuffled).slice(0, maxCount);
 };
 
-/** The amount of coins as tags show it, for example "1,234.50". */
+/** The amount of coins as text, for example "1,234.50". */
 export const getRebate = ({ option = '', value = 0 }: { option?: string; value?: unknown }) => {
   const text = numberWithCommas(getRoundedPrice(value));
   if (option !== BonusCoinSource.VANTIRO_RECOMMENDATION) return text;

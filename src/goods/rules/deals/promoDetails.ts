@@ -42,7 +42,7 @@ export const getPromoDetails = ({
     return {
       ...none,
       potentialRebate: rebateFor(potentialQuantity(promo, price)),
-      // If nothing is ordered, the result is 0, because a promotion without a target would still give its coins.
+      // Check the quantity, because a promotion without a target would give coins even if nothing is ordered.
       actualRebate: orderQuantity > 0 ? rebateFor(orderQuantity) : 0,
     };
   }

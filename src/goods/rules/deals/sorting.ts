@@ -3,7 +3,7 @@ import { getUtcTime } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
 import { orderBy, type SortingKey, type SortingOrder } from '@/core/values/orderBy';
 
-// The order of vouchers in lists. Where the app can use only one voucher, `picker` takes the first.
+// This file sorts vouchers for lists. It also picks the best voucher if the app can use only one.
 
 interface Sortable {
   rebate_value?: unknown;

@@ -87,7 +87,7 @@ const workOut = (promotions: readonly VoucherRecord[], fullPrice: number) => {
   return { fields, isHidden: matching.some(isHideVoucher) };
 };
 
-/** The effect of promotions on one product or pack. `fields` are fields of its `ProductRecord`. */
+/** The effect of promotions on one product or pack. `fields` has the new values for its `ProductRecord`. */
 export type Offer = ReturnType<typeof workOut>;
 
 const known = new WeakMap<readonly VoucherRecord[], Map<number, Offer>>();

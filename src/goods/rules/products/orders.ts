@@ -36,7 +36,7 @@ const deals = [inStock, sponsored, highestRebate, withRebate, highestTarget] as 
 const byName: ProductOrder = ['display_name', ASC];
 const byBrand: ProductOrder = [({ brand_name = '' }) => brand_name?.toLowerCase(), ASC];
 
-/** The default order of products. */
+/** Sorts products in the default order. */
 export const sortProducts = sorter(...deals, byBrand, byName);
 export const sortPromoProducts = sorter(...deals, newFirst);
 /** @public */
@@ -80,7 +80,7 @@ const mostExpensive = sorter<ProductRecord>(['modifiedPrice', DESC]);
 export const getPotentialProduct = (packs: readonly ProductRecord[]): Partial<ProductRecord> =>
   mostExpensive(packs)[0] ?? {};
 
-// The order of the cart's lines
+// The next functions sort the lines of the cart.
 
 const newest: Order<CartProductEntry> = [({ addedAt }) => toNumber(addedAt), DESC];
 /** @public */

@@ -24,7 +24,7 @@ export const typedQuantity = ({ quantity, max_qty }: ProductRecord, typed: unkno
 
 const drawn = new WeakMap<ProductRecord, ProductRecord>();
 
-/** Returns the same record for the same quantity, so that a change redraws only its own row. */
+/** Returns the same record for the same quantity, so that only rows with a new quantity are redrawn. */
 const withQuantity = (pack: ProductRecord, quantity: number) => {
   const last = drawn.get(pack);
   if (last?.quantity === quantity) return last;

@@ -15,8 +15,8 @@ export const inOrderOfSuppliers = (products: Products, merchantId?: string) => {
 };
 
 /**
- * The stored products with these ids, in the same order. If several suppliers sell a product, only one of them is
- * returned. Products that aren't sold any more are left out.
+ * The stored products with these ids, in the same order. If several suppliers sell a product, it is returned only once.
+ * Products that aren't sold any more are left out.
  */
 export const findStored = (storedProducts: Products, ids: readonly string[], key: Key, merchantId?: string) => {
   const found = new Map<string | undefined, ProductRecord>();

@@ -34,7 +34,7 @@ const refreshCart = (price: Price, priced: CartEntries = {}) => {
     .filter(([id, entry]) => entry !== priced[id])
     .map(([, { productInfo }]) => productInfo);
   const changed = inCart.filter((product) => !isItemUptradeBundle(product) && price(product) !== product).map(price);
-  // The price of a cashback bundle is the sum of its products' prices.
+  // The price of a cashback bundle is the sum of its products' prices, so update these products too.
   const bundled = inCart.filter(isItemUptradeBundle).flatMap(({ bundleProducts = [] }) => bundleProducts);
   const parts = bundled.length
     ? getFilteredProducts(

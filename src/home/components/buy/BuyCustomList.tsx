@@ -36,8 +36,8 @@ const Magnifier = () => {
 };
 
 /**
- * The product lists of the supplier whose shop the owner opened last. Before that, it shows the lists of the app's
- * maker.
+ * The product lists of the supplier whose shop the owner opened last. If the owner hasn't opened a shop yet, it shows
+ * the lists of the app's maker.
  */
 export const BuyCustomList = memo(({ screenName }: { screenName: string }) => {
   const styles = useStyles();

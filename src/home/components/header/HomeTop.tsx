@@ -18,7 +18,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface HomeTopProps {
   /** False if the store has no suppliers. Then there is no search and no cart. */
   canOrder: boolean;
-  /** 1 shows the greeting. 0 hides it, so that the list below has more room. */
+  /** `opacity` and `height` are 1 while the greeting shows, and 0 while it is hidden. */
   opacity: Animated.Value;
   height: Animated.Value;
 }

@@ -58,7 +58,8 @@ const shortcuts: readonly PayShortcut[] = [
 ];
 
 /**
- * Shortcuts for paying and for taking payments, in a row that scrolls sideways. The top-up has its own button above.
+ * Shortcuts for paying and for taking payments, in a row that scrolls sideways. The top-up isn't in this row, because
+ * it has its own button.
  */
 export const NewHomeScreenServicesHeader = memo(({ screenName = '' }: NewHomeScreenServicesHeaderProps) => {
   const styles = useStyles();

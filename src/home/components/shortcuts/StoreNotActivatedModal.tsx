@@ -12,7 +12,7 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 export interface NotActivatedService {
-  /** The key of an e-service, or a screen of `ledraEntryConstants` that offers store credit. */
+  /** The key of an e-service, or of a screen that offers store credit. `ledraEntryConstants` lists these screens. */
   eServiceType: string;
   category?: string;
 }

@@ -57,8 +57,8 @@ export const useServiceHeaderNavigation = ({ screenName, checkIsEnabled = true }
     links.navigateToGamingPins({}),
   );
 
-  // A store can sell load, games and bill payments after its first order of stock has arrived. So the message for these
-  // services has a button for ordering. The message for cash-in only says "coming soon".
+  // The message for cash-in only says "coming soon". The store can use the other services after its first order has
+  // arrived, so their message has a button for ordering.
   const isOnItsWay = refused?.eServiceType === envConfig.DB_WALLETS;
   const notActivatedModal: ReactNode = isOnItsWay ? (
     <sharedModals.ComingSoonModal visible onCloseModal={closeComingSoon} />

@@ -26,7 +26,7 @@ interface MerchantProps {
   index: number;
 }
 
-/** Logos that the app draws itself, by the names of their files. */
+/** File name of a logo -> the component that draws this logo. */
 const localMerchantLogos: Readonly<Record<string, ComponentType<{ size: number }>>> = { 'direct.svg': AppSign };
 
 const logoSize = 62;

@@ -17,8 +17,7 @@ test('stores the next banner for the next visit, even if the app only goes into 
   expect(kept()).toBe(3);
   unmount();
   render(<Carousel banners={banners} screenName="home" />).unmount();
-  // Banner 4 was shown, and it is the last one in the list. So the position of the next banner is 0, and `get` returns
-  // '' for a stored 0.
+  // The last banner was shown, so the stored position is 0 again. For a stored 0, `get` returns ''.
   expect(kept()).toBe('');
   render(<Carousel banners={[]} screenName="empty" />).unmount();
   expect(keyValueStore.keys()).not.toContain('BANNER_INDEXempty');

@@ -115,7 +115,6 @@ export const Carousel = ({
 
 const useStyles = createStyles((theme) => ({
   below: { marginTop: 8 },
-  // The dots have a background because a picture may have any colour.
   over: {
     position: 'absolute',
     bottom: 6,
@@ -123,6 +122,7 @@ const useStyles = createStyles((theme) => ({
     paddingVertical: 4,
     paddingHorizontal: 8,
     borderRadius: 8,
+    // The dots need a background, because the picture behind them may have any colour.
     backgroundColor: theme.whiteOverlay65,
   },
   dot: { backgroundColor: theme.disabled },

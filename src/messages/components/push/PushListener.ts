@@ -72,7 +72,7 @@ const useLocalNotificationEventListener = () =>
     getInitialNotification().then((pressed) => pressed && processNotificationInterfaction(pressed), recordError);
     return onNotificationEvent(({ type, notification }) => {
       if (type === 'press') processNotificationInterfaction(notification);
-      // Android removes a pressed notification itself.
+      // After a press, Android removes the notification itself. On other systems, the app must remove it.
       if (type === 'dismissed' || operatingSystem !== 'android') remove(notification);
     });
   }, []);

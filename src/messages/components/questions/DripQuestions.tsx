@@ -28,7 +28,7 @@ interface DripQuestionsProps {
    * Runs after the answer, even if sending it has failed. For the morning deals, it also runs if there is no question.
    */
   onSuccess?: () => void;
-  /** The nudge that contains this card. */
+  /** The nudge that shows the question. Events contain the nudge's name. */
   nextActionNudge?: MarketingToolRecord;
   screenName?: string;
   customStyles?: StyleProp<ViewStyle>;

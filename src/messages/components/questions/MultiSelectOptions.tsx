@@ -10,7 +10,7 @@ import { type OptionsProps, reportOptionTap } from './answering';
 /** The answer is sent if the owner hasn't changed it for this many milliseconds. */
 const settling = 2500;
 
-/** Options of which the owner can choose several. The answer is sent even if the card has closed by then. */
+/** Lets the owner choose several options. The answer is sent after a pause, even if the owner leaves the screen. */
 export const MultiSelectOptions = ({ options = [], onSubmit, screenName }: OptionsProps) => {
   const styles = useStyles();
   const [selected, setSelected] = useState<readonly (string | number)[]>([]);

@@ -89,7 +89,8 @@ export const SliderOption = ({
 
 const useStyles = createStyles((theme) => ({
   scale: { alignSelf: 'center', width, height: 72 },
-  // This box is as wide as the slider's handle. The text is wider, so it extends past the box on both sides.
+  // This box is as wide as the slider's handle, so that its text is centred above the handle. The text is wider than
+  // the box.
   place: {
     position: 'absolute',
     top: 0,

@@ -40,7 +40,7 @@ export const LeavingQuestion = ({
     } else {
       navigation.navigate('AccountHome');
       if (routeToNavigate === 'AccountHome') return;
-      // The tab bar reads the tab's name from the state, and then opens that tab.
+      // Put the tab's name into the state, so that the tab bar opens this tab.
       dispatch(handleRepeatOrderRedirection({ routeToNavigate, goToBottomTab: true, isRepeatOrderFlow: false }));
     }
   };

@@ -31,7 +31,7 @@ interface CancelOrderBottomSheetProps {
 const startTimeToInteractionKey = storageKeys.TTI_START_CANCELLATION_REASONS_POPUP;
 const ids = modalTestIds.CANCEL_ORDER;
 
-/** Runs `onOpen` when it mounts. The sheet mounts its content each time it opens. */
+/** Runs `onOpen` each time the sheet opens, because the sheet then mounts its content again. */
 const Opening = ({ onOpen }: { onOpen: () => void }) => {
   useEffect(onOpen, []);
   return null;

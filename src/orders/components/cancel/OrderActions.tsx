@@ -47,7 +47,7 @@ export const OrderActions = ({ orderId, parcel, onChanged, onLeave, testID = '' 
   const { runConfirmCancelOrder } = useConfirmCancelOrder();
   const { id = '', reference_id, merchant_id, payment, status } = parcel;
 
-  // The service's answer can get lost. The app then loads the order again, and the order's status shows the result.
+  // If the service's answer got lost, the order loads again, and its new status shows whether it is cancelled.
   const isFoundCancelled = step === 'unknown' && isOrderParcelCancelled(status);
   useEffect(() => {
     if (isFoundCancelled) setStep(settleCancellation());

@@ -33,7 +33,7 @@ import { StarRating } from './StarRating';
 interface FeedbackFormProps {
   kind: FeedbackType;
   referenceId: string;
-  /** Runs when the order is rated, or if it was rated earlier. */
+  /** Runs if the owner has rated the order, now or earlier. */
   onRated: (isPositive: boolean) => void;
   onLeave: () => void;
 }

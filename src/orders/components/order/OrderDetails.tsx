@@ -158,7 +158,7 @@ export const OrderDetails = ({ order, opened, reload, onLeave }: OrderDetailsPro
             testID={`${prefix}-order-again-btn`}
           />
           <OrderActions
-            // Each parcel is cancelled separately, so the next parcel needs new `OrderActions`.
+            // The key gives each parcel its own `OrderActions`, because parcels are cancelled separately.
             key={parcel.id}
             orderId={order.id}
             parcel={parcel}

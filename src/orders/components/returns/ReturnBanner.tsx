@@ -43,8 +43,8 @@ const idsOf = ({ orderUUID, merchantOrderId }: ReturnBannerProps): OrderIds | fa
 };
 
 /**
- * Shows how many days are left for returning unsold items, and opens the return. Use the parcel's id as `key`, so that
- * the view of each parcel's banner is reported.
+ * Shows how many days are left for returning unsold items, and opens the return. Use the parcel's id as `key`.
+ * Otherwise, only the first parcel's banner is reported as seen.
  */
 export const ReturnBanner = (props: ReturnBannerProps) => {
   const { screenName, containerStyle, isNextActionNudge = false, dateDelivered, merchantOrderId, status } = props;

@@ -48,7 +48,7 @@ export const getActivityCategories = oneAtATime(async () => {
       path: ACTIVITIES_PATHS.categories,
       params: { include_subcategories: true },
     });
-    // If the answer contains no list, the phone keeps its saved kinds.
+    // If the answer contains no list, `answered` throws, so the saved kinds of activities stay.
     const all = [...answered(data?.data)]
       .sort((one, other) => (one.rank ?? 0) - (other.rank ?? 0))
       .map((record) => ({

@@ -12,7 +12,7 @@ interface ActivitiesList extends ActivitiesRequest {
   itemsPerPage?: number;
   /** The highest number of activities in the list. */
   maxLimit?: number;
-  /** The name under which events report how long each further page took to load. */
+  /** If set, the loading time of each page after the first is reported under this name. */
   nextPageName?: string;
   /**
    * Called when the owner returns to the list's screen. If it returns true, the list loads again, even without a new

@@ -89,7 +89,7 @@ export const getActivityTotalAmount = (amounts: OrderAmounts) => {
  */
 const hasDue = (status = '') => status !== ORDER_STATUSES.PAYMENT_PENDING && !IS_NOT_PENDING_STATUSES.includes(status);
 
-/** The total of an activity. For a partly paid order on its way, it also gives the amount to pay at the door. */
+/** The total of an activity. If an order is partly paid and still open, `due` is the amount to pay at the door. */
 export const activityAmounts = (activity: ActivityRecord) => {
   const { total_amount_paid: totalAmountPaid, app_status } = activity;
   if (!isOrder(activity)) return { total: toNumber(totalAmountPaid) };

@@ -10,7 +10,7 @@ interface ClubFrameProps {
   title?: string;
   /** The test id of the button that explains the club. If it is missing, there is no such button. */
   helpID?: string;
-  /** Runs before the explanation opens. */
+  /** Runs when the owner presses the help button. */
   onPressHelp?: () => void;
   /** The customer's number. It is sent in the event for the opened screen. */
   mobile_number?: string;

@@ -8,7 +8,7 @@ interface MiraboIconProps {
   bgColor: string;
 }
 
-/** The club's sign: two tickets, the front one with a star. */
+/** The club's icon: two tickets, the front one with a star. */
 export const MiraboIcon = ({ width = 24, height = 24, fillColor = '', bgColor }: MiraboIconProps) => (
   <Svg width={width} height={height} viewBox="0 0 25 22" fill="none">
     <Path d="M1.8 3.3H17.8L16.8 8.3L17.8 13.3H1.8L2.8 8.3Z" fill={bgColor} />

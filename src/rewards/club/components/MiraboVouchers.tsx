@@ -64,7 +64,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.primaryBG4Color,
   },
   action: { ...Typography.boldText, ...TextSize.row, textAlign: 'center', color: theme.textPrimary },
-  // Covers a part of the card's border, so that the border has a gap there.
+  // A notch in the card's border, as on a paper ticket.
   notch: {
     position: 'absolute',
     bottom: 34,

@@ -35,7 +35,7 @@ const MiraboHome = ({ route: { params } }: ScreenProps<'MiraboHome'>) => {
   const { fromScreen } = params;
   useClubTiming({ fromScreen, screenName, component: 'miraboPromosHome', start: 'TTI_START_MIRABO_PROMOS' });
   const limit = useLoaded<{ response?: RedemptionLimit | null }>(limitQuery);
-  // Load the limit again, because each promo that the owner gives lowers it.
+  // Load the limit again when the owner comes back to this screen, because each given promo lowers the limit.
   useScreenReturn(limit.reload);
   const [isLimitShown, setLimitShown] = useState(false);
   const [isUpdateShown, setUpdateShown] = useState(params.showExistingUserUpdate ?? false);

@@ -14,5 +14,5 @@ export const gameFor = (qrphCount: unknown) => (toNumber(qrphCount) > 0 ? matchY
 export const gameAddress = ({ path }: { path: string }) =>
   envConfig.MINI_GAME_BASE_URL + path + keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
 
-/** The game opens this URL if the owner wants to know more about payments by QR code. */
+/** True for the URL that the game opens if the owner wants to know more about payments by QR code. */
 export const isRedirect = (url: string, game: { path: string }) => url === `${gameAddress(game)}#redirect`;

@@ -27,7 +27,7 @@ interface ShareChannelsProps {
   /** The words before the link. Messenger gets only the link. */
   message: string;
   screenName: string;
-  /** Runs first when a button is pressed. */
+  /** Runs when a button is pressed, before the link is shared. */
   onPress?: (label: string) => void;
   onCopied?: () => void;
   testIDs: Readonly<Record<ChannelName, string>>;

@@ -13,7 +13,7 @@ export interface WaysOn {
   onStepReset: () => void;
   /** Closes the wheel. If `hasTopUp` is true, the owner can then top up coins. Otherwise, the link opens. */
   leave: (link?: string) => void;
-  /** Closes the wheel and opens the other deals. */
+  /** Closes the wheel and opens the list of deals. */
   openDeals: () => void;
   runClickButtonEvent: (label: string) => void;
 }

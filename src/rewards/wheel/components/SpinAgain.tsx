@@ -8,7 +8,7 @@ import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { RedirectButtons, type WaysOn } from './RedirectButtons';
 import { useResultStyles } from './resultStyles';
 
-/** Shown after a spin without a prize. If `reward` is missing, the spin has failed. */
+/** Shown if the wheel has stopped at a slice without a prize. If `reward` is missing, the spin has failed. */
 export const SpinAgain = memo(({ reward, ...ways }: WaysOn & { reward?: WonReward }) => {
   const styles = useResultStyles();
   const hasError = !reward;

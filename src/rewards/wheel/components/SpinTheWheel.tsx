@@ -117,7 +117,7 @@ const Sheet = ({ mission, isTopupEnabled }: { mission: Mission; isTopupEnabled: 
   );
 };
 
-/** Shows the open prize wheel in front of any screen. */
+/** Shows the prize wheel over the current screen, if a wheel is open. */
 export const SpinTheWheel = () => {
   const { isVisible, activeMission, isTopupEnabled } = useSelector(activeSpinMissionSlice.selectors.all);
   return isVisible && activeMission ? (

@@ -11,7 +11,7 @@ import { Pie } from './Pie';
 interface WheelProps {
   rewardOptions: readonly RewardOption[];
   wheelSize: number;
-  /** The prize at which the wheel will stop, when it is known. */
+  /** The index of the slice at which the wheel will stop. It is missing until the prize is known. */
   prizeIndex?: number;
   /** True if the wheel has stopped at the prize. */
   isFinished: boolean;

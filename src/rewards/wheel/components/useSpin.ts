@@ -31,7 +31,7 @@ const showAgain = (mission: Mission) => {
 interface Spin {
   step: SpinStep;
   reward?: WonReward;
-  /** The position of the prize on the wheel. The wheel turns until it stops there. */
+  /** The index of the slice with the prize. The wheel turns to this slice. */
   prizeIndex?: number;
   /** True if the wheel has stopped and the prize blinks. */
   isFinished?: true;
@@ -83,7 +83,7 @@ export const useSpin = (mission: Mission, options: readonly RewardOption[]) => {
       const prizeIndex = options.findIndex(({ id }) => id === reward?.id);
       if (prizeIndex >= 0) untold.current = reward;
       if (isGone.current) return tell();
-      // Without a prize from the service, show an error. If the prize isn't on the wheel, the wheel doesn't turn.
+      // Show an error if the service sent no prize. Turn the wheel only if the prize is on it.
       if (!reward) setSpin({ step: SPIN_STEPS.ERROR });
       else if (prizeIndex >= 0) {
         setSpin({ step: SPIN_STEPS.ONE, reward, prizeIndex });

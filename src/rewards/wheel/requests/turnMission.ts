@@ -48,7 +48,7 @@ export const turnMission = async ({ id: progressId }: Mission) => {
   return reward;
 };
 
-/** Marks a mission as completed, with its prize, until the service sends the new state. */
+/** Marks a mission as completed and adds the prize to it, without loading the missions again. */
 export const completeSpin = (mission: Mission, { image, name = '', description, value }: WonReward) => {
   const completed: Mission = {
     ...mission,

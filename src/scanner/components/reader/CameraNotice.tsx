@@ -9,7 +9,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface CameraNoticeProps {
   title: string;
   text: string;
-  /** Buttons for what the owner can do instead. */
+  /** The buttons below the notice. */
   children: ReactNode;
 }
 

@@ -56,8 +56,8 @@ export const CodeReader = ({
     if (isFocused && isGranted === false) askForCamera();
   }, [isFocused, isGranted]);
 
-  // When the owner comes back from the settings, check at once whether the camera is allowed now. Don't check at other
-  // times, because the phone's permission dialog also makes the app inactive.
+  // Ask for the camera again when the owner comes back from the settings, but not when the phone's permission dialog
+  // closes. The app becomes active in both cases.
   const isInSettings = useRef(false);
   useEffect(() => {
     const listener = AppState.addEventListener('change', (state) => {

@@ -83,7 +83,7 @@ export const WhatCanBeScanned = ({ sheetRef, onClickEnterSupplier, onCloseBottom
 
 const useStyles = createStyles((theme) => ({
   header: { ...Typography.boldText, fontSize: 18, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
-  /** The list is as high as the free space in the sheet, not as high as all its rows. So it scrolls. */
+  /** Makes the list only as high as the free space in the sheet, so that the list scrolls. */
   page: { flexGrow: 1, height: 0 },
   noButtons: { flexGrow: 0 },
   list: { gap: 20, paddingVertical: 8, paddingHorizontal: 14 },

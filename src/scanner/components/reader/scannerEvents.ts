@@ -36,12 +36,11 @@ const pressedIn = (popup: string, button: string) =>
 export const reportPromoSent = () => pressedIn(EnterMiraboPromoCode, ButtonNames.REDEEM_PROMO);
 export const reportEntryLeft = () => pressedIn(EnterMiraboPromoCode, ButtonNames.BACK);
 
+/** The pop-up's name in events. Only pop-ups about promos have one, so the others aren't reported. */
 const popupOf = (refusal?: CodeRefusal) => {
   if (refusal === PromoExpireModalProps) return MiraboPromoExpired;
   return refusal === PromoAlreadyRedeemedProps ? MiraboPromoAlreadyRedeemed : undefined;
 };
-
-// The next two functions report only pop-ups about promos.
 
 export const reportRefusal = (refusal: CodeRefusal) => {
   const popup = popupOf(refusal);

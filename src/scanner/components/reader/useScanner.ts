@@ -47,7 +47,7 @@ export const useScanner = ({ navigation, route: { params } }: ScreenProps<'ScanQ
   const refuse = (why: CodeRefusal) => {
     const isInvalid = why === InvalidQRModalProps;
     setError(isInvalid);
-    // The open sheet shows this error itself.
+    // If the sheet for typed codes is open, it shows this error, so no pop-up is needed.
     if (isInvalid && entry) return;
     reportRefusal(why);
     setEntry(undefined);

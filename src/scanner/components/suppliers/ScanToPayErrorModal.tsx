@@ -12,7 +12,7 @@ interface ScanToPayErrorModalProps {
   secondaryButtonText?: string;
   showSecondaryButton?: boolean;
   handlePrimaryButton?: () => void;
-  /** The phone's back button also runs this, even if there is no second button. */
+  /** Runs when the owner presses the secondary button or the phone's back button. */
   handleSecondaryButton: () => void;
   testID: string;
 }

@@ -69,11 +69,11 @@ const parse = (answer: HttpAnswer, isPage: boolean): object => {
   try {
     const parsed: unknown = JSON.parse(answer.text);
     if (!isObject(parsed)) return { data: withoutNulls(parsed) };
-    // Remove all fields that are null, but keep `data`, because a null there means that the service has no data.
+    // Remove every null except `data` itself, because a null there means that the service has no data.
     const { data, ...about } = parsed;
     return { ...withoutNulls(about), data: withoutNulls(data) };
   } catch {
-    // A page instead of JSON comes from a gateway or a Wi-Fi login, so the service hasn't answered.
+    // The answer isn't JSON, so it comes from a gateway or a Wi-Fi login page, not from the service.
     throw failureOf(answer);
   }
 };

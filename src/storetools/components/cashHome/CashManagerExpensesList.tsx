@@ -43,7 +43,7 @@ const CashManagerEmpty = ({ screenName }: { screenName: string }) => (
 interface CashManagerExpensesListProps {
   /** Shown above the list, and scrolls with it. */
   header: ReactElement;
-  /** Stays visible below the list. An empty list has a button of its own instead. */
+  /** Shown below the list, and doesn't scroll with it. Hidden if the list is empty. */
   children: ReactNode;
 }
 

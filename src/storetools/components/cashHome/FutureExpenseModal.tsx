@@ -29,7 +29,7 @@ const lastCheck = storageKeys.LAST_CASH_MANAGER_FUTURE_EXPENSE_DATE_CHECKED;
 
 interface FutureExpenseModalProps {
   screenName: string;
-  /** Runs when there are no questions, or when the owner closes them. */
+  /** Runs when the owner closes the pop-up, or if there is nothing to ask. */
   onClose: () => void;
 }
 

@@ -44,7 +44,7 @@ export const useExpenses = () => {
     const { first, further } = EXPENSE_LIST_REQUEST_TYPE;
     setTTIStartTime({ key: (date ? further : first).startKey });
     const { expenses, current, next } = await runGetExpensesByTypeDate({ type, date: date ?? null });
-    // A day without expenses is still in the answer. If the day itself is missing, the request has failed.
+    // Even for a day without expenses, the answer has the date in `current`. Without a date, the request has failed.
     if (!expenses.length) answered(current);
     const section = generateExpenseListDataSection({ expensesDate: current, expensesData: expenses });
     return { items: section ? [section] : [], next };

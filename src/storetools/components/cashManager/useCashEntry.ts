@@ -18,7 +18,7 @@ export const useCashEntry = () => {
   return {
     amount,
     setAmount,
-    /** True if the owner can save. An empty field is saved as 0, but only after the known cash has loaded. */
+    /** True if the owner can save. Once the store's cash has loaded, even an empty field can be saved, as 0. */
     isReady: Boolean(amount) || isCashKnown,
     save: async () => {
       const save = typed === undefined ? confirmCashOnHand : saveCashOnHand;

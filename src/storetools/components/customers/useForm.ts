@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useDraft } from '@/core/drafts';
 
 interface Field {
-  /** Returns what is wrong with a text, or an empty text. */
+  /** Returns the error message for a text. The message is empty if the text is right. */
   check: (text: string) => string;
   focus: () => void;
 }

@@ -16,10 +16,7 @@ interface Operation<Answer> {
   /** The first words of the message after a failure. If no answer came, the text of `unanswered` follows them. */
   failed?: string;
   unanswered?: string;
-  /**
-   * True if the request changes something. The owner then reads about a failure on any screen. Other failures show only
-   * on the screen that sent the request.
-   */
+  /** True if the request changes something. Its failure is shown even if the owner has opened another screen. */
   isChange?: boolean;
 }
 
@@ -95,8 +92,7 @@ export const runAddStoreExpense = (variables: NewExpense) =>
     location: 'ADD_STORE_EXPENSE',
     variables,
     failed: texts.FETCH_CASH_ON_HAND,
-    // The service may have added the expense although no answer came. So this text asks the owner to look at the list
-    // first.
+    // The expense may have been added although no answer came. So ask the owner to check the list of expenses.
     unanswered: texts.LOOK_AT_LIST_FIRST,
     isChange: true,
   });

@@ -37,7 +37,7 @@ export const loadUnknownCash = () => {
 /** Saves how much cash the store has now. Returns true if it was saved. */
 export const saveCashOnHand = async (cash: string) => {
   changes++;
-  // If no answer comes, the app doesn't know which amount was saved. So the home loads the amount again.
+  // The cash is unknown until the answer comes. If no answer comes, the home loads the cash again.
   updateCashManagerContext({ cashOnHandLoading: true, isCashKnown: false });
   const saved = await runUpsertStoreCashOnHand({ cash }).catch(endWait);
   if (!saved) return false;
@@ -46,10 +46,7 @@ export const saveCashOnHand = async (cash: string) => {
   return true;
 };
 
-/**
- * Saves that the store still has the shown cash. If another phone has changed the cash, this saves nothing and shows
- * the new amount.
- */
+/** Saves the shown cash again, to confirm it. If another phone has changed the cash, this only shows the new amount. */
 export const confirmCashOnHand = async (cash: string) => {
   if (!(await runGetStoreCashOnHand())) return false;
   if (toNumber(CashManagerContext.get().cashOnHand) === toNumber(cash)) return saveCashOnHand(cash);

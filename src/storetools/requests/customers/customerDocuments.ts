@@ -10,7 +10,7 @@ export const GET_SUKI_LIST = `
 
 const registered = 'id phone_number first_name last_name suki_id active_services';
 
-/** Adds a customer. If the answer has no id, the customer gets a code to confirm the number first. */
+/** Adds a customer. If the customer still has to confirm the number with a code, the answer has no id. */
 export const REGISTER_SUKI = `
   mutation registerSuki($phone_number: String!, $first_name: String!, $last_name: String!, $creation_type: String) {
     response: register_suki(

@@ -13,7 +13,7 @@ export const useLedger = <Data>(read: () => Promise<Data>, key?: string | false,
     return { writes, data: await read() };
   }, key);
   const writesHanded = useMemo(countSavedEntries, [handed]);
-  // Another phone may have changed the ledger while this one wasn't used.
+  // Load again when the owner comes back, because another phone may have changed the ledger.
   useOwnerReturn(loaded.reload);
   const isOutdated = known !== undefined && Math.max(known.writes, writesHanded) < countSavedEntries();
   if (!isOutdated) return { ...loaded, data: known?.data, isOutdated };

@@ -17,7 +17,7 @@ type Totals = Partial<Pick<SukiCreditContact, 'totalDebit' | 'totalCredit'>>;
 export const balanceOf = ({ totalDebit = 0, totalCredit = 0 }: Totals) =>
   roundNumberToTwoDecimals(totalDebit - totalCredit);
 
-/** The ledger finds customers by their numbers, so a customer without a number can't be in the credit book. */
+/** A customer in the credit book needs a name, and a number by which the ledger finds the customer. */
 export const canBeInCreditBook = ({ first_name, last_name, phone_number }: SukiRecord) =>
   Boolean(first_name || last_name) && phone_number.length > 1;
 

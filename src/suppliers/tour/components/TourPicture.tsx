@@ -154,7 +154,7 @@ const pictures: Readonly<Record<TourPictureName | 'shop' | 'unlocked', () => Rea
 
 interface TourPictureProps {
   name: keyof typeof pictures;
-  /** The height of the floor, in units of the drawing. The drawing is 196 units wide. */
+  /** The height of the strip of floor at the bottom of the picture. The picture is 196 units wide. */
   foot?: number;
 }
 

@@ -1,6 +1,6 @@
 import { navigate } from '@/core/navigation';
 
-/** Closes the whole tour, and opens the suppliers that the store can pay. */
+/** Closes the whole tour, and opens the list of suppliers that the store can pay. */
 export const leaveTour = () => {
   navigate('App');
   navigate('BillersStack', { screen: 'PaySuppliersHome' });

@@ -7,7 +7,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 export const floor = 196;
 
 interface PlacedProps {
-  /** The middle of `children` moves to this x position. Draw the `children` themselves around x = 98. */
+  /** Moves the middle of the `children` from x = 98 to this x. */
   x?: number;
   y?: number;
   size: number;

@@ -94,7 +94,7 @@ export const Voucher = memo(
           hasBar && (
             <VoucherProgressBar
               voucher={voucher}
-              // A single bar must be as wide as the card. `ProgressBar` draws it so for the source `ALL`.
+              // With the source `ALL`, a single bar is as wide as the card.
               source={hasSeveralRules ? source : VoucherSource.ALL}
               selectedProduct={product}
               showRemainingText={false}

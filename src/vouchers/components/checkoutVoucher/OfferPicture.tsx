@@ -5,7 +5,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** The picture above the offer for a quick checkout. If the voucher has no picture, it is a drawing of a present. */
+/** The voucher's picture above the offer for a quick checkout. Without a picture, a drawing of a present is shown. */
 export const OfferPicture = ({ settings }: { settings?: CheckoutPromoSettings['promo_modal'] }) => {
   const theme = useTheme();
   const uri = settings?.checkout_modal_banner_image;

@@ -29,8 +29,8 @@ interface OfferPopUpsProps {
 }
 
 /**
- * Opens an offer when the owner enters a screen: a pop-up, or a sheet with a question. The phone shows each of the two
- * only once.
+ * Offers a quick checkout when the owner enters the screen, in a pop-up or in a sheet. The pop-up and the sheet each
+ * open only once on a phone.
  */
 export const OfferPopUps = ({ voucher, screenName, ...labels }: OfferPopUpsProps) => {
   const [shown, setShown] = useState<'popUp' | 'sheet'>();

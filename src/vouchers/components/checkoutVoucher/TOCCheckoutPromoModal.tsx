@@ -59,7 +59,6 @@ export const TOCCheckoutPromoModal = ({
       message={settings?.body_text ?? ''}
       primary={{
         label: primaryCTAText,
-        // Close the pop-up first, because it would cover the cart.
         onPress: () => {
           tellCheckout();
           setShowModal?.(false);

@@ -66,7 +66,7 @@ export const TOCCheckoutPromoNudge = ({
     openOffer(voucher);
   };
   const frame = [styles.frame, forMytopItemList && styles.inList, containerStyle];
-  // The frame has no rounded corners, because they would cut off the pointer. The bar inside has them.
+  // The bar inside the frame needs the same rounded corners.
   const { borderRadius } = StyleSheet.flatten<ViewStyle>(frame);
   return (
     <>

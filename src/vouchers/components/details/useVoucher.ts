@@ -36,7 +36,7 @@ export const useVoucher = (id: string, given?: VoucherRecord) => {
       }),
     [id, vouchers, cartData, promoProducts],
   );
-  // A deal without a code can't be looked up. So the screen shows the `given` deal while it is valid.
+  // If the `given` voucher is a coupon or has no code, use it as it is, because it can't be looked up.
   const isAsGiven = given?.is_talon_one_coupon || (given && !given.voucher_code && isLive(given));
   const voucher = isAsGiven ? given : judged;
   const asked = useLoad(async () => {

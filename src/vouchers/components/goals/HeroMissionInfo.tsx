@@ -85,7 +85,7 @@ const GoalWords = ({ goal, amount }: { goal: HeroGoal; amount: number }) => {
 export const HeroMissionInfo = memo(({ merchantId, selectedProducts = [], screenName, mark }: HeroMissionInfoProps) => {
   const styles = useStyles();
   const goal = useHeroGoal(merchantId, screenName);
-  // Only the goods of the deal's own supplier count, even on a screen with the goods of all suppliers.
+  // Without a `merchantId`, only the goods of the deal's supplier count.
   const rewarding = useDealSupplier(goal?.kind === 'mission' ? goal.mission : undefined);
   const supplierId = merchantId ?? rewarding;
   const { amountNoShippingFee, cartBonusAmount, objProductList } = useCartDataPerMerchant({ merchantId: supplierId });

@@ -21,7 +21,7 @@ export const useHeroGoal = (merchantId = '', screenName = ''): HeroGoal | undefi
   const supplier = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants));
   const isOwnShop = isZentaroFMCGById(merchantId);
   const hasDeliveryGoal = isOwnShop && isFlagEnabled(IS_SINGLE_MISSION_DELIVERY_ENABLED);
-  // The first screen for ordering already shows the bonus on the card with the wallets.
+  // On `BuyLandingPage`, the bonus isn't the goal, because the card with the wallets already shows it.
   const hasBonus = isOwnShop && isFlagEnabled(IS_OWS_ENABLED) && screenName !== screenNames.BuyLandingPage;
   return useMemo(() => {
     if (hasDeliveryGoal) return { kind: 'delivery' };

@@ -52,7 +52,7 @@ export const TabVouchers = ({ source, merchantId, tabIndex = 0, screenName }: Ta
     [deals, tab, isEserviceEnabled],
   );
   const missions = useMissions();
-  // If the open tab is still empty, the loader for missions stays until the coupons have loaded, too.
+  // If the open tab is empty, show the missions as loading until the coupons have loaded, too.
   const others =
     areCouponsToCome && !shown.length && missions.status === 'loaded'
       ? { ...missions, status: 'loading' as const, data: undefined }

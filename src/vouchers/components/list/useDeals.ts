@@ -36,7 +36,7 @@ const useServiceCoupons = (filter?: CouponFilter) => {
 
 interface Deals {
   source: string;
-  /** The supplier whose cart shows the progress of the deals. By default, this is the shop of the app's maker. */
+  /** The id of the supplier whose cart counts for the progress. The default is the app maker's own shop. */
   merchantId?: string;
   /** The packs of a product, on that product's screen. `selectedProducts` are the chosen ones. */
   products?: readonly ProductRecord[];

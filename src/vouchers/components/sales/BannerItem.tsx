@@ -16,7 +16,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { offerTexts as texts } from '@/vouchers/offerTexts';
 
 interface BannerItemProps {
-  /** The products whose pictures the last tile shows together. */
+  /** Without a `singleItem`, the tile shows the pictures of these products. */
   products?: readonly ProductRecord[];
   singleItem?: ProductRecord | VoucherRecord;
   onPress?: () => void;

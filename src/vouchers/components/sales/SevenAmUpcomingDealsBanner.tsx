@@ -45,7 +45,7 @@ export const SevenAmUpcomingDealsBanner = ({
   const styles = useStyles();
   const { products, isSevenAmDeals } = useSevenAMDeals();
   const upcoming = useSelector(sevenAmSlice.selectors.upcomingSevenAmPromos);
-  // `products` changes when deals begin or end. Then look for the next start again.
+  // Find the next start again when deals begin or end. `products` changes at that moment.
   const start = useMemo(() => getNearestUpcoming7AmPromotion(upcoming), [upcoming, products]);
   const { runEventViewCarousel } = view_carousel();
   const { runEventClickCarouselItem } = useClickCarouselItem();

@@ -27,7 +27,7 @@ export const useListCoupons = ({ onCompleted, onError }: Callbacks<readonly Coup
 interface CouponPurchase {
   couponCodes: readonly string[];
   cartItems: readonly CouponCartItem[];
-  /** If the owner has already tried a coupon for this purchase, the `sessionId` from the service's answer. */
+  /** The `sessionId` that the service returned when the owner tried an earlier coupon for this purchase. */
   sessionId?: string;
 }
 

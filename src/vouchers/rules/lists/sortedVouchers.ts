@@ -48,12 +48,12 @@ const withHeadings = ({
   const ofServices = inOrder(others.filter(({ classification }) => isDUriduMission(classification)));
   const ofStock = inOrder(others.filter(({ classification }) => !isDUriduMission(classification)));
 
-  // The `offered` vouchers have a time limit. So they come first, both among the applied vouchers and among the others.
   const offered = tocVouchers.filter(isTOCCheckoutVoucher);
   const selectable = getVouchersGroupedByStatus(tocVouchers.filter(isTOCVoucher), true);
   const orderRules = getVouchersGroupedByStatus(tocVouchers.filter(isTOCCRPVoucher), true);
   const rules = getVouchersGroupedByStatus(crpVouchers);
   const skus = getVouchersGroupedByStatus(skuVouchers);
+  // Applied vouchers come first, then the others. Each group starts with `offered`, because those have a time limit.
   const forCart = [
     ...[...getAppliedVouchers(offered), ...selectable.appliedVouchers].map((voucher, index) => ({
       ...voucher,

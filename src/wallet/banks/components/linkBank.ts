@@ -7,7 +7,7 @@ import { BANK_STATES } from '@/wallet/rules/bankStates';
 interface Linking {
   screenName: string;
   bank: Partial<ProviderBank>;
-  /** If the owner links an account again because its link has expired, this is the account. */
+  /** An account that the owner links again because its link has expired. */
   account?: LinkedBankAccount;
   /** The store's record at the service that links accounts. */
   customerInfo?: BankCustomer;

@@ -27,7 +27,7 @@ const BankStates = ({ route: { params }, navigation }: ScreenProps<'BankStates'>
       previousScreenName: screenHistory().currentScreen,
       ...(topUpOption && { topup_option: topUpOption }),
     });
-    // The payment screen loads the linked accounts again when the owner returns to it.
+    // Make the payment screen load the linked accounts again when the owner returns to it.
     if (isForPayment(params)) dispatch(updateBankFetchingFlag({ fetchLinkedAccounts: true }));
   }, []);
 

@@ -62,7 +62,7 @@ const LinkBankAccount = ({ route: { params }, navigation }: ScreenProps<'LinkBan
     if (isLoaded) {
       return getBankRows({ accounts: hideLinkedAccounts ? [] : linked.data.accounts, banks: banks.data, ...once });
     }
-    // Without the list of accounts, the owner can still pay once through a bank.
+    // If the accounts or the banks couldn't be loaded, show only the options for paying once.
     return hasFailed ? getBankRows({ accounts: [], banks: [], ...once }) : [];
   }, [isLoaded, hasFailed, linked.data, banks.data, online, within24Hours, hideLinkedAccounts]);
 
@@ -104,7 +104,7 @@ const LinkBankAccount = ({ route: { params }, navigation }: ScreenProps<'LinkBan
             imageSource={imageSource}
             status={status}
             onBankAccountPress={() => topUpFrom(bank, row.account)}
-            // The header is row 0, so the first account has the number 1.
+            // The header is row 0, so the first account's test id ends with 1.
             testID={`${id}${index}`}
           />
         );

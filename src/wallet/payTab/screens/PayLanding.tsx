@@ -76,14 +76,13 @@ const useCredit = () => {
   const [wasAnswered, setAnswered] = useState<boolean>();
   const hasAsked = useRef(false);
   useEffect(() => {
-    // Wait for the request that the app sends at its start. That request may have failed, so load the limits again.
+    // Load the limits again after the request at the app's start, because that request may have failed.
     if (isLoading || hasAsked.current) return;
     hasAsked.current = true;
     loadLimits().then(setAnswered);
   }, [isLoading]);
   useEffect(() => void getOutstandingBills(), []);
   const available = useMemo(() => checkIsLedraAvailable({ creditServices }), [creditServices, standing]);
-  // If the app doesn't know whether the store has credit, it shows the card for existing credit, and not an offer.
   const details = getStoreCreditDetails();
   const isUnknown =
     !creditServices.length && (isEmpty(details) ? wasAnswered === false : toNumber(details.max_credit_limit) > 0);
@@ -91,6 +90,7 @@ const useCredit = () => {
     isLoading: isLoading || wasAnswered === undefined,
     ledraConfig: useMemo(
       () => ({
+        // If it isn't known whether the store has credit, show the card for existing credit, and not an offer.
         isEnabled: available.isLedraEnabled || isUnknown,
         isVudarurEnabled: available.vudarurEnabled,
         isDuriduEnabled: available.duriduEnabled,

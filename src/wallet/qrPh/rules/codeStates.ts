@@ -20,7 +20,7 @@ export const getStandeeStatusText = (status = '') =>
 
 const explained: readonly string[] = [NEW, PROCESSING, FAILED, VALIDATION_FAILED];
 
-/** The owner's next step with the standee: read its status, or activate it. */
+/** The owner's next step with the printed QR code: read its status, or activate it. */
 export const getStandeeStep = (status = '') => {
   if (explained.includes(status)) return 'status';
   return isDelivered(status) ? 'activate' : undefined;
@@ -30,11 +30,11 @@ interface StatusContent {
   image?: string;
   title: string;
   content?: string;
-  /** True if the page asks the owner whether the store's name is on the standee. */
+  /** True if the page asks the owner whether the printed QR code has the right name. */
   isAsked?: boolean;
 }
 
-/** The texts and the picture for the page about the status of the standee. */
+/** The texts and the picture for the status page of the printed QR code. */
 export const renderStatusScreenTexts = (status: string): StatusContent => {
   if (isInProcessing(status)) {
     return {

@@ -14,7 +14,7 @@ import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
 /** In milliseconds. After a scan, the camera still sees the same QR code, so ignore it during this time. */
 const rest = 1500;
 
-/** Lets the owner scan the delivered standee. */
+/** Lets the owner scan the printed QR code after its delivery. */
 const ActivateQRCode = ({ navigation }: ScreenProps<'ActivateQRCode'>) => {
   const { pending, waitFor } = usePending();
   const [isWrong, setWrong] = useState(false);

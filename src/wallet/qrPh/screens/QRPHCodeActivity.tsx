@@ -50,8 +50,7 @@ const report = (button_name: string) => click_button({ parameters: { button_name
 const loadCode = async (isStatusKnown: boolean) => {
   const status = isStatusKnown ? Promise.resolve() : getQrStatus();
   const [hasCode] = await Promise.all([getQrImages(), status.catch(recordFault)]);
-  // Without pictures, the screen needs the status, because a QR code may be on its way. So if the status couldn't be
-  // loaded, throw its error here.
+  // If there is no QR code yet, the screen needs the status. So if the status couldn't be loaded, throw its error here.
   if (!hasCode) await status;
   return hasCode;
 };

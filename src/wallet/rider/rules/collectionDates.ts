@@ -6,10 +6,7 @@ interface GroupedDates {
   typeBOptions?: CollectionDate[];
 }
 
-/**
- * Groups the days on which a rider can collect cash: days with an order, and days without one. An empty group is left
- * out.
- */
+/** Separates the days when the rider also brings an order from the other days. An empty group is left out. */
 export const getGroupedDateOptions = (dates: readonly CollectionDate[]): GroupedDates => {
   const groups: GroupedDates = {};
   for (const date of dates) {

@@ -12,7 +12,7 @@ const { TYPE_A, TYPE_B } = UNPLANNED_TOPUP.COLLECTION_DATE_TYPE;
 export const modeOf = ({ has_scheduled_delivery }: Partial<CollectionDate>) =>
   has_scheduled_delivery ? TYPE_A : TYPE_B;
 
-/** The terms of the chosen day. A day can have different terms with an order and without one. */
+/** Finds a day by its date and `mode`, because `dates` can contain a date twice: with a delivery, and without one. */
 export const findDay = (
   dates: readonly CollectionDate[] = [],
   { id, mode }: { id?: string; mode?: string } = {},
@@ -21,13 +21,13 @@ export const findDay = (
 /** True if it is too late to ask for a rider on this date. */
 export const isTooLate = (date: string, cutOff?: string) => isNextDay(date) && isPastCutOffTime(cutOff);
 
-/** The days with an order, and the days without one. If both cost the same, they are in one list. */
+/** The days when the rider also brings an order, and the other days. If both cost the same, `typeA` contains all. */
 export const getDateLists = (dates: readonly CollectionDate[], cutOff?: string) => {
   const all = getGroupedDateOptions(dates);
   const inTime = ({ date }: CollectionDate) => !isTooLate(date, cutOff);
   const typeA = all.typeAOptions?.filter(inTime) ?? [];
   const typeB = all.typeBOptions?.filter(inTime) ?? [];
-  // The first day of each group shows what a rider costs, even if it is too late for that day.
+  // To compare the fees, use the first day of each group, even if it is too late for that day.
   const a = all.typeAOptions?.[0];
   const b = all.typeBOptions?.[0];
   const costTheSame =

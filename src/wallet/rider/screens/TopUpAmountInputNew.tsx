@@ -63,7 +63,7 @@ const askDay = async (date = '', isWithGoods = true): Promise<DayTerms> => {
 const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'TopUpAmountInputNew'>) => {
   const { data, rechargeType = {}, chargingType, date, has_scheduled_delivery, fromHome, fromInbox } = params;
   const pending = isEmpty(params.recentTopUpRequest) ? undefined : params.recentTopUpRequest;
-  // A rider who shows a QR code is already in the store.
+  // `data` comes from a rider's QR code. So if there is `data`, the rider is already in the store.
   const isAdHoc = data !== undefined || rechargeType.id === TOPUP_RECHARGE_TYPE.UNPLANNED_TOPUP;
   const code = readRiderCode(data);
   const [amount, setAmount] = useDraft(`rider top-up ${pending?.id ?? date ?? ''}`, '');
@@ -85,8 +85,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
     if (pending || !asked.data?.isOver || !navigation.isFocused()) return;
     Toast({ message: texts.DAY_IS_OVER, isShort: false });
     navigation.goBack();
-    // Run this for each new answer, even if `isOver` is still true. When an earlier answer came, another screen may
-    // have covered this one, so the owner wasn't told.
+    // Check each new answer, even if `isOver` stays true, because the owner isn't told while another screen is open.
   }, [asked.data]);
 
   const judged = judgeRiderAmount(amount, terms);
@@ -104,7 +103,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
         status: failures.includes(answer.status) ? FAILED : REQUESTED,
         requested_delivery_date: answer.requested_delivery_date || date,
       },
-      // The answer may be about an earlier request with another amount.
+      // Use the amount from the answer, because the answer may be about an earlier request with another amount.
       processing_fee: feeOf(String(answer.amount ?? sent.amount ?? amount)),
       startTime: getCurrentTime(),
       fromHome,

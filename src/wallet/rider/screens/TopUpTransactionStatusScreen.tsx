@@ -20,7 +20,7 @@ const screenName = screenNames.UnplannedTopUp.TopUpTransactionStatusScreen;
 const { FAILED, REQUESTED } = UNPLANNED_TOPUP.UNPLANNED_TOPUP_STATUS;
 const { STATUS_SCREEN } = walletTestIds;
 
-/** The result of a request for a rider, or of changing one. */
+/** Shows whether the service has accepted a new or changed request for a rider. */
 const TopUpTransactionStatusScreen = ({
   route: { params },
   navigation,
@@ -42,10 +42,7 @@ const TopUpTransactionStatusScreen = ({
   }, []);
 
   const openHome = () => navigate('Products', { screen: 'ProductHome' });
-  /**
-   * The screen with the ways to top up is usually open below this one. Going back to it closes the screens between
-   * them.
-   */
+  /** Shows the ways to top up. If their screen is still open below this one, the app goes back to it. */
   const openMethods = () =>
     navigate('TokaraStack', { screen: 'BrivoWalletTopupMethods', params: { ttiTimeStart: getCurrentTime() } });
   const onPressClose = () => {

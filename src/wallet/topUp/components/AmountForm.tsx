@@ -88,8 +88,6 @@ export const AmountForm = ({
     const next = amountAfterKey(amount, key, maxAmount);
     if (next !== amount) onChange(next, false);
   };
-  // On a short phone, the number keys and the button together would cover the amount. So hide the button while the keys
-  // are open.
   const isLow = useWindowDimensions().height < 700;
   const wordsOverKeys = 48 + (caption && !isLow ? 28 : 0);
   const foot = (hasButton = true) => (
@@ -139,6 +137,7 @@ export const AmountForm = ({
         onAmountBarPress={(offered) => onChange(amountAfterKey('', { character: String(offered) }), true)}
         onKeypadClose={close}
         hasDecimals={showDecimals}
+        // On a short phone, hide the button above the number keys, because it would cover the amount.
         renderAvoidingViewContent={() => foot(!isLow)}
         testId={`${testID}-`}
       />

@@ -12,17 +12,16 @@ import { openLink } from '@/platform/links/openLink';
 import { getProfile } from '@/profile/rules/profile';
 import { depositTexts as texts } from '@/wallet/topUp/depositTexts';
 
-// Deposits are top-ups into a bank account of the company behind the app. The owner sends the receipt later.
-
 interface Switches {
   categoryIsEnabled?: boolean;
   is_enabled?: boolean;
+  /** True for a deposit into a bank account of the company behind the app. The owner sends the receipt later. */
   submit_proof?: boolean;
 }
 
 /**
- * True if the owner can't use a way to top up now. The service can switch off one way, or a whole group of ways. With
- * `byCategory`, only the switch of the group counts. Otherwise, only the switch of the way itself counts.
+ * True if a way to top up is switched off. With `byCategory`, only the switch of its whole group counts. A deposit is
+ * also off if the app's settings contain no account number for it.
  */
 export const isDisabled = ({ categoryIsEnabled, is_enabled, submit_proof }: Switches, byCategory = true) =>
   !(byCategory ? categoryIsEnabled : is_enabled) || (submit_proof === true && !envConfig.DEPOSIT_ACCOUNT_NUMBER);

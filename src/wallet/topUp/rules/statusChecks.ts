@@ -1,6 +1,6 @@
 /**
- * How many seconds the app waits for the result of a payment. It waits longer if the owner left a page that already
- * said "paid".
+ * How many seconds the app waits for the result of a payment. It waits longer if the owner pressed "back" on a page
+ * that already said "paid".
  */
 export const waitingLimit = (pressedBack: boolean) => (pressedBack ? 63 : 15);
 

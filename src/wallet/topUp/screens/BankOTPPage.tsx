@@ -69,8 +69,8 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
   }, []);
 
   /**
-   * Shows the result after the owner has paid a bill. `isKnown` is false if the bank hasn't confirmed the payment yet.
-   * The phone then remembers the payment, so that the owner can continue on the bank's page later.
+   * Shows whether a bill was paid. `isKnown` is false if the bank hasn't confirmed the payment yet. Then the phone
+   * keeps the payment, so that the owner can continue on the bank's page later.
    */
   const endBill = (isPaid: boolean, isKnown = true) =>
     endOnce(() => {

@@ -111,7 +111,7 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
     onUnknown: () => setNoAnswer(true),
   });
 
-  /** The terms at the moment of the press. They don't change while a sheet asks the owner to confirm. */
+  /** Proves that the fee and the limits had loaded when the owner pressed the button. */
   const agreed = useRef<Terms>(undefined);
   const handleConfirmTopUp = async () => {
     closeBottomSheetByRef(sheet);

@@ -6,7 +6,7 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { depositTexts as texts } from '@/wallet/topUp/depositTexts';
 
-/** A way to top up that is switched off for now. */
+/** Tells the owner that a way to top up is switched off for now. */
 const TopUpUnavailable = ({ route, navigation }: ScreenProps<'TopUpUnavailable'>) => {
   const { title, categoryTitle = '', popup_message } = route.params.topUpData ?? {};
   return (

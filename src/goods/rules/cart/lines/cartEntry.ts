@@ -10,7 +10,7 @@ interface Line {
   known?: CartProductEntry;
 }
 
-/** Always make entries with this function. An entry and its product share some fields, which must be equal. */
+/** Always make cart entries with this function. It gives the entry and its product the same quantity and marks. */
 export const toCartEntry = (product: ProductRecord, { quantity, discount, known }: Line): CartProductEntry => {
   const now = String(Date.now());
   const marks = {

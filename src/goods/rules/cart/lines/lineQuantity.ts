@@ -16,6 +16,6 @@ export const steppedQuantity = (product: Partial<ProductRecord>, quantity: numbe
   return quantity > minimum ? quantity - 1 : 0;
 };
 
-/** A line with another quantity of its product. */
+/** A copy of the cart line with a new quantity. */
 export const withQuantity = (entry: CartProductEntry, quantity: number) =>
   toCartEntry(entry.productInfo, { quantity, discount: entry.productInfo.discountRate, known: entry });

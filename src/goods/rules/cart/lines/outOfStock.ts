@@ -23,7 +23,7 @@ export interface OutOfStockEntry extends CartProductEntry {
 /** The screen lists the unavailable products first, then the deleted ones, and the hidden ones last. */
 const removeTypes: readonly RemoveType[] = ['unavailable', 'deleted', 'hidden'];
 
-/** The fields that each type sets in a product's record. If a product has several types, the first one wins. */
+/** The fields that mark a product for each `RemoveType`. If a product has several types, the first one counts. */
 const marks = {
   deleted: { is_disabled: 1 },
   hidden: { isHide: '1', IsAvailableFromHidePromo: 0 },

@@ -44,6 +44,6 @@ export const RECO_PROMO = 'reco_promo';
 export const isItemUptradeBundle = ({ itemType }: Pick<ProductRecord, 'itemType'>) =>
   itemType === ATC_UPTRADE_ITEM_TYPE;
 
-/** The id of the bundle that belongs to this line of the cart. */
+/** The id of the cashback bundle that is offered for this product. */
 export const uptradeBundleId = ({ merchant_id = '', product_template_id = '' }: Partial<ProductRecord>) =>
   [merchant_id, ATC_UPTRADE_ITEM_TYPE, product_template_id].join('#');

@@ -25,7 +25,7 @@ const takenOff = ({ reward_type, discount }: PromoInfo = {}) =>
 export const withCoupon = ({ amountInfo, promoInfo }: PaymentInProgress, next: PromoInfo): PaymentInProgress => {
   const before = takenOff(promoInfo);
   const price = sum([amountInfo?.totalAmount, before]);
-  // A coupon may be worth more than the purchase.
+  // If the coupon is worth more than the purchase, take off only the price of the purchase.
   const off = Math.min(price, takenOff(next));
   return {
     promoInfo: off < takenOff(next) ? { ...next, discount: off } : next,

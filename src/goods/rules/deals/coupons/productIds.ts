@@ -4,10 +4,10 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
 import { isDiscountVoucher, isHideVoucher, isPromoFlowFMCG, isSKUVoucher, isUUID } from '@/goods/rules/deals/kinds';
 
-// A promotion is for a mother product, or for a supplier's product with a certain template. The id for the second kind
-// is the template's id and the supplier's id, joined by "#".
-
-/** @public */
+/**
+ * The id of a promotion's product. If only one supplier has the promotion, the id ends with "#" and the supplier's id.
+ * @public
+ */
 export const combinePromoProductIDandMerchant = ({
   motherProductId,
   merchant_id,
@@ -52,7 +52,7 @@ const shown = [
   'voucher_code',
 ] as const;
 
-/** True if lists leave out this voucher, for example because its details are missing. */
+/** True if lists must not show this voucher, for example because its details are missing. */
 export const isHideVoucherListing = (voucher: Partial<VoucherRecord> & { campaign?: string }) =>
   (isPromoFlowFMCG({ promo: voucher }) && shown.some((field) => isEmpty(voucher[field]))) ||
   (isEmpty(voucher.voucher_code) && isEmpty(voucher.campaign)) ||

@@ -7,14 +7,13 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { parseJSONObjectString } from '@/core/values/json';
 import { log } from '@/platform/vendors/crashReports';
 
-// Coupons come from their own service. The app treats coupons for orders and suppliers like promotions.
-
 const { outbound_payments, fmcg } = listCouponParams;
 
 const toTime = (time?: string) => formatUtcDate(time, dateFormats.yyyyMmDdHhMmSs);
 
 const worthOf = ({ rewards }: CouponRecord) => parseJSONObjectString<{ promo_value: number }>(rewards).promo_value || 0;
 
+/** Gives a coupon the fields of a promotion, so that the app can treat both in the same way. */
 const convert = (coupon: CouponRecord & { state: string }): PromotionRecord => {
   const settings = parseJSONObjectString<CheckoutPromoSettings>(coupon.fmcg_meta);
   return {

@@ -5,7 +5,7 @@ import { getPromotionTimers } from '@/goods/rules/deals/promotionTimers';
 import { log } from '@/platform/vendors/crashReports';
 import { rewardsOf, rulesOf } from './duplicates';
 
-/** A promotion with only one of the products, categories or brands in its rules. `id` is still the promotion's id. */
+/** The record of a promotion for one product, category or brand. `id` is the promotion's id. */
 type ExpandedPromotion = Omit<PromotionRecord, 'rules' | 'rewards'> &
   Pick<VoucherRecord, 'motherProductId' | 'merchant_id' | 'promoTimer' | 'rule_type' | 'metric' | 'target_value'> &
   Pick<VoucherRecord, 'criteria' | 'rule_id' | 'rule_operator' | 'rules_operator' | 'reward_metric'> &
