@@ -132,8 +132,8 @@ type Open = {
 };
 
 /**
- * The gates at which functions such as `navigate` can open screens (see `gateOf`). At other gates, these functions do
- * nothing, because the screen that started the call has already closed.
+ * The gates at which functions such as `navigate` can open screens (see `gateOf`). The other gates close all earlier
+ * screens. If one of these screens still calls `navigate`, for example after a slow request, nothing must open.
  */
 const gatesOpenFromOutside: readonly Gate[] = ['starting', 'signedOut', 'introduction', 'open'];
 

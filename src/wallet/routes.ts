@@ -93,7 +93,7 @@ interface RiderTopUpParams {
 interface CopyDetails {
   firstDetails: { label: string; value: string };
   secondDetails: { label: string; value: string };
-  /** Despite its name, this shows a message of the screen instead of a toast after a text was copied. */
+  /** Despite its name, true means that no toast appears after a text was copied. The screen shows its own message. */
   showSuccessToast?: boolean;
 }
 

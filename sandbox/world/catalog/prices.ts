@@ -10,8 +10,7 @@ import type { Merchant } from './merchants';
 import type { Product } from './products';
 import { morningDealsOf, promotionsOf } from './promotions';
 
-// Times are written as "2027-01-05 14:30:00". An earlier time is also the smaller text, so `hasBegun` and `isOver`
-// compare the texts.
+// Times are texts such as "2027-01-05 14:30:00". In this format, `<` and `<=` also work for texts.
 
 export const hasBegun = (world: World, { display_start_time }: PromotionRecord, moment = world.now()) =>
   String(display_start_time) <= utcTime(moment);

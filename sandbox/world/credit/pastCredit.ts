@@ -62,7 +62,7 @@ export const pastCredit = (world: World, { credit }: Store): CreditUse[] => {
   if (late) overdue.unshift(owed(5, lateFee, late, -6, bill));
   const rest = toCentavo(credit.used - credit.overdue);
   if (rest <= 0) return overdue;
-  // If the store owes a lot, some of its purchases are already on bills that have a number.
+  // If the store owes a lot, it has already received bills for some of its purchases.
   const isMuch = rest > 3000;
   const billed = isMuch ? [owed(8, goods[1]!, 620, 0), owed(9, goods[0]!, 480.5, 1), inParts()] : [];
   const unpaid = billed.flatMap(({ parts }) => parts).filter(({ paidBy }) => !paidBy);

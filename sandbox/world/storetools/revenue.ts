@@ -26,7 +26,7 @@ const seededOn = (world: World, store: Store, midnight: number) => {
 
 const sold: readonly unknown[] = ['TELCO', 'BILLS'];
 
-/** What customers have paid for load and bills on this day, since the world began. */
+/** What customers have paid for load and bills on this day. Payments from before the world began don't count. */
 const soldOn = (world: World, store: Store, midnight: number) =>
   activitiesOf(world, store).flatMap(({ category, subcategory, app_status, txn_amount, txn_date_time_ph }) => {
     const at = String(txn_date_time_ph);

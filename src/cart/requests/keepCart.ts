@@ -119,7 +119,10 @@ const offerer = () => {
   };
 };
 
-/** Refreshes the cart, checks its rules and sends it to the service, until the returned function is called. */
+/**
+ * Refreshes the cart now and after some events. Whenever the cart changes, checks its rules and sends it to the service
+ * if needed. To stop all this, call the returned function.
+ */
 export const keepCart = (refreshCart: () => unknown) => {
   const { follow: offer, end: endOffers } = offerer();
   const followers = [judge(), offer, cartReporter()];

@@ -41,13 +41,13 @@ const load = async (isWanted: (key: ServiceKey) => boolean) => {
 const hasCategories = () => Boolean(read(eServicesDataSlice.selectors.status).billersCategories?.response?.length);
 
 /**
- * Loads all services at the start. Until they answer, the app shows their answers from the last start. Throws if a
- * request fails.
+ * Loads the lists of all services at the start, except the bill categories if the app already has them. Until the new
+ * lists arrive, the app shows the saved ones. Throws if a request fails.
  */
 export const loadServices = () => load((key) => key !== 'billersCategories' || !hasCategories());
 
 /** Repeats the requests that have failed. */
 export const loadMissedServices = () => load((key) => missed.has(key));
 
-/** Loads only the services that the app knows nothing about, for example because the last start failed. */
+/** Loads only the lists that the app doesn't have yet, for example because an earlier request has failed. */
 export const loadUnknownServices = () => load(isUnknown);

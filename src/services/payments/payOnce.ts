@@ -44,7 +44,7 @@ interface Turn {
   payer?: Payer<never, never>;
   /** Called with the result if there is no `payer`. */
   onSettled?: (outcome: PaymentOutcome<never, never>) => unknown;
-  /** The last purchase that has asked for this payment. */
+  /** What `payer` wants to pay for. */
   purchase?: Pick<Purchase<unknown>, 'reference' | 'isSingle'>;
   isEarlier: boolean;
   askedAt: number;
@@ -276,6 +276,7 @@ export const payOnce = async <Answer, Details>(
   }
   free(key, turn);
   turn.payer?.setPaying(false);
-  // This payment has no result to show, so the sign-in screens may open now.
+  // While `isPaying` is true, no sign-in screen can open. This payment has no result to show, so set it to false if no
+  // other payment is in progress.
   if (!isPaymentRunning()) sessionOperations.learn({ isPaying: false });
 };

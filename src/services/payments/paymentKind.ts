@@ -124,7 +124,10 @@ export type Purchase<Details> = {
   reference?: string;
   /** The form whose draft is removed after this payment. Drafts of other open forms stay. */
   form?: string;
-  /** Makes the request with this reference. It may return a promise, because a form with pictures takes a moment. */
+  /**
+   * Returns the request that the app will send, with this reference in it. It may return a promise, because a form with
+   * pictures takes a moment to prepare.
+   */
   request: (reference: string) => PaymentRequest | Promise<PaymentRequest>;
   /** What the feature needs to recognise or finish the payment later, such as the entries of an order. */
 } & (undefined extends Details ? { details?: Details } : { details: Details });

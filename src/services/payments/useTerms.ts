@@ -17,8 +17,8 @@ const terms = {} as Terms;
 export const typedSum = terms;
 
 /**
- * Loads the terms after a press on "pay". If the sign-in has ended, the owner signs in again and then reads that
- * nothing was sent.
+ * Call it after a press on "pay". It loads everything that the purchase depends on, such as fees, and returns the terms
+ * that the payment needs.
  */
 export const askTerms = async (load: () => Promise<unknown>): Promise<Terms> => {
   try {

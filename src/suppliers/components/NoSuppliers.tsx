@@ -11,9 +11,7 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface NoSuppliersProps {
-  /**
-   * The most cash that the store can send to a supplier who isn't listed. It is undefined if the store can't get cash.
-   */
+  /** The most cash that the store can borrow now. Undefined if it can't borrow cash. */
   cashLimit?: number;
   onGetCash: () => void;
 }

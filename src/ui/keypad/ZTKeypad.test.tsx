@@ -26,7 +26,7 @@ test('two touches that overlap type both digits, once each', () => {
   fireEvent(key('1'), 'touchStart');
   fireEvent(key('2'), 'touchStart');
   fireEvent(key('1'), 'touchEnd', { preventDefault() {} });
-  // After a touch, the system also reports a press. The key must ignore this press.
+  // After each touch, a phone also sends a press. Send one here, too, because the key must ignore it.
   fireEvent.press(key('1'));
   fireEvent(key('2'), 'touchEnd', { preventDefault() {} });
   expect(reports()).toEqual([{ character: '1' }, { character: '2' }]);

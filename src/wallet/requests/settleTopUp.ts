@@ -9,7 +9,7 @@ import { getPathParamsFromStringURL } from '@/wallet/rules/redirectAddress';
 export type TopUpEnd = 'success' | 'failure' | 'processing';
 
 interface OpenTopUp {
-  /** The URL that the payment page opens when the owner is done. */
+  /** The app asks for the result at this URL. It is `successUrl` or the failure URL, with more parameters. */
   requestUrl: string;
   successUrl?: string;
   mobileNumber?: string | number;

@@ -35,8 +35,8 @@ const saveBuiltIn = () => {
 };
 
 /**
- * Loads the ways to top up. It throws if the service sends none, because the app doesn't know the fees of the built-in
- * ways.
+ * Loads the ways to top up. If this fails, the app can still show its built-in ways, but it doesn't know their fees. So
+ * the function also throws.
  */
 export const getTopUp = async () => {
   try {

@@ -78,7 +78,8 @@ export const SignUpModal = ({
 
   useEffect(() => {
     if (!isVisible) return;
-    // Without `onCustomCloseModal`, a new owner can't continue the sign-up. So delete the entered values.
+    // Without `onCustomCloseModal`, a new owner who closes this pop-up goes back to the first screen. That ends the
+    // sign-up, so delete the entered values.
     if (!isSignedIn && !onCustomCloseModal) dropSignUpDraft();
     if (eventPopupName) view_popup({ parameters: { popup_name: eventPopupName, current_screen_name: screenName } });
   }, [isVisible]);

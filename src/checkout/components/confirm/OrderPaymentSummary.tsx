@@ -20,7 +20,7 @@ import { OrderTotal } from './OrderTotal';
 
 interface OrderPaymentSummaryProps {
   orderPayload?: readonly MerchantOrderPayload[];
-  /** The id of a supplier. It decides the name of the delivery fee, which differs between suppliers. */
+  /** The id of a supplier. The label of the delivery fee depends on the supplier. */
   merchantId?: string;
   containerStyles?: StyleProp<ViewStyle>;
 }

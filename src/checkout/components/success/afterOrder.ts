@@ -10,7 +10,10 @@ import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { shipperTopUpVisibility } from '@/rewards/state/shipperTopUpVisibilitySlice';
 import { dispatchVouchers } from '@/vouchers/requests/useAsyncDispatchVouchers';
 
-/** Removes the deals that an order has used from the app's list, without waiting for a new list from the service. */
+/**
+ * Call it with the deals that an order has used. It removes them from the app's list at once, without waiting for a new
+ * list from the service.
+ */
 export const withdrawDeals = (promotionIds: readonly (string | undefined)[]) => {
   const promotions = read(vouchersSlice.selectors.promotions);
   const left = promotions?.filter(({ id }) => !promotionIds.includes(String(id)));

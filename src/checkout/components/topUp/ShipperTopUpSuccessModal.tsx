@@ -19,7 +19,7 @@ interface ShipperTopUpSuccessModalProps {
   screenName?: string;
 }
 
-/** Shows the result of a request to the rider. */
+/** Tells the owner whether their request to buy coins from the rider has succeeded. */
 export const ShipperTopUpSuccessModal = ({
   isSuccess = false,
   isNotKnown = false,

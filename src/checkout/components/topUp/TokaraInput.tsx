@@ -23,7 +23,7 @@ interface TokaraInputProps {
   onRequestTopUp: (amount: string) => void;
   onFocus?: () => void;
   isLoading?: boolean;
-  /** The suggestion that is shown as this form. Events report its name. */
+  /** The service's suggestion to buy coins. The app shows this form because of it. Events report its name. */
   nextActionNudge?: MarketingToolRecord;
   customStyles?: StyleProp<ViewStyle>;
 }

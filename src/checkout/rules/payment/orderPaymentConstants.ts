@@ -46,7 +46,7 @@ export interface PaymentOption {
   image?: string;
   FAIconName?: string;
   icons?: readonly string[];
-  /** The position in the list. */
+  /** Despite its name, this isn't about orders. The list of ways to pay is sorted by this number. */
   orderId: number;
 
   // Why the way to pay can't be used

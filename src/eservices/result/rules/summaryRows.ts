@@ -40,7 +40,7 @@ const summaries: Readonly<Record<string, (result: Result, purchase: PaymentInPro
       paymentMode,
       processingFee,
       category,
-      // The receipts that were sent. If nothing was paid, there are none.
+      // The numbers and email addresses that got a receipt. If nothing was paid, no receipt was sent.
       comms_options: isPaidOrOpen(statusInfo?.status) ? biller?.comms_options : [],
       provider: biller?.name ?? name,
     }),

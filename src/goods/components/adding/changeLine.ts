@@ -13,8 +13,8 @@ interface LineChange {
   quantity: number;
   setProductsList?: SetProductsList;
   /**
-   * If true, the cart changes only if the product can still be ordered. Set it if the owner typed the quantity or
-   * pressed a shortcut for it.
+   * If true, the app checks whether the product can still be ordered. If it can't, the cart stays the same, and a
+   * message tells the owner.
    */
   isChecked?: boolean;
   /** Runs just before the cart changes. */

@@ -7,7 +7,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 export const floor = 196;
 
 interface PlacedProps {
-  /** Moves the middle of the `children` from x = 98 to this x. */
+  /** Where the middle of the `children` is placed. By default, it is the middle of the picture, at x = 98. */
   x?: number;
   y?: number;
   size: number;

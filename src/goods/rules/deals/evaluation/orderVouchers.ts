@@ -12,7 +12,10 @@ import { groupCRPVouchers } from './cartRules';
 
 type Vouchers = readonly VoucherRecord[];
 
-/** The data that decides if a voucher is earned: one supplier's goods, and the whole cart. */
+/**
+ * The data that decides if a voucher is earned. `objProductList` always has the goods of the whole cart. The other
+ * fields may be about one supplier only.
+ */
 export type VoucherCart = Pick<
   CartData,
   'productList' | 'objProductList' | 'amountNoShippingFee' | 'productIdsWithBundleItems' | 'categoryIdsWithBundleItems'
