@@ -198,7 +198,12 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
       else forgetPayment(earlier.reference);
     } else if (isReplaced) replaced.push(earlier.reference);
     else if (isOtherMeant && verdict.answer) beside.push(earlier);
-    else return outcomeOf(verdict, earlier, true);
+    else {
+      // If the lookup has failed, the owner now reads that the app will check the earlier payment before another one.
+      // This ends the permission to repeat it.
+      repeatableReferences.delete(earlier.reference);
+      return outcomeOf(verdict, earlier, true);
+    }
   }
 
   const request = await purchase.request(reference);

@@ -134,6 +134,18 @@ test.each([
   expect(onSettled).toHaveBeenCalledTimes(count);
 });
 
+test('an owner who has read since that the app checks first does not pay twice', async () => {
+  const arrived = serve(() => ({ body: pending }));
+  lookUp.mockResolvedValue(pending);
+  await payAnew();
+  await payAnew({}, true);
+  lookUp.mockRejectedValue(new Error('No connection'));
+  expect(await payAnew()).toBe('notKnown before');
+  lookUp.mockResolvedValue(pending);
+  expect(await payAnew()).toBe('notKnown before');
+  expect(arrived).toHaveLength(1);
+});
+
 test('an owner who asks for another payment is told if the first one has failed', async () => {
   const arrived = serve(() => ({ body: pending }));
   lookUp.mockResolvedValue(pending);
