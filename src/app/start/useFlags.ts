@@ -5,6 +5,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { dispatch, read } from '@/core/state/store';
 import { updateFetchingState } from '@/credit/state/creditServicesSlice';
+import { whenIdle } from '@/platform/device/idle';
 import { followConnection } from '@/platform/device/network';
 import { useGetFeatureFlags } from '@/services/requests/useGetFeatureFlags';
 import { patience } from './patience';
@@ -46,8 +47,10 @@ export const useFlags = ({ areStoredGood }: { areStoredGood: boolean }): Flags =
       // online again later, because the app may not load them then.
       const isUnknown = !envConfig.IS_NEW_HOME_SCREEN || !keyValueStore.get(storageKeys.STORE_CREDIT_DETAILS);
       if (isStart && isUnknown) dispatch(updateFetchingState({ fetchingLimits: true }));
+      // With stored flags, the first screen doesn't wait for this request. So let the app draw that screen first.
+      if (isStart && flags === 'stored') whenIdle(getFeatureFlags, 300);
+      else getFeatureFlags();
       isStart = false;
-      getFeatureFlags();
       keyValueStore.set(storageKeys.IS_TRANSACTION_SAVED, false);
     });
   }, []);
