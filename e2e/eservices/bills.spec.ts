@@ -133,6 +133,6 @@ test('cash goes into a wallet within its limits, never to the store’s number, 
 
   // Each wallet has its own terms, which are shown once.
   await openService(page, 'E-Wallet');
-  await page.getByText('Kaban').tap();
+  await page.getByTestId('wallets-service-1-kaban').tap();
   await expect(number).toBeVisible();
 });
