@@ -10,8 +10,8 @@ import { expect, test } from './support/test';
 const shown = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true });
 
 /**
- * The screens that the push messages in these tests open, each with an element that no other screen has. Some of the
- * screens open over the current screen, and some are tabs.
+ * Each push message in these tests opens one of these screens. A test finds a screen by an element that no other screen
+ * has. Some of the screens open over the current screen, and some are tabs.
  */
 const places = {
   loyalty: (page: Page) => page.getByText('Loyalty status').filter({ visible: true }),

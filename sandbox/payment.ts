@@ -41,7 +41,7 @@ export const payment =
       return result;
     } catch (error) {
       // If the app sends the same reference again, it must get the same refusal, so save the refusal. But don't save it
-      // if the owner has approved this payment, because the owner can approve the same payment again.
+      // for an approved payment. The owner can approve that payment again, and it may succeed then.
       if (name && error instanceof Refusal && !call.approved) known.set(key, error);
       throw error;
     }

@@ -19,16 +19,13 @@ const files = features.flatMap((feature) =>
 
 const featureOf = (path: string) => path.split('/')[0]!;
 
-/**
- * Finds the imports of a file that lead to features, and returns their paths. `form` is a regular expression that
- * matches an import and captures its path.
- */
+/** The paths that a file imports from features. The regular expression `form` captures the path of an import. */
 const importsOf = (file: string, form: RegExp) =>
   [...readFileSync(`src/${file}`, 'utf8').matchAll(form)]
     .map(([, path]) => path!)
     .filter((path) => features.includes(featureOf(path)));
 
-/** The position of a file's layer. It is -1 if the file isn't in any layer, such as `links.ts`. */
+/** The position of a file's layer. It is -1 for files outside the layers, such as `links.ts`. */
 const layerOf = (path: string) => layers.indexOf(path.split('/').find((folder) => layers.includes(folder)) ?? '');
 
 test('no file imports from a layer above its own', () => {

@@ -103,8 +103,9 @@ const divide = (modules) => {
 };
 
 /**
- * Runs in the browser before the app, and loads the scripts that the app asks for. It downloads them at the same time,
- * runs them in order, and tries each of them twice. After that, it downloads `several`, because most screens need it.
+ * Runs in the browser before the app, and loads the scripts that the app asks for. It downloads them at the same time
+ * and runs them in order. If a script fails, it is tried once more. When all have run, this function downloads the
+ * script `several`, because most screens need it.
  */
 const loadInTurn = (several) => {
   let load;
@@ -133,7 +134,8 @@ const loadInTurn = (several) => {
 };
 
 /**
- * Moves shared code into the scripts of the start, the script for several screens, or the scripts of single screens.
+ * Moves shared code into one of three places: the scripts that start the app, a script for several screens, or the
+ * scripts of single screens.
  * Changes `common` and `scripts`, and returns the scripts that it has added.
  */
 const shareOut = (common, scripts) => {

@@ -1,5 +1,5 @@
-// Makes the Android app's start, dialogs and system bars dark or light like its screens. The phone's own setting
-// doesn't count.
+// Makes the splash screen, dialogs and system bars of the Android app dark or light, like the app's own screens. The
+// phone's setting doesn't count.
 const { AndroidConfig, withAndroidStyles, withMainApplication } = require('expo/config-plugins');
 
 const modes = { dark: 'YES', light: 'NO' };

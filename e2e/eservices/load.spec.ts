@@ -260,7 +260,7 @@ test('an unclear load is shown as unclear until its result is known, and a push 
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
   await page.reload();
-  // When the app starts, two parts of it ask for the result of the load. Each part shows a different text, so either
+  // When the app starts again, two parts of it ask how the payment ended. Each part shows a different text, so either
   // text may appear.
   await expect(page.getByText(/^(Natuloy ang Regular 50|Pumasok na ang load)/).first()).toBeVisible();
 

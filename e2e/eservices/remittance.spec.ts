@@ -48,7 +48,7 @@ const sign = async (page: Page, group = 'signature') => {
   await tap(page, 'signature-continue-btn');
 };
 
-/** Answers the next request for the history without any sale, as if the service hadn't saved the sale yet. */
+/** Lets the next search for a sale find nothing, as if the service hadn't saved the sale yet. */
 const answerWithoutSale = (page: Page) =>
   page.route(/activity\?/, (route) => route.fulfill({ json: { success: true, data: { data: null } } }), { times: 1 });
 

@@ -9,7 +9,7 @@ import { expect, test } from '../support/test';
  * Opens a cart of 120 × ₱9.80, less 6%, which is ₱1,105.44. The app offers ₱40 off for a checkout within two minutes.
  */
 const openWithOffer = async (page: Page, sandbox: Sandbox, address: string) => {
-  // Gina's profile is complete, so the app doesn't ask for it.
+  // Mark Gina's profile as complete. Otherwise, the app asks her to complete it.
   await page.addInitScript(() => sessionStorage.setItem('storeline:IS_DONE_COMPLETE_STORE_PROFILE', 'btrue'));
   await startSignedIn(page, sandbox, 'gina.ginto');
   await fillCart(page, sandbox, { 1100000: 120 });

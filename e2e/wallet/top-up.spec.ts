@@ -33,7 +33,7 @@ const openForm = async (page: Page) => {
 
 test('a top-up by GCash is paid on its page, and comes to the wallet once', async ({ page, sandbox }) => {
   const { coins } = await sandbox.store();
-  // The app's first request for the ways to top up fails. The second one is answered after the form has opened.
+  // The app asks for the top-up options. Its first request fails. The second is answered after the form has opened.
   await sandbox.trouble('v1/topup_options', 'serverError');
   await sandbox.trouble('v1/topup_options', 'slow', { wait: 5000 });
   const wallet = await openPage(page, sandbox);

@@ -19,7 +19,7 @@ export const longAnswers = {
 /** The app needs this many milliseconds to load everything except the answer that the test holds back. */
 const rest = 5000;
 
-/** Returns the length of the app's longest task while a long answer comes in, in milliseconds. */
+/** Returns how many milliseconds the app's longest task takes while a long answer arrives. */
 export const visitAnswer = async (setting: Setting, list: LongList) => {
   const phone = await Phone.open(setting);
   const { page } = phone;

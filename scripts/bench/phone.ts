@@ -48,7 +48,7 @@ export class Phone {
 
   close = () => this.page.context().close();
 
-  /** Taps a button. Returns how many milliseconds of work each change takes until it can be seen. */
+  /** Taps a button. For each of `changes`, returns how many milliseconds the page worked until it was visible. */
   async tap<Change extends string>(button: string, changes: Readonly<Record<Change, string>>) {
     const marks = Object.keys(changes) as Change[];
     await this.page.evaluate(() => performance.clearMarks());

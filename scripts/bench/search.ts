@@ -5,7 +5,7 @@ import { record } from './recording';
 
 /**
  * Types into the search field twice: right after the app has started, and again later. For each time, returns how many
- * milliseconds of work the slowest letter needed to appear.
+ * milliseconds the page worked until the slowest letter appeared.
  */
 export const visitSearch = async (setting: Setting) => {
   const phone = await Phone.open(setting);

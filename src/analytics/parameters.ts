@@ -15,8 +15,8 @@ const words = (name: string) =>
     .toLowerCase();
 
 /**
- * Leaves out parameters that could open an account or verify an identity. They must stay on the device, even if a
- * screen puts them into an event.
+ * Leaves out secrets, such as passwords and card numbers. They must stay on the device, even if a screen puts them into
+ * an event.
  */
 export const withoutSecrets = (parameters: object): Parameters => {
   const clean = (value: unknown): unknown => {

@@ -37,7 +37,7 @@ export const leanplumTrackEvent = ({ eventName = 'not_available', parameters = {
     const accountId = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
     const storeId = keyValueStore.get(storageKeys.FMCG_STORE_ID);
     const timestamp = String(secondsNow());
-    // Anyone can write a link with wrong data, so `deepLinkData` must not replace the fields after it.
+    // Anyone can write a link with wrong data, so the fields below `deepLinkData` replace its fields.
     const googleAnalyticsParameters = {
       ...withoutBlanks({ ...enriched, ...deepLinkData(eventName) }),
       ...device,

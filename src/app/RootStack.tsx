@@ -63,8 +63,8 @@ const useStartUpChecks = () => {
       }),
   });
 
-  // `useEffect` could run too late here. `askForAppConfig` has already sent the request, and if it fails, only
-  // `getAppConfig` handles the error.
+  // `askForAppConfig` has already sent the request. If the request fails before `getAppConfig` runs, nothing handles
+  // the error. So use `useLayoutEffect`, because it runs earlier than `useEffect`.
   useLayoutEffect(() => {
     getAppConfig();
   }, []);

@@ -24,8 +24,8 @@ export const Stacks = ({ isShown, onReady }: Props) => {
 
   useEffect(() => {
     if (isLoading) return;
-    // Wait only for the rest of `shortestStart`. Subtract the time that has passed since the start. Then subtract the
-    // same time again, because drawing the first screen will take about as long.
+    // Wait only for the rest of `shortestStart`. The time since the start is subtracted twice: once because it has
+    // passed, and once because drawing the first screen will take about the same time.
     const timer = setTimeout(onReady, shortestStart - 2 * performance.now());
     return () => clearTimeout(timer);
   }, [isLoading]);

@@ -92,7 +92,7 @@ const cashLoan = (name: string): PaymentInProgress => ({
 });
 
 /**
- * Tries to make the payments, one after the other. The services never return a result. Returns how many payments were
+ * Tries to make the payments, one after the other, while the services give no result. Returns how many payments were
  * sent.
  */
 const sent = async (payments: readonly Paid[]) => {

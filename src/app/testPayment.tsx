@@ -15,9 +15,7 @@ declare module '@/core/routes' {
 
 const Opener = () => <ZTButton label="Test payment" onPress={() => navigate('TestPayment')} />;
 
-/**
- * A payment for development builds, to try out the rules of all payments. The setting `TEST_PAYMENT` shows its button.
- */
+/** Lets developers try out the rules that all payments share. The setting `TEST_PAYMENT` shows its button. */
 export const testPayment: Feature = {
   screens: { TestPayment: () => import('./screens/TestPayment') },
   routes: { TestPayment: 'TestPayment' },

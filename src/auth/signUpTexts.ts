@@ -106,7 +106,7 @@ export const signUpTexts = createTexts({
   FOLLOW_US_ON_FACEBOOK_CTA: ['I-follow kami sa Facebook', 'Follow us on Facebook'],
   HOTLINE: [(number: string) => `Tumawag sa ${number}`, (number: string) => `Call ${number}`],
 
-  // A store format that is not served
+  // A kind of business that isn't served yet
   UNSERVICEABLE_STORE_TYPE_SUB_TITLE: [
     'Wala pa kaming delivery para sa ganitong negosyo.',
     'We don’t deliver to this kind of business yet.',
@@ -130,7 +130,7 @@ export const signUpTexts = createTexts({
   FIRST_NAME_AT_LAST_NAME: ['Pangalan at apelyido', 'First and last name'],
   PANGALAN_NG_NEGOSYO_O_TINDAHAN: ['Pangalan ng negosyo o tindahan', 'Name of your business or store'],
 
-  // A number that has a store
+  // The phone number already has an account
   SIGN_UP_FSAC_BTM_SHEET_HEADER: ['May account na ang number na ito', 'This number already has an account'],
   SIGN_UP_FSAC_BTM_SHEET_SUB_HEADER: ['Mag-log in para magpatuloy.', 'Log in to continue.'],
   SIGN_UP_FSAC_BTM_SHEET_BUTTON_LABEL: ['Mag-log in', 'Log in'],

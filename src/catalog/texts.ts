@@ -33,7 +33,7 @@ export const texts = createTexts({
   COMPARE_PRICES: ['Ikumpara ang presyo', 'Compare prices'],
   RESTOCKING: ['Nire-restock', 'Restocking'],
 
-  // Above lists
+  // Shown above a list
   BEST_SELLERS: ['Pinakamabenta', 'Best sellers'],
   OFFLINE_GO_ONLINE_FOR_LATEST_PRICES: [
     'Offline ka. Mag-online para sa bagong presyo.',

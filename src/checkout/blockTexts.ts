@@ -6,7 +6,7 @@ export const blockTexts = createTexts({
     (count: number, amount: string) => `${count} ${count === 1 ? 'item' : 'items'} · ${amount}`,
     (count: number, amount: string) => `${count} ${count === 1 ? 'item' : 'items'} · ${amount}`,
   ],
-  /** Covers the last product picture if the cart has more products. `count` includes the product in that picture. */
+  /** Covers the last picture if there are more products than pictures. `count` includes the product in that picture. */
   MORE_PRODUCTS: [(count: number) => `+ ${count}\npa`, (count: number) => `+ ${count}\nmore`],
   MISSING_FOR_MINIMUM: [
     (missing: string, minimum: string) => `Magdagdag pa ng ${missing} para maabot ang minimum na ${minimum}.`,

@@ -17,5 +17,5 @@ export type QRType = keyof typeof QRTypes;
 /** A static code contains only the supplier. A dynamic code also contains the amount. */
 export const OutboundQrTypes = nameTable(['STATIC', 'DYNAMIC', 'INVALID']);
 
-/** The club service's reasons for refusing a promo code. Any other reason means that the code was used before. */
+/** The service's reasons for refusing a customer's promo code. Any other reason means that the code was used before. */
 export const PROMO_CODE_REFUSALS = nameTable(['INVALID_CODE', 'PROMO_EXPIRED', 'STORE_LIMIT_REACHED']);

@@ -9,9 +9,9 @@ const saleUnderLink = keepWhileCovered(
 );
 
 /**
- * Begins three sales. During the first sale, a link opens a screen, and the second sale begins on that screen. In the
- * same way, the third sale begins during the second one. `screensBelow` has the first sale's screens that are still
- * covered then.
+ * Begins three sales. During the first sale, a link opens a screen, and the second sale begins there. During the second
+ * sale, another link opens a screen, and the third sale begins there. `screensBelow` has the screens of the first sale
+ * that the second link also covers.
  */
 const beginThree = (screensBelow: readonly string[]) => {
   sale = 'first';

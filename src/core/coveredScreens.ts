@@ -32,7 +32,7 @@ export const keepWhileCovered = <Kept>(keep: () => Kept, goOn: (kept: Kept) => v
   };
 };
 
-/** Saves the values of the screens that a link has just covered. `screens` has the keys of these screens. */
+/** Call it when a link has opened a screen over others. Saves the values of the covered `screens`, a list of keys. */
 export const coverByLink = (screens: readonly string[]) => {
   const kept = keepers.map(({ keep }) => keep());
   // From the earlier entries, remove the screens that aren't covered any more.

@@ -4,8 +4,8 @@ import type { Navigation } from './navigation';
 import type { RouteOf, ScreenName, Screens, SignedInRoutes, StackName, StackParams, Stacks, Tabs } from './routes';
 
 /**
- * Places in the components of src/ui that features fill, because src/ui must not import a feature. Each feature adds
- * its slots here, in the same way as it adds its screens to `Screens`.
+ * Places that features fill with their own components, because src/ui must not import a feature. The file that draws
+ * such a place adds it here, and a feature names its component in `Feature.slots`.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the features
 export interface Slots {}

@@ -34,8 +34,8 @@ const write = ([key, value]: Pair) => {
 };
 
 /**
- * If a value can't be stored, for example because the device is full, the key keeps its old value. Followers are called
- * once for all changes.
+ * Stores the values, and then calls each follower once if any value is new. If a value can't be stored, for example
+ * because the device is full, its key keeps the old value.
  */
 const multiSet = (pairs?: readonly Pair[] | null) => {
   if (pairs?.filter(write).length) changed();

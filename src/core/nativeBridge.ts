@@ -12,7 +12,7 @@ interface HostPreferences {
 type TabStates = Record<'products' | 'express' | 'messages' | 'services' | 'account', boolean>;
 type ExpressService = { data: string };
 
-/** Screens that a host app can show. Without a host app, a feature shows them. */
+/** Functions that open screens of the host app. Without a host app, those in `ownScreens` run instead. */
 interface HostScreens {
   nativeServicesGotoDigitalTransactionStatusActivity: (
     answers: { transactionResponse: string | null; errorResponse: string | null },

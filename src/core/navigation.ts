@@ -132,8 +132,8 @@ type Open = {
 };
 
 /**
- * The gates at which functions such as `navigate` can open screens (see `gateOf`). The other gates close all earlier
- * screens. If one of these screens still calls `navigate`, for example after a slow request, nothing must open.
+ * Functions such as `navigate` open screens only at these gates (see `gateOf`). All other gates close the screens that
+ * were open before. If a closed screen still calls `navigate`, for example after a slow request, nothing must open.
  */
 const gatesOpenFromOutside: readonly Gate[] = ['starting', 'signedOut', 'introduction', 'open'];
 

@@ -32,7 +32,7 @@ const isTab = (name: string) => name in (stacks.App ?? {});
 
 /**
  * The shortest way from the top of the signed-in app down to the route `name`. If several stacks have a route with this
- * name, callers outside these stacks also have to name the stack.
+ * name, the way leads to the one nearest to the top. To open another one from outside its stack, name the stack, too.
  */
 const wayTo = (name: string) => {
   const seen = new Set(['SignedIn']);

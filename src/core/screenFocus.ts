@@ -28,7 +28,7 @@ export const useScreenFocusEffect = (effect: EffectCallback) => {
     let cleanUp: ReturnType<EffectCallback>;
     let isFocused = false;
     const enter = () => {
-      // If a link has opened over this screen, bring back the values that this screen used, such as the current
+      // If a link opened another screen over this one, bring back the values that this screen used, such as the current
       // purchase, because `effect` may need them.
       goOnAt(key);
       if (!isFocused) cleanUp = effect();

@@ -88,7 +88,7 @@ const bootAppCheckToken = () => {
   change({ accessToken, isTermsAccepted, ...owed, isSignout, isTokenExpired, isLoading: false });
 };
 
-/** These functions never change, so code outside React can call them, too. */
+/** The functions that change the session. Code outside React can call them, too. */
 export const sessionOperations = {
   signIn,
   signOut,

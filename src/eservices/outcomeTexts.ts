@@ -3,7 +3,7 @@ import { createTexts } from '@/core/texts';
 
 const history = appStrings.KALYO_PLUS;
 
-/** Texts about payments of the services, while they run and after they have ended. */
+/** Texts that the owner sees during and after a payment for a service. */
 export const outcomeTexts = createTexts({
   // Labels in the result of a payment
   PRODUCT: ['Produkto', 'Product'],

@@ -69,6 +69,6 @@ export const verifyAgentTexts = {
       subtitle: joined(texts.I_VERIFY_ANG_BINIGAY_NA, Ledra, texts.BILL),
     },
   ],
-  /** In the titles of what an agent may do (`DOS`) and may not do (`DONTS`), a new line starts before these words. */
+  /** The lists of what an agent may and may not do have a title. In the title, a new line starts before this word. */
   DELIMITERS: { DOS: 'pagbisita', DONTS: 'si' },
 } as const;

@@ -43,7 +43,7 @@ interface MadePayment {
   /** True if the payment was made earlier, and nothing was sent now. */
   isEarlier?: boolean;
   /**
-   * True if the owner can make the same payment again after the result screen has told them about the earlier payment.
+   * The result screen tells the owner about the earlier payment. If this is true, the owner can then pay once more.
    */
   isRepeatable?: boolean;
   /** True if the owner has made the same payment twice, and both payments were sent. */

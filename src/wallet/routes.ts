@@ -225,7 +225,7 @@ declare module '@/core/routes' {
     TopUpProcessing: PaidOnPageParams;
     TopUpTransactionSuccess: PaidOnPageParams & {
       testIdPrefix?: string;
-      /** True if the store's coins were loaded after the payment. */
+      /** True if the app knows how many coins the store has after the payment. */
       isBalanceKnown?: boolean;
     };
     LinkBankAccount: {

@@ -23,7 +23,7 @@ const texts = {
   closed: ['Sarado na ang bayad na ito. Magbayad ulit.', 'This payment is closed. Pay again.'],
 } as const;
 
-/** Shows the owner what the card pays, with the fee, and which supplier gets it. */
+/** Shows the owner the amount that the card pays, including the fee, and the name of the supplier. */
 const chargeOf = (world: World, payment: string) => {
   const orders = world.stores.flatMap((store) => ordersOf(world, store));
   const parcel = orders.find(({ cardPaymentId }) => cardPaymentId === payment)?.parcels[0];

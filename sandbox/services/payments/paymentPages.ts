@@ -46,7 +46,7 @@ const texts = {
   counter: ['Ipakita ito sa counter', 'Show this at the counter'],
 } as const;
 
-/** The buttons of these pages are links, because a browser reports each link to the app before the link opens. */
+/** Makes a button that is a link, so that the app can check its URL before the page opens it. */
 const link = ({ world }: RestCall, words: Words, to: string, isQuiet = true) =>
   `<a href="${to}"><button type="button"${isQuiet ? ' class="quiet"' : ''}>${inLanguage(world, words)}</button></a>`;
 

@@ -26,7 +26,7 @@ const nearest = (latitude: number, longitude: number) =>
 
 const reach = 15;
 
-/** The cluster that gets deliveries at this point. Null if nobody delivers to this point. */
+/** The cluster for a position on the map. Null if nobody delivers there. */
 export const clusterAt = (latitude: number, longitude: number) => {
   const place = nearest(latitude, longitude);
   return kilometres(place, latitude, longitude) <= reach ? place.cluster : null;

@@ -24,7 +24,7 @@ export const handIn = (world: World, store: Store, check: Check) => {
 /** Gives the store the next tier without a check. */
 export const upgrade = (store: Store) => accept(store, 'tier');
 
-/** Finishes all checks of the store that began a day ago or earlier. Returns the store. */
+/** Finishes the store's checks that began at least a day ago. Returns the store. */
 export const checked = (world: World, store: Store) => {
   const sent = sentAt(world, store);
   for (const [check, at] of sent) {

@@ -1,6 +1,6 @@
 const wordsOf = (text = '') => text.toLowerCase().replaceAll('-', '').split(/\s+/).filter(Boolean);
 
-/** True if `word` begins with the typed text. The typed text can have this many errors. */
+/** True if `word` begins with the typed text. `errors` is the number of typing errors that the text may have. */
 const isNearly = (typed: string, word: string, errors: number): boolean => {
   if (!typed || (typed[0] === word[0] && isNearly(typed.slice(1), word.slice(1), errors))) return true;
   if (!errors) return false;

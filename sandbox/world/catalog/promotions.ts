@@ -137,7 +137,7 @@ const cartDeals: Seed[] = [
   },
 ];
 
-/** Promotions for a cart that has enough goods of certain brands. The owner doesn't have to choose them. */
+/** Promotions that apply automatically if the cart has enough goods of certain brands. */
 const cartRules = (world: World): Seed[] => {
   const rule = (target_value: number, label: string, ...brands: string[]): PromotionRule => ({
     rule_type: RuleType.CRITERIA_REWARD_PROMO,

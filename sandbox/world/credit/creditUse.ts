@@ -12,7 +12,7 @@ export interface Purchase {
   reference: string;
   /** What the owner reads in the list of purchases. */
   name: string;
-  /** The start of the days until payment, such as the day of the delivery. By default it is the time of purchase. */
+  /** The days until payment count from this time, such as the delivery. By default it is the time of purchase. */
   confirmedAt?: number;
 }
 

@@ -24,10 +24,7 @@ const lately = [
 /** Repeats the payments of `lately`, one for each earlier day, so that the history has several pages. */
 const earlier = Array.from({ length: 20 }, (_, index) => lately[index % lately.length]!);
 
-/**
- * What a store has sold and paid through the services, the newest first. `activitiesOf` adds the orders, coins and
- * credit.
- */
+/** A store's payments and e-service sales, the newest first. `activitiesOf` adds the orders, coins and credit. */
 const paymentsOf = perStore((world, store): ActivityRecord[] =>
   (store.orderCount ? [...lately, ...earlier] : []).map((payment, index) => ({
     ...payment,

@@ -7,7 +7,7 @@ export const bankPaymentPath = '/pages/bank-payments/';
 /** How long the bank waits for the owner to enter the code, in milliseconds. */
 const holdsFor = 30 * 60_000;
 
-/** A payment from a linked bank account. It is made when the owner has entered the bank's code. */
+/** A payment from a linked bank account. The bank takes the money only after the owner has entered the bank's code. */
 interface BankPayment {
   id: string;
   accountId: number;

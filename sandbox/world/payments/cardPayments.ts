@@ -4,8 +4,8 @@ import { perWorld, type World } from '../world';
 
 const minute = 60_000;
 /**
- * The time that the owner has to enter a card and place the order. After that, the card's bank has the same time to
- * accept the payment.
+ * The owner can take this long to enter a card and place the order. After that, the card's bank can take just as long
+ * to accept the payment.
  */
 export const cardLifetime = 30 * minute;
 

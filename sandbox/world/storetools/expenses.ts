@@ -51,8 +51,8 @@ const expensesOfType = (world: World, store: Store, type: string) =>
   expensesOf(world, store).filter((expense) => expense.type === type && !expense.isDeleted);
 
 /**
- * The expenses of one day, and in `next` the day to show after it. Past expenses go back in time. Planned expenses go
- * from today into the future, and the days before today come last.
+ * The expenses of one day, and in `next` the day to show after it. For past expenses, the newest day comes first. For
+ * planned expenses, today comes first, then the later days, and then the days before today.
  */
 export const expensePage = (world: World, store: Store, type: string, asked?: string | null) => {
   const today = serviceDay(world.now());

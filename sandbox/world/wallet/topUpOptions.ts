@@ -185,7 +185,7 @@ export const topUpCategories = (world: World, origin = ''): TopUpCategory[] => {
   }));
 };
 
-/** Finds a way to top up online by its id. Ignores the ways for which the owner has to send a receipt. */
+/** Returns the top-up option with this id. Ignores the options for which the owner has to send a receipt. */
 export const topUpOption = (world: World, id: unknown) =>
   topUpCategories(world)
     .flatMap(({ options }) => options)

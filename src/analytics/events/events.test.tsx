@@ -21,7 +21,7 @@ store.dispatch(updateState({ currentScreen: 'Home' }));
 
 type Sent = [name: string, parameters: Record<string, unknown>];
 
-/** The events that `work` sends, and those that also go to Facebook. */
+/** `events` are the events that `work` sends. `facebook` are the additional events that only Facebook gets. */
 const sentBy = (work: () => void) => {
   takeHandedOver();
   work();

@@ -34,7 +34,7 @@ const commands: Readonly<Record<LinkCommandName, Command>> = {
   ...wallet,
 };
 
-/** The function for each command key. A link has this key as its path or, inside the app, in its `screen` parameter. */
+/** The function for each command key. The key is the path of a link, or the `screen` parameter of a link in the app. */
 export const deepLinkCommands = Object.fromEntries(
   Object.entries(linkCommands).map(([key, name]) => [key, commands[name]]),
 ) as Readonly<Record<LinkCommandKey, Command>>;

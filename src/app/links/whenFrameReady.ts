@@ -26,8 +26,8 @@ const isOn = (routes: readonly string[]) => routes.includes(signedInContainer()?
 const isPaying = () => isPaymentRunning() || isOn(paying);
 
 /**
- * After a payment, a gate, such as the MPIN check, can open only after this number of pauses. The number is highest
- * while the payment's result is shown, so that the owner can read it.
+ * After a payment, the app waits for this number of pauses before it can show a gate, such as the MPIN check. The wait
+ * is longest while the payment's result is shown, so that the owner can read the result.
  */
 const patience = () => (isOn(results) ? 120 : isOn(paying) ? 10 : 2);
 

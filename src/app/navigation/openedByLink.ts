@@ -18,8 +18,9 @@ export const markOpenedByLink = <T extends object | null>(before: State, after: 
 };
 
 /**
- * Removes an older copy of the screen `name` if a link has opened a screen above it. The copy may be about another
- * supplier or customer. The screens that were opened from the copy are removed too.
+ * Call it before the screen `name` opens. If this screen is already open below a screen that a link has opened, the old
+ * copy is removed, because it may be about another supplier or customer. The screens that were opened from the old copy
+ * are removed too.
  */
 export const withoutOldCopy = (state: State, name: string) => {
   const { routes } = state;

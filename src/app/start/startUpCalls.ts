@@ -39,7 +39,7 @@ const others: readonly PlainStep[] = [
   'checkForPayBoundActivity',
 ];
 
-/** How many calls run at once. If there were more, the owner would have to wait longer for the answer to a press. */
+/** How many calls run at once. With more calls, the app would react to a tap more slowly. */
 const atOnce = 3;
 
 interface Start {
@@ -49,8 +49,8 @@ interface Start {
 }
 
 /**
- * Starts the calls that load every feature's data, in their order. If one fails, the others go on. The app can handle a
- * tap between two calls. Returns a function that cancels the calls that haven't started yet.
+ * Starts the calls that load every feature's data, in their order. If one fails, the others go on. Between two calls,
+ * the app has time to react to a tap. Returns a function that cancels the calls that haven't started yet.
  */
 export const runStartUpCalls = ({ steps, flags, refreshToken }: Start) => {
   const run = async (step: (() => unknown) | undefined) => {

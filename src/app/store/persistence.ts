@@ -94,7 +94,7 @@ const saveSlice = (entry: FeatureSlice, store: Store, spare: readonly string[]) 
     timer = text = undefined;
     return isSaved;
   };
-  /** Makes a long text now, and writes it later in a separate task. The app can handle a tap between the two steps. */
+  /** Turns a large state into text now, and writes the text in a later task. The app can handle a tap in between. */
   const writeInSteps = () => {
     if (timer === undefined) return;
     text = toText();

@@ -31,8 +31,8 @@ const enterApp = (accessToken: string, isByAgent: boolean) => {
 };
 
 /**
- * Deletes the new tokens if the sign-in can't be finished. It also deletes the account's data, unless an earlier
- * session has only expired.
+ * Deletes the new tokens if the sign-in can't be finished. If the owner was signed out before, this also deletes the
+ * account's data. If the earlier session had only expired, the data stays.
  */
 const dropSignIn = () => {
   if (getSession().isSignout) sessionOperations.signOut();
@@ -76,7 +76,7 @@ export const useCacheBigProfile = (onFailed?: () => void) => {
     query: GET_BIG_PROFILE,
     location: 'GET_BIG_PROFILE',
     onCompleted: ({ response }) => {
-      // If an id is missing, offer another try. Otherwise, the app would sign the owner out and delete the stored cart.
+      // If an id is missing, offer another try. Going on would sign the owner out and delete the stored cart.
       if (!response?.fmcg_account_id || !response.fmcg_store_id) return askAgain(otherFailure, unknownReason);
       // Read this value before calling `keepStore`, because `keepStore` may delete it.
       const isByAgent = keyValueStore.get(storageKeys.IS_SIGNED_IN_BY_AGENT) === 'TRUE';

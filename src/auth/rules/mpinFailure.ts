@@ -16,7 +16,7 @@ const { MPIN_ATTEMPT_EXCEEDED_BLOCK_TEXT_1: blockStarts, MPIN_ATTEMPT_EXCEEDED_B
   mpinMessageParts;
 
 /**
- * Reads from the server's message until when the MPIN is blocked. It looks for the words of every language, because the
+ * Finds out when the MPIN's block ends. It searches the server's message for the words of every language, because the
  * server may not use the app's language.
  */
 const readBlockEnd = (message = '') => {
@@ -35,7 +35,10 @@ interface BlockedDevice {
   blocked_until?: string;
 }
 
-/** Explains a refused MPIN. If the MPIN is blocked, only the text of the server's message says until when. */
+/**
+ * Explains a refused MPIN. If the MPIN is blocked, the end of the block is in the error's `message`. If the phone is
+ * blocked, it is in the error's `data`.
+ */
 export const toMPINFailure = ({ networkError, graphQLErrors }: RequestFailure): MPINFailure => {
   if (networkError) return { message: networkError.message };
   const [first] = graphQLErrors;

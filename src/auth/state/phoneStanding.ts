@@ -37,7 +37,7 @@ export const newQuestion = (): Question => ({
   mobile: signedInNumber(),
 });
 
-/** True if the phone's status hasn't changed since the question. */
+/** True if the phone's status hasn't changed since the app asked the services about it. */
 export const isCurrent = ({ changes }: Question) => changes === phoneChangeCount();
 
 /** The phone's time when it asked the question, and how far its clock was behind the clock of the services. */
@@ -52,7 +52,7 @@ const isDue = (nextTime: string, asked: string) => {
 export const deviceBlock = () => keyValueStore.getJSONObject<DeviceBlock>(IS_DEVICE_BLOCKED);
 export const isPhoneBlocked = () => deviceBlock().blocked === true;
 
-/** The account for which the app last asked about this phone, and whether this account knows the phone. */
+/** The service's last answer: does the account with the number `mobile` know this phone? */
 interface AccountAnswer {
   mobile: string;
   isKnown: boolean;
@@ -111,8 +111,8 @@ export const resetIsNewDeviceFlag = () => {
 export const storedMpinStatus = () => keyValueStore.getJSONObject<MpinStatus>(MPIN_STATUS);
 
 /**
- * True if the owner has to enter an MPIN after asking the call centre for a new one. If `MPIN_HELD` isn't stored, this
- * depends on whether the account knows this phone.
+ * True if the app stays locked while the owner waits for the call centre to reset the MPIN. If `MPIN_HELD` isn't
+ * stored, the app stays locked only if the account doesn't know this phone.
  */
 const isHeldDuringCall = () => keyValueStore.getBoolean(MPIN_HELD) ?? !isPhoneKnown(signedInNumber());
 

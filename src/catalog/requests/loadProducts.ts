@@ -57,8 +57,8 @@ const searchShop = async ({ input, wanted, variables }: Search, next?: NextProdu
 };
 
 /**
- * Loads a page of products with current prices. Without `next`, it is the first page. `usePages((next) =>
- * loadProducts(request, next), key)` loads the pages of a list.
+ * Loads a page of products with current prices. Without `next`, it loads the first page. To show a list that loads page
+ * by page, call this function in `usePages`.
  */
 export const loadProducts = async (request: ProductsRequest, next?: NextProducts): Promise<ProductsPage> => {
   const { input, wanted, variables } = request;

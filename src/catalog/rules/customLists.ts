@@ -14,7 +14,7 @@ export interface CustomListTile extends Partial<CustomListEntry> {
 
 interface Lists {
   merchantId: string;
-  /** The lists of all suppliers. */
+  /** Every supplier's own product lists, not only those of `merchantId`. */
   customList: readonly CustomListEntry[];
   pinakamabentaList: readonly MarketingToolItem[];
   superDeals: readonly ProductRecord[];

@@ -21,7 +21,7 @@ const plain = { screenName: SKUActivity, title: '', customListName: '', descript
 
 // The shelf
 
-/** The sources of the products for two tiles that are shown among the categories, but aren't categories. */
+/** Two of the tiles among the categories aren't categories. These are the sources of their products. */
 const otherSources: Readonly<Record<string, string>> = {
   [cartBonusCategory.id]: GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID,
   [FeaturedCategoryID]: PRODUCTS_LIST_SOURCE.MY_TOP_ITEMS,

@@ -14,8 +14,8 @@ interface Answer {
 }
 
 /**
- * Orders that count as placed although the bank is still checking the card. They are a separate kind of payment, so
- * that they don't block the next order.
+ * Card payments that the bank is still checking after the order was placed. They are a separate kind of payment, so
+ * that they don't block the payment for the next order.
  */
 const cardChecks: PaymentKind<Answer> = {
   name: 'cardCheck',

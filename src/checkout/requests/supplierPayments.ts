@@ -16,7 +16,7 @@ import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import type { RestBody } from '@/services/requests/sending/sendRest';
 import { Toast } from '@/ui/overlays/Toast';
 
-/** The status of a payment. The first answer after sending has only the payment's id. */
+/** The status of a payment. The answer to the payment request has only an id, and none of these fields. */
 interface SupplierPaymentStatus {
   status?: string;
   receipt_url?: string;

@@ -26,15 +26,15 @@ interface Callbacks {
   onPlaced: (outcome: OrderOutcome) => unknown;
   onNotPlaced: (outcome: OrderOutcome) => unknown;
   /**
-   * Runs if the app doesn't know yet whether the order was placed. If there is an `answer`, the order only waits for
-   * its payment by card.
+   * Runs if the app doesn't know yet whether the order was placed. If `outcome` has an `answer`, the service has the
+   * order, but its payment by card isn't finished yet.
    */
   onNotKnown: (outcome: OrderOutcome) => unknown;
 }
 
 /**
- * If the placed order lacks goods from this request, the service has returned an earlier order. Then this removes the
- * details of the request, because they don't describe the earlier order.
+ * The service may return an earlier order instead of a new one. The app notices this if goods from the request are
+ * missing in the order. It then removes the details of the request, because they don't describe the earlier order.
  */
 const asAnswered = (outcome: OrderOutcome): OrderOutcome => {
   const { payment, answer } = outcome;

@@ -23,7 +23,7 @@ export interface AmountInfo {
   processingFee?: number;
 }
 
-/** A source of money, such as cards, at one provider of the payment service. */
+/** A source of money, such as cards, with the provider that processes its payments. */
 export interface ProviderSource {
   id: number;
   is_enabled?: boolean;

@@ -97,7 +97,7 @@ export const currentLocalDate = (date: DateInput, format: string, inputFormat: s
   write(universal(date, inputFormat).local(), format);
 /** The moment in milliseconds; a text without a zone is read as universal time. */
 export const getUtcTime = (date: DateInput) => universal(date).valueOf();
-/** A moment of a day in universal time: by default the start of today. @public */
+/** This time on the day of `date`, in UTC. By default, it is the start of today. @public */
 export const setUTCHours = (hours = 0, minutes = 0, seconds = 0, milliseconds = 0, date: DateInput = new Date()) =>
   new Date(universal(date).toDate().setUTCHours(hours, minutes, seconds, milliseconds));
 

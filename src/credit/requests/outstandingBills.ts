@@ -48,8 +48,8 @@ export const loadOutstandingBills = async (isQuiet = false) => {
 };
 
 /**
- * Loads the unpaid bills, and shows a message if loading fails. Set `isForList` if the screen shows a list of bills. An
- * empty list says itself that loading has failed, so there is no message then.
+ * Loads the unpaid bills, and shows a message if loading fails. Set `isForList` if the screen shows a list of bills. If
+ * that list is empty, there is no message, because the list itself says that loading has failed.
  */
 export const getOutstandingBills = ({ isForList = false } = {}) => {
   const tellHere = markPlace();

@@ -28,7 +28,7 @@ const unavailable: Availability = {
   collectionDay: '',
 };
 
-/** Returns whether the store can use credit, and how much is left of each line. */
+/** Returns whether the store can use credit, and how much is left in each credit line. */
 export const checkIsLedraAvailable = ({
   creditServices = [],
 }: {

@@ -104,7 +104,7 @@ export interface CreditLineLook extends StateWords, Partial<Pick<CreditState, 'a
   accentColor?: string;
   image?: string;
   icon?: string;
-  /** Despite its name, this is the name of the credit line. */
+  /** The name of the credit line, such as "Ledra Vudarur". */
   type?: string;
 }
 

@@ -16,7 +16,7 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['2027-01-06', '2027-01-06'],
   ['2027-01-05 18:00:00', '2027-01-05 18:00:00'],
-  // Today's date. The store may ask again today, so the line isn't closed.
+  // This date is today, so the store may already ask again for a higher limit.
   ['2027-01-05', ''],
   ['2026-12-31', ''],
   [undefined, ''],

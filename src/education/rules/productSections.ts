@@ -35,7 +35,7 @@ export interface WhatIsSection {
 export interface HowToGetSection {
   title: string;
   sections: readonly Point[];
-  /** If this is set, the page shows a word between the cards. Despite the field's name, that word is always "or". */
+  /** If this is set, the page shows the word "or" between the cards. This text itself is never shown. */
   connecting_word?: string;
   caption?: string;
   imageStyle?: { width: number; height: number };

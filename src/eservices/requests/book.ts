@@ -55,7 +55,7 @@ export const useAddSukiTransaction = ({ onCompleted, onError }: Callbacks<BookEn
   };
 };
 
-/** Loads earlier payments for customers of a biller. */
+/** Loads the earlier payments to one biller. They are entries in the customers' book. */
 export const useGetSukiTransactions = ({ onCompleted, onError }: Callbacks<readonly BookEntry[]> = {}) => {
   const [sukiStranctions, setEntries] = useState<readonly BookEntry[]>([]);
   const [getSukiTransactionsCalled, setCalled] = useState(false);

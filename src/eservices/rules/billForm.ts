@@ -112,7 +112,7 @@ export const fillFromSuggestion = <Field extends FormField>(
     return isEmpty(value) ? field : { ...field, value };
   });
 
-/** True if the customers' book already has the entered account. */
+/** True if the entered account is among the field's suggestions, which come from the customers' book. */
 export const isBillsTransactionOnSuggestionList = (fields: readonly FormField[] = [], identifier?: string) => {
   const entered = fields.find(({ key }) => key === identifier);
   return Boolean(

@@ -74,7 +74,7 @@ const popUps: Readonly<Record<string, readonly [Tests, Names]>> = {
   ],
 };
 
-/** Despite its name, returns only the name of the pop-up for events. The status from the service decides which one. */
+/** Despite its name, returns a single name. Events use it for the pop-up that the owner sees at this status. */
 export const getPopUpParameters = (eServiceType: string, { status }: { status?: string }): string | undefined => {
   const [tests, names] = popUps[eServiceType] ?? [];
   if (!tests || !names) return;
@@ -82,7 +82,7 @@ export const getPopUpParameters = (eServiceType: string, { status }: { status?: 
   return tests[1](status) ? names[1] : names[2];
 };
 
-/** Despite its name, returns the name of a service for events, not of a provider. */
+/** Despite its name, returns the name of a service, not of a provider. Events use this name. */
 export const getProviderName = (eServiceType: string): string => {
   const service = entryOf(eServiceType);
   return service.LEANPLUM_ESERVICE_NAME || service.USE_CASE?.DEFAULT || '';

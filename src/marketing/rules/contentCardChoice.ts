@@ -115,7 +115,7 @@ export const getConfigContentCardData = ({
 const isOfSupplier = ({ merchant }: Card, { merchant_id }: Product) =>
   isEmpty(merchant) || merchant === CUSTOM_LIST_MULTIPLE || merchant === merchant_id;
 
-/** The supplier's own card for a product. If there are several, the most important one is chosen, then the newest. */
+/** The supplier's own card for a product: the most important one, or the newest of several equally important ones. */
 export const getSupplierContentCard = ({
   product,
   supplierContentCards = [],
@@ -134,7 +134,7 @@ export const getSupplierContentCard = ({
     : undefined;
 
 /**
- * The card of the sale that a product is part of. The early-morning deals come before other sales. The card's
+ * The card of the sale that a product is part of. The early-morning deals have priority over other sales. The card's
  * `end_time` is the end of the product's promotion.
  */
 export const getFlashSaleContentCard = (

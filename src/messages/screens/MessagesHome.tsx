@@ -25,7 +25,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
 const current_screen_name = screenNames.MessagesActivity;
-/** The list is drawn again only after the messages haven't changed for this many milliseconds. */
+/** The list is drawn again only when the messages have stayed the same for this many milliseconds. */
 const pause = 500;
 
 /** The messages in the inbox. Changes appear only after a short pause, several at a time. */

@@ -1,7 +1,7 @@
 import { reloadAppAsync } from 'expo';
 import { AppState, BackHandler } from 'react-native';
 
-/** Calls the listeners when the owner presses back, the newest first, until one returns true. */
+/** Runs `listener` when the owner presses back. If it returns true, older listeners don't run. */
 export const onBackPress = (listener: () => boolean) => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
   return () => subscription.remove();

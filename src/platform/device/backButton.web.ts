@@ -18,8 +18,9 @@ const fillReserve = () => {
 const framesWithPage = new WeakSet<EventTarget>();
 
 /**
- * If a frame opens a second page, such as a bank's form, the browser adds an entry to its history. The app wouldn't
- * notice a press on the back button that uses up this entry. So this adds newer entries, which are used up first.
+ * If a frame opens a second page, such as a bank's form, the browser's history gets an entry for it. A press on the
+ * back button would use up this entry, and the app wouldn't notice the press. So this adds newer entries, which are
+ * used up first.
  */
 const onLoad = ({ target }: Event) => {
   if (!(target instanceof HTMLIFrameElement)) return;

@@ -107,8 +107,8 @@ export const fetchInBackground = <Code>(fetchCode: () => Promise<Code>) =>
   });
 
 /**
- * Fetches the code of screens that the owner can open next, when nothing else is loading. The `parts` of the
- * latest call load first.
+ * When nothing else is loading, fetches the code of the screens that the owner can open next. The `parts` of the latest
+ * call load first.
  */
 export const fetchNext = (parts: readonly Part[]) => {
   later.next.unshift(...parts);

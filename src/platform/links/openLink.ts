@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-/** Whether the app can open another app or page without a press. */
+/** True if the app can open another app or page even if the owner hasn't pressed anything. */
 export const canOpenWithoutPress: boolean = true;
 
 /** Asks the system to open a URL. False if nothing can open it. */

@@ -86,7 +86,7 @@ export const CameraPreview = ({
   );
 };
 
-/** Whether the camera may be used (undefined until that is known), and a way to ask for it. */
+/** `isGranted` says whether the app may use the camera. It is undefined until this is known. `ask` asks the owner. */
 export const useCameraPermission = () => {
   const [permission, ask] = useCameraPermissions();
   return { isGranted: permission?.granted, ask };

@@ -88,8 +88,8 @@ export const WebView = ({
     return () => stop.abort();
   }, [address, isFetched]);
   const copy = isFetched ? fetched.html : html;
-  // With `allow-same-origin`, a copied page could read the app's data. So a copy gets this right only if the original
-  // is one of the app's own pages.
+  // With `allow-same-origin`, a copied page could read the app's data. So a copy gets `allow-same-origin` only if the
+  // original is one of the app's own pages.
   const hasOrigin = copy === undefined || originOf(address) === location.origin;
 
   const leave = (url: string) => {

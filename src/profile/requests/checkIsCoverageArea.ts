@@ -36,7 +36,7 @@ export const getGCUClusterID = ({ params, successApiCallback, failApiCallback }:
 interface CoverageCheck {
   latitude: number;
   longitude: number;
-  /** The parameters of the event that reports a store outside all clusters. */
+  /** The parameters of the event that reports a store outside all delivery areas. */
   eventParams?: object;
   noClusterIDCallback?: () => void;
   withClusterIDCallback?: (clusterID: ClusterId) => void;

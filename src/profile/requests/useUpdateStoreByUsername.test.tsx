@@ -37,7 +37,7 @@ test('one field of a store is changed, on the server and on the device', async (
     street: 'Mabini',
     store_format: 'Bakery',
   });
-  // The new address keeps no part of the old one.
+  // The new address removes the old street, but the city stays.
   await act(async () => {
     await result.current.callUpdateStoreByUsername({ address: '9, Luna St.', homeDetails: '9' });
   });

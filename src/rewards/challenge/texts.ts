@@ -42,7 +42,7 @@ export const challengeTexts = createTexts({
   ADD_PRICE_TO_SEE_OTHERS: ['Presyuhan', 'Add price'],
   SEE_PRICES: ['Tingnan ang mga presyo', 'See the prices'],
   VL_EMPTY_ITEM_TITLE: ['Walang nakita', 'Nothing found'],
-  VL_EMPTY_ITEM_DESC: ['Subukan ang ibang pangalan ng produkto.', 'Nothing found. Try another name of the product.'],
+  VL_EMPTY_ITEM_DESC: ['Subukan ang ibang pangalan ng produkto.', 'Try another name of the product.'],
 
   // The challenge of the week
   WEEKLY_CHALLENGE: ['Challenge ngayong linggo', "This week's challenge"],

@@ -19,7 +19,7 @@ export const texts = createTexts({
     'You get discounts in my store! Sign up here: ',
   ],
 
-  // The invitation of another store owner to the app
+  // Inviting another store owner to the app
   TELL_A_FRIEND_T_AND_C_PAGE_TITLE: ['Ikuwento sa ibang may tindahan', 'Tell another store owner'],
   TELL_A_FRIEND_T_AND_C_PAGE_SUB_TITLE: [
     'Basahin muna kung paano ang pag-imbita.',

@@ -47,7 +47,7 @@ const lasting = [
 ];
 
 /**
- * Tables of older versions, by the version that removed them. If the upgrade moves their rows to `keyValueStore`,
+ * Old tables. The key is the version in which they were removed. If the upgrade moves their rows to `keyValueStore`,
  * `values` is the result.
  */
 const retired: Record<number, { tables: readonly string[]; values?: Record<string, string> }> = {

@@ -84,8 +84,8 @@ export const migrationSteps: Readonly<Record<number, (schema: Schema) => Promise
 
   49: async ({ schemaStatements }) => {
     nativeBridge.nativeGetMessagesLastUpdatedAt((time) => {
-      // `time` says when the messages were last updated. It may arrive after the upgrade has ended. Don't store it
-      // then, because the app has to fetch all messages again, and not only the newer ones.
+      // `time` says when the messages were last updated. If it arrives after the upgrade has ended, don't store it.
+      // Otherwise, the app would fetch only newer messages, but it has to fetch all of them again.
       const isLate = keyValueStore.get(databaseVersionKey) === envConfig.SQLITE_PRAGMA_USER_VERSION;
       if (time && !isLate) keyValueStore.set(MESSAGES_LAST_UPDATED_AT_APP, time);
     });

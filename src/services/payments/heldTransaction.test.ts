@@ -51,7 +51,7 @@ test('if the owner leaves, a payment is rejected, and the next one asks under it
 
 test('a payment waits while the owner is asked to prove another one', async () => {
   const first = hold('load', 'risk-load');
-  // The owner forgot the MPIN and is setting a new one. Until then, the app doesn't ask to verify the first payment.
+  // The owner forgot the MPIN and is setting a new one. Meanwhile, the app doesn't ask to verify the first payment.
   dispatch(transaction({ isAuthorizeTransaction: false }));
   const second = hold('bill', 'risk-bill');
   expect(isAskedFor()).toBe(false);

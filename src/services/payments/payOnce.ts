@@ -94,8 +94,8 @@ const end = (key: string, turn: Turn, outcome: PaymentOutcome<unknown, unknown>)
 };
 
 /**
- * Call it if another screen asks for a payment that is in progress or has just ended. That screen gets the result
- * instead of the first screen.
+ * Call it if another screen asks for a payment that is in progress or has just ended. That screen then gets the result,
+ * and the first screen no longer waits for it.
  */
 const join = (turn: Turn, payer: Payer<never, never>, purchase: Turn['purchase']) => {
   if (turn.payer === payer) return;
@@ -174,7 +174,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   let isRepeated = false;
   /** References of earlier payments that this one replaces. The phone forgets them when the service has answered. */
   const replaced: string[] = [];
-  /** Earlier payments that the service has. The owner wants another payment in addition to them. */
+  /** Earlier payments that the service has received. The owner wants another payment in addition to them. */
   const beside: UnsettledPayment<Details>[] = [];
   for (const earlier of unsettledPayments<Details>(kind.name)) {
     if (!isPaidTo(earlier, purchase)) {
@@ -199,8 +199,8 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     } else if (isReplaced) replaced.push(earlier.reference);
     else if (isOtherMeant && verdict.answer) beside.push(earlier);
     else {
-      // If the lookup has failed, the owner now reads that the app will check the earlier payment before another one.
-      // This ends the permission to repeat it.
+      // If the lookup has failed, the owner now reads that the app will check the earlier payment first. So the next
+      // press on "pay" no longer means a second payment.
       repeatableReferences.delete(earlier.reference);
       return outcomeOf(verdict, earlier, true);
     }
@@ -281,7 +281,7 @@ export const payOnce = async <Answer, Details>(
   }
   free(key, turn);
   turn.payer?.setPaying(false);
-  // While `isPaying` is true, no sign-in screen can open. This payment has no result to show, so set it to false if no
-  // other payment is in progress.
+  // While `isPaying` is true, no sign-in screen can open. This payment has no result to show, so set `isPaying` to
+  // false if no other payment is in progress.
   if (!isPaymentRunning()) sessionOperations.learn({ isPaying: false });
 };

@@ -70,8 +70,8 @@ export interface PaymentOutcome<Answer, Details> {
   reason?: 'refused' | 'rejected' | 'failed' | 'notSent';
   refusal?: Refusal;
   /**
-   * True if the owner has just verified the payment. The service may then still process the payment, even if it answers
-   * "paid".
+   * True if the owner has just verified the payment. The service may then answer "paid" before it has finished the
+   * payment.
    */
   isProved?: boolean;
   /**
@@ -129,5 +129,5 @@ export type Purchase<Details> = {
    * pictures takes a moment to prepare.
    */
   request: (reference: string) => PaymentRequest | Promise<PaymentRequest>;
-  /** What the feature needs to recognise or finish the payment later, such as the entries of an order. */
+  /** `details` is data for recognising or finishing the payment later, such as the entries of an order. */
 } & (undefined extends Details ? { details?: Details } : { details: Details });

@@ -14,7 +14,7 @@ export const isPaymentRunning = () => out.size > 0;
 export const notePayment = () => {
   const payment = {};
   out.add(payment);
-  // If the owner is already in the app, no sign-in screen opens until the result shows.
+  // `isPaying` keeps the sign-in screens closed until the owner has seen the result. Don't set it if one is open now.
   if (gateNow() === 'open') sessionOperations.learn({ isPaying: true });
   return () => void out.delete(payment);
 };

@@ -45,7 +45,8 @@ export const isPaidTo = (
 export const readingTime = 1000;
 
 /**
- * References of payments that the owner may make a second time, because the owner has read that nothing new was sent.
+ * References of payments that the owner may make a second time. The owner has pressed "pay" again and has read that the
+ * app sent nothing new, so one more press really means a second payment.
  */
 export const repeatableReferences = new Set<string>();
 

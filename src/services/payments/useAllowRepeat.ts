@@ -4,8 +4,8 @@ import { useInFront } from '@/analytics/viewing/useInFront';
 import { readingTime, repeatableReferences } from './unsettledPayments';
 
 /**
- * Lets the owner pay a second time after reading on this screen that nothing new was sent. Pass the first payment's
- * reference only if `isRepeatable` is set.
+ * For a screen which says that a payment was already sent. After the owner has had time to read this, the owner may
+ * send the payment again. Pass its `reference` only if the `PaymentOutcome` has `isRepeatable`.
  */
 export const useAllowRepeat = (reference: string | false | undefined) => {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

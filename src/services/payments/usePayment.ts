@@ -4,8 +4,8 @@ import type { PaymentCallbacks, PaymentKind, Purchase } from './paymentKind';
 import { type Payer, payOnce } from './payOnce';
 
 /**
- * All payments are made with this hook. Call `pay` at each tap, because a double tap pays only once. `isPaying` is
- * true until one of the callbacks gets the result.
+ * All payments are made with this hook. Call `pay` at each tap. It makes sure that a double tap pays only once.
+ * `isPaying` is true until one of the callbacks gets the result.
  */
 export const usePayment = <Answer, Details = undefined>(
   kind: PaymentKind<Answer, Details>,

@@ -25,7 +25,7 @@ export const askTerms = async (load: () => Promise<unknown>): Promise<Terms> => 
     await load();
     return terms;
   } catch (failure) {
-    // Say that nothing was sent only if there are no unsettled payments, because these may have been sent.
+    // Unsettled payments may have been sent. If there are none, tell the owner that nothing was sent.
     if (getSession().isTokenExpired && !unsettledPayments().length) tellNotSent();
     throw failure;
   }
@@ -51,7 +51,7 @@ export const useTerms = <Data>(load: () => Promise<Data>, key?: string | false):
   return { ...loaded, isAsking, terms: isAsking || hasFailed ? undefined : terms };
 };
 
-/** Joins several terms into one. If the list is empty, the owner has typed the sum, so nothing has to load. */
+/** Joins the loading states of a sum's parts. Without parts, nothing has to load, so the sum counts as loaded. */
 export const joinTerms = (parts: readonly AskedTerms[]): AskedTerms => ({
   terms: parts.every((part) => part.terms) ? terms : undefined,
   isAsking: parts.some(({ isAsking }) => isAsking),

@@ -17,14 +17,14 @@ export interface RestFailure {
 }
 
 export interface RestCallbacks<Data, Other> {
-  /** Runs if the request worked, and the answer itself doesn't say that it failed. */
+  /** Runs after a success. If the answer contains `success: false`, `onFailed` runs instead. */
   onCompleted?: (result: RestBody<Data>, otherData: Other, headers: Headers) => void;
   onFailed?: (failure: RestFailure, otherData: Other) => void;
   onTimeout?: (otherData: Other) => void;
 }
 
 interface Outcome<Data, Other> {
-  /** Either the answer or the failure of one request. */
+  /** The answer to the request. If the request has failed, `err` is set instead. */
   response?: RestAnswer<Data>;
   err?: RequestFailure;
   requestType: 'GET' | 'POST';

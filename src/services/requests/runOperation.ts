@@ -19,7 +19,7 @@ interface Operation {
   /** The operation's name in reports. */
   location: string;
   movesMoney?: boolean;
-  /** For a mutation whose service may give an empty answer although it has worked. */
+  /** True if the answer to a mutation can be empty although the mutation has succeeded. */
   mayAnswerNull?: boolean;
   /**
    * If the same query was sent less than this many milliseconds ago, its answer is used again. With 0, the query is

@@ -84,7 +84,7 @@ const createSteps = <Name extends string>(loads: Readonly<Record<Name, Load>>) =
       if (isLoaded) failed.delete(attempt);
       else if (isHere && connection === underWay) {
         failed.add(attempt);
-        // If this was the first try, wait only for the shortest pause before the next one.
+        // After the first try, wait only for the shortest pause.
         if (!isAgain) {
           failures = 0;
           sendLater();

@@ -9,7 +9,7 @@ export interface OperationOptions<Data, Variables> {
   query: string;
   /** The operation's name in reports. */
   location: string;
-  /** For a mutation whose service may give an empty answer although it has worked. */
+  /** Set it if the service may send an empty answer although the mutation has succeeded. */
   mayAnswerNull?: boolean;
   /** If the same query was sent less than this many milliseconds ago, its answer is used again. */
   maxAge?: number;

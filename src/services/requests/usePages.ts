@@ -9,7 +9,7 @@ export interface Page<Item, Next> {
   next?: Next | null;
 }
 
-/** The first `length` pages of the list. This is only one page until the list loads again. */
+/** The first pages of the list, joined into one. `length` is their number. It is 1 until the list loads again. */
 interface Beginning<Item, Next> extends Page<Item, Next> {
   length: number;
 }

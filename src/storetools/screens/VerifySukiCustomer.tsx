@@ -19,7 +19,7 @@ const codeLength = 6;
 /** Does nothing after the last digit, because the owner sends the code with the button. */
 const waitForButton = () => {};
 
-/** The owner enters the code here that confirms a new customer's number. */
+/** Asks the owner for the code that confirms a new customer's number. */
 const VerifySukiCustomer = ({ route: { params } }: ScreenProps<'VerifySukiCustomer'>) => {
   const styles = useStyles();
   const { sukiFormContainer } = useSukiStyles();

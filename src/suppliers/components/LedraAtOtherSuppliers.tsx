@@ -29,7 +29,7 @@ interface LedraAtOtherSuppliersProps {
   current_screen_name: string;
 }
 
-/** There may be hundreds of suppliers. When the owner scrolls near the end of the list, this many more appear. */
+/** The list shows this number of suppliers first, and adds the same number when the owner scrolls near its end. */
 const step = 10;
 
 /** A section below a list of suppliers. It shows other suppliers that the owner can pay with store credit. */

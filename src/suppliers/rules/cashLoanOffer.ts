@@ -73,7 +73,7 @@ export const getCashLoanOffer = ({
   };
 };
 
-/** Store credit pays for the loan if the service offers that. Otherwise, the first way to pay is used. */
+/** The payment option for a cash loan: store credit if the service offers it, or else the first option. */
 export const getLoanPayment = ({ payment_options = [] }: CashLoanConfiguration): SelectedPayment | undefined => {
   const option = payment_options.find(({ mode }) => isPaymentUsingLedra(mode)) ?? payment_options[0];
   return option && { mode: option.mode, type: option.type, title: paymentTexts.LEDRA_RIMBO };

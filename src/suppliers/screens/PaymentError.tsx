@@ -24,7 +24,7 @@ const PaymentError = ({ route: { params }, navigation }: ScreenProps<'PaymentErr
   const styles = useStyles();
   const { errorMessage = '' } = params;
   const { selectedMerchantData } = usePaymentDetailsSelector();
-  // Keep the purchase, because the app clears it while this screen is still closing.
+  // Keep a copy of the purchase, because the app clears the purchase while this screen is still closing.
   const [{ serviceType, selectedMerchant, transferToProvider }] = useState(selectedMerchantData);
   const name = selectedMerchant?.merchant_name || transferToProvider?.title || paymentTexts.YOUR_SUPPLIER;
   const texts = getPaymentErrorTexts({ serviceType, name, errorMessage });
@@ -40,7 +40,8 @@ const PaymentError = ({ route: { params }, navigation }: ScreenProps<'PaymentErr
     clearPurchase();
   };
   /**
-   * Goes back to the scanner or the cash loan, because the payment screens can't be used again after `clearPurchase`.
+   * Leaves the payment screens, because they can't be used after `clearPurchase`. For a cash loan, this opens the list
+   * of suppliers, which also offers cash loans.
    */
   const startAnew = () => {
     if (isLoan) navigate('BillersStack', { screen: 'PaySuppliersHome', params: { ttiTimeStart: getCurrentTime() } });

@@ -65,7 +65,7 @@ export const tourTexts = createTexts({
   ],
   COMPLETE: ['Tapusin', 'Finish'],
 
-  // The end
+  // The end of the tour
   MAY: ['May', 'You have'],
   VUDARUR_LIMIT: [`${Ledra} limit`, `of your ${Ledra} limit`],
   KA_NA_PWEDE: ['ka na magagamit sa mga supplier mo.', 'to use at your suppliers.'],

@@ -31,7 +31,7 @@ interface AdhocHeaderProps {
 
 const stepCount = 4;
 
-/** The top bar of screens that use no template. It shows a heading and the user's step. */
+/** The top bar of screens that use no template. It shows a heading and, with `stepNumber`, "Step 2 of 4". */
 export const AdhocHeader = ({
   textToDisplay,
   isRegularText,

@@ -1,4 +1,4 @@
-/** The ends of the ids of a header's buttons. Each id begins with the header's own id. */
+/** The test id of a header's button is the header's own id, followed by one of these endings. */
 export const templateHeaderTestIds = {
   COMMON: { CHAT: '-chat', UPDATES: '-updates', ACCOUNT: '-account' },
 } as const;

@@ -1,4 +1,4 @@
-/** The styles of icons. With `fAS`, some icons are filled. All other icons are drawn as lines. */
+/** The styles of icons. Icons are drawn as lines, but with `fAS`, the icons in `solidGlyphs` are filled. */
 export const iconFamilies = { fAS: 'fas', fAR: 'far', fAL: 'fal', fAB: 'fab' } as const;
 
 export type IconFamily = (typeof iconFamilies)[keyof typeof iconFamilies];

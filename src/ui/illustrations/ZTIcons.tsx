@@ -17,7 +17,7 @@ type Drawing = ComponentType<DrawingProps & { color?: string; primaryColor?: str
 interface Row {
   /** Set it for a drawing that stands beside text or must appear without a network. It loads together with the app. */
   drawing?: Drawing;
-  /** Loads the drawing when it is first shown. Set it if `drawing` isn't set. */
+  /** Loads the drawing when it is first shown. Either `load` or `drawing` has to be set. */
   load?: () => Promise<Drawing>;
   /** Only for a drawing that always has the same size. */
   size?: { width: number; height: number };

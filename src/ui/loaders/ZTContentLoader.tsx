@@ -36,7 +36,7 @@ export const ZTContentLoader = ({
   return (
     <View style={[{ width: width as DimensionValue, height: height as DimensionValue }, style]} aria-hidden>
       {draw(contentLoaderBackground)}
-      {/* In dark themes, both colours are partly transparent. Otherwise, the two together would be too bright. */}
+      {/* The highest opacity is only 0.4, because in dark themes, both colours together would be too bright. */}
       <EndlessMotion
         property="opacity"
         from={0}

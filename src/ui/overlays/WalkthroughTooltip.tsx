@@ -95,7 +95,7 @@ export const WalkthroughTooltip = ({
             style={[
               styles.row,
               { alignItems: sideOf(middle, window.width) },
-              // Don't use `bottom` here, because `window.height` may leave out the phone's lower bar.
+              // Don't compute `bottom` from `window.height`, because this height may leave out the phone's lower bar.
               isBelow ? { top: place.y + place.height + gap } : { top: 0, height: place.y - gap },
             ]}
           >

@@ -17,11 +17,11 @@ export interface ZTBottomSheetProps
   extends Omit<BottomSheetProps, 'height' | 'bottomInset' | 'isCovered' | 'draggable' | 'onClose' | 'closeFunction'> {
   ref?: Ref<BottomSheet>;
   /**
-   * Despite its name, the height for the normal text size. With larger text, the sheet is higher, up to 90% of the
-   * window.
+   * Despite its name, this is the height for the normal text size. With larger text, the sheet is higher, up to 90% of
+   * the window.
    */
   maxHeight?: number;
-  /** The height is the same for every text size. Set it if the height was measured, or if the sheet is a keypad. */
+  /** Keeps the same height for every text size. Use this for a keypad, or if the height was measured. */
   keepsHeight?: boolean;
   /** The sheet has no handle and no cross, and can't be dragged. Its content must close it. */
   isBare?: boolean;

@@ -53,7 +53,7 @@ interface VouchersProps {
   rowsRequired?: number;
   /** The colour behind the cards. It shows in the round cuts at the edges of the cards. */
   cornerBgColor?: ColorValue;
-  /** Despite its name, the filter for loading coupons. Without a filter, the carousel has no coupons. */
+  /** Despite its name, this is the filter for loading coupons. Without a filter, the carousel has no coupons. */
   hasListCouponsParams?: CouponFilter;
   showSectionHeader?: boolean;
   /** Called with `true` when the carousel has something to show. It is never called with `false`. */

@@ -20,9 +20,9 @@ const baseURL = envConfig.WALLETS_TOPUP_API_BASE_URL;
 const isCode = (value: unknown, code: number | string) => String(value) === String(code);
 
 /**
- * Reads the result of a top-up from the answer of its success URL or its failure URL. A success code confirms the URL.
- * So if it comes from the failure URL, the top-up has failed. If code 400 comes from the success URL, the top-up was
- * already confirmed earlier.
+ * Reads the result of a top-up. The answer comes from the top-up's success URL or failure URL, and a success code means
+ * that this was the right URL. So a success code from the failure URL means that the top-up has failed. Code 400 from
+ * the success URL means that the top-up was confirmed earlier.
  */
 const endOf = ({ success, data, code }: RestBody, isSuccessAddress: boolean): TopUpEnd | undefined => {
   const isConfirmed = isCode(data, envConfig.HTTP_STATUS_CODE_SUCCESS);

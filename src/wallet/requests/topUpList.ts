@@ -51,5 +51,5 @@ export const getTopUp = async () => {
   }
 };
 
-/** Loads the ways to top up again, because fees and limits can change. Meanwhile, the old list stays on screen. */
+/** Reloads the ways to top up, because fees and limits can change. Meanwhile, the old list stays on screen. */
 export const refreshTopUp = () => void getTopUp().catch(recordFault);

@@ -59,7 +59,7 @@ export const useQrPhStatus = ({ shouldNavigate = false, loadingDefaultValue = fa
   return {
     loading,
     setLoading,
-    /** Asks for the status. After a failure, `hasStatusFailed` is set. */
+    /** Asks for the status. If the request fails, `hasStatusFailed` in `qrphDataSlice` becomes true. */
     getQRStatus: async () => open(await run(texts.GETTING_STATUS, getQrStatus, recordFault)),
     requestQrPhCode: async () => open(await run(texts.ASKING_FOR_CODE, requestFreeQr)),
     /** Sends the owner's answer about the printed QR code. Returns `true` if the service has accepted the answer. */

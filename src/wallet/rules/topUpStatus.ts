@@ -51,7 +51,7 @@ interface RiderRequest {
 
 const { REQUESTED, FAILED_UPDATE, CANCEL_SUCCESS, CANCEL_ERROR } = UNPLANNED_TOPUP.UNPLANNED_TOPUP_STATUS;
 
-/** The result of a request for a rider, for the top of its screen. */
+/** The top part of the screen that shows the result of a request for a rider. */
 export const getUnplannedTopUpStatusData = ({
   status,
   isUpdate = false,

@@ -18,7 +18,7 @@ const leadOn = () => {
   } else navigate('Products', { screen: 'ProductHome' });
 };
 
-/** The row that opens the goods that the store orders most. If the store can't order yet, a message says so. */
+/** A row that opens the screen where an order starts. If the store can't order yet, a message says so. */
 export const ReOrderMyTopItems = (option: AccountOptionProps) => {
   const { FMCG } = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);
   const [isRefused, setRefused] = useState(false);

@@ -85,7 +85,7 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
   };
 
   const showBlock = () =>
-    // An owner who changes the number may have lost the old one, so the call centre gets no number to call.
+    // If the owner is changing the phone number, don't offer a call to the old number. That phone may be lost.
     sessionOperations.learn({ isBlocked: true, blockedNumber: isEditMobileNumber(source) ? '' : mobile });
   const blockedUntilWords = (until = '') =>
     texts.PASSWORD_BLOCKED_UNTIL(formatDate(until, dateFormats.MMMDhmmA) || until);
@@ -112,7 +112,7 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
   };
   const { verifyMPIN, loading } = useVerifyMPIN({ mobileNumber: mobile, source, onCompleted: goOn, onFailed: refuse });
 
-  /** Runs when the sign-up service has checked the MPIN of an owner who wants to change the number. */
+  /** For an owner who wants to change the phone number. Runs when the sign-up service has checked the MPIN. */
   const goOnByPhone = ({ is_verified, is_device_blocked, msg = '', blocked_time, blocked_until }: CheckedMPIN = {}) => {
     enter_mpin({ parameters: { ...parameters(), success: Boolean(is_verified) } });
     keepDeviceBlock({

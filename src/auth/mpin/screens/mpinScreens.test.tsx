@@ -85,6 +85,6 @@ test.each([
     route,
     isNewDevice,
   ]);
-  // The owner may have lost the old number, so the call centre gets no number to call.
+  // The call centre gets no number to call, because the owner may have lost the phone with the stored number.
   if (isBlocked) expect(getSession().blockedNumber).toBe('');
 });

@@ -26,7 +26,7 @@ interface Options {
   onTransactionAuthorized: () => void;
   /** Runs if the owner leaves before the verification is complete, or if the app could not start it. */
   onClosed?: () => void;
-  /** One of MPIN_SOURCES if the owner is setting a password. A payment has no source. */
+  /** One of MPIN_SOURCES if the owner is setting an MPIN. A payment has no source. */
   source?: string;
 }
 

@@ -17,7 +17,7 @@ const tokens = { accessToken: 'access', refreshToken: 'refresh' };
 const account = { store: { contact_no: '09171234502' } };
 const profile = { fmcg_account_id: '7', fmcg_store_id: '8', fmcg_profile: JSON.stringify({ account }) };
 
-/** Answers each operation with its entry in `answers`. An operation without an entry fails, as without a connection. */
+/** Answers each operation with its entry in `answers`. An operation without an entry fails as if offline. */
 const backEnd = (answers: Record<string, object>) =>
   fakeBackEnd(({ name }) => (answers[name] ? { body: answers[name] } : undefined));
 

@@ -59,7 +59,7 @@ export const usePrivateVerifyOTP = (
     location: 'VERIFY_OTP',
     onCompleted: async ({ response }) => {
       success_otp({ parameters: parameters() });
-      // Save the tokens before anything else, because the owner may sign out during the next steps.
+      // Save the tokens now and not after the next steps, because the owner may have signed out by then.
       saveTokens(response);
       await firebaseAuthSignIn();
       setVerified(true);

@@ -9,7 +9,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 const screenName = 'MaxDeviceLimitScreen';
 
-/** Tells the owner that the account can't be used on another phone. */
+/** Tells the owner that the account is already on too many phones. */
 const MaxDeviceLimitError = () => {
   useBackHandler({ onPressBack: closeApp });
   return (

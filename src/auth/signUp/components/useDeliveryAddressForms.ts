@@ -84,7 +84,7 @@ export const useDeliveryAddressForms = ({
   useEffect(() => {
     // The app looks up the pin's place in the phone's own list of places. So wait until that list is loaded.
     if (!provinces || !hasCoordinates || !isMapReady || (record as AddressValues)[provinceKey]) return;
-    // When the pin moves, fill in the places of its new point, unless the owner has chosen other places.
+    // When the pin moves, fill in its new province, city and barangay, unless the owner has chosen others.
     if (fromMap.current.point === userLocation || isChosen()) return;
     fromMap.current.point = userLocation;
     setIsLoading(true);

@@ -19,8 +19,8 @@ interface Enrolment {
 }
 
 /**
- * Creates the store of a sign-up after the owner has entered the right code. If this fails, the store may still exist.
- * So the next attempt first asks whether it exists.
+ * Creates the store of a sign-up after the owner has entered the right code. Even after a failure, the server may have
+ * created the store. So the next attempt first asks whether the store exists.
  */
 export const useEnrolment = ({ record, mobileNumber, onFailed, onStoreExists }: Enrolment) => {
   const isAccepted = useRef(false);

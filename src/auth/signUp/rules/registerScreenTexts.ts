@@ -52,7 +52,7 @@ export const registerInputFields: readonly RegisterField[] = [
   },
 ];
 
-/** Texts of the sheet for a number that already has a store. That store may come from another app. */
+/** Texts of the sheet for a number that already has an account, in this app or in another one. */
 export const signUpNegativeBottomSheet = (firstApp?: string | boolean | null) => {
   if (isFirstApp(firstApp)) {
     return {

@@ -26,7 +26,7 @@ export const signUpFormOptions = {
   /** The option that opens a field for another answer. It is also a store type. */
   OTHERS: 'others',
 
-  // The next step of the sign-up. It depends on the type of business: the address, some questions, or the end.
+  // Each type of business has one of these next steps in the sign-up: the address, some questions, or the end.
   NORMAL_FLOW: 'normal',
   INFORMATIONAL_FLOW: 'informational',
   NON_SERVICEABLE: 'non-serviceable',

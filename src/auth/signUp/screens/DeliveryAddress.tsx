@@ -151,7 +151,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
     }
     const isChecked = hasCoordinates && !IS_MINIMAL_SIGNUP;
     const clusterID = isChecked ? await findCluster(point) : '';
-    // If the check of the pin has failed, save nothing. The service may not reach the store.
+    // If the pin couldn't be checked, save nothing, because the store may be outside the delivery area.
     if (clusterID === undefined) return;
     found.current = { isServed, isCovered: !isChecked || clusterID !== '' };
     reportStep();

@@ -95,8 +95,8 @@ export const useOrderPayloads = () => {
   const known = useCashNotice(orderPayload);
   const onPayloadChanged = useCallback(
     (change: PayloadChange) => {
-      // If the owner has chosen cash, add the change to `known`, so that no notice appears. If the owner has only
-      // ticked the supplier (`isSelected`), the app has chosen cash, so the notice has to appear.
+      // If the owner has chosen cash, no notice is needed, so add the change to `known`. A change with `isSelected` is
+      // different: the owner has only ticked the supplier, and the app has changed the payment to cash.
       if (isInCash(change) && !change.isSelected) known.current = recalculateOrderPayload(change, known.current);
       setHeld((now) => ({
         ...now,

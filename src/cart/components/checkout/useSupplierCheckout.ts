@@ -78,7 +78,7 @@ export const useSupplierCheckout = ({ merchantId, onBelowMinimum }: SupplierChec
     const productList = Object.values(read(myCartSlice.selectors.objProductList)).filter(
       ({ merchant_id }) => merchant_id === merchantId,
     );
-    // Ignore the active checkout voucher, because an order gets it automatically.
+    // Ignore the active checkout voucher here. The order gets it automatically, so the owner doesn't have to choose it.
     const vouchers = { ...read(vouchersSlice.selectors.all), activeTOCCheckoutVoucher: null };
     const order = purchasePayload({ purchase: {}, merchant: merchant as MerchantRecord, productList, vouchers });
     const context = {

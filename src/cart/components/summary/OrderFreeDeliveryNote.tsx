@@ -36,7 +36,7 @@ interface OrderFreeDeliveryNoteProps {
 /** These screens already show the delivery fee among their sums, so the note doesn't repeat the fee. */
 const ownScreens: readonly string[] = [screenNames.ConfirmOrderActivity, screenNames.KartActivity];
 
-/** The fee for a delivery by the app's maker, and how the owner can save this fee. */
+/** The fee for a delivery by the app's maker, and how the owner can avoid this fee. */
 export const OrderFreeDeliveryNote = ({
   hasExistingOrder,
   hasMetMinAmount,

@@ -45,7 +45,7 @@ export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
   const [isWhole, setWhole] = useState(false);
   const drawWhole = () => setWhole(true);
   const hasProducts = products.length > 0;
-  // Draw the cards outside the screen later. On a slow connection, their pictures would delay the visible ones.
+  // Cards that aren't visible yet are drawn later. On a slow connection, their pictures would delay the visible cards.
   useEffect(() => {
     if (hasProducts) afterPaint(() => untilIdle().then(drawWhole));
   }, [hasProducts]);

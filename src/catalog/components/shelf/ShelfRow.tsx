@@ -25,7 +25,7 @@ interface ShelfRowProps {
   category: string;
   screenName: string;
   disclaimer?: CategoryRecord['disclaimer'];
-  /** `highest` is the index of the last row that the owner has seen. */
+  /** `highest` is the highest index among the rows that the owner has seen. */
   marks: { readonly highest: number };
   /** The width of the column, in points. */
   width: number;

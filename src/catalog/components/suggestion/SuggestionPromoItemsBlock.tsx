@@ -31,8 +31,8 @@ import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
 import { FlashSaleProduct } from './FlashSaleProduct';
 
 /**
- * Returns the products on flash sale. If `isOnSale` is true, it returns the products on other promotions instead. If
- * `isFromProductBlock` is true, it does this only if there is no flash sale.
+ * Returns the products on flash sale. If there are none and `isFromProductBlock` is true, it returns the products on
+ * other promotions. If `isOnSale` is true, it always returns the products on other promotions.
  */
 export const useSuggestionBlockPromoProducts = ({
   isOnSale = false,

@@ -11,7 +11,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 const columns = [0, 1, 2, 3, 4, 5];
 const width = 92 * columns.length;
 
-/** The height of a card with two prices, because a discount that loads later adds a second price. */
+/** The height of a card with two prices. Every card has room for both, because a discount can load later. */
 export const featuredCardHeight = 18 + scaledWithText(166);
 
 /** Grey shapes that are shown while a supplier's products load. */

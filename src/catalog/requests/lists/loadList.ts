@@ -46,7 +46,7 @@ const ranked = (
   return products.map((product) => ({ ...product, customListPriority: ranks.get(product[key] ?? '') }));
 };
 
-/** The products of a list from the app's maker, with their ranks. */
+/** Loads the products with these ids. Each product gets the `priority` of its id. */
 const loadRanked = async (ids: readonly MarketingToolItem[], merchantId?: string) => {
   const wanted = ids.map(({ id }) => id);
   const { items } = await loadProducts({ input: PRODUCT_TEMPLATE_ID, wanted, variables: { merchantId } });

@@ -10,8 +10,9 @@ export const quoteEachString = (text?: string | null) =>
     .join(',');
 
 /**
- * Prepares the server's recommendations for the phone. Besides the `rows` to store, it returns which categories have
- * recommended products, and the recommended templates of each supplier.
+ * Prepares the server's recommendations for the phone, which stores the `rows`. `brandedCategories` has the ids of the
+ * categories with recommended products. For each supplier, `templatesOf` lists the recommended products by their
+ * `product_template_id`.
  */
 export const readRecommendations = (recommendations: readonly ServerRecommendation[]) => {
   const brandedCategories: Record<string, 1> = {};

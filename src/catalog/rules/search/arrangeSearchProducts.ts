@@ -11,7 +11,7 @@ const outOfStockRow = { id: sections.OOS, type: sections.OOS };
 export type SearchRow = ProductRecord | typeof outOfStockRow;
 export const isOutOfStockRow = (row: SearchRow): row is typeof outOfStockRow => row.id === sections.OOS;
 
-/** Puts the heading for products that are out of stock before the first such product. */
+/** Adds `outOfStockRow` above the first product that is out of stock. */
 export const withOutOfStockRow = (products: readonly ProductRecord[]): SearchRow[] => {
   const first = products.findIndex(isTotalSKUOOS);
   return first < 0 ? [...products] : [...products.slice(0, first), outOfStockRow, ...products.slice(first)];

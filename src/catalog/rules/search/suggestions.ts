@@ -43,7 +43,7 @@ export const getPseudoProduct = (text: string) =>
 export const getProcessedRecentSearch = <S extends object>(searches: readonly S[]): (Header | S)[] =>
   searches.length ? [recentSearchHeader, ...searches] : [];
 
-/** Suggested brands with their title. Brands that pay come first. */
+/** A heading with the suggested brands below it. Sponsored brands come before the others. */
 export const getValidSuggestions = <S extends BrandSuggestion>(suggestions: readonly S[] = []) => {
   const brands = suggestions
     .filter(({ id, name }) => id && name)

@@ -26,7 +26,7 @@ interface OrderCreditProps {
   /** The kind of credit that the owner picked. */
   selected: SelectedPayment;
   onPayloadChanged: (change: PayloadChange) => void;
-  /** Runs if the dates for paying back couldn't be loaded. The owner can then choose a way to pay again. */
+  /** Runs if the dates for paying back couldn't be loaded. It lets the owner choose another way to pay. */
   onFailed: () => void;
   /** The parameters that all events about choosing a payment have. */
   reported: object;

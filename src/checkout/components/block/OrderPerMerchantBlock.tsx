@@ -13,7 +13,7 @@ interface OrderPerMerchantBlockProps {
   screenName?: string;
 }
 
-/** The cart's products from one supplier. The owner orders them alone, or together with those of other suppliers. */
+/** The cart's products from one supplier. The owner orders from each supplier separately, or from several together. */
 export const OrderPerMerchantBlock = ({ item, ...others }: OrderPerMerchantBlockProps) => {
   const { merchant_id: merchantId, name: merchantName = '', promotion_id: dealId, deliveryDates } = item;
   const isTicked = useGetIsSimplifiedOrderingFlow();

@@ -71,8 +71,8 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
     closeBottomSheetByRef(sheet, 100);
     setTicked(undefined);
     setConfirmed({ ofPlans: isPlan, option: chosen });
-    // If the owner pays for a service without a plan, don't continue yet. The owner must see the fee and press the pay
-    // button first.
+    // If the owner pays for a service and has chosen a due date, don't continue yet. The owner must see the fee and
+    // press the pay button first.
     if (isPlan || !isEservPayment(serviceType)) handleNavigationToLedraPayment(chosen);
   };
 

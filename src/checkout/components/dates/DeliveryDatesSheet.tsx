@@ -31,7 +31,7 @@ interface DeliveryDatesSheetProps {
   onPressOrderNa?: () => void;
 }
 
-/** The content of a sheet that shows when a supplier delivers, before the owner orders anything. */
+/** The content of a sheet with a supplier's delivery dates. The owner sees it before ordering anything. */
 export const DeliveryDatesSheet = ({
   merchant,
   deliveryDates = [],

@@ -61,7 +61,7 @@ export const PremiumDatePrompt = ({
     handleConfirmPaymentPressed();
   };
   const turnDown = (mark: string) => {
-    // Save when the owner declined this date, so that the list of dates leaves it out for the rest of the day.
+    // Save the time at which the owner declined this date. The list then leaves this date out for the rest of the day.
     keyValueStore.set(mark, currentUtcDate());
     if (read(myCartSlice.selectors.reservedDeliveryDates)?.reservedDeliveryDate.date === selectedDeliveryDate) {
       dispatch(removeReservedDeliveryDate());

@@ -69,7 +69,7 @@ const fail = ({ text, answer, reason }: SupplierPaymentOutcome) => {
   });
 };
 
-/** Pays the current purchase, which is a payment to a supplier or a cash loan. Then it opens the next screen. */
+/** Completes the current purchase: a cash loan, or a payment to a supplier. Then it opens the next screen. */
 export const useCreateQRPayment = () => {
   const { kind, baseURL } = supplierPaymentService(currentPurchase());
   const isLoan = () => isCashLoanPayment(currentPurchase().serviceType);

@@ -20,10 +20,7 @@ export const withdrawDeals = (promotionIds: readonly (string | undefined)[]) => 
   if (left && left.length < (promotions?.length ?? 0)) dispatchVouchers({ promotions: left });
 };
 
-/**
- * Opens the prize wheel if the order has earned it. After that, the app offers coins that the owner can buy from the
- * rider.
- */
+/** Offers coins that the owner can buy from the rider. If the order has earned a prize wheel, the wheel opens first. */
 export const rewardOrder = () => {
   const lastOrderPlacedAt = new Date().toISOString();
   keyValueStore.set(storageKeys.LAST_PLACED_ORDER_ISO, lastOrderPlacedAt);

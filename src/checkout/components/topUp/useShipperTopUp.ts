@@ -10,10 +10,10 @@ import { getTopUpRequestData } from '@/wallet/rules/getTopUpRequestData';
 
 type Result = 'made' | 'failed' | 'notKnown';
 
-/** Lets the owner buy coins with cash from the rider who delivers an order. */
+/** Lets the owner buy coins from the rider who delivers an order. The owner pays in cash. */
 export const useShipperTopUp = (deliveryDate?: string) => {
   const [hasBegun, setHasBegun] = useState(false);
-  // The prize wheel leads to this offer. So the owner counts as busy as soon as the wheel opens.
+  // The prize wheel can lead to this offer, so no other screen may open by itself after the wheel has opened.
   const isWheelOpen = useSelector(activeSpinMissionSlice.selectors.isVisible);
   useEffect(() => {
     if (isWheelOpen) setHasBegun(true);
@@ -43,7 +43,7 @@ export const useShipperTopUp = (deliveryDate?: string) => {
   };
 
   return {
-    /** True if the owner is busy with the offer. Then no other screen may open by itself. */
+    /** True once the owner has tapped the form or seen the prize wheel. Then no other screen may open by itself. */
     hasBegun,
     begin: () => setHasBegun(true),
     onRequestTopUp,

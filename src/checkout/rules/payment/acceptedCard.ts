@@ -31,7 +31,7 @@ export const cardSums = (totalAmount: number, payment: SelectedPayment = {}) => 
   };
 };
 
-/** The data about an accepted card that the purchase stores. */
+/** The fields that the purchase stores about an accepted card. */
 export const acceptedCard = ({ card, session, goods, payment, totalAmount }: Accepted): CreditCardInfo => ({
   payment_request_id: card.payment_request_id,
   bankProviderURL: card.bankProviderURL,

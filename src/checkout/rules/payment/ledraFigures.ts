@@ -24,6 +24,6 @@ export const ledraFigures = (offer: CreditOffer | undefined, amount: number, isW
   };
 };
 
-/** The kind of credit that the chosen way to pay uses. */
+/** The kind of credit for `mode`, the chosen way to pay. */
 export const chosenCreditKind = ({ regularOption, installmentOption }: CreditOffer, mode?: string) =>
   isPaymentUsingLedraInstallments(mode) ? installmentOption : regularOption;

@@ -118,7 +118,7 @@ const isTooSmallOrShort = ({ isDisabledOfMinCredit, isInsufficientLimit }: Judge
 const isBlocked = (props: Judged) =>
   Boolean(props.isLedraOptionDisabled) || Boolean(props.isDisabledOfDailyLimit) || isTooSmallOrShort(props);
 
-/** The text for the credit that the store can use. If the store has a daily limit, it is the credit for today. */
+/** Says how much credit the store can use, or can use today if there is a daily limit. */
 export const getLedraSubTitle = (hasDailyLimit: boolean | undefined, amount: unknown) =>
   `${hasDailyLimit ? texts.DAILY_AVAILABLE_LIMIT : texts.AVAILABLE_LIMIT}: ${getFormattedAmount(amount, false)}`;
 
@@ -152,7 +152,8 @@ const complete = (option: PaymentOption, props: Judged, subtitle?: string): Paym
 };
 
 /**
- * The list shows store credit as one row. If the owner can choose between two kinds, they are listed under that row.
+ * Completes a row for store credit in the list of ways to pay. There is one main row. If the owner can choose between
+ * two kinds of credit, each kind gets its own row below the main row.
  */
 export const setLedraPaymentOptions = ({
   option,

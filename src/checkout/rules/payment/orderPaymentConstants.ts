@@ -152,7 +152,7 @@ export const ORDER_DELIVERY_DATE_ERROR_TYPES = {
   PAYMENT: 'payment',
 } as const;
 
-/** Reasons for a failed order that need their own next step. After a failed card payment, the owner can retry it. */
+/** Why an order failed. Only a failed card payment has its own type, because the owner can try the card again. */
 export const ORDER_PLACE_ERROR_TYPES = { CREDIT_CARD_PAYMENT_ERROR: 'credit_card_payment_error' } as const;
 
 /** The question to the owner after promotions in the cart have ended. */

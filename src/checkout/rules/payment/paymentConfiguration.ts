@@ -5,8 +5,8 @@ import { getTotalByField } from '@/goods/rules/cart/payloads/payloadTotals';
 import { isCreditCardPayment } from './paymentTests';
 
 /**
- * The sums of the orders and of their payments. The second argument adds the card and the promotion with which a single
- * order is paid. Leave it out for orders from several suppliers.
+ * The sums of the orders and of their payments. For a single order, also pass its purchase, because it contains the
+ * card and the discount for paying in the chosen way. Leave the purchase out for orders from several suppliers.
  */
 export const paymentConfiguration = (
   payloads: readonly MerchantOrderPayload[],

@@ -40,8 +40,8 @@ interface Purchase {
 }
 
 /**
- * Adds the discount or the cashback that the promotion of a way to pay gives for this amount. If the amount is too low
- * for the promotion, the promotion is removed, and the way to pay gets its usual fee and limits again.
+ * A way to pay can have a promotion. This adds the discount or cashback that the owner gets for this amount. If the
+ * amount is too low, it removes the promotion, and the way to pay gets its usual fee and limits again.
  */
 export const paymentForAmount = <P extends SelectedPayment>(payment: P, amount: number): P => {
   const promo = payment.merchantPaymentProfile?.paymentPromoOption;

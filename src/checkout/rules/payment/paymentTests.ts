@@ -25,5 +25,5 @@ export const isCreditCardPayment = is(PaymentOptionTypes.CC);
 /** True for the current bill of store credit. New purchases are still added to it, so the app shows no due date. */
 export const isCurrentRunningBill = (billId?: number | string) => String(billId) === '-1';
 
-/** True if the order wasn't placed because the card payment failed. The next attempt then starts with the card. */
+/** True if the card payment failed, so the order wasn't placed. The next attempt then starts with the card. */
 export const isOrderStatusErrorForCreditCard = is(ORDER_PLACE_ERROR_TYPES.CREDIT_CARD_PAYMENT_ERROR);

@@ -13,7 +13,7 @@ interface ProfilePayment {
   totalPaymentPromoDiscount?: number;
 }
 
-/** Calculates the fee that the `PaymentProfile` of a way to pay adds to an amount. */
+/** Calculates the fee for a way to pay from its `PaymentProfile`. */
 export const computePaymentProfile = ({
   merchantPaymentProfile,
   totalAmount,
@@ -51,7 +51,7 @@ export const isPaymentProviderSourceEnabled = (providerSource?: ProviderSource |
 
 interface FeesAsked {
   totalAmountUsed?: number;
-  /** The fee of the way to pay comes from this profile. Without a profile, only the fee for credit is added. */
+  /** Contains the fee for the way to pay. Without a profile, only the fee for credit is added. */
   merchantPaymentProfile?: PaymentProfile | null;
   ledraConfig?: { interestType?: string; creditInterest?: number | string };
 }

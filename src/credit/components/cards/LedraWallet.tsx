@@ -75,7 +75,7 @@ export const LedraWallet = memo(
       <TouchableOpacity
         style={styles.card}
         activeOpacity={0.8}
-        // Hide this large button from screen readers, because they couldn't reach the buttons inside it.
+        // Hide this large button from screen readers. Otherwise, they couldn't reach the buttons inside it.
         accessible={false}
         focusable={false}
         onPress={open(ButtonNames.LEDRA_WALLET_CARD)}

@@ -3,7 +3,7 @@ import { appStrings } from '@/core/appStrings';
 import { introductionTexts as texts } from '@/credit/introductionTexts';
 import type { BenefitsSection, HowItWorksSection, Testimonial, WhatIsSection } from '@/education/rules/productSections';
 
-/** The advantages of borrowing. */
+/** The ways to use store credit: for orders, and for paying other suppliers. */
 export const WhatIsLedraVudarur: WhatIsSection = {
   title: texts.WHAT_IS_VUDARUR,
   sections: [

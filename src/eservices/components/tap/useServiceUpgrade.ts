@@ -17,8 +17,8 @@ const isLoadOpen = () => {
 };
 
 /**
- * Returns `openUpgradeForm` for the main button of `CompleteProfileModal`. This function opens the form with which a
- * store gets access to the services.
+ * `openUpgradeForm` opens the form with which a store gets access to the services. Call it when the owner presses the
+ * main button of `CompleteProfileModal`.
  */
 export const useServiceUpgrade = (setShowProfileModal: (isShown: boolean) => void) => {
   const isInFront = useFocusCheck();

@@ -118,7 +118,7 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
     const applied = data?.apply_adapter_coupon;
     if (!applied) {
       changePurchase({ promoInfo: {} });
-      // Return before the sheet with the coupons closes, so that the owner can try again or continue without a coupon.
+      // Return here, so that the sheet with the coupons stays open. The owner can try again or go on without a coupon.
       return Toast({ message: offerTexts.PROMO_NOT_APPLIED });
     }
     closeBottomSheetByRef(promos);

@@ -69,7 +69,7 @@ const SelectSKUScreen = ({ route: { params } }: ScreenProps<'SelectSKUScreen'>) 
           searchTestID="load-product"
           isSearchWanted={false}
         />
-        {/* WiFi codes earn no rebate. */}
+        {/* Hide this note for WiFi codes, because they earn no rebate. */}
         {isTelco(eService) && (
           <View style={styles.note}>
             <Text style={styles.customer}>{texts.SUBHEADING_TEXT1}</Text>

@@ -56,7 +56,7 @@ export const useServicePayment = ({ service, isSecondTry, onResult = openResult,
     const statusInfo = withPurchase(service.end(outcome), eServiceType, purchase, paidSum.totalAmount);
     reportEnd(sold, statusInfo, ttiTimeStart);
     const tell = () => {
-      // The service would refuse the same reference again, so another attempt to pay gets a new one.
+      // A payment that was sent but not paid has used up its reference, so the next attempt gets a new reference.
       const isUsed = outcome.reason && outcome.reason !== 'notSent';
       // Make this the current purchase again, because the owner may have begun another one.
       dispatch(startPurchase({ ...purchase, reference: isUsed ? undefined : reference }));

@@ -72,7 +72,7 @@ export const creditBills = servicePayments({
   },
 });
 
-/** Finds the payment of a bill that the owner has begun on the bank's page, but not completed there. */
+/** Finds this bill's payment, if the owner began it on the bank's page but didn't complete it there. */
 export const billLeftAtBank = (bill: LedraBillRecord) =>
   unsettledPayments<PaidService>(name).find(
     ({ details }) => details?.bankPage && details.bill && isBillOf(details.bill)(bill),

@@ -91,7 +91,7 @@ test('a credit bill that is unknown after a sign-out blocks other bills only for
   expect([await lookUpAt(Date.now()), await lookUpAt(0)]).toEqual([1, 0]);
 });
 
-/** The status that the screen shows for each result, and the status that the log of recent loads has afterwards. */
+/** For each result: the status on the screen, and the status that the sale then has in the list of recent sales. */
 test.each<[string, Partial<ServicePaymentOutcome>, object, string | undefined]>([
   ['it has arrived', { standing: 'paid', answer: arrived }, { status: 'SUCCESSFUL' }, 'SUCCESSFUL'],
   ['it is on its way', { answer: answer({ transaction_status: 'PENDING' }) }, { status: 'PROCESSING' }, 'PENDING'],

@@ -91,7 +91,7 @@ interface Service {
   offers?: readonly ServiceKey[];
   /** Logs a payment when it is sent. */
   noteSent?: (details: PaidService, reference: string) => void;
-  /** Saves data that only this service needs after a payment. For example, bills save which biller was paid. */
+  /** After a payment, saves data that only this service needs. For example, bills save which biller was paid. */
   note?: (outcome: ServicePaymentOutcome) => void;
 }
 

@@ -45,7 +45,7 @@ export const remittanceResult = (outcome: ServiceOutcome, purchase: PaymentInPro
     return { ...told, isFromRiskAuth: false, errorMessage };
   }
   if (isEarlierSent) {
-    // If the service has answered, `message` is empty, and the remittance is still being processed.
+    // `message` is set only if the service hasn't answered. Otherwise, the remittance is still being processed.
     const errorMessage = told.message || texts.EARLIER_REMITTANCE_PROCESSING;
     return { ...told, isFromRiskAuth: true, errorTitle: appStrings.NOTHING_NEW, errorMessage };
   }

@@ -26,7 +26,7 @@ const partnerNow = async (known: RemittancePartnerRecord) => {
   return partners.find(({ partner }) => partner?.id === known.id)?.partner ?? known;
 };
 
-/** The fee with the partner's current price for the SMS. */
+/** Loads the fee and the partner's current price for the SMS. The returned total includes both. */
 export const askFee = async (question: FeeQuestion, known: RemittancePartnerRecord): Promise<ProcessingFeeData> => {
   const [fee, partner] = await Promise.all([previewFee(question, known), partnerNow(known)]);
   return feeDataOf(question, fee.processingFee, partner);

@@ -22,7 +22,7 @@ import { WalletTopUpModal } from '@/wallet/components/WalletTopUpModal';
 
 const screenName = screenNames.Remittance.FormFieldsScreen;
 
-/** Shows one group of the partner's form, or one part of it. */
+/** Shows the fields of one group or sub-group in the partner's form. */
 const PartnerFormFields = ({ remittance, navigation }: RemittanceScreenProps<'PartnerFormFields'>) => {
   const { partner, flow, inputData, group, subgroup_key = '' } = remittance;
   const draft = draftOf({ selectedMerchant: remittance });

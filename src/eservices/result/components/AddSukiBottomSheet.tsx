@@ -33,7 +33,7 @@ interface AddSukiBottomSheetProps {
 
 const popup_name = popUpNames.SaveSukiBottomSheet;
 
-/** Asks for the name of a customer who isn't in the book yet. */
+/** Asks for the name of a customer who isn't in the customers' book yet. */
 export const AddSukiBottomSheet = ({
   sheetRef,
   onClosed,

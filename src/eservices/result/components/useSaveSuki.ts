@@ -18,7 +18,7 @@ interface Offer {
   screen: string;
 }
 
-/** Saves the customer of a load in the customers' book, if the owner wants that. */
+/** After a sale of load, saves the customer in the customers' book, if the owner wants that. */
 export const useSaveSuki = ({ purchase, eServiceType, screen }: Offer) => {
   const sheetRef = useRef<BottomSheet>(null);
   const [isSaved, setSaved] = useState(false);

@@ -10,7 +10,7 @@ import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 
-/** Shows the receipt of a sale, which is a web page. */
+/** Shows the web page with the receipt of a sale. */
 const ReceiptViewScreen = ({ route: { params }, navigation }: ScreenProps<'ReceiptViewScreen'>) => {
   const { receiptUrl = '', statusInfo, showStatusDialog, screenName = '', navigateBack = false } = params;
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('shown');

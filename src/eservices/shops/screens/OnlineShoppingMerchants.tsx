@@ -34,7 +34,7 @@ const current_screen_name = screenNames.OnlineShoppingMerchants;
 const select = (Position: unknown, merchant_name?: string) =>
   select_online_shopping_merchant({ parameters: { Position, merchant_name, current_screen_name } });
 
-/** Shows the store's online shops and some of their products. The owner buys in the shop itself, not in this app. */
+/** Shows online shops and some of their products. The owner buys in the online shop itself, not in this app. */
 const OnlineShoppingMerchants = () => {
   const styles = useStyles();
   const { merchants } = useSelector(eServicesDataSlice.selectors.status);

@@ -13,7 +13,7 @@ export interface CartMoment {
   checkoutMerchantIds: readonly string[] | null;
 }
 
-/** What the app has sent since it started. */
+/** The carts that the app remembers for its next report to the service. */
 export interface SentCart {
   /** The cart in the last report. */
   cart?: CartEntries;

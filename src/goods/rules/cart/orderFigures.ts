@@ -21,7 +21,7 @@ export interface OrderFigures {
   taken: number;
   /** The fee for paying by card or credit. It isn't part of `total`. */
   paymentFee: number;
-  /** The amount that coins, credit or the card pays, with `paymentFee`. */
+  /** The amount that coins, credit or the card pays, including `paymentFee`. */
   charged: number;
   atTheDoor: number;
 }

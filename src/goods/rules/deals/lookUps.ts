@@ -67,5 +67,5 @@ export const getNotAppliedVouchers = (vouchers: readonly VoucherRecord[]) =>
 /** The number of items in a list, for the event that reports how long the list took to load. */
 export const stringifyCounts = (vouchers = 0, missions = 0) => `vouchers: ${vouchers}, missions: ${missions}`;
 
-/** The index of a tab in the list of all vouchers. */
+/** The position of a tab on the screen that shows all vouchers. */
 export const getSuperDealsTabIndex = ({ key }: { key: string }) => VOUCHERS_TABS.findIndex((tab) => tab.key === key);

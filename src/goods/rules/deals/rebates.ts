@@ -179,6 +179,6 @@ export const computeCRPRewards = ({
   return { rebateFromCRP: 0, discountFromCRP, appliedCrpPromos };
 };
 
-/** Despite its name, returns the highest reward of the product's own promotions in any pack, not of cart rules. */
+/** Returns the highest reward of the product's own promotions, in any pack. Despite its name, it ignores cart rules. */
 export const getBaseCRPRebate = ({ overallMaxPotentailRebate = 0 }: Partial<ProductRecord>) =>
   overallMaxPotentailRebate;

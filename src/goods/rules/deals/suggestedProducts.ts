@@ -8,10 +8,7 @@ const ofTestBuilds = [
   260, 259, 258, 2309, 2304, 1919, 761,
 ].map(String);
 
-/**
- * These products help an owner to reach the amount of a deal. The app offers them in this order. The ids are those of
- * mother products.
- */
+/** Mother products that help an owner to reach the amount of a deal. The app lists them in this sequence. */
 export const TOC_VOUCHER_SKUS: readonly string[] = envConfig.production
   ? ofAllBuilds
   : [...ofAllBuilds, ...ofTestBuilds];

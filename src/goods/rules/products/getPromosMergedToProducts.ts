@@ -14,7 +14,7 @@ import { overallFields, type Standing, wholeProductFields } from './wholeProduct
 export interface Circumstances {
   /** The cart rules that the cart has met. */
   crpPromosRewards?: readonly Partial<VoucherRecord>[];
-  /** Returns whether a supplier has cart rules. Only suppliers whose goods the app's maker delivers have them. */
+  /** Returns whether a supplier has cart rules. This is so if the app's maker delivers the supplier's goods. */
   hasCartRules?: (merchantId?: string) => boolean;
   /** If true, every product that is still sold counts as in stock. */
   bypassAvailability?: boolean;

@@ -57,7 +57,7 @@ export const useServiceHeaderNavigation = ({ screenName, checkIsEnabled = true }
     links.navigateToGamingPins({}),
   );
 
-  // The message for cash-in only says "coming soon". The store can use the other services after its first order has
+  // For cash-in, the message only says "coming soon". The store can use the other services after its first order has
   // arrived, so their message has a button for ordering.
   const isOnItsWay = refused?.eServiceType === envConfig.DB_WALLETS;
   const notActivatedModal: ReactNode = isOnItsWay ? (

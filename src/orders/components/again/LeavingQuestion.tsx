@@ -12,8 +12,8 @@ const stay = () => dispatch(handleRepeatOrderRedirection({}));
 const endFlow = () => dispatch(handleRepeatOrderRedirection({ isRepeatOrderFlow: false }));
 
 /**
- * Asks the owner before they leave the list of previously ordered products without adding the chosen ones to the cart.
- * If a link opens another screen, the app doesn't ask.
+ * Asks the owner whether to leave the list of previously ordered products, because the chosen ones aren't in the cart
+ * yet. If a link opens another screen, the app doesn't ask.
  */
 export const LeavingQuestion = ({
   navigation,

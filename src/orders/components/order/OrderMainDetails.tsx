@@ -23,7 +23,7 @@ interface OrderMainDetailsProps {
   cancellationDate?: string;
   /** The amount without the delivery fee. */
   totalAmount?: number;
-  /** The amount for a parcel that is delivered again, without the delivery fee. */
+  /** The amount without the delivery fee, for a parcel that is delivered again. */
   finalAmount?: number;
   deliveryCharges?: number;
   status?: OrderStatusDisplay;

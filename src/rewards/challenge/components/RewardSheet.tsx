@@ -21,7 +21,7 @@ interface RewardSheetProps {
   children: ReactNode;
 }
 
-/** The result after the owner has entered all prices of a week. Only the sheet's own buttons close it. */
+/** The result after the owner has priced all products of the week. A press beside the sheet doesn't close it. */
 export const RewardSheet = ({
   sheetRef,
   maxHeight,

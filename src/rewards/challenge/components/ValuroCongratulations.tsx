@@ -31,7 +31,7 @@ const { CLOSE, SHARE_ON_FACEBOOK } = ButtonNames.Valuro;
 const prefix = ids.WEEKLY_CHALLENGE_REWARD_BOTTOM_SHEET_PREFIX;
 
 /**
- * Shows the coins that the owner got for entering the prices of a week. The owner can share this success with others.
+ * Shows the coins that the owner got for pricing all products of the week. The owner can share the news with others.
  */
 export const ValuroCongratulations = ({
   sheetRef,

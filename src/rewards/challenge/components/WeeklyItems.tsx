@@ -8,7 +8,7 @@ import { Containers } from '@/ui/styles/containers';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** The products of the week. A product with a price has a check mark. */
+/** The products of the week. A product gets a check mark when the owner has added its price. */
 export const WeeklyItems = ({ items }: { items: readonly WeeklyItem[] }) => {
   const styles = useStyles();
   return (

@@ -18,7 +18,7 @@ const screenName = screenNames.StoreReferralTerms;
 
 const steps = [texts.STEP_SEND, texts.STEP_SIGN_UP, texts.STEP_COUNTS].map((label) => ({ label }));
 
-/** Explains how to invite other owners. It isn't shown again after the owner has accepted it. */
+/** The rules for inviting other owners. After the owner has accepted them, this screen isn't shown again. */
 const TellAFriendTermsScreen = ({ navigation, route: { params } }: ScreenProps<'TellAFriendTermsScreen'>) => {
   const styles = useStyles();
   const onPressCTA = () => {

@@ -27,7 +27,7 @@ export interface WonReward {
   meta?: string;
 }
 
-/** Spins a mission's wheel. Each wheel has only one prize, so a second request returns the same one. */
+/** Spins a mission's wheel. A wheel can be spun only once, so a second request returns the same prize. */
 export const turnMission = async ({ id: progressId }: Mission) => {
   const { response: reward } = await runOperation<{ response?: WonReward | null }>({
     query: TURN_MISSION,

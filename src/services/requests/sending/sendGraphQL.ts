@@ -35,7 +35,7 @@ export const sendGraphQL = <Data>({ query, variables, timeout = usualTimeout }: 
         ...envConfig.ZENTARO_APP_HTTP_HEADERS,
         'content-type': 'application/json',
       },
-      // If the operation has no name, leave the name out. The service would look for an operation with an empty name.
+      // Don't send an empty name, because the service would look for an operation with an empty name.
       body: JSON.stringify({ operationName: operationName || undefined, variables, query }),
       timeout,
     });

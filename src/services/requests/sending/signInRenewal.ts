@@ -33,8 +33,8 @@ export const isOutage = ({ networkError, graphQLErrors }: RequestFailure) =>
 const pauses = [1000, 3000];
 
 /**
- * Sends the request again during an outage, but not after a timeout. The refresh token works only once, and the service
- * may already have used it.
+ * Sends the request again during an outage, but not after a timeout, because the service may then have used the refresh
+ * token already. That token works only once.
  */
 const persist = <Answer>(request: () => Promise<Answer>, tries = 0): Promise<Answer> =>
   request().catch(async (failure: RequestFailure) => {

@@ -33,7 +33,7 @@ interface FutureExpenseModalProps {
   onClose: () => void;
 }
 
-/** Asks once a day, when the home opens, about the expenses that are planned for this day. */
+/** Asks once a day, when the cash manager opens, about the expenses that are planned for this day. */
 export const FutureExpenseModal = ({ screenName, onClose }: FutureExpenseModalProps) => {
   const styles = useStyles();
   const expenses = useShared(CashManagerContext, ({ futureExpensesToday }) => futureExpensesToday);

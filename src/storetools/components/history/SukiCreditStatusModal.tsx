@@ -18,7 +18,7 @@ interface SukiCreditStatusModalProps {
   showXButton?: boolean;
 }
 
-/** Confirms a change in the credit book. */
+/** Tells the owner that a change in the credit book was saved. */
 export const SukiCreditStatusModal = ({
   isVisible,
   onClosePress,

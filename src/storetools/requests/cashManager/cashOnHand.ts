@@ -37,7 +37,7 @@ export const loadUnknownCash = () => {
 /** Saves how much cash the store has now. Returns true if it was saved. */
 export const saveCashOnHand = async (cash: string) => {
   changes++;
-  // The cash is unknown until the answer comes. If no answer comes, the home loads the cash again.
+  // The cash is unknown until the answer comes. If no answer comes, the cash manager's home loads the cash again.
   updateCashManagerContext({ cashOnHandLoading: true, isCashKnown: false });
   const saved = await runUpsertStoreCashOnHand({ cash }).catch(endWait);
   if (!saved) return false;

@@ -4,7 +4,7 @@ import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 
 /** Loads the store's customers when the app starts, and again when an event says that there are new ones. */
 export const useGetSukiList = () => {
-  /** False after an event. The answer may not have all new customers yet, so the next call must ask for them again. */
+  /** False after an event. The server may not have all new customers yet, so the next call must ask for them again. */
   const isMarked = useRef(true);
   const { getSukiList } = useLoadsAtStart({
     getSukiList: () => import('./sukiList').then(({ syncSukiList }) => syncSukiList(isMarked.current)),

@@ -59,7 +59,7 @@ export const expenseFormErrors = (form: ExpenseFields) => {
   };
 };
 
-/** Fills the form with a planned expense. If the expense is planned for today, the form shows "today". */
+/** Fills the form with a planned expense. On the planned day, the type is `PREVIOUS`, so the form shows "today". */
 export const toForm = ({ id, amount, category, details, date = null, type = PREVIOUS }: CashManagerExpense) => ({
   formAmount: toEntry(amount),
   formDate: date,

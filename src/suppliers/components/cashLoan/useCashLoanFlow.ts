@@ -27,7 +27,7 @@ interface CashLoanStart {
   isTaught: boolean;
 }
 
-/** Lets the owner send cash to a supplier. The highest amount depends on the store's credit. */
+/** Lets the owner pay a supplier with a cash loan. The highest amount depends on the store's credit. */
 export const useCashLoanFlow = ({ screenName, isWanted, isTaught }: CashLoanStart) => {
   const { configuration, expectedBillingDates, getCashLoanConfiguration } = useCashLoan();
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);

@@ -24,7 +24,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 /** The button of the last step, for an owner who has taken the tour before. */
 const finish = { label: texts.COMPLETE, testID: `${awarenessTestIds.PAYMENT_CONFIRMATION}-complete-btn` };
 
-/** One step of a visit to a supplier. The owner taps the picture, or presses the button at the foot, to go on. */
+/** One step of the tour. To go on, the owner taps the picture or presses the button at the foot. */
 const TourStep = ({ route: { name }, navigation }: ScreenProps<TourStepName>) => {
   const styles = useStyles();
   const { step, title, titleEnd, description, states, next } = tourStep(name as TourStepName);

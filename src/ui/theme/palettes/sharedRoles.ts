@@ -53,7 +53,7 @@ export const sharedRoles = {
   bottomSheetHeadLine: whitePalette.white,
   flashSale: yellowPalette.vividGamboge,
 
-  // The colours of the store's tiers. White text must be readable on them.
+  // The colours of the store's tiers. White text must be readable on the gradients.
   BRONZEGradientStart: '#4A200C',
   BRONZEGradientEnd: '#8A4A22',
   BRONZETierIcon: '#F2B58C',

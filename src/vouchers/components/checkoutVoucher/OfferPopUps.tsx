@@ -29,8 +29,8 @@ interface OfferPopUpsProps {
 }
 
 /**
- * Offers a quick checkout when the owner enters the screen, in a pop-up or in a sheet. The pop-up and the sheet each
- * open only once on a phone.
+ * When the owner enters the screen, a pop-up or a sheet offers a quick checkout. The pop-up and the sheet each open
+ * only once on a phone.
  */
 export const OfferPopUps = ({ voucher, screenName, ...labels }: OfferPopUpsProps) => {
   const [shown, setShown] = useState<'popUp' | 'sheet'>();

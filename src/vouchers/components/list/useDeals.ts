@@ -44,7 +44,7 @@ interface Deals {
   /** Returns whether a voucher belongs on the screen. */
   isMeant?: (voucher: VoucherRecord) => boolean;
   hasMissions?: boolean;
-  /** The filter for the coupons for services. Without it, there are none. */
+  /** Filters the coupons for services. Without this filter, no such coupons are loaded. */
   coupons?: CouponFilter;
 }
 

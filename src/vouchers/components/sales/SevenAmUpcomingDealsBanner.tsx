@@ -45,7 +45,7 @@ export const SevenAmUpcomingDealsBanner = ({
   const styles = useStyles();
   const { products, isSevenAmDeals } = useSevenAMDeals();
   const upcoming = useSelector(sevenAmSlice.selectors.upcomingSevenAmPromos);
-  // Find the next start again when deals begin or end. `products` changes at that moment.
+  // `products` changes when deals begin or end. Then find out again when the next deals start.
   const start = useMemo(() => getNearestUpcoming7AmPromotion(upcoming), [upcoming, products]);
   const { runEventViewCarousel } = view_carousel();
   const { runEventClickCarouselItem } = useClickCarouselItem();

@@ -18,7 +18,7 @@ const askForCoupons = async (filter: CouponFilter): Promise<readonly CouponRecor
   return answered(listAdapterCoupons).coupons ?? [];
 };
 
-/** The coupons for services that match a filter, for lists of deals. */
+/** Loads the active coupons that match `filter`, and turns them into vouchers for the lists of deals. */
 export const loadServiceCoupons = async (filter: CouponFilter) =>
   (await askForCoupons(filter)).filter(({ state }) => state === 'active').map(translateTalonOneCouponToLumoVoucher);
 

@@ -66,7 +66,7 @@ const missingOf = ({ progress = 0, rule_operator, ids = [] }: CrpRuleProgress) =
   return roundNumberToTwoDecimals(target * (1 - progress / 100));
 };
 
-/** The text for what the cart still needs, and of which products, such as "₱250.00 pa, Kapehan". */
+/** Says how much the cart still needs, and which products count, such as "₱250.00 pa, Kapehan". */
 const getRemainingText = ({
   metric,
   remaining,

@@ -71,7 +71,8 @@ export const withTerms = (type: Partial<RechargeType>, terms: CollectionTerms): 
 const ownFields = ['from_account_id', 'store_username', 'c_order_id', 'amount', 'recharge_type_id'];
 
 /**
- * Reads the details from a rider's QR code. The code can't set the store or the amount, because the owner decides them.
+ * Reads the details from a rider's QR code. The code can't set the store or the amount. The store is the one that has
+ * signed in, and the owner types the amount.
  */
 export const readRiderCode = (data?: string) => {
   const code = parseJSONObjectString(data);

@@ -19,7 +19,7 @@ import { depositTexts as texts } from '@/wallet/topUp/depositTexts';
 import { splitSteps } from '@/wallet/topUp/rules/steps';
 
 const screenName = screenNames.TopupTokaraActivity;
-/** The name of the only way to top up for which the owner must give the bank a reference. */
+/** The name of a way to top up. Only for this one, the owner must give the bank a reference. */
 const withReference = 'Top Up sa BDO branch';
 
 /** Replaces the arrow in the service's text with a colon. */

@@ -53,7 +53,7 @@ const toItem = (product: ProductRecord): BundleItem => {
 export const bundlePrice = (items: readonly BundleItem[]) =>
   roundNumberToTwoDecimals(sum(items.map(({ price }) => toNumber(price))));
 
-/** The cart entry of a bundle that was offered for a line. It earns cashback if it is ordered with that line. */
+/** The cart entry of the bundle that goes with the product `trigger`. Ordering both together earns cashback. */
 export const toBundleEntry = (
   { productInfo: trigger }: CartProductEntry,
   products: readonly ProductRecord[],

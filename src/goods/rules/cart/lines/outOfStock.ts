@@ -8,8 +8,7 @@ type RemoveType = 'unavailable' | 'deleted' | 'hidden';
 type Ids = readonly (string | null)[] | null;
 
 /**
- * The products of a cart that can't be ordered any more. The service sends either their own ids or their mother product
- * ids.
+ * The products in a cart that can't be ordered now. The service sends either their own ids or their mother product ids.
  */
 export interface StockAnswer {
   unavailable_mother_product_ids?: Partial<Record<RemoveType | `${RemoveType}_ids`, Ids>> | null;
@@ -31,7 +30,7 @@ const marks = {
 } as const satisfies Record<RemoveType, Partial<ProductRecord>>;
 const strongestFirst = Object.keys(marks) as RemoveType[];
 
-/** The cart lines that can't be ordered according to the service's answer. Each line is listed once. */
+/** The service's answer lists products that can't be ordered. Returns the cart lines of these products, each once. */
 export const getOOSProducts = (
   { unavailable_mother_product_ids: named }: StockAnswer,
   productList: readonly CartProductEntry[],
@@ -74,8 +73,8 @@ export const withOutOfStockMarks = (
 };
 
 /**
- * Describes the cart lines that are out of stock. The app sends this description in the event when it shows the lines
- * to the owner, and also in the event about the order.
+ * Describes the cart lines that are out of stock. Two events contain this description: one says that the owner sees
+ * these lines, the other is about the order.
  */
 export const outOfStockReport = (entries: readonly OutOfStockEntry[]) => ({
   'items flagged to be removed': entries

@@ -5,7 +5,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { parseJSONArrayString } from '@/core/values/json';
 import { bulkResolveAdapterCouponToOrderingPromotion } from './toPromotion';
 
-/** Saves the listed coupons as promotions. They replace the earlier ones. */
+/** Saves these coupons as promotions. They replace all coupons that were saved before. */
 export const storeCoupons = (coupons: readonly CouponRecord[]) =>
   keyValueStore.set(storageKeys.ORDERING_COUPONS, JSON.stringify(bulkResolveAdapterCouponToOrderingPromotion(coupons)));
 

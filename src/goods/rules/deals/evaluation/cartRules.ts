@@ -52,7 +52,7 @@ const progressOf = ({ metric = '', rule_operator }: VoucherRecord, ids: RuleIds)
   return Math.min(100, (sum(counted) / target) * 100);
 };
 
-/** The progress of the cart with each rule of one promotion. `rules` are the vouchers of that promotion. */
+/** The cart's progress for each rule of one promotion. Vouchers with the same `rule_id` belong to the same rule. */
 const crpCartVoucherDetails = ({ rules, cartData }: { rules: Vouchers; cartData: Goods }): CrpRuleProgress[] => {
   const rows = mapProductsListFunc({ ...cartData, isTOCCrp: rules.every(isTOCCRPVoucher) });
   const progress = new Map<string, CrpRuleProgress>();
