@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { sessionOperations } from '@/core/session';
+import { afterPaint } from '@/platform/device/idle';
 import * as network from '@/platform/device/network';
 import { fakeBackEnd, whenNoRequestRuns } from './fakeBackEnd';
 import { useLoad } from './useLoad';
@@ -11,6 +12,8 @@ const goodsOf = ({ body }: { body?: unknown }) => JSON.parse(String(body)).varia
 
 let tellConnection: (isConnected: boolean) => void;
 const reconnect = () => [false, true].forEach(tellConnection);
+/** Waits until the hook has sent its first request. */
+const firstRequest = () => act(() => new Promise<void>(afterPaint));
 beforeEach(() => {
   sessionOperations.signIn('token');
   jest.spyOn(network, 'followConnection').mockImplementation((listener) => {
@@ -69,6 +72,7 @@ test('a failure is tried again with the connection, and a failed reload keeps wh
 test('a request whose answer was lost with the connection is sent again', async () => {
   const answers = [new Promise<string>(() => {}), Promise.resolve('rice')];
   const { result } = renderHook(() => useLoad(() => answers.shift()!));
+  await firstRequest();
   await act(async () => reconnect());
   expect(result.current.data).toBe('rice');
 });
@@ -95,6 +99,7 @@ describe('pages', () => {
       await act(async () => void step?.());
       return [result.current.status, result.current.items.map(({ id }) => id).join()];
     };
+    await firstRequest();
     expect(await once()).toEqual(['loaded', '1,2']);
     const twice = () => {
       result.current.loadMore?.();
@@ -131,11 +136,11 @@ describe('pages', () => {
         }, key),
       { initialProps: { key: 'rice' } },
     );
-    await act(async () => {});
+    await firstRequest();
     await act(async () => result.current.loadMore?.());
     rerender({ key: 'soap' });
     expect([result.current.status, result.current.items]).toEqual(['loading', []]);
-    await act(async () => {});
+    await firstRequest();
     await act(async () => result.current.loadMore?.());
     await act(async () => waiting[0]?.());
     expect([result.current.status, result.current.items]).toEqual(['loadingMore', [{ id: 'soap' }]]);
