@@ -296,7 +296,9 @@ test('after an agent has signed a store in, nobody gets past its open questions,
   await enterSentCode(page, sandbox, '09171234502');
   await expect(questions).toBeVisible();
   await knock(page);
-  for (const field of await page.getByRole('textbox').all()) await field.fill('bantay');
+  const answers = page.getByRole('textbox');
+  await expect(answers.first()).toBeVisible();
+  for (const answer of await answers.all()) await answer.fill('bantay');
   await questions.tap();
   await expect(page.getByRole('heading', { name: 'Updates' })).toBeVisible();
 });
