@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { afterPaint } from '@/platform/device/idle';
 import { useTerms } from '@/services/payments/useTerms';
 import { PayButton } from './PayButton';
 
@@ -17,7 +16,6 @@ test('the owner can only agree to a sum that was loaded since the last return to
   let answer: (fee?: number) => void = () => {};
   ask.mockImplementation(() => new Promise((resolve) => (answer = resolve)));
   render(<Page />);
-  await act(() => new Promise<void>(afterPaint));
   expect(screen.queryByTestId('pay')).toBeNull();
   await act(async () => answer(1));
   fireEvent.press(screen.getByTestId('pay'));

@@ -1,14 +1,5 @@
-/** Calls `run` when the latest changes are on the screen. Returns a function that cancels the call. */
-export const afterPaint = (run: () => void) => {
-  let timer: ReturnType<typeof setTimeout>;
-  const frame = requestAnimationFrame(() => {
-    timer = setTimeout(run);
-  });
-  return () => {
-    cancelAnimationFrame(frame);
-    clearTimeout(timer);
-  };
-};
+/** Calls `run` when the latest changes are on the screen. */
+export const afterPaint = (run: () => void) => void requestAnimationFrame(() => setTimeout(run));
 
 /**
  * Calls `run` when the app has nothing else to do, but after `timeout` milliseconds at the latest. Use it for work that

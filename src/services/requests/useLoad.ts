@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useNewDay } from '@/core/screenFocus';
-import { afterPaint } from '@/platform/device/idle';
 import { recordFault, refusalOf } from './requestFailure';
 import { useCaller } from './useCaller';
 import { useRetryWithConnection } from './useRetryWithConnection';
@@ -57,8 +56,7 @@ export const useLoad = <Data>(load: () => Promise<Data>, key: string | false = '
     };
   });
 
-  // Sending a request takes a cheap phone several milliseconds, so the screen is shown first.
-  useEffect(() => afterPaint(reload), [key]);
+  useEffect(() => void reload(), [key]);
   useNewDay(reload);
   // After a lost connection, the answer to a running request may never come. So send that request again, too.
   useRetryWithConnection(() => (hasFailed || isOut) && reload());

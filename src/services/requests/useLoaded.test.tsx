@@ -1,6 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { sessionOperations } from '@/core/session';
-import { afterPaint } from '@/platform/device/idle';
 import * as network from '@/platform/device/network';
 import { fakeBackEnd, whenNoRequestRuns } from './fakeBackEnd';
 import { useLoad } from './useLoad';
@@ -12,8 +11,6 @@ const goodsOf = ({ body }: { body?: unknown }) => JSON.parse(String(body)).varia
 
 let tellConnection: (isConnected: boolean) => void;
 const reconnect = () => [false, true].forEach(tellConnection);
-/** Waits until the hook has sent its first request. */
-const firstRequest = () => act(() => new Promise<void>(afterPaint));
 beforeEach(() => {
   sessionOperations.signIn('token');
   jest.spyOn(network, 'followConnection').mockImplementation((listener) => {
@@ -72,9 +69,19 @@ test('a failure is tried again with the connection, and a failed reload keeps wh
 test('a request whose answer was lost with the connection is sent again', async () => {
   const answers = [new Promise<string>(() => {}), Promise.resolve('rice')];
   const { result } = renderHook(() => useLoad(() => answers.shift()!));
-  await firstRequest();
   await act(async () => reconnect());
   expect(result.current.data).toBe('rice');
+});
+
+test('data that was loaded before another key counts as old at once, so nobody pays an old sum', async () => {
+  const { result, rerender } = renderHook(({ key }: { key: string | false }) => useLoad(async () => 5, key), {
+    initialProps: { key: 'credit' as string | false },
+  });
+  await act(async () => {});
+  expect(result.current.isReloading).toBe(false);
+  rerender({ key: false });
+  rerender({ key: 'credit' });
+  expect(result.current.isReloading).toBe(true);
 });
 
 describe('pages', () => {
@@ -99,7 +106,6 @@ describe('pages', () => {
       await act(async () => void step?.());
       return [result.current.status, result.current.items.map(({ id }) => id).join()];
     };
-    await firstRequest();
     expect(await once()).toEqual(['loaded', '1,2']);
     const twice = () => {
       result.current.loadMore?.();
@@ -136,11 +142,11 @@ describe('pages', () => {
         }, key),
       { initialProps: { key: 'rice' } },
     );
-    await firstRequest();
+    await act(async () => {});
     await act(async () => result.current.loadMore?.());
     rerender({ key: 'soap' });
     expect([result.current.status, result.current.items]).toEqual(['loading', []]);
-    await firstRequest();
+    await act(async () => {});
     await act(async () => result.current.loadMore?.());
     await act(async () => waiting[0]?.());
     expect([result.current.status, result.current.items]).toEqual(['loadingMore', [{ id: 'soap' }]]);
