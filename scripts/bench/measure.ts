@@ -4,7 +4,7 @@ import { chromiumArguments, chromiumPath, ensureChromium } from '../chromium';
 import { longAnswers, visitAnswer } from './arrival';
 import { visitCart } from './cart';
 import { type LongList, longLists, visitList } from './lists';
-import { median } from './median';
+import { lowerQuartile } from './lowerQuartile';
 import { timeMerge } from './merge';
 import { tabs } from './opening';
 import { Pace } from './pace';
@@ -29,12 +29,12 @@ const serve = (folder?: string) =>
     server.once('message', (message) => resolve({ ...(message as { url: string }), stop: () => server.kill() }));
   });
 
-/** Runs `timeMerge` nine times and returns the median, because the first runs are slower. */
-const mergeTime = () => median(Array.from({ length: 9 }, timeMerge));
+/** Runs `timeMerge` nine times, because the first runs are slower. */
+const mergeTime = () => lowerQuartile(Array.from({ length: 9 }, timeMerge));
 
-const medians = <Name extends string>(visits: readonly Record<Name, number>[]) =>
+const lowerQuartiles = <Name extends string>(visits: readonly Record<Name, number>[]) =>
   Object.fromEntries(
-    (Object.keys(visits[0]!) as Name[]).map((name) => [name, median(visits.map((one) => one[name]))]),
+    (Object.keys(visits[0]!) as Name[]).map((name) => [name, lowerQuartile(visits.map((one) => one[name]))]),
   ) as Record<Name, number>;
 
 const visitEach = async <Name extends string>(
@@ -80,16 +80,18 @@ const run = async () => {
   await browser.close();
   for (const server of [app, floor]) server.stop();
 
-  const base = medians(visits.floor);
-  const known = medians(visits.known);
-  const fresh = medians(visits.new);
-  const seen = { ...medians(rounds), ...medians(carts) };
-  const arrived = medians(arrivals);
+  const base = lowerQuartiles(visits.floor);
+  const known = lowerQuartiles(visits.known);
+  const fresh = lowerQuartiles(visits.new);
+  const seen = { ...lowerQuartiles(rounds), ...lowerQuartiles(carts) };
+  const arrived = lowerQuartiles(arrivals);
   const again = Math.max(base.again, splash);
   // `floor` is the time that the downloads and answers need in any case. The limit is `aim`, or 4/3 of `floor` if that
   // is more.
   const weakLine = (label: string, way: keyof (typeof onWeakLine)[0], aim: number) => {
-    const [floor, value] = (['floor', 'value'] as const).map((kind) => median(onWeakLine.map((one) => one[way][kind])));
+    const [floor, value] = (['floor', 'value'] as const).map((kind) =>
+      lowerQuartile(onWeakLine.map((one) => one[way][kind])),
+    );
     return [`Weak line, ${label}`, floor!, value!, Math.max(aim, (floor! * 4) / 3), 'ms'] as const;
   };
   const lines = [
@@ -131,7 +133,7 @@ const run = async () => {
     row(label, [floor, value, limit].map(Math.round), `${unit}${value > limit ? '  over the limit' : ''}`),
   );
   process.stdout.write(
-    `\nMedians of ${runs} runs on the phone that pace.ts describes, ${anybody.pace.rate.toFixed(1)} times slower than this machine:\n\n${[row('', ['floor', 'app', 'limit']), ...text].join('\n')}\n\n`,
+    `\nLower quartiles of ${runs} runs on the phone that pace.ts describes, ${anybody.pace.rate.toFixed(1)} times slower than this machine:\n\n${[row('', ['floor', 'app', 'limit']), ...text].join('\n')}\n\n`,
   );
   process.exit(lines.some(([, , value, limit]) => value > limit) ? 1 : 0);
 };

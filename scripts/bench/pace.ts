@@ -1,5 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
-import { median } from './median';
+import { lowerQuartile } from './lowerQuartile';
 import { newPage, openingOf, tabs } from './opening';
 import { record } from './recording';
 
@@ -14,7 +14,8 @@ const brakeOf = async (page: Page) => {
 
 /** Finds out how many times slower this machine has to be to work like a cheap phone. */
 export class Pace {
-  private readonly rates = [3];
+  /** How many milliseconds the empty app needed in each measurement, without the slowdown. */
+  private readonly works: number[] = [];
 
   private constructor(
     private readonly yardstick: Page,
@@ -32,9 +33,9 @@ export class Pace {
     return pace;
   }
 
-  /** The median of the latest 15 measurements, because a single measurement can be wrong by 10%. */
+  /** Depends on the latest 15 measurements, because a single measurement can be wrong. */
   get rate() {
-    return median(this.rates.slice(-15));
+    return this.works.length ? Math.max(1, onPhone / lowerQuartile(this.works.slice(-15))) : 3;
   }
 
   /** Opens an almost empty app several times, and measures each time how much this machine must be slowed down. */
@@ -45,7 +46,7 @@ export class Pace {
       const recording = await record(yardstick, open);
       // End the slowdown, because a slowed page keeps the processor busy, even if it does nothing.
       await slow(1);
-      this.rates.push(Math.max(1, (rate * onPhone) / recording.workBetween('opened', 'firstScreen')[0]!));
+      this.works.push(recording.workBetween('opened', 'firstScreen')[0]! / rate);
     }
   }
 

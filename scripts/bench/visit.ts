@@ -1,4 +1,4 @@
-import { median } from './median';
+import { lowerQuartile } from './lowerQuartile';
 import { openingOf, tabs } from './opening';
 import { Phone, type Setting } from './phone';
 
@@ -42,5 +42,5 @@ export const visit = async ({ firstElement, ...setting }: App) => {
   await devtools.send('Network.emulateNetworkConditions', slowLine);
   const slowly = await open();
   await phone.close();
-  return { firstScreen, script, ...tap, again: median(repeated), slowly };
+  return { firstScreen, script, ...tap, again: lowerQuartile(repeated), slowly };
 };

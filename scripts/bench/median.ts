@@ -1,1 +1,0 @@
-export const median = (values: readonly number[]) => [...values].sort((one, other) => one - other)[values.length >> 1]!;
