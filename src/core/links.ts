@@ -28,7 +28,7 @@ export const getDeepLinkParam = (url: URL | undefined, fields: Fields | undefine
   return value === '' ? undefined : String(value);
 };
 
-/** The command of a link into the app. If `screen` isn't a command, the path names the command. */
+/** Returns the command in a link into the app. It is in `screen`, or else in the path. */
 export const resolveInAppLinkRoute = ({ path = '', screen = '' }: { path?: string; screen?: string | null }) =>
   [screen ?? '', path].map(getModifiedDeeplinkPath).find(isLinkCommand);
 

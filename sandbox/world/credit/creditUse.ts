@@ -12,7 +12,7 @@ export interface Purchase {
   reference: string;
   /** What the owner reads in the list of purchases. */
   name: string;
-  /** The days until payment count from this time, such as the delivery. By default it is the time of purchase. */
+  /** The day of payment is counted from this time, for example the delivery. By default it is the time of purchase. */
   confirmedAt?: number;
 }
 

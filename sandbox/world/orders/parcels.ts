@@ -42,7 +42,7 @@ const move = (world: World, store: Store, { id }: Order, parcel: Parcel, status:
   if (amount) addCoins(world, store, { amount, group: coinGroups.ordering, title: 'Cashback', details: id });
 };
 
-/** Moves each parcel of a store on to the status that it should have by now. A cancelled parcel stays cancelled. */
+/** Gives each parcel of a store the status that it should have by now. A cancelled parcel stays cancelled. */
 export const settleParcels = (world: World, store: Store) => {
   for (const order of ordersOf(world, store)) {
     for (const parcel of order.parcels) {

@@ -63,7 +63,7 @@ export const useProductsByAttributes = (
       isOut = false;
       if (page) {
         const products = eachIdOnce([...list.products, ...page.items]);
-        // Keep the order of the first page, and of all pages of a category. Otherwise, sort the whole list again.
+        // Sort the whole list again after each page, but not after the first page, and not in a category.
         const isInOrder = isFirst || list.request.input === GET_PRODUCTS_INPUT_PARAMS.MP_TAG_ID;
         list.products = isInOrder ? products : sortProducts(products);
         list.next = page.next ?? undefined;

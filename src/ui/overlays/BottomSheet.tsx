@@ -33,8 +33,8 @@ export interface BottomSheetProps {
   dragIconColor?: ColorValue;
   dragIconStyle?: StyleProp<ViewStyle>;
   /**
-   * Called by the phone's back button and by the Escape key. The default is `onClose`, or closing the sheet if
-   * `onClose` is null.
+   * Called by the phone's back button and by the Escape key. If it is missing, they call `onClose`. If `onClose` is
+   * null, they close the sheet.
    */
   onRequestClose?: () => void;
   /** Called by a press on the backdrop. It has to close the sheet itself. If this is null, the press does nothing. */

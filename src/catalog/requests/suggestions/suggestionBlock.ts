@@ -68,7 +68,7 @@ const keepProductBlock = (block: ServerBlock) => {
   );
 };
 
-/** Loads the parts of the suggestions that `params` names. Returns the promotions, and stores the other parts. */
+/** Loads the parts of the suggestions that are listed in `params`. Returns the promotions, and stores the others. */
 const ask = async (params: readonly string[]) => {
   const { response } = await runOperation<{ response?: SuggestionBlock | null }>({
     query: GET_SUGGESTION_BLOCK,

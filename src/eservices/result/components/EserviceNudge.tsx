@@ -55,7 +55,7 @@ const { SUCCESSFUL, PROCESSING } = TRANSACTION_STATUS;
 const progressOf = ({ earnedPoints = 0, targetPoints = 0 }: { earnedPoints?: number; targetPoints?: number }) =>
   earnedPoints < targetPoints ? Math.floor((earnedPoints / targetPoints) * 100) : 100;
 
-/** Shows below a result what the payment earns, and what the owner can do next. */
+/** Stands below the result of a payment. It shows what the payment earns, and what the owner can do next. */
 export const EserviceNudge = ({
   header,
   onPress,

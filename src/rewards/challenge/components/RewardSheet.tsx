@@ -21,7 +21,7 @@ interface RewardSheetProps {
   children: ReactNode;
 }
 
-/** The result after the owner has priced all products of the week. A press beside the sheet doesn't close it. */
+/** Opens when the owner has entered a price for each product of the week. A press beside it doesn't close it. */
 export const RewardSheet = ({
   sheetRef,
   maxHeight,

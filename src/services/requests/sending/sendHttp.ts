@@ -33,8 +33,8 @@ const fail = (message: string, answer: Partial<NetworkFailure> = {}) =>
 const latest = 60_000;
 
 /**
- * Calls `giveUp` after the timeout. If the phone has slept, the timeout starts again, because the answer may have
- * arrived during that time.
+ * Calls `giveUp` after the timeout. If the phone has slept, the timeout starts again, so that the app can still read an
+ * answer that arrived during the sleep.
  */
 const limit = (giveUp: () => void, timeout: number) => {
   let timer: ReturnType<typeof setTimeout>;

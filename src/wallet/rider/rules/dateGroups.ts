@@ -21,7 +21,10 @@ export const findDay = (
 /** True if it is too late to ask for a rider on this date. */
 export const isTooLate = (date: string, cutOff?: string) => isNextDay(date) && isPastCutOffTime(cutOff);
 
-/** The days when the rider also brings an order, and the other days. If both cost the same, `typeA` contains all. */
+/**
+ * `typeA` has the days when the rider also brings an order, and `typeB` has the other days. If both cost the same,
+ * `typeA` has all days.
+ */
 export const getDateLists = (dates: readonly CollectionDate[], cutOff?: string) => {
   const all = getGroupedDateOptions(dates);
   const inTime = ({ date }: CollectionDate) => !isTooLate(date, cutOff);
