@@ -137,9 +137,11 @@ const whenOwnerIsBack = () =>
     });
   });
 
+const payeeOf = ({ payee, reference }: UnsettledPayment) => payee ?? reference;
+
 /** Looks up one earlier payment, and tells the owner how it has ended. */
 const settle = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payment: UnsettledPayment<Details>) => {
-  const key = keyOf(kind.name, payment.payee ?? payment.reference);
+  const key = keyOf(kind.name, payeeOf(payment));
   const before = turns.get(key);
   if (before && !isOver(before)) return;
   const turn: Turn = { onSettled: kind.onSettled, askedAt: 0, isEarlier: true };
@@ -158,8 +160,22 @@ const settle = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payme
  * Looks up the payments of a kind whose result isn't known. Call it when the app starts, and when a screen for this
  * kind of payment opens.
  */
-export const settlePayments = <Answer, Details>(kind: PaymentKind<Answer, Details>) =>
-  Promise.all(unsettledPayments<Details>(kind.name).map((payment) => settle(kind, payment)));
+export const settlePayments = <Answer, Details>(kind: PaymentKind<Answer, Details>) => {
+  const payments = unsettledPayments<Details>(kind.name);
+  const settleAllTo = async (payee: string) => {
+    const [first, ...others] = payments.filter((payment) => payeeOf(payment) === payee);
+    await settle(kind, first!);
+    // If the app was closed while the owner paid the same payee again, there are several payments. Look up the next one
+    // when the owner has read the result before.
+    for (const { reference } of others) {
+      await new Promise((goOn) => setTimeout(goOn, 2 * readingTime));
+      // Meanwhile, the payment may have ended, or the owner may have signed out.
+      const payment = unsettledPayments<Details>(kind.name).find((one) => one.reference === reference);
+      if (payment) await settle(kind, payment);
+    }
+  };
+  return Promise.all([...new Set(payments.map(payeeOf))].map(settleAllTo));
+};
 
 /**
  * Call it if a press on "pay" has sent nothing because the sign-in had ended. Shows a message about it when the owner

@@ -287,6 +287,17 @@ test('at the start, an owner is told once how a payment has ended, as soon as th
   expect(keyValueStore.get(storageKeys.UNSETTLED_PAYMENTS)).toBe('[]');
 });
 
+test('if the app was closed during a second payment to the same payee, its next start tells how both have ended', async () => {
+  for (const reference of ['a', 'b']) {
+    keepPayment('load', { reference, startedAt: Date.now(), payee: purchase.payee });
+  }
+  lookUp.mockResolvedValue({ data: { status: 'DONE' } });
+  await settlePayments(loads);
+  expect(onSettled.mock.calls.map(([{ payment }]) => payment.reference)).toEqual(['a', 'b']);
+  await later();
+  expect(unsettledPayments('load')).toEqual([]);
+});
+
 test('a payment that is never found counts as not made, once it can’t arrive any more', async () => {
   lookUp.mockResolvedValue(undefined);
   serve(() => undefined);
