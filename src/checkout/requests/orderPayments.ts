@@ -7,7 +7,7 @@ import type { OrderRecord, PlacedOrder } from '@/contract/records/order';
 import type { Screens } from '@/core/routes';
 import { GET_ORDERS } from '@/orders/requests/orderDocuments';
 import type { PaymentKind, PaymentOutcome } from '@/services/payments/paymentKind';
-import { settlePayments } from '@/services/payments/payOnce';
+import { settleOldest, settlePayments } from '@/services/payments/payOnce';
 import { runOperation } from '@/services/requests/runOperation';
 import { Toast } from '@/ui/overlays/Toast';
 import { finishOrder } from './finishOrder';
@@ -87,7 +87,7 @@ export const findPlacedOrder = async () => {
   const onSettled = (outcome: OrderOutcome) => {
     if (outcome.standing === 'paid') placed.push(outcome);
   };
-  await settlePayments({ ...orderPayments, onSettled });
+  await settleOldest({ ...orderPayments, onSettled });
   placed.forEach(finishPlacedOrder);
   return placed[0];
 };

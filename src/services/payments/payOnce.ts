@@ -156,25 +156,29 @@ const settle = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payme
   end(key, turn, outcomeOf(isLost ? { standing: 'notPaid', reason: 'notSent' } : verdict, payment, true));
 };
 
+const oldestToEach = <Details>(payments: readonly UnsettledPayment<Details>[]) =>
+  payments.filter((payment, index) => payments.findIndex((one) => payeeOf(one) === payeeOf(payment)) === index);
+
+/** Looks up the oldest payment to each payee whose result isn't known. */
+export const settleOldest = <Answer, Details>(kind: PaymentKind<Answer, Details>) =>
+  Promise.all(oldestToEach(unsettledPayments<Details>(kind.name)).map((payment) => settle(kind, payment)));
+
 /**
  * Looks up the payments of a kind whose result isn't known. Call it when the app starts, and when a screen for this
  * kind of payment opens.
  */
-export const settlePayments = <Answer, Details>(kind: PaymentKind<Answer, Details>) => {
-  const payments = unsettledPayments<Details>(kind.name);
-  const settleAllTo = async (payee: string) => {
-    const [first, ...others] = payments.filter((payment) => payeeOf(payment) === payee);
-    await settle(kind, first!);
-    // If the app was closed while the owner paid the same payee again, there are several payments. Look up the next one
-    // when the owner has read the result before.
-    for (const { reference } of others) {
-      await new Promise((goOn) => setTimeout(goOn, 2 * readingTime));
-      // Meanwhile, the payment may have ended, or the owner may have signed out.
-      const payment = unsettledPayments<Details>(kind.name).find((one) => one.reference === reference);
-      if (payment) await settle(kind, payment);
-    }
-  };
-  return Promise.all([...new Set(payments.map(payeeOf))].map(settleAllTo));
+export const settlePayments = async <Answer, Details>(kind: PaymentKind<Answer, Details>) => {
+  const known = unsettledPayments<Details>(kind.name);
+  const oldest = oldestToEach(known);
+  await settleOldest(kind);
+  // If the app was closed while the owner paid the same payee again, there are several payments. Look up the next one
+  // when the owner has read the result before.
+  for (const { reference } of known.filter((payment) => !oldest.includes(payment))) {
+    await new Promise((goOn) => setTimeout(goOn, 2 * readingTime));
+    // Meanwhile, the payment may have ended, or the owner may have signed out.
+    const payment = unsettledPayments<Details>(kind.name).find((one) => one.reference === reference);
+    if (payment) await settle(kind, payment);
+  }
 };
 
 /**
