@@ -5,6 +5,7 @@ import { sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { connectSlices } from '@/core/state/connectSlices';
+import { notePress } from '@/platform/device/lastPress';
 import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import { transactionSlice } from '@/services/state/transactionSlice';
 import type { PaymentKind, PaymentOutcome, Purchase } from './paymentKind';
@@ -47,7 +48,10 @@ export const screen = (kind = loads) => {
     answers.push(answer);
   };
   const { result, unmount } = renderHook(() => usePayment(kind, { onPaid: hear, onNotPaid: hear, onNotKnown: hear }));
-  const pay = (what = purchase) => act(async () => void result.current.pay(what));
+  const pay = (what = purchase) => {
+    notePress();
+    return act(async () => void result.current.pay(what));
+  };
   return { heard, answers, repeatable, unmount, pay, result };
 };
 

@@ -3,6 +3,7 @@ import { generateOrderId } from '@/core/generateOrderId';
 import { afterSignInAgain, endedSessions, onSignedOut, sessionOperations } from '@/core/session';
 import { createTexts } from '@/core/texts';
 import { setDraftSaved } from '@/core/waitingDrafts';
+import { lastPressAt } from '@/platform/device/lastPress';
 import { showToast } from '@/platform/messages/toast';
 import { recordError } from '@/platform/vendors/crashReports';
 import { SignedOut, SignInLost } from '@/services/requests/runSignedIn';
@@ -110,11 +111,13 @@ const isJustNow = (time = 0) => Math.abs(Date.now() - time) < readingTime;
 
 /**
  * True if the previous payment has ended, so that this press starts a new one. False for the second tap of a double
- * tap.
+ * tap. Also false if the owner pressed before reading that the previous payment was made. This happens if the app finds
+ * that out while the new sum loads.
  */
-const isOver = ({ outcome, payer, askedAt, endedAt }: Turn, asking?: Payer<never, never>) => {
+const isOver = ({ outcome, payer, askedAt, endedAt = 0 }: Turn, asking?: Payer<never, never>) => {
   if (!outcome) return false;
-  return outcome.standing === 'paid' ? !isJustNow(endedAt) : payer !== asking || !isJustNow(askedAt);
+  if (outcome.standing !== 'paid') return payer !== asking || !isJustNow(askedAt);
+  return !isJustNow(endedAt) && (payer !== undefined || !asking || lastPressAt() >= endedAt + readingTime);
 };
 
 const outcomeOf = <Answer, Details>(

@@ -5,6 +5,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
 import { dispatch } from '@/core/state/store';
+import { notePress } from '@/platform/device/lastPress';
 import * as network from '@/platform/device/network';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { transaction } from '@/services/state/transactionSlice';
@@ -296,6 +297,24 @@ test('if the app was closed during a second payment to the same payee, its next 
   expect(onSettled.mock.calls.map(([{ payment }]) => payment.reference)).toEqual(['a', 'b']);
   await later();
   expect(unsettledPayments('load')).toEqual([]);
+});
+
+test('if the owner learns only after the press that the earlier payment was made, nothing is paid again', async () => {
+  const arrived = serve(() => done);
+  keepPayment('load', { reference: 'a', startedAt: Date.now(), payee: purchase.payee });
+  lookUp.mockResolvedValue({ data: { status: 'DONE' } });
+  const { heard, pay, result } = screen();
+  // The owner presses "pay". While the sum loads, the app finds the earlier payment.
+  notePress();
+  await later();
+  await settlePayments(loads);
+  await later();
+  await act(async () => void result.current.pay(purchase));
+  expect([heard, arrived]).toEqual([['paid before'], []]);
+  await later();
+  await pay();
+  await settle();
+  expect([heard, arrived.length]).toEqual([['paid before', 'paid'], 1]);
 });
 
 test('a payment that is never found counts as not made, once it can’t arrive any more', async () => {

@@ -1,5 +1,6 @@
 import type { GestureResponderEvent } from 'react-native';
 import { afterPaint } from '@/platform/device/idle';
+import { notePress } from '@/platform/device/lastPress';
 
 let isUnseen = false;
 let shownAt = 0;
@@ -23,6 +24,7 @@ const isOlder = ({ nativeEvent }: GestureResponderEvent) =>
 export const isIntendedPress = (press: GestureResponderEvent) => {
   if (isUnseen || isOlder(press)) return false;
   isUnseen = true;
+  notePress();
   afterPaint(() => {
     isUnseen = false;
   });
