@@ -27,8 +27,16 @@ interface OrderAnswer {
 
 export type OrderOutcome = PaymentOutcome<OrderAnswer, SentOrder>;
 
-/** Removes the goods of a placed order from the cart. Goods that were added after the order stay. */
+/** References of the orders whose goods have left the cart. */
+const finished = new Set<string>();
+
+/**
+ * Removes the goods of a placed order from the cart. Goods that were added after the order stay. A second call for the
+ * same order does nothing.
+ */
 export const finishPlacedOrder = ({ payment, answer }: Pick<OrderOutcome, 'payment' | 'answer'>) => {
+  if (finished.has(payment.reference)) return;
+  finished.add(payment.reference);
   const payloads = payment.details?.payloads;
   const parcels = answer?.response?.parcels ?? [];
   finishOrder(

@@ -2,8 +2,8 @@ let pressedAt = Number.POSITIVE_INFINITY;
 
 /** Call this when the owner has pressed a button. */
 export const notePress = () => {
-  pressedAt = Date.now();
+  pressedAt = performance.now();
 };
 
-/** The time of the owner's last press, in milliseconds. */
+/** The time of the owner's last press. Compare it with `performance.now()`, because nobody can set that clock back. */
 export const lastPressAt = () => pressedAt;

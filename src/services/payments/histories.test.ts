@@ -29,10 +29,11 @@ const startApp = async (kept: readonly (readonly [string, unknown])[]) => {
   signIn();
   keyValueStore.multiSet(kept);
   const { payOnce, settlePayments } = await import('./payOnce');
+  const { notePress } = await import('@/platform/device/lastPress');
   const { fakeBackEnd, whenNoRequestRuns } = await import('@/services/requests/fakeBackEnd');
   const { envConfig } = await import('@/core/settings/envConfig');
   const baseURL = envConfig.TELCO_API_BASE_URL;
-  return { keyValueStore, signIn, payOnce, settlePayments, fakeBackEnd, whenNoRequestRuns, baseURL };
+  return { keyValueStore, signIn, notePress, payOnce, settlePayments, fakeBackEnd, whenNoRequestRuns, baseURL };
 };
 
 /**
@@ -94,8 +95,9 @@ const live = async (seed: number) => {
       arrive(reference);
       return fate < 0.8 ? undefined : { body: { data: { status: known.get(reference) } } };
     });
-    const press = () =>
-      app.payOnce(
+    const press = () => {
+      app.notePress();
+      return app.payOnce(
         kind,
         {
           terms: {} as never,
@@ -105,6 +107,7 @@ const live = async (seed: number) => {
         },
         { setPaying: () => {}, caller: { callbacks: { onPaid: hear, onNotPaid: hear, onNotKnown: hear } } },
       );
+    };
     return { ...app, run, press, settle: () => app.settlePayments(kind) };
   };
 

@@ -50,6 +50,8 @@ interface Turn {
   isEarlier: boolean;
   askedAt: number;
   endedAt?: number;
+  /** Like `endedAt`, but by `performance.now()`. */
+  toldAt?: number;
   outcome?: PaymentOutcome<unknown, unknown>;
 }
 
@@ -87,7 +89,7 @@ const tell = async ({ payer, onSettled, purchase, outcome, ...turn }: Turn) => {
 
 const end = (key: string, turn: Turn, outcome: PaymentOutcome<unknown, unknown>) => {
   if (!turn.payer && outcome.standing === 'notKnown') return free(key, turn);
-  Object.assign(turn, { outcome, endedAt: Date.now() });
+  Object.assign(turn, { outcome, endedAt: Date.now(), toldAt: performance.now() });
   const { standing, isMissing, payment } = outcome;
   if (standing === 'paid') forgetOnceRead(payment.reference);
   else if (standing === 'notPaid' && !isMissing) forgetPayment(payment.reference);
@@ -101,6 +103,8 @@ const end = (key: string, turn: Turn, outcome: PaymentOutcome<unknown, unknown>)
 const join = (turn: Turn, payer: Payer<never, never>, purchase: Turn['purchase']) => {
   if (turn.payer === payer) return;
   turn.payer?.setPaying(false);
+  // The new result needs a guard against double taps, too.
+  if (turn.outcome) turn.endedAt = Date.now();
   Object.assign(turn, { payer, purchase, isEarlier: true });
   if (turn.outcome) tell(turn);
   else payer.setPaying(true);
@@ -114,10 +118,10 @@ const isJustNow = (time = 0) => Math.abs(Date.now() - time) < readingTime;
  * tap. Also false if the owner pressed before reading that the previous payment was made. This happens if the app finds
  * that out while the new sum loads.
  */
-const isOver = ({ outcome, payer, askedAt, endedAt = 0 }: Turn, asking?: Payer<never, never>) => {
+const isOver = ({ outcome, payer, askedAt, endedAt, toldAt = 0 }: Turn, asking?: Payer<never, never>) => {
   if (!outcome) return false;
   if (outcome.standing !== 'paid') return payer !== asking || !isJustNow(askedAt);
-  return !isJustNow(endedAt) && (payer !== undefined || !asking || lastPressAt() >= endedAt + readingTime);
+  return !isJustNow(endedAt) && (payer !== undefined || !asking || lastPressAt() >= toldAt + readingTime);
 };
 
 const outcomeOf = <Answer, Details>(

@@ -309,7 +309,7 @@ test('if the owner learns only after the press that the earlier payment was made
   await later();
   await settlePayments(loads);
   await later();
-  await act(async () => void result.current.pay(purchase));
+  for (let tap = 0; tap < 2; tap++) await act(async () => void result.current.pay(purchase));
   expect([heard, arrived]).toEqual([['paid before'], []]);
   await later();
   await pay();
