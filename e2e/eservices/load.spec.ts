@@ -7,7 +7,8 @@ import { pressKeys } from '../support/pressKeys';
 import { payTwice } from '../support/pressTwice';
 import type { Sandbox } from '../support/sandbox';
 import { chooseLoadProduct, enterLoadNumber, openLoadPayment } from '../support/sellLoad';
-import { enterSentCode } from '../support/signIn';
+import { enterNumber, enterSentCode } from '../support/signIn';
+import { signOut } from '../support/signOut';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
@@ -359,42 +360,50 @@ test('a network that was down opens from the home once it is back, but not while
   await expect(page.getByPlaceholder('917 123 4567')).toBeVisible();
 });
 
-test('an unclear load that is found only after "pay" was pressed again is not sold again', async ({
-  page,
-  sandbox,
-}) => {
-  await startSignedIn(page, sandbox);
-  await openLoadPayment(page);
-  await sandbox.trouble('load', 'answerLost');
-  await sandbox.trouble('GET orders/status', 'serverError');
-  await page.getByTestId('payment-details-pay-btn').tap();
-  await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
+for (const way of ['at the next start', 'after a new sign-in']) {
+  test(`an unclear load that is found ${way}, only after "pay" was pressed again, is not sold again`, async ({
+    page,
+    sandbox,
+  }) => {
+    await startSignedIn(page, sandbox);
+    await openLoadPayment(page);
+    await sandbox.trouble('load', 'answerLost');
+    await sandbox.trouble('GET orders/status', 'serverError');
+    await page.getByTestId('payment-details-pay-btn').tap();
+    await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
 
-  await sandbox.trouble('GET orders/status', 'slow', { wait: 60_000 });
-  await sandbox.trouble('GET orders/statuses', 'serverError');
-  await page.goto('/');
-  await openLoadPayment(page);
-  await page.getByTestId('payment-option-2').tap();
-  const payButton = page.getByTestId('payment-details-pay-btn');
-  await expect(payButton).toBeEnabled();
-  // After the press, the app asks for the price again.
-  let sendPrice = () => {};
-  const isPriceSent = new Promise<void>((resolve) => {
-    sendPrice = resolve;
+    await sandbox.trouble('GET orders/status', 'slow', { wait: 60_000 });
+    await sandbox.trouble('GET orders/statuses', 'serverError');
+    if (way === 'at the next start') await page.goto('/');
+    else {
+      await signOut(page);
+      await enterNumber(page);
+      await enterSentCode(page, sandbox);
+    }
+    await openLoadPayment(page);
+    await page.getByTestId('payment-option-2').tap();
+    const payButton = page.getByTestId('payment-details-pay-btn');
+    await expect(payButton).toBeEnabled();
+    // After the press, the app asks for the price again.
+    let sendPrice = () => {};
+    const isPriceSent = new Promise<void>((resolve) => {
+      sendPrice = resolve;
+    });
+    await page.route(/providers\/products/, async (route) => {
+      await isPriceSent;
+      return route.continue();
+    });
+    await payButton.tap();
+    await sandbox.endTrouble();
+    // After a sign-out, the app no longer knows the name of the product.
+    await expect(page.getByText(/^Natuloy ang (Regular 50|bayad mo)/)).toBeVisible();
+    // The app forgets the first load a second after it has told the owner about it.
+    await page.waitForTimeout(1500);
+    sendPrice();
+    await expect(page.getByText('Ito ang hiningi mo kanina')).toBeVisible();
+    expect(await sandbox.requests('load')).toHaveLength(1);
   });
-  await page.route(/providers\/products/, async (route) => {
-    await isPriceSent;
-    return route.continue();
-  });
-  await payButton.tap();
-  await sandbox.endTrouble();
-  await expect(page.getByText(/^Natuloy ang Regular 50/)).toBeVisible();
-  // The app forgets the first load a second after it has told the owner about it.
-  await page.waitForTimeout(1500);
-  sendPrice();
-  await expect(page.getByText('Ito ang hiningi mo kanina')).toBeVisible();
-  expect(await sandbox.requests('load')).toHaveLength(1);
-});
+}
 
 test('a load on credit is sold once, and not at all if the owner goes back at once', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);

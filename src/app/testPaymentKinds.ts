@@ -2,10 +2,10 @@ import { NOT_PAID } from '@/contract/payments';
 import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';
 import { askStatus } from '@/services/payments/askStatus';
-import type { PaymentKind, Refusal, Standing } from '@/services/payments/paymentKind';
+import type { PaymentKind, PaymentOutcome, Refusal, Standing } from '@/services/payments/paymentKind';
+import { tellResult } from '@/services/payments/unreadResults';
 import { runOperation } from '@/services/requests/runOperation';
 import type { RestBody } from '@/services/requests/sending/sendRest';
-import { Toast } from '@/ui/overlays/Toast';
 
 interface TestPayment {
   status?: string;
@@ -24,7 +24,7 @@ const texts = createTexts({ PAID: ['Natuloy ang bayad mo', 'Your payment went th
 const standing = (payment?: TestPayment | null): Standing | undefined =>
   payment?.status === 'PAID' ? 'paid' : undefined;
 const isRefusal = ({ code }: Refusal) => code === NOT_PAID;
-const onSettled = ({ text }: { text: string }) => Toast({ message: text || texts.PAID, kind: text ? 'bad' : 'good' });
+const onSettled = (outcome: PaymentOutcome<unknown, unknown>) => tellResult(outcome, outcome.text || texts.PAID);
 
 /** Payments by a REST service, which may ask the owner to verify them. */
 export const restPayments: PaymentKind<RestBody<TestPayment | null>> = {

@@ -95,6 +95,8 @@ declare module '@/core/routes' {
     LedraInstallmentSummary: NoParams;
     OrderPayment: NoParams;
     OrderSuccess: {
+      /** The payment's reference. */
+      reference?: string;
       merchantId?: string;
       isZentaro?: boolean;
       orderData?: PlacedOrder;
@@ -117,6 +119,7 @@ declare module '@/core/routes' {
       response?: PlacedOrder;
     };
     OrderStatus: {
+      reference?: string;
       showSuccess?: boolean;
       error?: string;
       errorTitle?: string;

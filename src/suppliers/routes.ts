@@ -66,7 +66,7 @@ declare module '@/core/routes' {
       total?: number;
       payment?: Pick<SelectedPayment, 'type' | 'mode' | 'title'>;
     };
-    PaymentError: { startTime?: StartTime; errorMessage?: string };
+    PaymentError: { startTime?: StartTime; errorMessage?: string; paymentReferenceId?: string };
     PaymentProcessing: MadePayment & { startTime?: StartTime };
     PaySupplierEducation: { startTime?: StartTime; isFromQRPHSupplier?: boolean };
     CashLoanEducation: { ttiTimeStart?: StartTime; onContinue?: () => void };

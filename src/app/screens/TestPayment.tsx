@@ -5,6 +5,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import type { PaymentKind, PaymentOutcome, PaymentRequest } from '@/services/payments/paymentKind';
 import { settlePayments } from '@/services/payments/payOnce';
 import { usePayment } from '@/services/payments/usePayment';
+import { useResultInFront } from '@/services/payments/useResultInFront';
 import { typedSum } from '@/services/payments/useTerms';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
@@ -30,11 +31,20 @@ interface PaymentProps<Answer> {
   request: (reference: string) => PaymentRequest;
 }
 
+/** Draws nothing. The result already stands on this screen. */
+const ResultInFront = ({ reference }: { reference: string }) => {
+  useResultInFront(reference);
+  return null;
+};
+
 const Payment = <Answer,>({ name, kind, request }: PaymentProps<Answer>) => {
   const { textHigh } = useTheme();
   const [heard, setHeard] = useState<string[]>([]);
-  const hear = (outcome: string, { isEarlier }: PaymentOutcome<Answer, undefined>) =>
+  const [reference, setReference] = useState('');
+  const hear = (outcome: string, { isEarlier, payment }: PaymentOutcome<Answer, undefined>) => {
     setHeard((before) => [...before, isEarlier ? `${outcome} before` : outcome]);
+    setReference(payment.reference);
+  };
   const { pay, isPaying } = usePayment(kind, {
     onPaid: (outcome) => hear(outcome.answer ? 'paid' : 'proved', outcome),
     onNotPaid: (outcome) => hear(outcome.reason ?? 'not paid', outcome),
@@ -50,6 +60,7 @@ const Payment = <Answer,>({ name, kind, request }: PaymentProps<Answer>) => {
       <Text testID={`test-payment-${name}-heard`} style={{ color: textHigh }}>
         {heard.join(', ') || (isPaying ? 'under way' : 'nothing yet')}
       </Text>
+      <ResultInFront key={heard.length} reference={reference} />
     </View>
   );
 };

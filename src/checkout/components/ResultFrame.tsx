@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { appStrings } from '@/core/appStrings';
-import { useAllowRepeat } from '@/services/payments/useAllowRepeat';
+import { useResultInFront } from '@/services/payments/useResultInFront';
 import { PageHeading } from '@/ui/components/PageHeading';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { Header } from '@/ui/header/Header';
@@ -34,6 +34,7 @@ interface ResultFrameProps {
   isRepeatable?: boolean;
   /** True if this payment was sent although the service already has an equal one. */
   isAnother?: boolean;
+  /** The payment's reference. The phone remembers the payment until the owner has read this screen. */
   reference?: string;
   children?: ReactNode;
   /** The buttons for the next steps. */
@@ -62,7 +63,7 @@ export const ResultFrame = ({
 }: ResultFrameProps) => {
   const styles = useStyles();
   useBackHandler({ onPressBack });
-  useAllowRepeat(isRepeatable && reference);
+  useResultInFront(reference, isRepeatable);
   return (
     <OrderTemplate
       showHeader={false}

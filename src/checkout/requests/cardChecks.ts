@@ -4,9 +4,9 @@ import type { OrderRecord } from '@/contract/records/order';
 import { GET_ORDER } from '@/orders/requests/orderDocuments';
 import type { PaymentKind } from '@/services/payments/paymentKind';
 import { settlePayments } from '@/services/payments/payOnce';
+import { resultRead, tellResult } from '@/services/payments/unreadResults';
 import { keepPayment } from '@/services/payments/unsettledPayments';
 import { runOperation } from '@/services/requests/runOperation';
-import { Toast } from '@/ui/overlays/Toast';
 import { orderPayments } from './orderPayments';
 
 interface Answer {
@@ -25,8 +25,10 @@ const cardChecks: PaymentKind<Answer> = {
     const answer = await runOperation<Answer>({ query: GET_ORDER, variables: { id }, location: 'GET_ORDER' });
     return answer.response ? answer : undefined;
   },
-  onSettled: ({ standing }) => {
-    if (standing === 'notPaid') Toast({ message: texts.CARD_ORDER_CANCELLED, kind: 'bad', isShort: false });
+  onSettled: (outcome) => {
+    if (outcome.standing === 'notPaid') tellResult(outcome, texts.CARD_ORDER_CANCELLED);
+    // The owner has already read that the order was placed.
+    else resultRead(outcome.payment.reference);
   },
 };
 

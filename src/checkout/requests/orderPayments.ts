@@ -8,8 +8,8 @@ import type { Screens } from '@/core/routes';
 import { GET_ORDERS } from '@/orders/requests/orderDocuments';
 import type { PaymentKind, PaymentOutcome } from '@/services/payments/paymentKind';
 import { settleOldest, settlePayments } from '@/services/payments/payOnce';
+import { noteResult, tellResult } from '@/services/payments/unreadResults';
 import { runOperation } from '@/services/requests/runOperation';
-import { Toast } from '@/ui/overlays/Toast';
 import { finishOrder } from './finishOrder';
 
 /** An order as it was sent. */
@@ -81,11 +81,7 @@ export const orderPayments: PaymentKind<OrderAnswer, SentOrder> = {
   onSettled: (outcome) => {
     const isPlaced = outcome.standing === 'paid';
     if (isPlaced) finishPlacedOrder(outcome);
-    Toast({
-      message: isPlaced ? texts.ORDER_WAS_PLACED : texts.ORDER_WAS_NOT_PLACED,
-      kind: isPlaced ? 'good' : 'bad',
-      isShort: false,
-    });
+    tellResult(outcome, isPlaced ? texts.ORDER_WAS_PLACED : texts.ORDER_WAS_NOT_PLACED);
   },
 };
 
@@ -96,7 +92,10 @@ export const findPlacedOrder = async () => {
     if (outcome.standing === 'paid') placed.push(outcome);
   };
   await settleOldest({ ...orderPayments, onSettled });
-  placed.forEach(finishPlacedOrder);
+  for (const outcome of placed) {
+    finishPlacedOrder(outcome);
+    noteResult(outcome.payment.reference, 'paid', () => orderPayments.onSettled(outcome));
+  }
   return placed[0];
 };
 

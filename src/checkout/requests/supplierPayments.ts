@@ -11,10 +11,10 @@ import { missionsChanged } from '@/rewards/requests/missions';
 import { askStatus } from '@/services/payments/askStatus';
 import type { PaymentKind, PaymentOutcome, Standing } from '@/services/payments/paymentKind';
 import { settlePayments } from '@/services/payments/payOnce';
+import { tellResult } from '@/services/payments/unreadResults';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import type { RestBody } from '@/services/requests/sending/sendRest';
-import { Toast } from '@/ui/overlays/Toast';
 
 /** The status of a payment. The answer to the payment request has only an id, and none of these fields. */
 interface SupplierPaymentStatus {
@@ -96,15 +96,10 @@ const paymentsBy = (name: string, { baseURL, path }: Service, service?: string):
     const data = await readUntilFinal(read, startedAt);
     return data ? { ok: true, data } : undefined;
   },
-  onSettled: ({ standing, payment }) => {
+  onSettled: (outcome) => {
     supplierPaymentEnded();
-    const isPaid = standing === 'paid';
-    const tell = isPaid ? texts.SUPPLIER_WAS_PAID : texts.SUPPLIER_WAS_NOT_PAID;
-    Toast({
-      message: tell(payment.details?.name || texts.YOUR_SUPPLIER),
-      kind: isPaid ? 'good' : 'bad',
-      isShort: false,
-    });
+    const tell = outcome.standing === 'paid' ? texts.SUPPLIER_WAS_PAID : texts.SUPPLIER_WAS_NOT_PAID;
+    tellResult(outcome, tell(outcome.payment.details?.name || texts.YOUR_SUPPLIER));
   },
 });
 

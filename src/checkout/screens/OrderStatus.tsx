@@ -57,7 +57,7 @@ const OrderReceived = ({ orderPayload = [] }: Screens['OrderStatus']) => {
 /** An order that wasn't placed, with the reason. The owner has paid nothing. */
 const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatus'>) => {
   const { selectedMerchantData: purchase } = usePaymentDetailsSelector();
-  const { error, errorTitle, errorType } = params;
+  const { reference, error, errorTitle, errorType } = params;
   const isCardRefused = isOrderStatusErrorForCreditCard(errorType);
 
   const needsNewDay = Boolean(useChangedDay(isCardRefused ? {} : purchase));
@@ -100,6 +100,7 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
       image={illustrationNames.FAILED}
       title={errorTitle || texts.ORDER_NOT_SUCCESSFUL}
       description={`${error || texts.PASENSYA_NA_NAGKAROON_NG_ERROR}\n\n${texts.NOTHING_PAID}`}
+      reference={reference}
       foot={
         <>
           <LargeButton

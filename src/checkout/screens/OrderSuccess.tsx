@@ -71,6 +71,7 @@ const OrderSuccess = ({ route: { params: order } }: ScreenProps<'OrderSuccess'>)
   return (
     <ResultFrame
       {...plan}
+      reference={order.reference}
       onPressBack={order.orderPayload?.length ? leaveForCatalog : leaveForHome}
       screenName={screenNames.OrderCompleteActivity}
       backIcon={close}

@@ -19,6 +19,8 @@ export interface LoadPrompt {
   screenCategory: string;
   /** Set if the message is about a single load. */
   order_id?: string;
+  /** True if the message tells how this load has ended. */
+  isOver?: boolean;
 }
 
 const news = (theme: Palette) => ({
@@ -92,5 +94,9 @@ export const getSnackBarPromptObject = ({ appTheme, data }: Prompted): LoadPromp
   const { sku, name, order_id } = parseJSONObjectString<EServicePayload>(load.payload);
   const kind = successful.length ? 'SINGLE_SUCCESSFUL' : failed.length ? 'SINGLE_FAILED' : 'SINGLE_PROCESSING';
   const prompt = TRANSACTION_STATUS_SNACKBAR[kind];
-  return { ...prompt(appTheme, sku, name || prefixMobileNumberWith0(load.phone_number)), order_id };
+  return {
+    ...prompt(appTheme, sku, name || prefixMobileNumberWith0(load.phone_number)),
+    order_id,
+    isOver: !pending.length,
+  };
 };

@@ -1,14 +1,35 @@
 // biome-ignore lint/correctness/useReactNativePlatformComponents: the browser has toast.web.ts
 import { Platform, ToastAndroid } from 'react-native';
 import { showAlert } from './alert';
-import type { ToastOptions } from './toastOptions';
+import { readingTime, type ToastOptions } from './toastOptions';
 
 /** From Android 12 on, a toast shows only two lines. So longer messages appear as an alert. */
 const isTooLong = (message: string) => Number(Platform.Version) >= 31 && message.length > 60;
 
-export const showToast = (message: string, { isShort, isCentered = false }: ToastOptions) => {
-  if (isTooLong(message)) return showAlert('', message);
+/** Ends when the owner has closed the last alert with `onRead`. A new alert would replace an open one. */
+let closed = Promise.resolve();
+const showInTurn = (message: string, onRead: () => void) => {
+  closed = closed.then(
+    () =>
+      new Promise((close) => {
+        const press = () => {
+          onRead();
+          close();
+        };
+        showAlert('', message, [{ text: 'OK', onPress: press }], close);
+      }),
+  );
+};
+
+/** The time when Android has shown all toasts, because it shows one after the other. */
+let endsAt = 0;
+
+export const showToast = (message: string, { isShort, isCentered = false, onRead }: ToastOptions) => {
+  if (isTooLong(message)) return onRead ? showInTurn(message, onRead) : showAlert('', message);
   const duration = isShort ? ToastAndroid.SHORT : ToastAndroid.LONG;
   if (isCentered) ToastAndroid.showWithGravity(message, duration, ToastAndroid.CENTER);
   else ToastAndroid.show(message, duration);
+  const startsAt = Math.max(endsAt, Date.now());
+  endsAt = startsAt + (isShort ? 2000 : 3500);
+  if (onRead) setTimeout(onRead, startsAt + readingTime - Date.now());
 };

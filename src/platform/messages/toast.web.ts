@@ -1,5 +1,5 @@
 import { fontFamily } from '@/platform/views/fonts';
-import type { ToastOptions } from './toastOptions';
+import { readingTime, type ToastOptions } from './toastOptions';
 
 /** Banners appear at the top of the page, because buttons and the keyboard are at the bottom. */
 const place = `position:fixed;left:50%;top:calc(12px + env(safe-area-inset-top));transform:translateX(-50%);
@@ -16,17 +16,21 @@ const kinds = {
 let shown: HTMLElement | undefined;
 /** The time by which the owner has read the last "bad" message. A new "note" waits until then. */
 let readAt = 0;
+/** Until this time, no other message may replace the last one, because it has `onRead`. */
+let heldUntil = 0;
 
 /**
  * Shows the message as a banner, because browsers have no toasts. A new banner replaces the last one. If the last
  * message was "bad", a "note" waits until the owner has read it.
  */
 export const showToast = (message: string, options: ToastOptions) => {
-  const { isShort, kind = 'bad' } = options;
+  const { isShort, kind = 'bad', onRead } = options;
   const stay = isShort ? 2000 : 3500;
-  const wait = kind === 'note' ? readAt - Date.now() : 0;
+  const wait = Math.max(heldUntil, kind === 'note' ? readAt : 0) - Date.now();
   if (wait > 0) return void setTimeout(showToast, wait, message, options);
   readAt = kind === 'bad' ? Date.now() + stay : 0;
+  heldUntil = onRead ? Date.now() + 1.5 * readingTime : 0;
+  if (onRead) setTimeout(onRead, readingTime);
   shown?.remove();
   const { color, sign } = kinds[kind];
   const toast = document.createElement('div');

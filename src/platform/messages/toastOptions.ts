@@ -4,8 +4,16 @@
  */
 export type ToastKind = 'bad' | 'good' | 'note';
 
+/** In milliseconds. If a message is visible for a shorter time, the owner hasn't read it. */
+export const readingTime = 1000;
+
 export interface ToastOptions {
   isShort: boolean;
   isCentered?: boolean;
   kind?: ToastKind;
+  /**
+   * Runs when the message was visible for `readingTime`. No other message replaces it before. Set it for a message
+   * that the owner must not miss.
+   */
+  onRead?: () => void;
 }

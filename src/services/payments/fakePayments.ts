@@ -6,15 +6,21 @@ import { saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { connectSlices } from '@/core/state/connectSlices';
 import { notePress } from '@/platform/device/lastPress';
+import { readingTime } from '@/platform/messages/toastOptions';
 import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import { transactionSlice } from '@/services/state/transactionSlice';
 import type { PaymentKind, PaymentOutcome, Purchase } from './paymentKind';
+import { resultRead } from './unreadResults';
 import { usePayment } from './usePayment';
 import type { Terms } from './useTerms';
 
 export interface Answer {
   data?: { status: 'DONE' | 'FAILED' | 'PENDING' } | null;
 }
+
+/** The owner reads every result. */
+const readLater = ({ payment }: Pick<PaymentOutcome<unknown, unknown>, 'payment'>) =>
+  void setTimeout(() => resultRead(payment.reference), readingTime);
 
 export const onSettled = jest.fn();
 export const lookUp = jest.fn<Promise<Answer | undefined>, [{ reference: string }]>();
@@ -43,6 +49,7 @@ export const screen = (kind = loads) => {
   const repeatable: string[] = [];
   const hear = (outcome: PaymentOutcome<Answer, undefined>) => {
     const { standing, reason, isEarlier, isRepeatable, isAnother, answer, payment } = outcome;
+    readLater(outcome);
     if (isRepeatable) repeatable.push(payment.reference);
     heard.push([reason ?? standing, isEarlier && 'before', isAnother && 'besides'].filter(Boolean).join(' '));
     answers.push(answer);
@@ -86,5 +93,5 @@ export const startAnew = () => {
   keyValueStore.deleteItem(storageKeys.UNSETTLED_PAYMENTS);
   keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, 'rosa');
   lookUp.mockReset();
-  onSettled.mockReset();
+  onSettled.mockReset().mockImplementation(readLater);
 };

@@ -5,19 +5,22 @@ import { createTexts } from '@/core/texts';
 import { setDraftSaved } from '@/core/waitingDrafts';
 import { lastPressAt } from '@/platform/device/lastPress';
 import { showToast } from '@/platform/messages/toast';
+import { readingTime } from '@/platform/messages/toastOptions';
 import { recordError } from '@/platform/vendors/crashReports';
 import { SignedOut, SignInLost } from '@/services/requests/runSignedIn';
 import type { PaymentCallbacks, PaymentKind, PaymentOutcome, Purchase } from './paymentKind';
 import { isPaymentRunning, notePayment } from './paymentsOut';
 import { lookUpPayment, sendPayment, type Verdict, wordsFor } from './sendPayment';
+import { noteResult, unreadResult } from './unreadResults';
 import {
-  forgetOnceRead,
   forgetPayment,
   isPaidTo,
   keepPayment,
+  markOf,
+  payeeMarkOf,
   payingAccount,
-  readingTime,
   repeatableReferences,
+  replacedBy,
   type UnsettledPayment,
   unsettledPayments,
 } from './unsettledPayments';
@@ -43,8 +46,8 @@ export interface Payer<Answer, Details> {
 interface Turn {
   /** The caller that was the last to ask for this payment. Missing if the app itself looks up an earlier payment. */
   payer?: Payer<never, never>;
-  /** Called with the result if there is no `payer`. */
-  onSettled?: (outcome: PaymentOutcome<never, never>) => unknown;
+  /** Shows the result in a message. Called if there is no `payer`, or if the owner hasn't read the result there. */
+  onSettled: (outcome: PaymentOutcome<never, never>) => unknown;
   /** What `payer` wants to pay for. */
   purchase?: Pick<Purchase<unknown>, 'reference' | 'isSingle'>;
   isEarlier: boolean;
@@ -90,9 +93,12 @@ const tell = async ({ payer, onSettled, purchase, outcome, ...turn }: Turn) => {
 const end = (key: string, turn: Turn, outcome: PaymentOutcome<unknown, unknown>) => {
   if (!turn.payer && outcome.standing === 'notKnown') return free(key, turn);
   Object.assign(turn, { outcome, endedAt: Date.now(), toldAt: performance.now() });
-  const { standing, isMissing, payment } = outcome;
-  if (standing === 'paid') forgetOnceRead(payment.reference);
-  else if (standing === 'notPaid' && !isMissing) forgetPayment(payment.reference);
+  const { standing, isMissing, isEarlier, reason, payment } = outcome;
+  if (standing !== 'notKnown' && !isMissing) {
+    // If the service has refused a new payment, it never had one. So there is nothing to remember.
+    if (standing === 'notPaid' && !isEarlier && reason !== 'failed') forgetPayment(payment.reference);
+    else noteResult(payment.reference, standing, () => turn.onSettled(outcome as PaymentOutcome<never, never>));
+  }
   tell(turn);
 };
 
@@ -144,27 +150,35 @@ const whenOwnerIsBack = () =>
     });
   });
 
-const payeeOf = ({ payee, reference }: UnsettledPayment) => payee ?? reference;
+/**
+ * Looks up an earlier payment. If the service has it, the payments that it has replaced are over. The phone forgets them
+ * without telling the owner, because the owner wanted only one of them.
+ */
+const lookUp = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payment: UnsettledPayment<Details>) => {
+  const verdict = await lookUpPayment(kind, payment);
+  if (verdict.answer) replacedBy(payment.reference).forEach(forgetPayment);
+  return verdict;
+};
 
 /** Looks up one earlier payment, and tells the owner how it has ended. */
 const settle = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payment: UnsettledPayment<Details>) => {
-  const key = keyOf(kind.name, payeeOf(payment));
+  const key = keyOf(kind.name, payeeMarkOf(payment));
   const before = turns.get(key);
-  if (before && !isOver(before)) return;
+  if ((before && !isOver(before)) || unreadResult(payment.reference)) return;
   const turn: Turn = { onSettled: kind.onSettled, askedAt: 0, isEarlier: true };
   turns.set(key, turn);
   const session = endedSessions();
   // Compare the times now, and not after the lookup. After the lookup, the app also waits until the owner is back, and
   // that can take long.
   const couldArrive = Math.abs(Date.now() - payment.startedAt) <= longestDelay;
-  const verdict = await lookUpPayment(kind, payment).finally(whenOwnerIsBack);
+  const verdict = await lookUp(kind, payment).finally(whenOwnerIsBack);
   if (session !== endedSessions()) return;
   const isLost = verdict.isMissing && !couldArrive;
   end(key, turn, outcomeOf(isLost ? { standing: 'notPaid', reason: 'notSent' } : verdict, payment, true));
 };
 
 const oldestToEach = <Details>(payments: readonly UnsettledPayment<Details>[]) =>
-  payments.filter((payment, index) => payments.findIndex((one) => payeeOf(one) === payeeOf(payment)) === index);
+  payments.filter((payment, index) => payments.findIndex((one) => payeeMarkOf(one) === payeeMarkOf(payment)) === index);
 
 /** Looks up the oldest payment to each payee whose result isn't known. */
 export const settleOldest = <Answer, Details>(kind: PaymentKind<Answer, Details>) =>
@@ -198,8 +212,9 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   const { payee, amount, details } = purchase;
   const session = endedSessions();
   let reference = purchase.reference || generateOrderId();
-  let isRepeated = false;
-  /** References of earlier payments that this one replaces. The phone forgets them when the service has answered. */
+  /** The earlier try of this payment, if it may still arrive. This one then has the same reference. */
+  let firstTry: UnsettledPayment<Details> | undefined;
+  /** References of earlier payments that this one replaces. */
   const replaced: string[] = [];
   /** Earlier payments that the service has received. The owner wants another payment in addition to them. */
   const beside: UnsettledPayment<Details>[] = [];
@@ -210,19 +225,20 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
       settle(kind, earlier);
       continue;
     }
-    const verdict = await lookUpPayment(kind, earlier);
+    const isFailed = unreadResult(earlier.reference) === 'notPaid';
+    const verdict: Verdict<Answer> = isFailed ? { standing: 'notPaid' } : await lookUp(kind, earlier);
     // If the owner has signed out during the lookup, stop. The next account must not pay for this purchase.
     if (session !== endedSessions()) throw new SignedOut({});
     const isOtherMeant = earlier.reference !== purchase.reference && repeatableReferences.has(earlier.reference);
     const isReplaced = verdict.standing === 'notKnown' && verdict.answer && kind.isReplaceable?.(verdict.answer);
     if (verdict.isMissing) {
       reference = earlier.reference;
-      isRepeated = true;
+      firstTry = earlier;
     } else if (verdict.standing === 'notPaid') {
       // The owner believes that the first payment was made, and wants a second one. So tell the owner that the first
       // one has failed.
       if (isOtherMeant) settle(kind, { ...earlier, payee: earlier.reference });
-      else forgetPayment(earlier.reference);
+      else replaced.push(earlier.reference);
     } else if (isReplaced) replaced.push(earlier.reference);
     else if (isOtherMeant && verdict.answer) beside.push(earlier);
     else {
@@ -238,7 +254,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   const payment: UnsettledPayment<Details> = { reference, startedAt: Date.now(), payee, amount, details };
   /** Returns this payment's result. It is "notKnown" as long as an earlier attempt may still arrive. */
   const outcome = (verdict: Verdict<Answer>) => {
-    const isOpen = isRepeated && (verdict.reason === 'notSent' || verdict.reason === 'rejected');
+    const isOpen = firstTry && (verdict.reason === 'notSent' || verdict.reason === 'rejected');
     const told = outcomeOf(isOpen ? { standing: 'notKnown', isMissing: true } : verdict, payment);
     if (told.standing !== 'notPaid') {
       // The next press for this payee must find only the new payment. So change the payee of each earlier payment to
@@ -247,30 +263,30 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     }
     return { ...told, isAnother: beside.length > 0 };
   };
-  if (kind.lookUp && !keepPayment(kind.name, payment)) {
+  if (kind.lookUp && !keepPayment(kind.name, payment, [...replacedBy(reference), ...replaced])) {
     return outcome({ standing: 'notPaid', reason: 'notSent', text: texts.NO_ROOM });
   }
   try {
     const verdict = await sendPayment(kind, request);
-    if (verdict.answer || verdict.refusal) replaced.forEach(forgetPayment);
+    if (verdict.answer || verdict.refusal) replacedBy(reference).forEach(forgetPayment);
     if (verdict.answer || verdict.reason === 'notSent') return outcome(verdict);
-    if (verdict.standing === 'notKnown') return outcome(await lookUpPayment(kind, payment));
+    if (verdict.standing === 'notKnown') return outcome(await lookUp(kind, payment));
     if (verdict.standing === 'paid') {
       if (!kind.lookUp) return outcome(verdict);
       // A payment can still fail after the owner has verified it, so ask the service for the result. Ignore
       // `isMissing`, because the service may not have the payment yet.
-      const { isMissing: _, ...made } = await lookUpPayment(kind, payment);
+      const { isMissing: _, ...made } = await lookUp(kind, payment);
       return outcome({ ...made, isProved: true });
     }
-    if (!isRepeated) return outcome(verdict);
+    if (!firstTry) return outcome(verdict);
     // This attempt wasn't paid. An earlier attempt with the same reference may have been paid, so ask the service.
-    const first = await lookUpPayment(kind, payment);
-    if (first.answer) return outcomeOf(first, payment, true);
+    const first = await lookUp(kind, payment);
+    if (first.answer) return outcomeOf(first, { ...payment, ...firstTry }, true);
     return outcome(first.isMissing ? verdict : { ...verdict, isMissing: true });
   } catch (error) {
     // If the app couldn't renew the sign-in, nothing was paid, so forget the payment. After a sign-out or an earlier
     // attempt, keep the payment, because it may have been made.
-    if (error instanceof SignInLost && !(error instanceof SignedOut) && !isRepeated) {
+    if (error instanceof SignInLost && !(error instanceof SignedOut) && !firstTry) {
       forgetPayment(reference);
       tellNotSent();
     }
@@ -284,11 +300,11 @@ export const payOnce = async <Answer, Details>(
   purchase: Purchase<Details>,
   payer: Payer<Answer, Details>,
 ) => {
-  const key = keyOf(kind.name, purchase.payee);
+  const key = keyOf(kind.name, markOf(purchase.payee));
   const before = turns.get(key);
   if (before && !isOver(before, payer)) return join(before, payer, purchase);
 
-  const turn: Turn = { payer, purchase, askedAt: Date.now(), isEarlier: false };
+  const turn: Turn = { payer, onSettled: kind.onSettled, purchase, askedAt: Date.now(), isEarlier: false };
   turns.set(key, turn);
   payer.setPaying(true);
   const session = endedSessions();

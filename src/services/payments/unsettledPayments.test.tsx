@@ -25,7 +25,7 @@ import {
 } from './fakePayments';
 import { settlePayments } from './payOnce';
 import { isPaidTo, keepPayment, repeatableReferences, unsettledPayments } from './unsettledPayments';
-import { useAllowRepeat } from './useAllowRepeat';
+import { useResultInFront } from './useResultInFront';
 
 beforeEach(startAnew);
 
@@ -107,7 +107,7 @@ const payAnew = async (more = {}, isRead = false) => {
   await next.pay({ ...purchase, ...more });
   await settle();
   if (isRead) {
-    renderHook(() => useAllowRepeat(next.repeatable[0]));
+    renderHook(() => useResultInFront(next.repeatable[0], true));
     await later();
   }
   return next.heard[0];
@@ -342,6 +342,7 @@ test('if the service doesn’t know the result of a proved payment yet, the owne
   lookUp.mockResolvedValue({ data: { status: 'FAILED' } });
   await settlePayments(loads);
   expect(onSettled).toHaveBeenCalledWith(expect.objectContaining({ standing: 'notPaid' }));
+  await later();
   expect(unsettledPayments('load')).toEqual([]);
 });
 

@@ -23,6 +23,8 @@ interface Mark {
   reference: string;
   startedAt: number;
   payeeMark?: string;
+  /** References of earlier payments. The owner wanted this one in place of them. */
+  replaces?: readonly string[];
 }
 
 /** Makes a short code that hides the payee's name and number. Two payees almost never have the same code. */
@@ -32,6 +34,10 @@ export const markOf = (payee = '') => {
   return mark.toString(36);
 };
 
+/** The mark of a payment's payee. After a sign-out, the phone no longer knows the payee, but it still has the mark. */
+export const payeeMarkOf = ({ payee, payeeMark, reference }: UnsettledPayment) =>
+  payee === undefined ? (payeeMark ?? markOf(reference)) : markOf(payee);
+
 /** True if an earlier payment went to this payee. Also true if the phone has forgotten who was paid. */
 export const isPaidTo = (
   { payee: known, payeeMark }: UnsettledPayment,
@@ -40,9 +46,6 @@ export const isPaidTo = (
   [payee, ...formerPayees].some((name) =>
     known === undefined ? payeeMark === undefined || payeeMark === markOf(name) : known === name,
   );
-
-/** In milliseconds. If a message is visible for a shorter time, the owner hasn't read it. */
-export const readingTime = 1000;
 
 /**
  * References of payments that the owner may make a second time. The owner has pressed "pay" again and has read that the
@@ -62,6 +65,10 @@ const readMarks = () => parseJSONArrayString<Mark>(keyValueStore.get(UNSETTLED_P
 /** Reads the payees, amounts and details. They are about the owner's business, so a sign-out removes them. */
 const readDetails = () => keyValueStore.getJSONObject<Record<string, object>>(UNSETTLED_PAYMENT_DETAILS);
 
+/** References of the earlier payments that this one replaces. */
+export const replacedBy = (reference: string) =>
+  readMarks().find((mark) => mark.reference === reference)?.replaces ?? [];
+
 const save = (marks: readonly Mark[], details: object) =>
   keyValueStore.multiSet([
     [UNSETTLED_PAYMENTS, JSON.stringify(marks)],
@@ -74,13 +81,16 @@ const without = (reference: string) => {
 };
 
 /**
- * The signed-in account's payments whose result isn't known, the oldest first. Without `kind`, it returns all kinds.
+ * The signed-in account's payments that the phone remembers, the oldest first. Without `kind`, it returns all kinds. A
+ * payment that was replaced counts again only if the newer one was never made.
  */
 export const unsettledPayments = <Details>(kind?: string): UnsettledPayment<Details>[] => {
   const account = payingAccount();
   const details = readDetails();
-  return readMarks()
-    .filter((mark) => mark.account === account && (!kind || mark.kind === kind))
+  const marks = readMarks();
+  const replaced = marks.flatMap(({ replaces = [] }) => replaces);
+  return marks
+    .filter((mark) => mark.account === account && (!kind || mark.kind === kind) && !replaced.includes(mark.reference))
     .map(({ reference, startedAt, payeeMark }) => ({ reference, startedAt, payeeMark, ...details[reference] }));
 };
 
@@ -92,24 +102,16 @@ export const referenceFor = ({ reference }: { reference?: string }) =>
   unsettledPayments().some((payment) => payment.reference === reference) ? reference : generateOrderId();
 
 /** Stores a payment. Returns false if the phone had no room for it. */
-export const keepPayment = (kind: string, { reference, startedAt, ...described }: UnsettledPayment) => {
+export const keepPayment = (kind: string, payment: UnsettledPayment, replaces = replacedBy(payment.reference)) => {
+  const { reference, startedAt, ...described } = payment;
   const { marks, details } = without(reference);
-  const mark = { account: payingAccount(), kind, reference, startedAt, payeeMark: markOf(described.payee) };
+  const mark = { account: payingAccount(), kind, reference, startedAt, payeeMark: payeeMarkOf(payment), replaces };
   save([...marks, mark], { ...details, [reference]: described });
   return readMarks().some((mark) => mark.reference === reference) && reference in readDetails();
 };
 
-/**
- * Forgets a payment whose result is known. Usually, `payOnce` does this. A feature calls it only if it learns the
- * result in another way.
- */
+/** Forgets a payment. If the owner still has to read its result, call `noteResult` instead. */
 export const forgetPayment = (reference: string) => {
   const { marks, details } = without(reference);
   save(marks, details);
 };
-
-/**
- * Forgets a paid payment after a second, because the owner has read the result by then. If the app closes earlier, it
- * shows the result at its next start, so that the owner doesn't pay again.
- */
-export const forgetOnceRead = (reference: string) => void setTimeout(() => forgetPayment(reference), readingTime);

@@ -67,7 +67,7 @@ test.each([
   await pay(what as typeof purchase);
   await settle();
   expect([heard, result.current.isPaying]).toEqual([[outcome], false]);
-  if (outcome === 'paid') await later();
+  if (outcome !== 'notKnown') await later();
   expect(unsettledPayments('load')).toHaveLength(outcome === 'notKnown' ? 1 : 0);
 });
 

@@ -16,6 +16,7 @@ import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { orderFigures } from '@/goods/rules/cart/orderFigures';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
+import { tellResult } from '@/services/payments/unreadResults';
 import { askTerms, type Terms } from '@/services/payments/useTerms';
 import { Toast } from '@/ui/overlays/Toast';
 
@@ -43,9 +44,10 @@ export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
 
   const { createNewOrder, loading } = useCreateOrderMutation({
     onPlaced: openOrderSuccess,
-    onNotPlaced: ({ reason, text }) => {
+    onNotPlaced: (outcome) => {
+      const { reason, text } = outcome;
       if (reason === 'notSent') return openConnectionIssue(false, text);
-      Toast({ message: text || paymentTexts.ERROR_OCCURED_WHILE_PLACING_ORDER, isShort: false });
+      tellResult(outcome, text || paymentTexts.ERROR_OCCURED_WHILE_PLACING_ORDER);
       navigate('OrderHome');
     },
     onNotKnown: () => openConnectionIssue(true),

@@ -60,12 +60,12 @@ const openCashLoan = (
   });
 };
 
-const fail = ({ text, answer, reason }: SupplierPaymentOutcome) => {
+const fail = ({ text, answer, reason, payment }: SupplierPaymentOutcome) => {
   // Nothing was sent, so the owner stays on the screen and can press the button again.
   if (reason === 'notSent') return Toast({ message: text, isShort: false });
   navigate('PaymentDetailsStack', {
     screen: 'PaymentError',
-    params: { errorMessage: answer ? answer.data?.error_message : text },
+    params: { errorMessage: answer ? answer.data?.error_message : text, paymentReferenceId: payment.reference },
   });
 };
 

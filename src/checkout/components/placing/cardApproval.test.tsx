@@ -4,6 +4,7 @@ import type { OrderOutcome } from '@/checkout/requests/orderPayments';
 import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
 import { connectSlices } from '@/core/state/connectSlices';
 import { isPaymentRunning } from '@/services/payments/paymentsOut';
+import { resultRead } from '@/services/payments/unreadResults';
 import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
 import { useCardApproval } from './useCardApproval';
 
@@ -14,7 +15,7 @@ jest.mock('@/core/navigation', () => ({ navigate: (route: string) => mockNavigat
 const mockToast = jest.fn();
 jest.mock('@/ui/overlays/Toast', () => ({ Toast: ({ message }: { message: string }) => mockToast(message) }));
 const mockFinish = jest.fn();
-jest.mock('@/checkout/requests/orderPayments', () => ({ finishPlacedOrder: () => mockFinish() }));
+jest.mock('@/checkout/requests/orderPayments', () => ({ finishPlacedOrder: () => mockFinish(), orderPayments: {} }));
 const mockWatch = jest.fn();
 jest.mock('@/checkout/requests/cardChecks', () => ({ watchCardCheck: (id: string) => mockWatch(id) }));
 
@@ -59,6 +60,7 @@ test.each([
     isFinished: mockFinish.mock.calls.length === 1,
     toast: mockToast.mock.calls.join(),
   }).toEqual(expected);
+  resultRead('a');
   if (expected.isFinished) expect(unsettledPayments('order')).toEqual([]);
   expect(onNotKnown).toHaveBeenCalledTimes(expected === notKnown ? 1 : 0);
   expect(mockWatch).toHaveBeenCalledTimes(expected === beingChecked ? 1 : 0);

@@ -34,7 +34,10 @@ const ordered = ({ payloads, shown }: SentOrder, order: NonNullable<OrderOutcome
 export const openOrderSuccess = ({ payment, answer, isEarlier }: OrderOutcome) => {
   const sent = payment.details ?? { payloads: [], shown: {} };
   navigate('App');
-  navigate('Cart', { screen: 'OrderSuccess', params: { ...ordered(sent, answer?.response), ...sent.shown } });
+  navigate('Cart', {
+    screen: 'OrderSuccess',
+    params: { ...ordered(sent, answer?.response), ...sent.shown, reference: payment.reference },
+  });
   // An order that was placed earlier lacks the products that the owner has added to the cart since then. So tell the
   // owner which order this is.
   if (isEarlier) Toast({ message: texts.ORDER_WAS_PLACED, kind: 'good', isShort: false });

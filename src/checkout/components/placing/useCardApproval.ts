@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { watchCardCheck } from '@/checkout/requests/cardChecks';
-import { finishPlacedOrder, type OrderOutcome } from '@/checkout/requests/orderPayments';
+import { finishPlacedOrder, type OrderOutcome, orderPayments } from '@/checkout/requests/orderPayments';
 import { usePollOrderDetails } from '@/checkout/requests/usePollOrderDetails';
 import { toPlacedOrder } from '@/checkout/rules/order/findOrder';
 import { areSomeParcelsCancelled, areSomeParcelsPaymentPending } from '@/checkout/rules/order/parcelTests';
@@ -12,7 +12,7 @@ import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
 import { useGetOrder } from '@/orders/requests/useGetOrder';
 import { notePayment } from '@/services/payments/paymentsOut';
-import { forgetOnceRead, forgetPayment } from '@/services/payments/unsettledPayments';
+import { noteResult } from '@/services/payments/unreadResults';
 import { Toast } from '@/ui/overlays/Toast';
 import { openOrderSuccess } from './openOrderSuccess';
 
@@ -25,7 +25,7 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
   const succeed = (order?: OrderRecord | null) => {
     if (!sent) return;
     const placed = order ? { ...sent, answer: { response: toPlacedOrder(order) } } : sent;
-    forgetOnceRead(sent.payment.reference);
+    noteResult(sent.payment.reference, 'paid', () => orderPayments.onSettled(placed));
     finishPlacedOrder(placed);
     openOrderSuccess(placed);
   };
@@ -40,8 +40,10 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
    * isn't cancelled, the next attempt checks whether the bank has accepted the payment after all.
    */
   const fail = (isCancelled: boolean) => {
-    if (sent && isCancelled) forgetPayment(sent.payment.reference);
+    const reference = sent?.payment.reference;
+    if (reference && isCancelled) noteResult(reference, 'notPaid');
     navigate('OrderStatus', {
+      reference,
       showSuccess: false,
       error: texts.PAYMENT_FAILED_ASK_BANK_FOR_FIX,
       errorTitle: appStrings.PAYMENT_FAILED,

@@ -57,7 +57,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
     const error = text || texts.ERROR_OCCURED_WHILE_PLACING_ORDER;
     const [order] = payment.details?.payloads ?? [];
     if (order) reportRefusedOrder(order, currentPurchase());
-    navigate('OrderStatus', { error });
+    navigate('OrderStatus', { error, reference: payment.reference });
   };
 
   const card = useCardApproval({ onNotKnown: () => openConnectionIssue(true) });

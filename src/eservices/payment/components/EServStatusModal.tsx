@@ -21,7 +21,7 @@ import { isSent } from '@/eservices/remittance/rules/groups';
 import { sentRows } from '@/eservices/remittance/rules/summaries';
 import { getScreenName } from '@/eservices/rules/processing';
 import { getRemittanceStatusTexts } from '@/eservices/rules/summaries';
-import { useAllowRepeat } from '@/services/payments/useAllowRepeat';
+import { useResultInFront } from '@/services/payments/useResultInFront';
 import { TextLink, TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Dialog } from '@/ui/modals/Dialog';
@@ -210,7 +210,7 @@ export const EServStatusModal = ({
   onChangeClicked,
 }: EServStatusModalProps) => {
   const { isSuccessful, errorTitle, errorMessage, message = '', hotline, isFromRiskAuth, status } = statusInfo;
-  useAllowRepeat(statusInfo.isRepeatable && statusInfo.client_id);
+  useResultInFront(statusInfo.client_id, statusInfo.isRepeatable);
   const shared = { isSuccessful, screenName: getScreenName(eServiceType) ?? '', onPrimaryClicked };
   if (eServiceType === eServiceTypes.DB_LEDRA) {
     return <LedraPaymentStatusModal {...shared} title={errorTitle} message={message} />;

@@ -5,14 +5,14 @@ import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { connectSlices } from '@/core/state/connectSlices';
 import type { ServicePaymentOutcome, ServicePayments } from '@/eservices/payment/requests/servicePayments';
+import { showToast } from '@/platform/messages/toast';
 import { usePayment } from '@/services/payments/usePayment';
-import { Toast } from '@/ui/overlays/Toast';
 import { withPurchase } from './endings';
 import { useServicePayment } from './useServicePayment';
 
 jest.mock('@/platform/storage/files', () => ({}));
 jest.mock('@/services/payments/usePayment', () => ({ usePayment: jest.fn(() => ({ pay: jest.fn() })) }));
-jest.mock('@/ui/overlays/Toast', () => ({ Toast: jest.fn() }));
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 jest.mock('./paymentReports', () => ({ reportEnd: jest.fn(), reportSending: jest.fn() }));
 
 connectSlices(paymentDetailsSlice);
@@ -55,12 +55,12 @@ test('a result that comes behind another screen is told once, on return or when 
   expect(onResult).not.toHaveBeenCalled();
   await act(() => listeners.focus?.());
   await returned.unmount();
-  expect([onResult.mock.calls.length, jest.mocked(Toast).mock.calls.length]).toEqual([1, 0]);
+  expect([onResult.mock.calls.length, jest.mocked(showToast).mock.calls.length]).toEqual([1, 0]);
 
   const left = await payBehind();
   await left.unmount();
   expect(onResult).toHaveBeenCalledTimes(1);
-  expect(Toast).toHaveBeenCalledWith(expect.objectContaining({ kind: 'good' }));
+  expect(showToast).toHaveBeenCalledWith(expect.anything(), expect.objectContaining({ kind: 'good' }));
 });
 
 test('a cash-in without an answer still tells whom it is for, and how much', () => {

@@ -10,6 +10,7 @@ import { isLedraPartiallyCleared, isLedraPaymentPending, setLedraPaymentStatus }
 import { transactionIds } from '@/credit/rules/transactionIds';
 import type { PaidService } from '@/eservices/rules/paidService';
 import { longestDelay } from '@/services/payments/payOnce';
+import { unreadResult } from '@/services/payments/unreadResults';
 import { forgetPayment, keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
 import { type ServiceAnswer, type ServiceBody, servicePayments } from './servicePayments';
 
@@ -75,5 +76,6 @@ export const creditBills = servicePayments({
 /** Finds this bill's payment, if the owner began it on the bank's page but didn't complete it there. */
 export const billLeftAtBank = (bill: LedraBillRecord) =>
   unsettledPayments<PaidService>(name).find(
-    ({ details }) => details?.bankPage && details.bill && isBillOf(details.bill)(bill),
+    ({ reference, details }) =>
+      details?.bankPage && details.bill && isBillOf(details.bill)(bill) && !unreadResult(reference),
   );

@@ -2,16 +2,16 @@ import { connectSlices } from '@/core/state/connectSlices';
 import { read } from '@/core/state/store';
 import { creditChanged } from '@/credit/requests/creditChanged';
 import { eServiceTransactionSlice } from '@/eservices/state/eServiceTransactionSlice';
+import { showToast } from '@/platform/messages/toast';
 import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
 import { sendWithRawAnswer } from '@/services/requests/sendSignedIn';
-import { Toast } from '@/ui/overlays/Toast';
 import type { ServicePaymentOutcome } from './servicePayments';
 import { services } from './services';
 
 jest.mock('@/platform/storage/files', () => ({}));
 jest.mock('@/credit/requests/creditChanged', () => ({ creditChanged: jest.fn() }));
 jest.mock('@/rewards/requests/missions', () => ({ missionsChanged: jest.fn() }));
-jest.mock('@/ui/overlays/Toast', () => ({ Toast: jest.fn() }));
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/services/requests/sendSignedIn', () => ({ sendSignedIn: jest.fn(), sendWithRawAnswer: jest.fn() }));
 
 connectSlices(eServiceTransactionSlice);
@@ -136,5 +136,5 @@ test.each<[string, Partial<ServicePaymentOutcome>, object, string | undefined]>(
 
 test('the result of a payment is told even if a sign-out has removed its name', () => {
   loads?.kind.onSettled(ended({ standing: 'paid', payment: { reference: 'L-1', startedAt: 0 } }));
-  expect(Toast).toHaveBeenCalledWith(expect.objectContaining({ message: 'Natuloy ang bayad mo' }));
+  expect(showToast).toHaveBeenCalledWith('Natuloy ang bayad mo', expect.anything());
 });

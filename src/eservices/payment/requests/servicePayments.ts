@@ -13,11 +13,11 @@ import type { PaidService } from '@/eservices/rules/paidService';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { missionsChanged } from '@/rewards/requests/missions';
 import type { PaymentKind, PaymentOutcome, Refusal, Standing } from '@/services/payments/paymentKind';
+import { tellResult } from '@/services/payments/unreadResults';
 import type { UnsettledPayment } from '@/services/payments/unsettledPayments';
 import { recordFault } from '@/services/requests/requestFailure';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import type { RestBody } from '@/services/requests/sending/sendRest';
-import { Toast } from '@/ui/overlays/Toast';
 
 /** The answer of a service to a payment. Each service fills only some of the fields. */
 export interface ServiceAnswer {
@@ -125,16 +125,11 @@ export const isRefusedByCode = ({ code }: Reason) => refusalCodes.includes(code)
 export const isCouponRefused = ({ refusal }: ServicePaymentOutcome) => reasonOf(refusal).message === INVALID_VOUCHER;
 
 /** Shows in a message how a payment ended. The message appears over any screen. */
-export const tellEnd = ({ standing, payment }: ServicePaymentOutcome) => {
+export const tellEnd = (outcome: ServicePaymentOutcome) => {
   // After a sign-out, and in another tab of the browser, the app no longer knows the name of the product.
-  const name = payment.details?.name || texts.YOUR_PAYMENT;
-  if (standing === 'notKnown') return Toast({ message: texts.IS_NOT_KNOWN(name), kind: 'note', isShort: false });
-  const isPaid = standing === 'paid';
-  Toast({
-    message: isPaid ? texts.WAS_PAID(name) : texts.WAS_NOT_PAID(name),
-    kind: isPaid ? 'good' : 'bad',
-    isShort: false,
-  });
+  const name = outcome.payment.details?.name || texts.YOUR_PAYMENT;
+  const tell = { paid: texts.WAS_PAID, notPaid: texts.WAS_NOT_PAID, notKnown: texts.IS_NOT_KNOWN }[outcome.standing];
+  tellResult(outcome, tell(name));
 };
 
 /**

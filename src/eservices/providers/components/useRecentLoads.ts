@@ -14,7 +14,6 @@ import {
   orderId,
 } from '@/eservices/state/eServiceTransactionSlice';
 import { getTransactionsByTimestamp, isFinished, updateMultipleTransactions } from '@/eservices/state/recentLoads';
-import { forgetPayment } from '@/services/payments/unsettledPayments';
 import { recordFault } from '@/services/requests/requestFailure';
 import { useTheme } from '@/ui/theme/themeContext';
 
@@ -38,10 +37,7 @@ export const useRecentLoads = (serviceName: string) => {
       if (isGone) return;
       const startTime = getCurrentTime();
       updateMultipleTransactions({ transactions: pending, responseData: answers });
-      const ended = answers.filter(({ transaction_status }) => isFinished(transaction_status));
-      // The owner reads the result here, so forget the payment. Otherwise the app would show the result again.
-      for (const { transaction_order_id } of ended) forgetPayment(transaction_order_id);
-      if (ended.length) creditChanged();
+      if (answers.some(({ transaction_status }) => isFinished(transaction_status))) creditChanged();
       const statuses = new Map<unknown, string>(
         answers.map(({ transaction_order_id, transaction_status }) => [transaction_order_id, transaction_status]),
       );

@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/core/feature';
 import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch } from '@/core/state/store';
 import { activitiesDashboardSlice } from '@/orders/state/activitiesDashboardSlice';
+import { resultRead } from '@/services/payments/unreadResults';
 import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 import BankOTPPage from './BankOTPPage';
@@ -60,5 +61,6 @@ test.each([
     jest.advanceTimersByTime(3000);
   });
   expect([mockResult.mock.calls, mockToast.mock.calls]).toEqual([results, toasts]);
+  resultRead('B-1');
   expect(unsettledPayments('creditBill').map(({ reference }) => reference)).toEqual(open);
 });

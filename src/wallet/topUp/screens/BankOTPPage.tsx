@@ -18,7 +18,7 @@ import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { handOver } from '@/platform/links/openLink';
 import { coinsChanged } from '@/profile/requests/userData';
 import { notePayment } from '@/services/payments/paymentsOut';
-import { forgetOnceRead, forgetPayment } from '@/services/payments/unsettledPayments';
+import { noteResult } from '@/services/payments/unreadResults';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { Toast } from '@/ui/overlays/Toast';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
@@ -74,8 +74,8 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
    */
   const endBill = (isPaid: boolean, isKnown = true) =>
     endOnce(() => {
-      const { status, isSuccessful, ...bill } = statusInfo ?? {};
-      if (isKnown) (isPaid ? forgetOnceRead : forgetPayment)(reference);
+      const { status, isSuccessful, ...bill } = { ...statusInfo, client_id: reference };
+      if (isKnown) noteResult(reference, isPaid ? 'paid' : 'notPaid');
       dispatch(setReloadActivities());
       creditChanged();
       // If the bill wasn't paid, keep the purchase, so that the owner can try again.

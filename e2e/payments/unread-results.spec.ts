@@ -1,0 +1,112 @@
+import type { Page } from '@playwright/test';
+import { choosePayment, confirmId, openWaysToPay } from '../support/orderPayment';
+import type { Sandbox } from '../support/sandbox';
+import { chooseLoadProduct, enterLoadNumber, openLoadPayment } from '../support/sellLoad';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+const pay = (page: Page) => page.getByTestId('payment-details-pay-btn').tap();
+
+/** Sells a load whose result nobody can tell. */
+const sellUnclearLoad = async (page: Page, sandbox: Sandbox) => {
+  await sandbox.trouble('load', 'answerLost');
+  await sandbox.trouble('GET orders/status', 'serverError', { times: 9 });
+  await pay(page);
+  await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
+};
+
+/** Returns a list of the messages that were visible for at least a second. */
+const readMessages = async (page: Page) => {
+  const read: string[] = [];
+  await page.exposeFunction('hear', (message: string) => read.push(message));
+  await page.addInitScript(() => {
+    const hear = (node: Node) =>
+      node.isConnected && (window as never as { hear: (text: string) => void }).hear(node.textContent ?? '');
+    new MutationObserver((changes) => {
+      for (const { addedNodes } of changes) {
+        for (const node of addedNodes) {
+          if ((node as HTMLElement).dataset?.testid === 'toast') setTimeout(hear, 1000, node);
+        }
+      }
+    }).observe(document, { childList: true, subtree: true });
+  });
+  return read;
+};
+
+test('a load whose result came behind another page is not sold again', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await openLoadPayment(page);
+  await sellUnclearLoad(page, sandbox);
+
+  await sandbox.trouble('GET orders/statuses', 'slow', { wait: 60_000 });
+  await page.getByRole('button', { name: 'Isara' }).tap();
+  // Opens the list of networks without the home of the services, which would show the result.
+  await page.evaluate((detail) => dispatchEvent(new CustomEvent('storeline:open', { detail })), {
+    name: 'LoadStack',
+    params: { serviceData: { eServiceType: 'telco', category: 'TELCO' } },
+  });
+  await page.getByTestId('telco-service-0-huni').filter({ visible: true }).tap();
+  await enterLoadNumber(page);
+  const answered = page.waitForResponse(/orders\/statuses/);
+  await sandbox.endTrouble();
+  await answered;
+  await page.waitForTimeout(1500);
+  await chooseLoadProduct(page);
+  await pay(page);
+  await expect(page.getByText(/Walang bagong ipinadala/)).toBeVisible();
+  expect(await sandbox.requests('load')).toHaveLength(1);
+});
+
+test('at the next start, the owner has time to read the results of two payments', async ({ page, sandbox }) => {
+  const read = await readMessages(page);
+  await startSignedIn(page, sandbox);
+  for (const number of ['0918 555 0101', '0918 555 0102']) {
+    await page.goto('/');
+    await page.getByText('Load', { exact: true }).filter({ visible: true }).last().tap();
+    await page.getByTestId('telco-service-0-huni').tap();
+    await enterLoadNumber(page, number);
+    await chooseLoadProduct(page);
+    await sellUnclearLoad(page, sandbox);
+  }
+  await sandbox.endTrouble();
+  await page.goto('/');
+  await expect
+    .poll(() => read.sort())
+    .toEqual(['Natuloy ang Regular 50 para sa 0918 555 0101', 'Natuloy ang Regular 50 para sa 0918 555 0102']);
+});
+
+for (const end of ['whose answer is lost', 'during which the app is closed']) {
+  test(`an order ${end} is the only one that counts after a card was left at its bank`, async ({ page, sandbox }) => {
+    const read = await readMessages(page);
+    await openWaysToPay(page, sandbox);
+    await choosePayment(page, 7);
+    const form = page.frameLocator('iframe');
+    await form.getByLabel(/Numero ng card/).fill('4242424242424242');
+    await form.getByLabel(/MM\/YY/).fill('1239');
+    await form.getByLabel('CVV').fill('123');
+    await form.getByRole('button', { name: /Gamitin/ }).tap();
+    await page.waitForTimeout(1000);
+    await page.getByTestId(confirmId).tap();
+    await expect(form.getByLabel('Code')).toBeVisible();
+    await page.goBack();
+
+    await page.getByTestId('order-status-other-way-btn').tap();
+    await choosePayment(page, 1);
+    await page.waitForTimeout(1000);
+    const isLost = end === 'whose answer is lost';
+    await sandbox.trouble('orderCreate', isLost ? 'answerLost' : 'slow', { wait: 5000 });
+    await page.getByTestId(confirmId).tap();
+    if (isLost) await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+    else {
+      const placed = (await sandbox.orders()).length + 1;
+      await expect.poll(async () => (await sandbox.requests('orderCreate')).length).toBe(2);
+      await page.goto('about:blank');
+      await expect.poll(async () => (await sandbox.orders()).length).toBe(placed);
+    }
+    await page.waitForTimeout(1500);
+    read.length = 0;
+    await page.goto('/');
+    await page.waitForTimeout(5000);
+    expect(read).toEqual(isLost ? [] : ['Natuloy ang huli mong order.']);
+  });
+}

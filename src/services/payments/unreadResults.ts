@@ -1,0 +1,44 @@
+import { AppState } from 'react-native';
+import { onSignedOut } from '@/core/session';
+import { showToast } from '@/platform/messages/toast';
+import type { PaymentOutcome, Standing } from './paymentKind';
+import { forgetPayment } from './unsettledPayments';
+
+interface Result {
+  standing: Standing;
+  /** Shows the result in a message over any screen. */
+  tell?: () => unknown;
+}
+
+/** Results that the app knows and the owner may not have read yet, by the reference of their payment. */
+const unread = new Map<string, Result>();
+onSignedOut(() => unread.clear());
+
+export const unreadResult = (reference: string) => unread.get(reference)?.standing;
+
+/**
+ * Call this when a payment has ended, and show its result. The phone remembers the payment until the owner has read the
+ * result. Otherwise the owner could pay again, because nobody told them.
+ */
+export const noteResult = (reference: string, standing: Standing, tell?: Result['tell']) =>
+  void unread.set(reference, { standing, tell });
+
+/** Call this when a result was in front of the owner for `readingTime`. */
+export const resultRead = (reference: string) => {
+  if (unread.delete(reference) && AppState.currentState !== 'background') forgetPayment(reference);
+};
+
+/** Call this when the owner has left a result too early to read it. */
+export const resultLeft = (reference: string) => {
+  const { standing, tell } = unread.get(reference) ?? {};
+  // An owner who leaves a failed payment so quickly tries again, and would take the message for the new result.
+  if (standing === 'paid') tell?.();
+};
+
+const kinds = { paid: 'good', notPaid: 'bad', notKnown: 'note' } as const;
+
+/** Tells in a message how a payment has ended. */
+export const tellResult = (
+  { standing, payment }: Pick<PaymentOutcome<unknown, unknown>, 'standing' | 'payment'>,
+  message: string,
+) => showToast(message, { isShort: false, kind: kinds[standing], onRead: () => resultRead(payment.reference) });

@@ -1,0 +1,41 @@
+import { useRef } from 'react';
+import { AppState } from 'react-native';
+import { useInFront } from '@/analytics/viewing/useInFront';
+import { readingTime } from '@/platform/messages/toastOptions';
+import { resultLeft, resultRead } from './unreadResults';
+import { repeatableReferences } from './unsettledPayments';
+
+interface Reading {
+  onRead: () => unknown;
+  /** Runs if the owner leaves the screen before. */
+  onLeft?: () => void;
+}
+
+/** Calls `onRead` when the owner has had time to read this screen. */
+export const useReading = ({ onRead, onLeft }: Reading) => {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isInBackground = () => AppState.currentState === 'background';
+  useInFront({
+    start: () => {
+      clearTimeout(timer.current);
+      if (!isInBackground()) timer.current = setTimeout(onRead, readingTime);
+    },
+    stop: () => {
+      clearTimeout(timer.current);
+      if (!isInBackground()) onLeft?.();
+    },
+  });
+};
+
+/**
+ * For a screen that shows how a payment has ended. The phone forgets the payment when the owner has read this. Set
+ * `isRepeatable` if the `PaymentOutcome` has it. The owner may then send the payment again.
+ */
+export const useResultInFront = (reference = '', isRepeatable = false) =>
+  useReading({
+    onRead: () => {
+      resultRead(reference);
+      if (isRepeatable) repeatableReferences.add(reference);
+    },
+    onLeft: () => resultLeft(reference),
+  });
