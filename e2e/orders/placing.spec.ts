@@ -6,6 +6,7 @@ import {
   confirmId,
   goodsInCart,
   openWaysToPay,
+  orderGoods,
   tapRepeatedly,
   tryAgainId,
 } from '../support/orderPayment';
@@ -173,4 +174,25 @@ test('a product that was just ordered can be ordered again, and opens with its p
     .tap();
   await expect(page.getByTestId('quick-add-plus-0')).toBeVisible();
   await expect(page.getByText('Putix Sun').last()).toBeInViewport();
+});
+
+test('if an earlier order arrives in place of a smaller one, its owner sees the earlier one', async ({
+  page,
+  sandbox,
+}) => {
+  const before = await openPayment(page, sandbox, { [noodles]: 90 });
+  await sandbox.trouble('orderCreate', 'slow', { wait: 600_000, times: 2 });
+  await confirm(page).tap();
+  await expect.poll(async () => (await sandbox.requests('orderCreate')).length).toBe(1);
+  await page.goto('about:blank');
+  await page.goto('/');
+  await orderGoods(page, sandbox, { [noodles]: 60 }, 3);
+  await choosePayment(page, 1);
+  await confirm(page).tap();
+  await expect.poll(async () => (await sandbox.requests('orderCreate')).length).toBe(2);
+  await sandbox.endTrouble();
+  await expect(page.getByText('Natuloy ang huli mong order.')).toBeVisible();
+  // 90 × ₱11.50, and ₱49 for the delivery.
+  await expect(page.getByText('₱1,084.00').filter({ visible: true }).first()).toBeVisible();
+  await expectPlaced(page, sandbox, before);
 });
