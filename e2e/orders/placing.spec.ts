@@ -13,6 +13,7 @@ import {
 import type { Sandbox } from '../support/sandbox';
 import { enterSentCode } from '../support/signIn';
 import { expect, test } from '../support/test';
+import { tryAgain } from '../support/tryAgain';
 
 /** ₱11.50 each, and no promotion for them. */
 const noodles = '1101000';
@@ -114,6 +115,27 @@ for (const [what, change, says, amount] of changes) {
     expect((await sandbox.orders())[0]?.parcels).toMatchObject([{ payment: { amount } }]);
   });
 }
+
+test('an order that is refused because the deals are missing says so, and can be placed once they load', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.trouble('getSuggestionBlock', 'serverError', { times: 99 });
+  const before = await openPayment(page, sandbox, { [powder]: 60 });
+  await expect(page.getByText('₱619.00').last()).toBeVisible();
+  await confirm(page).tap();
+  await expect(page.getByText(/₱547\.20 na ngayon/).first()).toBeVisible();
+  const missing = page.getByText('Hindi makuha ang mga deal mo.').filter({ visible: true });
+  await expect(missing).toBeVisible();
+  await page.screenshot({ path: '/tmp/eleven.png' });
+  await tryAgain(page, sandbox);
+  await expect(missing).toBeHidden();
+  await page.getByTestId('order-status-order-again-btn').tap();
+  await choosePayment(page, 1);
+  await expect(page.getByText('₱596.20').last()).toBeVisible();
+  await confirm(page).tap();
+  await expectPlaced(page, sandbox, before);
+});
 
 test('an order for a day that has filled up is refused, and leads to the days that are left', async ({
   page,
