@@ -1,3 +1,4 @@
+import { isAsRequested, toPlacedOrder } from '@/checkout/rules/order/findOrder';
 import { purchasePayload } from '@/checkout/rules/order/purchasePayload';
 import { PaymentOptionTypes } from '@/checkout/rules/payment/orderPaymentConstants';
 import { getPaymentOptions, paymentForAmount } from '@/checkout/rules/payment/paymentOptions';
@@ -112,8 +113,10 @@ const placed = (
   const profileId = payment.merchantPaymentProfileID;
   const order = getPlaceOrderPayload([payload], '', profileId, 0, 'reference', figures.total);
   Object.assign(promotionsOf(world).find(({ id }) => id === ended) ?? {}, { display_end_time: '2020-01-01 00:00:00' });
-  const { parcels } = orders.graphql.order_create(order as never, { world, store } as Call) as unknown as Order;
-  const [parcel] = parcels;
+  const answer = orders.graphql.order_create(order as never, { world, store } as Call) as unknown as Order;
+  // Otherwise, the app would take the answer for an earlier order.
+  expect(isAsRequested(toPlacedOrder(answer), { payloads: [payload], shown: { figures } })).toBe(true);
+  const [parcel] = answer.parcels;
   const { payment: paid, total = 0, delivery_charges = 0, meta } = parcel!;
   const savings = Number(JSON.parse(String(meta)).total_order_cart_promo_discount);
   return {

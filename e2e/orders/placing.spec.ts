@@ -6,12 +6,14 @@ import {
   confirmId,
   goodsInCart,
   openWaysToPay,
+  orderGoods,
   tapRepeatedly,
   tryAgainId,
 } from '../support/orderPayment';
 import type { Sandbox } from '../support/sandbox';
 import { enterSentCode } from '../support/signIn';
 import { expect, test } from '../support/test';
+import { tryAgain } from '../support/tryAgain';
 
 /** ₱11.50 each, and no promotion for them. */
 const noodles = '1101000';
@@ -114,6 +116,27 @@ for (const [what, change, says, amount] of changes) {
   });
 }
 
+test('an order that is refused because the deals are missing says so, and can be placed once they load', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.trouble('getSuggestionBlock', 'serverError', { times: 99 });
+  const before = await openPayment(page, sandbox, { [powder]: 60 });
+  await expect(page.getByText('₱619.00').last()).toBeVisible();
+  await confirm(page).tap();
+  await expect(page.getByText(/₱547\.20 na ngayon/).first()).toBeVisible();
+  const missing = page.getByText('Hindi makuha ang mga deal mo.').filter({ visible: true });
+  await expect(missing).toBeVisible();
+  await page.screenshot({ path: '/tmp/eleven.png' });
+  await tryAgain(page, sandbox);
+  await expect(missing).toBeHidden();
+  await page.getByTestId('order-status-order-again-btn').tap();
+  await choosePayment(page, 1);
+  await expect(page.getByText('₱596.20').last()).toBeVisible();
+  await confirm(page).tap();
+  await expectPlaced(page, sandbox, before);
+});
+
 test('an order for a day that has filled up is refused, and leads to the days that are left', async ({
   page,
   sandbox,
@@ -173,4 +196,25 @@ test('a product that was just ordered can be ordered again, and opens with its p
     .tap();
   await expect(page.getByTestId('quick-add-plus-0')).toBeVisible();
   await expect(page.getByText('Putix Sun').last()).toBeInViewport();
+});
+
+test('if an earlier order arrives in place of a smaller one, its owner sees the earlier one', async ({
+  page,
+  sandbox,
+}) => {
+  const before = await openPayment(page, sandbox, { [noodles]: 90 });
+  await sandbox.trouble('orderCreate', 'slow', { wait: 600_000, times: 2 });
+  await confirm(page).tap();
+  await expect.poll(async () => (await sandbox.requests('orderCreate')).length).toBe(1);
+  await page.goto('about:blank');
+  await page.goto('/');
+  await orderGoods(page, sandbox, { [noodles]: 60 }, 3);
+  await choosePayment(page, 1);
+  await confirm(page).tap();
+  await expect.poll(async () => (await sandbox.requests('orderCreate')).length).toBe(2);
+  await sandbox.endTrouble();
+  await expect(page.getByText('Natuloy ang huli mong order.')).toBeVisible();
+  // 90 × ₱11.50, and ₱49 for the delivery.
+  await expect(page.getByText('₱1,084.00').filter({ visible: true }).first()).toBeVisible();
+  await expectPlaced(page, sandbox, before);
 });

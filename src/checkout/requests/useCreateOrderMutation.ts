@@ -1,6 +1,6 @@
 import { callTTIEvent } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { hasAllRequestedGoods } from '@/checkout/rules/order/findOrder';
+import { isAsRequested } from '@/checkout/rules/order/findOrder';
 import { screenNames } from '@/contract/names/screenNames';
 import { emitAppEvent, refreshEvents } from '@/core/events';
 import { sum } from '@/core/values/numbers';
@@ -33,13 +33,14 @@ interface Callbacks {
 }
 
 /**
- * The service may return an earlier order instead of a new one. The app notices this if goods from the request are
- * missing in the order. It then removes the details of the request, because they don't describe the earlier order.
+ * The service may return an earlier order instead of a new one. If its goods or its payment differ from the request,
+ * this function removes the details of the request, because they don't describe the earlier order.
  */
 const asAnswered = (outcome: OrderOutcome): OrderOutcome => {
   const { payment, answer } = outcome;
-  const payloads = payment.details?.payloads ?? [];
-  if (!answer?.response?.parcels?.length || hasAllRequestedGoods(answer.response, payloads)) return outcome;
+  if (!answer?.response?.parcels?.length || !payment.details || isAsRequested(answer.response, payment.details)) {
+    return outcome;
+  }
   return { ...outcome, isEarlier: true, payment: { ...payment, details: undefined } };
 };
 

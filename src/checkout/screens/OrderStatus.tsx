@@ -22,6 +22,7 @@ import { DataContext } from '@/goods/state/dataContext';
 import { useNavigateToReportTicketWebView } from '@/orders/components/useNavigateToReportTicketWebView';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { DealsMissing } from '@/vouchers/components/DealsMissing';
 
 /**
  * True if the order has several packs of the same product. They share one stock, which may not be enough for all of
@@ -121,6 +122,8 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
       }
       testID={testIds.ORDER_STATUS_SCREEN.PREFIX}
     >
+      {/* Without the deals, the cart keeps the price that the service has refused. */}
+      {!isCardRefused && <DealsMissing />}
       <LargeButton
         isPlain
         label={appStrings.REPORT_AN_ISSUE}

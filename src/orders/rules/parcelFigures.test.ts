@@ -35,6 +35,17 @@ test.each<[string, ParcelPayment, Partial<ParcelFigures>, ParcelRecord?, OrderRe
     { meta: saved(1000) },
   ],
   [
+    'coins, after all goods but a free one ran out',
+    { method: 'tokara', amount: 950, adjusted_amount: 0 },
+    { goods: 0, savings: 0, total: 94, paid: 0, atTheDoor: 94 },
+    {
+      items: [
+        { quantity: 0, amount: { value: '0.00' } },
+        { quantity: 1, amount: { value: '0.00' } },
+      ],
+    },
+  ],
+  [
     'a card for a cancelled parcel',
     { method: 'card', amount: 952, fee: fee(20) },
     { fees: 0, total: 952, atTheDoor: 0, refund: 972 },

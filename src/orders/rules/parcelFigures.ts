@@ -46,8 +46,8 @@ export const parcelFigures = (parcel: ParcelRecord, order: OrderRecord): ParcelF
   const fees = isCancelled ? 0 : sum([delivery_charges, priority_fee]);
   const total = sum([goods, -savings, fees]);
   // An adjusted amount of 0 can mean that the payment is unchanged, or that all of it was refunded. All of it was
-  // refunded if the savings cover the price of all goods.
-  const isCovered = goods > 0 && savings === goods;
+  // refunded if the savings cover the price of all goods, or if the goods that remain cost nothing.
+  const isCovered = savings === goods && (goods > 0 || items.some(({ quantity = 0 }) => quantity > 0));
   const cardPaid = isTotalPaymentAdjusted ? adjustedPaymentOrderAmount : paymentOrderAmount;
   const paid = isCovered ? 0 : isByCard ? cardPaid : sum([coins, credits]);
   const partlyRefunded = isTotalPaymentAdjusted ? Math.max(0, computed.refundAmount) : 0;

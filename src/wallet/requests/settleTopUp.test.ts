@@ -9,7 +9,7 @@ const successUrl = `${base}v1/paid?pm_req_id=7`;
 const failureUrl = `${base}v1/unpaid?pm_req_id=7`;
 const lost = undefined;
 
-test.each([
+test.each<[string, string, object | undefined, string | undefined, string, string?]>([
   ['paid', successUrl, { data: 200 }, '', 'success'],
   ['paid before', successUrl, { code: 400 }, '', 'success'],
   ['not paid', successUrl, { data: 0 }, 'COMPLETED_SUCCESS', 'failure'],
@@ -20,11 +20,12 @@ test.each([
   ['lost, but paid', successUrl, lost, 'COMPLETED_SUCCESS', 'success'],
   ['lost, and cancelled', successUrl, lost, 'CANCELLED', 'failure'],
   ['lost, and so is the status', successUrl, lost, lost, 'processing'],
-])('%s', async (_, requestUrl, answer, status, expected) => {
+  ['cancelled, and the service has sent no URL for a success', failureUrl, { data: 200 }, '', 'failure', ''],
+])('%s', async (_, requestUrl, answer, status, expected, paidUrl = successUrl) => {
   jest.mocked(sendWithRawAnswer).mockImplementation(async ({ path }) => {
     const data = path.includes('status') ? status !== lost && { data: { request_status: status } } : answer;
     if (!data) throw new Error('no answer');
     return { data: { ok: true, ...data }, status: 200, headers: {} } as never;
   });
-  expect(await settleTopUp({ requestUrl, successUrl })).toBe(expected);
+  expect(await settleTopUp({ requestUrl, successUrl: paidUrl })).toBe(expected);
 });

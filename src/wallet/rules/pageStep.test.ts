@@ -5,7 +5,7 @@ const ends = {
   failure_redirect_url: 'https://store.example/top-up/left?pm_req_id=7',
 };
 
-test.each<[PageKind, string, ReturnType<typeof pageStep>]>([
+test.each<[PageKind, string, ReturnType<typeof pageStep>, Partial<typeof ends>?]>([
   ['gcash', 'gcash://pay/7', 'app'],
   ['gcash', 'https://pay.example/login', undefined],
   ['gcash', 'https://pay.example/success', 'paid'],
@@ -20,6 +20,8 @@ test.each<[PageKind, string, ReturnType<typeof pageStep>]>([
   ['ledraBill', 'https://store.example/top-up/done?pm_req_id=7', 'success'],
   ['link', 'https://bank.example/success', undefined],
   ['link', 'https://store.example/top-up/done?pm_req_id=7', 'success'],
-])('on the page of a %s, %s means %s', (kind, address, step) => {
-  expect(pageStep(kind, address, ends)).toBe(step);
+  ['linkedBank', 'https://bank.example/login', undefined, {}],
+  ['gcash', 'https://pay.example/login', undefined, { success_redirect_url: '', failure_redirect_url: '' }],
+])('on the page of a %s, %s means %s', (kind, address, step, urls = ends) => {
+  expect(pageStep(kind, address, urls)).toBe(step);
 });

@@ -13,9 +13,9 @@ type Ends = Pick<ResponseUrls, 'success_redirect_url' | 'failure_redirect_url'>;
 
 /**
  * True if `address` contains the URL `end`. The first seven characters of `end` are ignored, because one URL may begin
- * with "http" and the other with "https".
+ * with "http" and the other with "https". If the service has sent no `end`, no address contains it.
  */
-export const leadsTo = (address: string, end = '') => address.includes(end.slice(7));
+export const leadsTo = (address: string, end = '') => end !== '' && address.includes(end.slice(7));
 
 /** Returns the meaning of a URL that the page opens. Most URLs have no meaning for the app. */
 export const pageStep = (kind: PageKind, address: string, ends: Ends): PageStep | undefined => {

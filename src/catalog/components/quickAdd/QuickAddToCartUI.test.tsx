@@ -94,6 +94,17 @@ test('the chosen packs have their current price, even if a deal has just ended',
   expect(read(myCartSlice.selectors.objProductList).piece?.amount).toBe(20);
 });
 
+test('the button shows the same sum as the cart, which rounds the price of each line', () => {
+  // Each line costs ₱9.975, which the cart rounds to ₱9.98.
+  show({
+    ...pack('piece', { price: 10.5, discountRate: 5 }),
+    wholesaleItems: [pack('box', { price: 10.5, discountRate: 5 })],
+  });
+  fireEvent.press(screen.getByTestId('quick-add-plus-0'));
+  fireEvent.press(screen.getByTestId('quick-add-plus-1'));
+  expect(screen.getByTestId('quick-add')).toHaveTextContent(/₱19.96/);
+});
+
 test("a quantity below the minimum can't be added, and the sheet says why", () => {
   show({ ...pack('piece', { min_qty: 6 }), wholesaleItems: [pack('box')] });
   fireEvent.changeText(screen.getAllByLabelText('Dami')[0]!, '5');

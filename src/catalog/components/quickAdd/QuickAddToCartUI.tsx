@@ -14,7 +14,7 @@ import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import { read } from '@/core/state/store';
 import { useRouteParams } from '@/core/useRouteParams';
-import { getDiscountedPrice, getFormattedPesos } from '@/core/values/money';
+import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { withWholeSizes } from '@/core/values/textHelpers';
 import {
@@ -26,6 +26,7 @@ import { upsertCartHandler } from '@/goods/components/adding/upsertCartHandler';
 import { processAddToCartData } from '@/goods/rules/cart/lines/processAddToCartData';
 import { canBeChosen } from '@/goods/rules/cart/lines/refreshedEntries';
 import { validateProductsMinQtyAddToCart } from '@/goods/rules/cart/minimumOrder';
+import { productListTotalAmount } from '@/goods/rules/cart/totals';
 import { doesPromoStartAt7amAndEndAt9am, isFlashSalePromo } from '@/goods/rules/deals/flashSales';
 import { getProductName } from '@/goods/rules/products/getProductName';
 import { getProductCategorySubCategory } from '@/goods/rules/products/items';
@@ -179,10 +180,7 @@ export const QuickAddToCartUI = (props: QuickAddToCartUIProps) => {
     props.onOpenDripQ();
   };
 
-  const total = chosen.reduce(
-    (sum, { price, discountRate, quantity }) => sum + getDiscountedPrice(price, discountRate) * toNumber(quantity),
-    0,
-  );
+  const { amount } = productListTotalAmount(Object.values(entries()));
   const tooFew = chosen.find(({ quantity, min_qty }) => toNumber(quantity) < toNumber(min_qty));
   const label = isAlreadyInCart ? texts.saveFor : texts.addFor;
   return (
@@ -218,7 +216,7 @@ export const QuickAddToCartUI = (props: QuickAddToCartUIProps) => {
       <ScreenFoot>
         {tooFew ? <Text style={styles.reason}>{texts.belowMinimum(toNumber(tooFew.min_qty))}</Text> : null}
         <LargeButton
-          label={label(getFormattedPesos(total))}
+          label={label(getFormattedPesos(amount))}
           isDisabled={!chosen.length || Boolean(tooFew)}
           isLoading={isLoading}
           onPress={press}

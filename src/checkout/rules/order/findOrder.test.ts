@@ -1,6 +1,7 @@
+import { PAYMENT_OPTIONS } from '@/contract/payments';
 import type { OrderRecord } from '@/contract/records/order';
 import { cartEntry, orderPayload } from '@/goods/rules/cart/cartSamples';
-import { findOrder, hasAllRequestedGoods, toPlacedOrder } from './findOrder';
+import { findOrder, isAsRequested, toPlacedOrder } from './findOrder';
 
 const startedAt = new Date(2026, 11, 23, 10).getTime();
 const payloads = [orderPayload([cartEntry('rice', 2), cartEntry('soap', 1)])];
@@ -13,8 +14,8 @@ const placed = (change: Partial<OrderRecord> = {}): OrderRecord => ({
     {
       merchant_id: '1',
       items: [
-        { product_id: 'soap', quantity: 1 },
-        { product_id: 'rice', quantity: 2 },
+        { product_id: 'soap', quantity: 1, amount: { value: '100.00' } },
+        { product_id: 'rice', quantity: 2, amount: { value: '200.00' } },
       ],
     },
   ],
@@ -39,11 +40,27 @@ test.each<[string, OrderRecord, Partial<typeof sent>, boolean]>([
   expect(findOrder([order], { ...sent, ...change })).toBe(isFound ? order : undefined);
 });
 
-test.each([
-  ['the same goods', payloads, true],
-  ['fewer of them', [orderPayload([cartEntry('rice', 1)])], true],
-  ['more of them', [orderPayload([cartEntry('rice', 3)])], false],
-  ['other goods', [orderPayload([cartEntry('salt', 1)])], false],
-])('an order has everything that was asked for: %s', (_, asked, isWhole) => {
-  expect(hasAllRequestedGoods(toPlacedOrder(placed()), asked)).toBe(isWhole);
+const goods = [cartEntry('rice', 2), cartEntry('soap', 1)];
+const gift = { items: [{ product_id: 'salt', quantity: 1, amount: { value: '0.00' } }] };
+const byCoins = { payment_option_id: PAYMENT_OPTIONS.TOKARA, points_to_use: 300 };
+const inCoins = (points_to_use: number) => ({ meta: JSON.stringify({ points_to_use, credits_to_use: 0 }) });
+
+test.each<[string, Partial<Parameters<typeof isAsRequested>[1]>, Partial<OrderRecord>, boolean]>([
+  ['the same goods, and a deal has added a free one', {}, { parcels: [...placed().parcels!, gift] }, true],
+  ['fewer of them', { payloads: [orderPayload([cartEntry('rice', 1), cartEntry('soap', 1)])] }, {}, false],
+  ['more of them', { payloads: [orderPayload([cartEntry('rice', 3), cartEntry('soap', 1)])] }, {}, false],
+  ['other goods', { payloads: [orderPayload([cartEntry('salt', 3)])] }, {}, false],
+  ['payment by coins', { payloads: [orderPayload(goods, byCoins)] }, inCoins(300), true],
+  [
+    'payment by coins with a discount',
+    { payloads: [orderPayload(goods, byCoins)], shown: { figures: { taken: 250 } } },
+    inCoins(250),
+    true,
+  ],
+  ['payment by coins, but it is in cash', { payloads: [orderPayload(goods, byCoins)] }, inCoins(0), false],
+  ['payment in cash, but coins were taken', {}, inCoins(300), false],
+  ['payment by card', { draftOrderID: '1' }, {}, true],
+  ['payment by card, but it is in cash', { draftOrderID: '2' }, {}, false],
+])('a placed order is compared with a request for %s', (_, request, order, isSame) => {
+  expect(isAsRequested(toPlacedOrder(placed(order)), { payloads, shown: {}, ...request })).toBe(isSame);
 });

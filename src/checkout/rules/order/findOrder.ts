@@ -2,6 +2,8 @@ import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { OrderMeta, OrderRecord, PlacedOrder } from '@/contract/records/order';
 import { getTimeFromDate } from '@/core/values/dates';
 import { parseJSONObjectString } from '@/core/values/json';
+import { sum } from '@/core/values/numbers';
+import { type OrderFigures, orderFigures } from '@/goods/rules/cart/orderFigures';
 import { generateCreateOrderItems, goodsKey } from '@/goods/rules/cart/payloads/orderItems';
 
 /** The data that the phone has about an order that was sent. After a sign-out, the payloads are missing. */
@@ -69,14 +71,35 @@ export const toPlacedOrder = ({
   })),
 });
 
+interface RequestedOrder {
+  payloads: readonly MerchantOrderPayload[];
+  shown: { figures?: Pick<OrderFigures, 'taken'> };
+  draftOrderID?: string;
+}
+
+/** The service may round the price of each line in another way. */
+const isSameSum = (one: unknown, other: number) => Math.abs(sum([one, -other])) < 0.05;
+
 /**
- * True if a placed order has everything that was asked for. If an order was sent twice, the service answers with the
- * first one, which may have other goods.
+ * True if a placed order has the requested goods and payment. If an order was sent twice, the service answers with the
+ * first one, which may be different. Goods that a deal has added for free are no difference.
  */
-export const hasAllRequestedGoods = ({ parcels }: PlacedOrder, payloads: readonly MerchantOrderPayload[]) => {
-  const items = (parcels ?? []).flatMap((parcel) => parcel.items ?? []);
-  const asked = payloads.flatMap(({ productList }) => generateCreateOrderItems(productList));
-  return asked.every(({ product_id, quantity }) =>
-    items.some((item) => item.productId === product_id && Number(item.quantity) >= quantity),
+export const isAsRequested = (
+  { id, meta, parcels = [] }: PlacedOrder,
+  { payloads, shown, draftOrderID }: RequestedOrder,
+) => {
+  const items = parcels.flatMap((parcel) => parcel.items ?? []);
+  const requested = payloads.flatMap(({ productList }) => generateCreateOrderItems(productList));
+  const paid = parseJSONObjectString<OrderMeta>(meta);
+  const toPay = (field: 'points_to_use' | 'credits_to_use') =>
+    sum(payloads.map((payload) => Math.min(payload[field], (shown.figures ?? orderFigures(payload)).taken)));
+  return (
+    requested.every(({ product_id, quantity }) =>
+      items.some((item) => item.productId === product_id && Number(item.quantity) >= quantity),
+    ) &&
+    isSameSum(sum(items.map(({ amount }) => amount?.value)), sum(requested.map(({ amount }) => amount.value))) &&
+    isSameSum(paid.points_to_use, toPay('points_to_use')) &&
+    isSameSum(paid.credits_to_use, toPay('credits_to_use')) &&
+    (!draftOrderID || id === draftOrderID)
   );
 };
