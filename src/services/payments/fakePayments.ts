@@ -45,6 +45,7 @@ export const purchase: Purchase<undefined> & { form: string } = {
 export const screen = (kind = loads) => {
   const heard: string[] = [];
   const answers: (Answer | undefined)[] = [];
+  const amounts: (number | undefined)[] = [];
   /** References of the payments that the owner may make a second time. */
   const repeatable: string[] = [];
   const hear = (outcome: PaymentOutcome<Answer, undefined>) => {
@@ -53,13 +54,14 @@ export const screen = (kind = loads) => {
     if (isRepeatable) repeatable.push(payment.reference);
     heard.push([reason ?? standing, isEarlier && 'before', isAnother && 'besides'].filter(Boolean).join(' '));
     answers.push(answer);
+    amounts.push(payment.amount);
   };
   const { result, unmount } = renderHook(() => usePayment(kind, { onPaid: hear, onNotPaid: hear, onNotKnown: hear }));
   const pay = (what = purchase) => {
     notePress();
     return act(async () => void result.current.pay(what));
   };
-  return { heard, answers, repeatable, unmount, pay, result };
+  return { heard, answers, amounts, repeatable, unmount, pay, result };
 };
 
 export const settle = () => act(whenNoRequestRuns);

@@ -99,6 +99,34 @@ test.each([
   expect(unsettledPayments('load').map(({ reference }) => reference)).toEqual(arrived.slice(0, left));
 });
 
+test('an owner who has paid the old price is told the old price', async () => {
+  serve((count) => (count === 1 ? undefined : { status: 400, body: { code: 'NO_STOCK' } }));
+  lookUp.mockResolvedValue(undefined);
+  const { heard, amounts, pay } = screen();
+  await pay();
+  await settle();
+  await later();
+  // The first try arrives just before the second one, which is refused.
+  lookUp.mockResolvedValueOnce(undefined).mockResolvedValueOnce({ data: { status: 'DONE' } });
+  await pay({ ...purchase, amount: 52 });
+  await settle();
+  expect([heard, amounts]).toEqual([
+    ['notKnown', 'paid before'],
+    [50, 50],
+  ]);
+});
+
+test('the end of a payment that was replaced is not told', async () => {
+  const start = { startedAt: Date.now(), payee: purchase.payee };
+  keepPayment('load', { ...start, reference: 'a' });
+  keepPayment('load', { ...start, reference: 'b' }, ['a']);
+  lookUp.mockResolvedValue({ data: { status: 'DONE' } });
+  await settlePayments(loads);
+  await later();
+  expect(onSettled.mock.calls.map(([{ payment }]) => payment.reference)).toEqual(['b']);
+  expect(keyValueStore.get(storageKeys.UNSETTLED_PAYMENTS)).toBe('[]');
+});
+
 const pending: Answer = { data: { status: 'PENDING' } };
 
 /** Pays on a new screen, and returns what this screen shows. With `isRead`, the owner has time to read it. */
