@@ -39,6 +39,20 @@ test('links to goods that start the app open them, or say that they are gone', a
   }
 });
 
+test('a link puts goods into the cart that the phone has never loaded, or says why it cannot', async ({
+  page,
+  sandbox,
+}) => {
+  const add = (id: string) => tell(page, 'storeline:link', `storeline://open/add_to_cart?id=${id}&merchant_id=2`);
+  await startSignedIn(page, sandbox);
+  await isOpen(page, 'home');
+  await add('11702');
+  await expect(page.getByRole('button', { name: 'Cart ko, ₱52.00' })).toBeVisible();
+  await sandbox.trouble('getProductsV2', 'serverError', { times: 9 });
+  await add('11701');
+  await expect(page.getByText('May nangyaring hindi inaasahan. Subukan ulit.')).toBeVisible();
+});
+
 test('if a link comes before the sign-in, it is followed after the sign-in', async ({ page, sandbox }) => {
   await enterNumber(page);
   await tell(page, 'storeline:link', 'storeline://open/services');

@@ -6,7 +6,7 @@ import { againstTheOrder } from './againstTheOrder';
  * layers, even if it imports from another feature.
  */
 const layers = ['rules', 'state', 'requests', 'components', 'screens'];
-/** The features in their order. Each may import only from those before it. */
+/** The features in their order. Except for the imports in `againstTheOrder`, each imports only from those before it. */
 const features = [...readFileSync('src/app/features.ts', 'utf8').matchAll(/^ {2}(\w+),$/gm)]
   .map(([, name]) => name!)
   .filter((name) => existsSync(`src/${name}/feature.ts`));

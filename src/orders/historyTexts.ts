@@ -8,9 +8,8 @@ export const historyTexts = createTexts({
   ORDERED_FROM: ['Order sa', 'Ordered from'],
   NO_STATUS: ['Walang status', 'No Status'],
   ORDER_NUMBER_CAPITAL: ['Numero ng order', 'Order number'],
-  DATE_PLACED: ['Petsa ng order', 'Date placed'],
   PAID: ['Binayaran', 'Paid'],
   UNPAID: ['Babayaran', 'To pay'],
   USING: ['sa', 'with'],
-  AMOUNT_DUE_ON_DELIVERY: ['Babayaran sa delivery', 'Due on delivery'],
+  AMOUNT_DUE_ON_DELIVERY: ['Cash sa rider', 'Cash to the rider'],
 });

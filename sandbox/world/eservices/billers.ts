@@ -26,7 +26,7 @@ const categories: readonly Words[] = [
   [eServiceTypes.VOUCHERS, eServiceTypes.VOUCHERS],
 ];
 
-/** The app adds some categories itself, with ids up to 100. So the categories of the sandbox have higher ids. */
+/** The app adds a category whose id is the number of the others. So the categories of the sandbox have higher ids. */
 const firstCategory = 101;
 
 export const billerCategoriesOf = (world: World): BillerCategory[] =>

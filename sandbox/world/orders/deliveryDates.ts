@@ -8,8 +8,8 @@ import { openParcels } from './orders';
 /** The extra fee for a delivery on the next day. */
 export const priorityFee = 49;
 
-// Goods can come on the same day if they are ordered before 12:00, and on the next day if they are ordered before
-// 16:00.
+// With some feature flags, goods can come on the same day if they are ordered before 12:00, and on the next day if they
+// are ordered before 16:00.
 const sameDayUntil = 12;
 const nextDayUntil = 16;
 

@@ -21,6 +21,7 @@ import { links as home } from '@/home/links';
 import { changeCustomList, customListSlice } from '@/marketing/state/customListSlice';
 import { canOpenLink } from '@/platform/links/openLink';
 import { showToast } from '@/platform/messages/toast';
+import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 
 jest.mock('@/core/navigation', () => ({ navigate: jest.fn(), markPlace: () => (goOn: () => void) => goOn() }));
 jest.mock('@/platform/links/openLink', () => ({ canOpenLink: jest.fn(async () => false), openLink: jest.fn() }));
@@ -123,13 +124,15 @@ describe('adding to the cart', () => {
     IsAvailableFromHidePromo: 1,
   };
   const quantity = () => read(myCartSlice.selectors.objProductList)['7']?.quantity;
-  const follow = (fields: Partial<ProductRecord> = {}, merchant_id = '2') => {
+  const follow = async (fields: Partial<ProductRecord> = {}, merchant_id = '2') => {
+    fakeBackEnd(() => ({ body: { data: { response: { collection: [] } } } }));
     dispatch(productsReducers({ products: [{ ...product, ...fields }] }));
     cart.navigateAddToCart({ id: '70', merchant_id });
+    await whenNoRequestRuns();
   };
 
-  test('puts one unit in, at its price', () => {
-    follow();
+  test('puts one unit in, at its price', async () => {
+    await follow();
     expect(read(myCartSlice.selectors.objProductList)['7']).toMatchObject({
       quantity: 1,
       amount: 9.5,
@@ -138,9 +141,9 @@ describe('adding to the cart', () => {
     expect(showToast).toHaveBeenCalledWith('Product Added To Cart', expect.anything());
   });
 
-  test('leaves what is there already as it is', () => {
+  test('leaves what is there already as it is', async () => {
     dispatch(addToCart({ 7: { quantity: 5, productInfo: product } as CartProductEntry }));
-    follow();
+    await follow();
     expect(quantity()).toBe(5);
   });
 
@@ -149,8 +152,8 @@ describe('adding to the cart', () => {
     ['sold out', { is_available: 0 }, '2'],
     ['not to be ordered', { max_qty: 0 }, '2'],
     ['no product of that supplier', {}, '3'],
-  ] as const)('passes over what is %s', (_, fields, merchantId) => {
-    follow(fields, merchantId);
+  ] as const)('passes over what is %s', async (_, fields, merchantId) => {
+    await follow(fields, merchantId);
     expect(quantity()).toBeUndefined();
     expect(showToast).not.toHaveBeenCalled();
   });

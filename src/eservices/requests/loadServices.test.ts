@@ -9,7 +9,7 @@ import { loadServices, loadUnknownServices } from './loadServices';
 jest.mock('./loadService', () => ({ fetchService: jest.fn() }));
 
 test.each([
-  ['the start asks all services again', loadServices, 'billers telco wallets digital finance merchants'],
+  ['the start asks all services again', loadServices, 'telco billers wallets digital finance merchants'],
   ['later, only the unknown services are asked', loadUnknownServices, 'telco digital finance merchants'],
 ])('%s', async (_, load, asked) => {
   connectSlices(eServicesDataSlice);

@@ -5,9 +5,11 @@ import { eServicesDataSlice, setEServicesData } from '@/eservices/state/eService
 import { restoreEServicesStatus } from '@/eservices/state/savedServices';
 import { SignedOut } from '@/services/requests/runSignedIn';
 import { fetchService } from './loadService';
-import type { ServiceKey } from './serviceLists';
+import { type ServiceKey, serviceLists } from './serviceLists';
 
-const services: readonly ServiceKey[] = ['billers', 'telco', 'wallets', 'digital', 'finance', 'merchants'];
+const { ESERVICES, PAY_YOUR_SUPPLIERS } = featureFlagKeys;
+
+const isOffered = (key: ServiceKey) => isFlagEnabled(key === 'billersByType' ? PAY_YOUR_SUPPLIERS : ESERVICES);
 
 const isUnknown = (key: ServiceKey) => read(eServicesDataSlice.selectors.status)[key] === undefined;
 
@@ -26,8 +28,7 @@ const fetchAfterPause = async (key: ServiceKey) => {
 
 const load = async (isWanted: (key: ServiceKey) => boolean) => {
   restoreEServicesStatus();
-  const offered: ServiceKey[] = isFlagEnabled(featureFlagKeys.PAY_YOUR_SUPPLIERS) ? ['billersByType'] : [];
-  if (isFlagEnabled(featureFlagKeys.ESERVICES)) offered.push(...services, 'billersCategories');
+  const offered = (Object.keys(serviceLists) as ServiceKey[]).filter(isOffered);
   const ends = await Promise.allSettled(offered.filter(isWanted).map(fetchAfterPause));
   const failed = ends.find((end) => end.status === 'rejected');
   const status = read(eServicesDataSlice.selectors.status);

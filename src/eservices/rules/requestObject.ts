@@ -9,6 +9,7 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { prefixMobileNumberWith0 } from '@/core/values/mobileNumbers';
 import { toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
+import type { ByService } from '@/eservices/state/eServicesDataSlice';
 import { readForm } from './billForm';
 import { ESERVICE_MERCHANT_DATA } from './eServiceMerchantData';
 import { paymentModes } from './summaries';
@@ -106,7 +107,7 @@ const remittanceRequest = (purchase: PaymentInProgress, code: string | undefined
   return { data: inputData, partner, receiveCode, flow, paymentMode: remittanceModes[code ?? ''], processingFeeData };
 };
 
-const bodies: Readonly<Record<string, (purchase: PaymentInProgress) => Body>> = {
+const bodies: ByService<(purchase: PaymentInProgress) => Body> = {
   [eServiceTypes.DB_TELCO]: loadBody,
   [eServiceTypes.DB_WALLETS]: cashInBody,
   [eServiceTypes.DB_BILLERS]: billBody,

@@ -26,6 +26,11 @@ export interface EServicesStatus {
   isFromApi?: boolean;
 }
 
+/** The keys above that aren't services of their own, or that are sold in another way. */
+type Others = 'finance' | 'merchants' | 'billersCategories' | 'billersByType' | 'isFromApi';
+/** A table with an entry for each service that is sold in the usual way. The type checker asks for missing entries. */
+export type ByService<Entry> = Readonly<Record<Exclude<keyof EServicesStatus, Others>, Entry> & Record<string, Entry>>;
+
 export const eServicesDataSlice = stateSlice('eServicesDataReducer', { status: {} as EServicesStatus }, (merge) => ({
   setEServicesData: merge,
 }));

@@ -2,12 +2,10 @@ import { useRef } from 'react';
 import { getCurrentTime } from '@/analytics/timing';
 import { useCallBackRequest } from '@/auth/mpin/requests/useCallBackRequest';
 import { MPIN_COMMON_MESSAGES } from '@/auth/rules/mpinScreenTexts';
-import { texts } from '@/auth/texts';
 import { useTellInFront } from '@/core/screenFocus';
 import { useNavigation } from '@/core/useNavigation';
 import { usePending } from '@/core/usePending';
-import { refusalOf } from '@/services/requests/requestFailure';
-import { Toast } from '@/ui/overlays/Toast';
+import { tellFailure } from '@/services/requests/tellFailure';
 
 /** Asks the call centre to call the owner about a forgotten MPIN. Opens a confirmation when the request has arrived. */
 export const useAskForCall = () => {
@@ -17,7 +15,7 @@ export const useAskForCall = () => {
   const tellInFront = useTellInFront();
   const request = useCallBackRequest({
     onCompleted: () => tellInFront(() => navigation.navigate('FileTicket', { startTime: startTime.current })),
-    onFailed: (failure) => Toast({ message: refusalOf(failure) || texts.CHECK_NETWORK_CONNECTION }),
+    onFailed: tellFailure,
   });
   const askForCall = (isSignedOut: boolean, mobile?: string) => {
     startTime.current = getCurrentTime();

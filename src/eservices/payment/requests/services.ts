@@ -1,4 +1,5 @@
 import { eServiceTypes } from '@/contract/settings';
+import type { ByService } from '@/eservices/state/eServicesDataSlice';
 import { bills } from './bills';
 import { cashIns } from './cashIns';
 import { creditBills } from './creditBills';
@@ -7,7 +8,7 @@ import { loads } from './loads';
 import { remittances } from './remittances';
 import type { ServicePayments } from './servicePayments';
 
-export const services: Readonly<Record<string, ServicePayments>> = {
+export const services: ByService<ServicePayments> = {
   [eServiceTypes.DB_TELCO]: loads,
   [eServiceTypes.DB_WALLETS]: cashIns,
   [eServiceTypes.DB_BILLERS]: bills,

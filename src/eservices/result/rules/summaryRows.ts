@@ -13,13 +13,14 @@ import {
   getTelcoStatusTexts,
   getWalletStatusTexts,
 } from '@/eservices/rules/summaries';
+import type { ByService } from '@/eservices/state/eServicesDataSlice';
 
 type Result = Screens['TransactionStatusScreen'];
 
 const { DB_TELCO, DB_WALLETS, DB_BILLERS, DB_DIGITAL, DB_LEDRA, DB_QR_MERCHANTS } = eServiceTypes;
 
 /** The rows about a payment, by service. */
-const summaries: Readonly<Record<string, (result: Result, purchase: PaymentInProgress) => readonly SummaryRow[]>> = {
+const summaries: ByService<(result: Result, purchase: PaymentInProgress) => readonly SummaryRow[]> = {
   [DB_TELCO]: ({ totalAmount, paymentMode }, { sku, inputNumber, selectedMerchant, promoInfo }) =>
     getTelcoStatusTexts({
       sku,

@@ -42,7 +42,7 @@ export const sortPromoProducts = sorter(...deals, newFirst);
 /** @public */
 export const sortSuperDeals = sortPromoProducts;
 export const sortingOrderAgainProducts = sorter<ProductRecord>(...deals, ['discountRate', DESC], byBrand, byName);
-/** Adverts come first, then the products with the most orders. @public */
+/** Products in stock come first, then adverts, then the products with the most orders. @public */
 export const sortProduct = sorter<ProductRecord>(
   inStock,
   sponsored,

@@ -43,7 +43,7 @@ export const orderRows = (order: OrderRecord, summary: Summary, isSimplified: bo
     reference_id
       ? { label: texts.ORDER_NUMBER_CAPITAL, value: reference_id }
       : { label: orderTexts.TRACKING_ID, value: order.id ?? '' },
-    { label: isSimplified ? texts.DATE_PLACED : appStrings.DATE, value: date ? toShortDate(date) : '–' },
+    { label: isSimplified ? orderTexts.DELIVERY_DATE : appStrings.DATE, value: date ? toShortDate(date) : '–' },
     {
       label: isSimplified ? appStrings.PAYMENT_METHOD_CAPITAL : `${isPaid ? texts.PAID : texts.UNPAID} ${texts.USING}`,
       value: modeOfPayment(order, summary),
