@@ -264,7 +264,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
       // its reference.
       for (const earlier of beside) keepPayment(kind.name, { ...earlier, payee: earlier.reference });
     }
-    return { ...told, isAnother: beside.length > 0 };
+    return { ...told, isAnother: beside.length > 0, isRepeated: firstTry !== undefined };
   };
   if (kind.lookUp && !keepPayment(kind.name, payment, [...replacedBy(reference), ...replaced])) {
     return outcome({ standing: 'notPaid', reason: 'notSent', text: texts.NO_ROOM });
