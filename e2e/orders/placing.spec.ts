@@ -127,7 +127,6 @@ test('an order that is refused because the deals are missing says so, and can be
   await expect(page.getByText(/₱547\.20 na ngayon/).first()).toBeVisible();
   const missing = page.getByText('Hindi makuha ang mga deal mo.').filter({ visible: true });
   await expect(missing).toBeVisible();
-  await page.screenshot({ path: '/tmp/eleven.png' });
   await tryAgain(page, sandbox);
   await expect(missing).toBeHidden();
   await page.getByTestId('order-status-order-again-btn').tap();

@@ -33,14 +33,14 @@ interface Callbacks {
 }
 
 /**
- * The service may return an earlier order instead of a new one. If its goods or its payment differ from the request,
- * this function removes the details of the request, because they don't describe the earlier order.
+ * If an order is sent a second time, the service may return the first one. If its goods or its payment differ from the
+ * request, this function removes the details of the request, because they don't describe the earlier order.
  */
 const asAnswered = (outcome: OrderOutcome): OrderOutcome => {
-  const { payment, answer } = outcome;
-  if (!answer?.response?.parcels?.length || !payment.details || isAsRequested(answer.response, payment.details)) {
-    return outcome;
-  }
+  const { payment, answer, isEarlier, isRepeated } = outcome;
+  const order = answer?.response;
+  const isNew = !isEarlier && !isRepeated;
+  if (isNew || !order?.parcels?.length || !payment.details || isAsRequested(order, payment.details)) return outcome;
   return { ...outcome, isEarlier: true, payment: { ...payment, details: undefined } };
 };
 

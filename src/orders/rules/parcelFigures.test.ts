@@ -46,6 +46,12 @@ test.each<[string, ParcelPayment, Partial<ParcelFigures>, ParcelRecord?, OrderRe
     },
   ],
   [
+    'coins, for goods whose prices the service leaves out',
+    { method: 'tokara', amount: 950 },
+    { goods: 0, paid: 950, atTheDoor: 0 },
+    { items: [{ quantity: 1 }] },
+  ],
+  [
     'a card for a cancelled parcel',
     { method: 'card', amount: 952, fee: fee(20) },
     { fees: 0, total: 952, atTheDoor: 0, refund: 972 },

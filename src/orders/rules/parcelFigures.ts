@@ -47,7 +47,8 @@ export const parcelFigures = (parcel: ParcelRecord, order: OrderRecord): ParcelF
   const total = sum([goods, -savings, fees]);
   // An adjusted amount of 0 can mean that the payment is unchanged, or that all of it was refunded. All of it was
   // refunded if the savings cover the price of all goods, or if the goods that remain cost nothing.
-  const isCovered = savings === goods && (goods > 0 || items.some(({ quantity = 0 }) => quantity > 0));
+  const isPriced = items.some(({ quantity = 0, amount }) => quantity > 0 && amount?.value !== undefined);
+  const isCovered = savings === goods && (goods > 0 || isPriced);
   const cardPaid = isTotalPaymentAdjusted ? adjustedPaymentOrderAmount : paymentOrderAmount;
   const paid = isCovered ? 0 : isByCard ? cardPaid : sum([coins, credits]);
   const partlyRefunded = isTotalPaymentAdjusted ? Math.max(0, computed.refundAmount) : 0;

@@ -238,7 +238,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
       // The owner believes that the first payment was made, and wants a second one. So tell the owner that the first
       // one has failed.
       if (isOtherMeant) settle(kind, { ...earlier, payee: earlier.reference });
-      else replaced.push(earlier.reference);
+      else replaced.push(earlier.reference, ...replacedBy(earlier.reference));
     } else if (isReplaced) replaced.push(earlier.reference);
     else if (isOtherMeant && verdict.answer) beside.push(earlier);
     else {
@@ -248,6 +248,9 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
       return outcomeOf(verdict, earlier, true);
     }
   }
+
+  // A payment can't replace itself. Its reference belongs to the attempt that has failed.
+  if (replaced.includes(reference)) reference = generateOrderId();
 
   const request = await purchase.request(reference);
   if (session !== endedSessions()) throw new SignedOut({});
@@ -261,7 +264,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
       // its reference.
       for (const earlier of beside) keepPayment(kind.name, { ...earlier, payee: earlier.reference });
     }
-    return { ...told, isAnother: beside.length > 0 };
+    return { ...told, isAnother: beside.length > 0, isRepeated: firstTry !== undefined };
   };
   if (kind.lookUp && !keepPayment(kind.name, payment, [...replacedBy(reference), ...replaced])) {
     return outcome({ standing: 'notPaid', reason: 'notSent', text: texts.NO_ROOM });

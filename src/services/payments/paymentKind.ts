@@ -61,6 +61,11 @@ export interface PaymentOutcome<Answer, Details> {
    * sent.
    */
   isAnother?: boolean;
+  /**
+   * True if an earlier attempt had the same reference. The service may then have answered with that attempt, which can be
+   * for other goods or another sum.
+   */
+  isRepeated?: boolean;
   /** Explains to the owner why the payment isn't paid, or why its result isn't known. */
   text: string;
   /**

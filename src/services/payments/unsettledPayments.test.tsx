@@ -254,6 +254,27 @@ test('a purchase that is changed before it is tried again is paid under another 
   expect(arrived).toEqual(['a', expect.not.stringMatching(/^a$/)]);
 });
 
+test('a purchase that is paid again after its first try has failed is remembered until its result is known', async () => {
+  const arrived = serve(() => undefined);
+  lookUp.mockResolvedValue(pending);
+  await payAnew({ reference: 'a' });
+  lookUp.mockResolvedValueOnce({ data: { status: 'FAILED' } });
+  expect(await payAnew({ reference: 'a' })).toBe('notKnown');
+  expect(arrived).toEqual(['a', expect.not.stringMatching(/^a$/)]);
+  expect(unsettledPayments('load').map(({ reference }) => reference)).toEqual(arrived.slice(1));
+});
+
+test('a payment ends all earlier ones that it replaces, even if one of them had replaced another', async () => {
+  keepPayment('load', { reference: 'a', startedAt: 0, payee: purchase.payee });
+  keepPayment('load', { reference: 'b', startedAt: 0, payee: purchase.payee }, ['a']);
+  lookUp.mockResolvedValue(undefined);
+  await settlePayments(loads);
+  serve(() => done);
+  expect(await payAnew()).toBe('paid');
+  await later();
+  expect(unsettledPayments('load')).toEqual([]);
+});
+
 test('an open payment is only given up once the service has the payment that replaces it', async () => {
   const arrived = serve(() => ({ body: { data: { status: 'PENDING' } } }));
   lookUp.mockResolvedValue({ data: { status: 'PENDING' } });

@@ -59,6 +59,28 @@ test.each<[string, Partial<Parameters<typeof isAsRequested>[1]>, Partial<OrderRe
   ],
   ['payment by coins, but it is in cash', { payloads: [orderPayload(goods, byCoins)] }, inCoins(0), false],
   ['payment in cash, but coins were taken', {}, inCoins(300), false],
+  [
+    'payment by coins, but the service does not say how it is paid',
+    { payloads: [orderPayload(goods, byCoins)] },
+    {},
+    true,
+  ],
+  [
+    'goods whose prices the service leaves out',
+    {},
+    {
+      parcels: [
+        {
+          items: [
+            { product_id: 'soap', quantity: 1 },
+            { product_id: 'rice', quantity: 2 },
+          ],
+        },
+      ],
+    },
+    true,
+  ],
+  ['goods that the service leaves out', {}, { parcels: [{ merchant_id: '1' }] }, true],
   ['payment by card', { draftOrderID: '1' }, {}, true],
   ['payment by card, but it is in cash', { draftOrderID: '2' }, {}, false],
 ])('a placed order is compared with a request for %s', (_, request, order, isSame) => {

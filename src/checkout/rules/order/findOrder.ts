@@ -77,8 +77,9 @@ interface RequestedOrder {
   draftOrderID?: string;
 }
 
-/** The service may round the price of each line in another way. */
-const isSameSum = (one: unknown, other: number) => Math.abs(sum([one, -other])) < 0.05;
+/** The service may round the price of each line in another way. If it leaves out an amount, nothing can be compared. */
+const isSameSum = (amounts: readonly unknown[], requested: number) =>
+  amounts.includes(undefined) || Math.abs(sum([...amounts, -requested])) < 0.05;
 
 /**
  * True if a placed order has the requested goods and payment. If an order was sent twice, the service answers with the
@@ -93,13 +94,18 @@ export const isAsRequested = (
   const paid = parseJSONObjectString<OrderMeta>(meta);
   const toPay = (field: 'points_to_use' | 'credits_to_use') =>
     sum(payloads.map((payload) => Math.min(payload[field], (shown.figures ?? orderFigures(payload)).taken)));
-  return (
+  const hasGoods =
     requested.every(({ product_id, quantity }) =>
       items.some((item) => item.productId === product_id && Number(item.quantity) >= quantity),
     ) &&
-    isSameSum(sum(items.map(({ amount }) => amount?.value)), sum(requested.map(({ amount }) => amount.value))) &&
-    isSameSum(paid.points_to_use, toPay('points_to_use')) &&
-    isSameSum(paid.credits_to_use, toPay('credits_to_use')) &&
+    isSameSum(
+      items.map(({ amount }) => amount?.value),
+      sum(requested.map(({ amount }) => amount.value)),
+    );
+  return (
+    (hasGoods || !items.length) &&
+    isSameSum([paid.points_to_use], toPay('points_to_use')) &&
+    isSameSum([paid.credits_to_use], toPay('credits_to_use')) &&
     (!draftOrderID || id === draftOrderID)
   );
 };
