@@ -17,6 +17,8 @@ const showInTurn = (message: string, onRead: () => void) => {
           close();
         };
         showAlert('', message, [{ text: 'OK', onPress: press }], close);
+        // Android shows no alert while the app is being put away, and then nobody can close it.
+        setTimeout(close, 60_000);
       }),
   );
 };
