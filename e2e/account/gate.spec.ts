@@ -277,6 +277,29 @@ test('a thief does not get in with his own MPIN after he has taken over the old 
   expect((await sandbox.store()).mpinTriesLeft).toBe(2);
 });
 
+test.describe('after the sign-in has ended, an owner can log in with another number', () => {
+  for (const [username, goods] of [
+    ['rosa.sarisari', ['1101000']],
+    ['gina.ginto', []],
+  ] as const) {
+    test(`as ${username}, who then finds ${goods.length} products in the cart`, async ({ page, sandbox }) => {
+      await startSignedIn(page, sandbox);
+      await fillCart(page, sandbox, { '1101000': 60 });
+      await sandbox.forward(31 * day);
+      await sandbox.changeStore(username, { mobile: newNumber });
+      await page.reload();
+      await page.getByTestId('login-new-number-btn').tap();
+      await page.getByTestId('login-new-number-input').pressSequentially('9185550177');
+      await page.getByTestId('login-new-number-continue-btn').tap();
+      await enterSentCode(page, sandbox, newNumber);
+      await expect(tab(page)).toBeVisible();
+      expect(await goodsInCart(page)).toEqual(goods);
+      const kept = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
+      expect(kept.includes('Rosa')).toBe(username === 'rosa.sarisari');
+    });
+  }
+});
+
 test('a late answer does not free a phone that was blocked after the question was sent', async ({ page, sandbox }) => {
   await sandbox.trouble('get_device_status', 'serverError');
   await enterNumber(page);
