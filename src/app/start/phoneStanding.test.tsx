@@ -85,10 +85,14 @@ const standing = () => `${gateNow()}, ${isPhoneKnown(String(keyValueStore.get('C
 
 const rosa = '09171234567';
 const gina = '09171234515';
-const logIn = (mobile: string) => {
+/** What a sign-in stores before the app has loaded the profile. */
+const saveSignIn = (mobile: string) => {
   forgetPhoneAnswers(mobile);
   saveTokens({ accessToken: `of ${mobile}`, refreshToken: 'renew' });
   keyValueStore.set('CONTACT_NO', mobile);
+};
+const logIn = (mobile: string) => {
+  saveSignIn(mobile);
   sessionOperations.signIn(`of ${mobile}`);
 };
 
@@ -236,6 +240,15 @@ test.each<[string, Said, () => void, string]>([
       logIn(gina);
     },
     'asking, call',
+  ],
+  [
+    'another owner has entered a code after the sign-in has ended',
+    fine,
+    () => {
+      sessionOperations.setTokenExpired(true);
+      saveSignIn(gina);
+    },
+    'expired, call',
   ],
 ])('once %s, an answer that was asked for before no longer counts', async (_, said, happen, expected) => {
   const late: (() => void)[] = [];

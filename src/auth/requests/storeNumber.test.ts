@@ -1,8 +1,9 @@
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { saveTokens } from '@/core/session/tokens';
+import { forgetPhoneAnswers } from '@/auth/state/phoneStanding';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
-import { numberToProve } from './storeNumber';
+import { loadStoreNumber, numberToProve } from './storeNumber';
 
 const account = { store: { contact_no: '09185550177' } };
 const profile = { fmcg_account_id: '7', fmcg_store_id: '70', fmcg_profile: JSON.stringify({ account }) };
@@ -28,4 +29,17 @@ test.each<[string, string, object | undefined, string]>([
   fakeBackEnd(() => response && { body: { data: { response } } });
   expect(await numberToProve('09170000000')).toBe(expected);
   expect(keyValueStore.get(storageKeys.PROFILE)).toBe(expected === '09185550177' ? JSON.stringify(response) : '');
+});
+
+test('a late answer for the former account does not replace the number of the next one', async () => {
+  keyValueStore.clearAll();
+  keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '7');
+  saveTokens({ accessToken: 'access' });
+  fakeBackEnd(async () => {
+    forgetPhoneAnswers('09170000000');
+    keyValueStore.set(storageKeys.CONTACT_NO, '09170000000');
+    return { body: { data: { response: profile } } };
+  });
+  await loadStoreNumber();
+  expect(keyValueStore.get(storageKeys.CONTACT_NO)).toBe('09170000000');
 });

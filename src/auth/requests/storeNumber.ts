@@ -1,4 +1,4 @@
-import { moveAccountAnswer } from '@/auth/state/phoneStanding';
+import { isCurrent, moveAccountAnswer, newQuestion } from '@/auth/state/phoneStanding';
 import { saveAuthInfo } from '@/auth/state/profileCache';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { ProfileRecord } from '@/contract/records/profile';
@@ -16,11 +16,13 @@ const storedNumber = () => String(keyValueStore.get(storageKeys.CONTACT_NO));
  * stored number stays.
  */
 export const loadStoreNumber = async () => {
+  const question = newQuestion();
   try {
     const { response } = await runOperation<{ response?: ProfileRecord | null }>({
       query: GET_BIG_PROFILE,
       location: 'GET_BIG_PROFILE',
     });
+    if (!isCurrent(question)) return;
     const { fmcg_profile, fmcg_account_id, fmcg_store_id } = describeProfile(response ?? {});
     // If the last sign-in stopped halfway, the phone still has the data of another account, so don't mix the two.
     if (fmcg_account_id !== keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID)) return;

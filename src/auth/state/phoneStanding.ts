@@ -180,6 +180,8 @@ export const awaitMpinReset = () =>
  * counts, because it may have been the MPIN of another account.
  */
 export const forgetPhoneAnswers = (number = '') => {
+  // An answer that comes from now on may be about the former account.
+  discardPhoneAnswers();
   const isOther = number !== '' && lastTenDigits(number) !== lastTenDigits(String(keyValueStore.get(CONTACT_NO)));
   keyValueStore.multiRemove([DEVICE_STATUS_TIMESTAMP, MPIN_STATUS, MPIN_TIMESTAMP, ...(isOther ? [MPIN_HELD] : [])]);
 };
