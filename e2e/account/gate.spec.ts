@@ -254,7 +254,11 @@ test('an owner who has changed her number on another phone gets in with the MPIN
   await page.getByTestId('mpin-forgot-btn').tap();
   await page.getByTestId('forgot-password-confirm-btn').tap();
   await expect(page.getByTestId('reset-code-0')).toBeVisible();
-  await pressDigits(page, await sandbox.lastCode('09185550188'));
+  // And again, before she asks for another code.
+  await sandbox.changeStore('rosa.sarisari', { mobile: '09185550199' });
+  await page.getByTestId('reset-code-resend-btn').tap();
+  await expect(page.getByText('We sent you a new code')).toBeVisible();
+  await pressDigits(page, await sandbox.lastCode('09185550199'));
   for (const screen of ['new-mpin-0', 'confirm-mpin-0']) {
     await expect(page.getByTestId(screen)).toBeVisible();
     await pressDigits(page, '1357');
