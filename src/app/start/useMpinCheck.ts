@@ -3,7 +3,7 @@ import { useGetMpinStatus } from '@/auth/mpin/requests/useGetMpinStatus';
 import { isMpinStatusDue, isPhoneBlocked, keepMpinStatus, mpinCheckOf } from '@/auth/state/phoneStanding';
 import { getSession, sessionOperations } from '@/core/session';
 import type { MpinCheck } from '@/core/session/gate';
-import { whenIdle } from '@/platform/device/idle';
+import { afterPaint, fetchInBackground } from '@/platform/device/idle';
 import { recordError } from '@/platform/vendors/crashReports';
 import { patience } from './patience';
 import { useQuestion } from './useQuestion';
@@ -21,7 +21,10 @@ const goOnWithout = (otherwise: MpinCheck) => {
 };
 
 const loadNumber = () =>
-  import('@/auth/requests/storeNumber').then(({ loadStoreNumber }) => loadStoreNumber(), recordError);
+  fetchInBackground(() => import('@/auth/requests/storeNumber')).then(
+    ({ loadStoreNumber }) => loadStoreNumber(),
+    recordError,
+  );
 
 /** Finds out whether the owner has to enter the MPIN on this device. */
 export const useMpinCheck = () => {
@@ -38,7 +41,7 @@ export const useMpinCheck = () => {
       if (!asked || !answer.status) return fail();
       keepMpinStatus(answer, asked);
       say(mpinCheckOf(answer));
-      whenIdle(loadNumber);
+      afterPaint(loadNumber);
     },
     onError: fail,
   });
