@@ -1,7 +1,7 @@
+import { forgetPhoneAnswers } from '@/auth/state/phoneStanding';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { saveTokens } from '@/core/session/tokens';
-import { forgetPhoneAnswers } from '@/auth/state/phoneStanding';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { loadStoreNumber, numberToProve } from './storeNumber';
 
@@ -42,4 +42,11 @@ test('a late answer for the former account does not replace the number of the ne
   });
   await loadStoreNumber();
   expect(keyValueStore.get(storageKeys.CONTACT_NO)).toBe('09170000000');
+});
+
+test('if a sign-in by user name has stopped halfway, an MPIN is checked for the number of the account', async () => {
+  keyValueStore.clearAll();
+  saveTokens({ accessToken: 'access' });
+  fakeBackEnd(() => ({ body: { data: { response: profile } } }));
+  expect(await numberToProve('')).toBe('09185550177');
 });

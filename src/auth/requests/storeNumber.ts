@@ -24,8 +24,9 @@ export const loadStoreNumber = async () => {
     });
     if (!isCurrent(question)) return;
     const { fmcg_profile, fmcg_account_id, fmcg_store_id } = describeProfile(response ?? {});
-    // If the last sign-in stopped halfway, the phone still has the data of another account, so don't mix the two.
-    if (fmcg_account_id !== keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID)) return;
+    // If the last sign-in stopped halfway, the phone may still have the data of another account. Don't mix the two.
+    const known = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
+    if (!fmcg_account_id || (known && fmcg_account_id !== known)) return;
     // The stored profile must never lack an id, because the next start would then sign the owner out.
     if (!fmcg_store_id || !fmcg_profile.account?.store?.contact_no) return;
     const oldNumber = storedNumber();
