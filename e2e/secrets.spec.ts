@@ -39,7 +39,8 @@ test('the secrets of an owner are not stored, and do not get into outside servic
   const told: string[] = [];
   const addresses: string[] = [];
   page.on('console', (message) => told.push(message.text()));
-  page.on('request', (request) => addresses.push(request.url()));
+  // Leave out the hash in a script's name, because it comes from the build and may contain an MPIN by chance.
+  page.on('request', (request) => addresses.push(request.url().replace(/-[\da-f]+\.js$/, '.js')));
   const expectNotKept = async () => expect(found(secrets, await readStorage(page))).toEqual([]);
 
   await enterNumber(page);

@@ -132,6 +132,18 @@ test('a payment is made once for each reference, or once its owner has approved 
   expect(await coins()).toBeCloseTo(before - 150, 2);
 });
 
+test('a signed-in store can prove only its own number, and set a new MPIN only for this number', async () => {
+  const { graphql, signIn } = open();
+  const { access_token } = await signIn();
+  const ask = async (field: string, number: string) =>
+    (await graphql(`mutation { ${field}(mobile_number: "${number}", mpin: "2580") { __typename } }`, access_token))
+      .errors;
+  for (const field of ['verify_mpin', 'set_mpin', 'reset_mpin']) {
+    expect(await ask(field, '09171234515')).toMatchObject([{ message: 'Hindi ito ang number mo.' }]);
+    expect(await ask(field, mobile)).toBeUndefined();
+  }
+});
+
 test('a number changes only for an owner who has proved the account', async () => {
   const { call } = open();
   const signUp = servicePaths.SIGNUP_TESTING_ZT;

@@ -229,6 +229,81 @@ test('a thief who has only the SIM gets only a call, even on a phone that anothe
   await expect(page.getByText('We will call you')).toBeVisible();
 });
 
+const newNumber = '09185550177';
+
+test('an owner who has changed her number on another phone gets in with the MPIN, or with a code to the new number', async ({
+  page,
+  sandbox,
+}) => {
+  const held = { mpinStatus: 'DEVICE_VERIFICATION_PENDING' } as const;
+  await startSignedIn(page, sandbox);
+  await expect(tab(page)).toBeVisible();
+  await sandbox.changeStore('rosa.sarisari', { ...held, mobile: newNumber });
+  await page.clock.setFixedTime(Date.now() + 16 * 60_000);
+  await page.reload();
+  await expect(mpin(page)).toBeVisible();
+  await pressDigits(page, '2580');
+  await expect(tab(page)).toBeVisible();
+
+  await sandbox.changeStore('rosa.sarisari', held);
+  await page.clock.setFixedTime(Date.now() + 32 * 60_000);
+  await page.reload();
+  await expect(mpin(page)).toBeVisible();
+  // She changes the number once more, while this phone shows the MPIN screen.
+  await sandbox.changeStore('rosa.sarisari', { mobile: '09185550188' });
+  await page.getByTestId('mpin-forgot-btn').tap();
+  await page.getByTestId('forgot-password-confirm-btn').tap();
+  await expect(page.getByTestId('reset-code-0')).toBeVisible();
+  // And again, before she asks for another code.
+  await sandbox.changeStore('rosa.sarisari', { mobile: '09185550199' });
+  await page.getByTestId('reset-code-resend-btn').tap();
+  await expect(page.getByText('We sent you a new code')).toBeVisible();
+  await pressDigits(page, await sandbox.lastCode('09185550199'));
+  for (const screen of ['new-mpin-0', 'confirm-mpin-0']) {
+    await expect(page.getByTestId(screen)).toBeVisible();
+    await pressDigits(page, '1357');
+  }
+  await expect(tab(page)).toBeVisible();
+});
+
+test('a thief does not get in with his own MPIN after he has taken over the old number of a store', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore('rosa.sarisari', { mpinStatus: 'DEVICE_VERIFICATION_PENDING' });
+  await startSignedIn(page, sandbox);
+  await expect(mpin(page)).toBeVisible();
+  await sandbox.changeStore('rosa.sarisari', { mobile: newNumber });
+  await sandbox.changeStore('gina.ginto', { mobile: '09171234567', mpin: '1357' });
+  await pressDigits(page, '1357');
+  await expect(page.getByText('2 tries left')).toBeVisible();
+  await expectHeld(page, mpin(page));
+  expect((await sandbox.store()).mpinTriesLeft).toBe(2);
+});
+
+test.describe('after the sign-in has ended, an owner can log in with another number', () => {
+  for (const [username, goods] of [
+    ['rosa.sarisari', ['1101000']],
+    ['gina.ginto', []],
+  ] as const) {
+    test(`as ${username}, who then finds ${goods.length} products in the cart`, async ({ page, sandbox }) => {
+      await startSignedIn(page, sandbox);
+      await fillCart(page, sandbox, { '1101000': 60 });
+      await sandbox.forward(31 * day);
+      await sandbox.changeStore(username, { mobile: newNumber });
+      await page.reload();
+      await page.getByTestId('login-new-number-btn').tap();
+      await page.getByTestId('login-new-number-input').pressSequentially('9185550177');
+      await page.getByTestId('login-new-number-continue-btn').tap();
+      await enterSentCode(page, sandbox, newNumber);
+      await expect(tab(page)).toBeVisible();
+      expect(await goodsInCart(page)).toEqual(goods);
+      const kept = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
+      expect(kept.includes('Rosa')).toBe(username === 'rosa.sarisari');
+    });
+  }
+});
+
 test('a late answer does not free a phone that was blocked after the question was sent', async ({ page, sandbox }) => {
   await sandbox.trouble('get_device_status', 'serverError');
   await enterNumber(page);

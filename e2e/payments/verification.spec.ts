@@ -151,6 +151,7 @@ test('an owner who has forgotten the MPIN sets a new one, and approves the same 
 
   await page.getByTestId('mpin-button').click();
   await page.getByTestId('transaction-mpin-forgot-btn').click();
+  await expect(page.getByTestId('reset-code')).toBeVisible();
   await enter(page, 'reset-code', await sandbox.lastCode(mobile));
   for (const screen of ['new-mpin', 'confirm-mpin']) await enter(page, screen, '7391');
 

@@ -54,6 +54,10 @@ export const signInTexts = createTexts({
     'Para ligtas ang account mo, mag-log in ulit.',
     'To keep your account safe, please log in again.',
   ],
+  YOU_KEEP_YOUR_CART: [
+    'Kung ito pa rin ang account mo, hindi mawawala ang cart mo.',
+    'If it’s still the same account, you’ll keep your cart.',
+  ],
   LOG_IN_WITH_NEW_PASSWORD: [
     'Na-save na ang bagong password. Mag-log in ulit.',
     'Your new password is saved. Log in to continue.',

@@ -1,10 +1,10 @@
 import { pagePaths } from '@/contract/paths/pages';
 import { restPaths } from '@/contract/paths/restPaths';
-import { Refusal, type RestCall, type Service } from '../../service';
+import type { RestCall, Service } from '../../service';
 import { inLanguage, type Words } from '../../settings';
+import { refuseOtherNumber } from '../../world/account/proofs';
 import { storeOfSession } from '../../world/account/tokens';
 import { handIn } from '../../world/account/upgrades';
-import { localNumber } from '../../world/world';
 import { page } from '../pages';
 
 const { GET_ACCESS_KYC, VERIFICATION, SUBMIT_ID } = restPaths.KYC;
@@ -39,8 +39,7 @@ export default {
   rest: {
     KYC_API_BASE_URL: {
       [`POST ${GET_ACCESS_KYC}`]: ({ world, store, body }) => {
-        if (localNumber(body.phone_number) !== store.mobile)
-          throw new Refusal(['Hindi ito ang number mo.', 'This is not your number.']);
+        refuseOtherNumber(store, body.phone_number);
         const cookie = `identity=${world.newId()}; Path=${pagePaths.KYC_BASE_V2}; HttpOnly`;
         return Response.json({ ok: true, success: true }, { headers: { 'set-cookie': cookie } });
       },

@@ -1,5 +1,6 @@
 import { type Call, Refusal, type Service, unauthenticated } from '../../service';
 import { inLanguage } from '../../settings';
+import { refuseOtherNumber } from '../../world/account/proofs';
 import { storeOfMpinReset } from '../../world/account/tokens';
 import { mpinTries, type Store } from '../../world/store';
 import { localTime } from '../../world/time';
@@ -30,7 +31,13 @@ const schema = `
 const checkAgainAfter = 15 * 60_000;
 const remindersSkipped = perWorld(() => new Set<string>());
 
-const saveMpin = (call: Call, mpin: unknown, store = call.store) => {
+interface NewMpin {
+  mpin?: string;
+  mobile_number?: string;
+}
+
+const saveMpin = (call: Call, { mpin, mobile_number }: NewMpin, store = call.store) => {
+  refuseOtherNumber(store, mobile_number);
   if (!/^\d{4}$/.test(String(mpin))) throw new Refusal(['May 4 na numero ang password.', 'A password has 4 digits.']);
   Object.assign(store, { mpin, mpinStatus: 'ACTIVE', mpinTriesLeft: mpinTries, mpinBlockedUntil: 0 });
   return { message: inLanguage(call.world, ['Naka-save na ang password mo.', 'Your password is saved.']) };
@@ -71,13 +78,14 @@ export default {
       remindersSkipped(world).add(store.username);
       return { message: 'OK' };
     },
-    set_mpin: ({ mpin }: { mpin?: string }, call: Call) => saveMpin(call, mpin),
-    reset_mpin: ({ mpin }: { mpin?: string }, call: Call) => {
+    set_mpin: (args: NewMpin, call: Call) => saveMpin(call, args),
+    reset_mpin: (args: NewMpin, call: Call) => {
       const store = call.visitor ?? storeOfMpinReset(call.world, call.headers);
       if (!store) throw unauthenticated();
-      return saveMpin(call, mpin, store);
+      return saveMpin(call, args, store);
     },
     request_mpin_reset_by_mobile: ({ mobile_number }: { mobile_number?: string }, call: Call) => {
+      refuseOtherNumber(call.visitor, mobile_number);
       const store = call.world.storeByMobile(mobile_number);
       if (!store) throw new Refusal(noAccount);
       return requestReset(call, store);

@@ -1,7 +1,7 @@
 import { type Call, Refusal, type Service, unauthenticated } from '../../service';
 import { checkCode } from '../../world/account/codes';
 import { checkMpin } from '../../world/account/mpin';
-import { authMethods, sendStoreCode } from '../../world/account/proofs';
+import { authMethods, refuseOtherNumber, sendStoreCode } from '../../world/account/proofs';
 import { issueMpinResetToken, issueTokens, refreshTokens } from '../../world/account/tokens';
 import type { Store } from '../../world/store';
 import { hour, utcTime } from '../../world/time';
@@ -68,6 +68,15 @@ const knownStore = (world: World, mobile: unknown) => {
   return store;
 };
 
+/**
+ * The store with this number. If the caller is signed in, the number must be that of the signed-in store. Otherwise, the
+ * owner of another store could prove the number with the MPIN or a code of that store.
+ */
+const storeToProve = ({ world, visitor }: Call, mobile: unknown) => {
+  refuseOtherNumber(visitor, mobile);
+  return knownStore(world, mobile);
+};
+
 interface OtpArguments {
   code?: string;
   mobile_number?: string;
@@ -96,20 +105,22 @@ export default {
       if (!store) throw new Refusal(['Mali ang username o password.', 'Wrong user name or password.']);
       return issueTokens(world, knownStore(world, store.mobile));
     },
-    generate_otp: ({ mobile_number, request_type = 'login', delivery_channel }: OtpArguments, { world }: Call) => {
-      const store = isSignUp(request_type) ? undefined : knownStore(world, mobile_number);
-      return sendStoreCode(world, store, mobile_number, request_type, delivery_channel);
+    generate_otp: ({ mobile_number, request_type = 'login', delivery_channel }: OtpArguments, call: Call) => {
+      const store = isSignUp(request_type) ? undefined : storeToProve(call, mobile_number);
+      return sendStoreCode(call.world, store, mobile_number, request_type, delivery_channel);
     },
-    verify_otp: ({ code, mobile_number, request_type = 'login' }: OtpArguments, { world }: Call) => {
-      const store = isSignUp(request_type) ? undefined : knownStore(world, mobile_number);
+    verify_otp: ({ code, mobile_number, request_type = 'login' }: OtpArguments, call: Call) => {
+      const { world } = call;
+      const store = isSignUp(request_type) ? undefined : storeToProve(call, mobile_number);
       checkCode(world, mobile_number, request_type, code);
       if (!store) return {};
       return request_type === 'PASSWORD_RESET'
         ? { access_token: issueMpinResetToken(world, store), refresh_token: '' }
         : issueTokens(world, store);
     },
-    verify_mpin: ({ mobile_number, mpin }: { mobile_number?: string; mpin?: string }, { world }: Call) => {
-      const store = knownStore(world, mobile_number);
+    verify_mpin: ({ mobile_number, mpin }: { mobile_number?: string; mpin?: string }, call: Call) => {
+      const { world } = call;
+      const store = storeToProve(call, mobile_number);
       if (world.device.blocked) {
         const { message, blockedTime, blockedUntil } = world.device;
         const data = { msg: message, is_device_blocked: true, blocked_time: blockedTime, blocked_until: blockedUntil };

@@ -1,7 +1,7 @@
 import { Refusal } from '../../service';
 import { type Channel, open, type Store } from '../store';
 import { localTime } from '../time';
-import type { World } from '../world';
+import { localNumber, type World } from '../world';
 import { sendCode } from './codes';
 
 const openChannels: Store['channels'] = { sms: open, viber: open, call: open };
@@ -22,6 +22,12 @@ export const authMethods = (world: World, store?: Store) => {
     status: store.mpinStatus,
   };
   return { otp: Object.fromEntries(otp), mpin: mpin ?? null };
+};
+
+/** Refuses a number that isn't the number of the signed-in store. */
+export const refuseOtherNumber = (signedIn: Store | undefined, mobile: unknown) => {
+  if (signedIn && localNumber(mobile) !== signedIn.mobile)
+    throw new Refusal(['Hindi ito ang number mo.', 'This is not your number.']);
 };
 
 /** Sends a code by text message or call. Refuses the request if the store can't get codes in this way now. */

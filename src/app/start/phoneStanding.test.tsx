@@ -37,7 +37,8 @@ const stranger = { ...fine, isDeviceExisting: false };
 /** The owner has asked for a call about the MPIN. */
 const waiting = { status: 'RESET_REQUEST_PENDING' };
 
-const questions = { getDeviceStatus: 'phone', getMpinStatus: 'MPIN' } as const;
+const questions = { getBigProfile: 'number', getDeviceStatus: 'phone', getMpinStatus: 'MPIN' } as const;
+const all = 'MPIN number phone';
 
 const services = (said: Said, behind = 0, wait?: () => Promise<void>) =>
   fakeBackEnd(async ({ name }) => {
@@ -84,10 +85,14 @@ const standing = () => `${gateNow()}, ${isPhoneKnown(String(keyValueStore.get('C
 
 const rosa = '09171234567';
 const gina = '09171234515';
-const logIn = (mobile: string) => {
-  forgetPhoneAnswers();
+/** What a sign-in stores before the app has loaded the profile. */
+const saveSignIn = (mobile: string) => {
+  forgetPhoneAnswers(mobile);
   saveTokens({ accessToken: `of ${mobile}`, refreshToken: 'renew' });
   keyValueStore.set('CONTACT_NO', mobile);
+};
+const logIn = (mobile: string) => {
+  saveSignIn(mobile);
   sessionOperations.signIn(`of ${mobile}`);
 };
 
@@ -106,21 +111,21 @@ afterEach(() => jest.useRealTimers());
  * questions that the app asks now, and the expected result of `standing`.
  */
 test.each<[string, Said | undefined, number, Said, string, string]>([
-  ['a new phone in order', undefined, 0, fine, 'MPIN phone', 'open, code'],
-  ['a new phone that is blocked', undefined, 0, blocked, 'MPIN phone', 'blocked, code'],
-  ['a new phone that has to prove the MPIN', undefined, 0, held, 'MPIN phone', 'held, code'],
-  ['a new phone that the account does not know', undefined, 0, stranger, 'MPIN phone', 'open, call'],
-  ['a new phone, whose owner waits for a call', undefined, 0, { ...fine, ...waiting }, 'MPIN phone', 'open, code'],
-  ['a stranger who waits for a call', undefined, 0, { ...stranger, ...waiting }, 'MPIN phone', 'held, call'],
-  ['an owner who asked for a call in the app', stranger, 20, { ...stranger, ...waiting }, 'MPIN phone', 'open, call'],
+  ['a new phone in order', undefined, 0, fine, all, 'open, code'],
+  ['a new phone that is blocked', undefined, 0, blocked, all, 'blocked, code'],
+  ['a new phone that has to prove the MPIN', undefined, 0, held, all, 'held, code'],
+  ['a new phone that the account does not know', undefined, 0, stranger, all, 'open, call'],
+  ['a new phone, whose owner waits for a call', undefined, 0, { ...fine, ...waiting }, all, 'open, code'],
+  ['a stranger who waits for a call', undefined, 0, { ...stranger, ...waiting }, all, 'held, call'],
+  ['an owner who asked for a call in the app', stranger, 20, { ...stranger, ...waiting }, all, 'open, call'],
   ['a new phone of which nothing is said', undefined, 0, {}, 'MPIN phone', 'unknown, call'],
   ['an answer that still holds', fine, 10, { ...held, ...blocked }, '', 'open, code'],
-  ['an old one, held since', fine, 20, held, 'MPIN phone', 'held, code'],
-  ['an old one, blocked since', fine, 20, blocked, 'MPIN phone', 'blocked, code'],
+  ['an old one, held since', fine, 20, held, all, 'held, code'],
+  ['an old one, blocked since', fine, 20, blocked, all, 'blocked, code'],
   ['an old one, nothing is said any more', blocked, 20, {}, 'phone', 'blocked, code'],
-  ['an old one, free again', held, 20, fine, 'MPIN phone', 'open, code'],
-  ['a clock set back, held since', fine, -day, held, 'MPIN phone', 'held, code'],
-  ['a clock set back, blocked since', fine, -day, blocked, 'MPIN phone', 'blocked, code'],
+  ['an old one, free again', held, 20, fine, all, 'open, code'],
+  ['a clock set back, held since', fine, -day, held, all, 'held, code'],
+  ['a clock set back, blocked since', fine, -day, blocked, all, 'blocked, code'],
 ])('%s: the app asks only what is due, and follows the answer', async (_, before, later, now, asked, expected) => {
   if (before) await startBefore(before, later);
   const requests = services(now);
@@ -236,6 +241,15 @@ test.each<[string, Said, () => void, string]>([
     },
     'asking, call',
   ],
+  [
+    'another owner has entered a code after the sign-in has ended',
+    fine,
+    () => {
+      sessionOperations.setTokenExpired(true);
+      saveSignIn(gina);
+    },
+    'expired, call',
+  ],
 ])('once %s, an answer that was asked for before no longer counts', async (_, said, happen, expected) => {
   const late: (() => void)[] = [];
   services(said, 0, () => new Promise((answer) => late.push(answer)));
@@ -292,6 +306,23 @@ test('an owner who signs in again stays known on the phone while the services ca
   await pass(2);
   expect(isPhoneKnown(rosa)).toBe(false);
 });
+
+test.each([
+  [rosa, 'open, call'],
+  [gina, 'held, call'],
+])(
+  'if the last sign-in has ended, the MPIN that was entered there counts only for the same number: %s',
+  async (next, expected) => {
+    await startBefore(stranger, 5);
+    await act(async () => keepMpinProof());
+    services({ ...stranger, ...waiting });
+    start();
+    await act(async () => sessionOperations.setTokenExpired(true));
+    await act(async () => logIn(next));
+    await pass(2);
+    expect(standing()).toBe(expected);
+  },
+);
 
 test('answers from an earlier version name no account, so the start asks at once', async () => {
   await startBefore(fine, 5);

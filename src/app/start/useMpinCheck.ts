@@ -3,6 +3,8 @@ import { useGetMpinStatus } from '@/auth/mpin/requests/useGetMpinStatus';
 import { isMpinStatusDue, isPhoneBlocked, keepMpinStatus, mpinCheckOf } from '@/auth/state/phoneStanding';
 import { getSession, sessionOperations } from '@/core/session';
 import type { MpinCheck } from '@/core/session/gate';
+import { afterPaint, fetchInBackground } from '@/platform/device/idle';
+import { recordError } from '@/platform/vendors/crashReports';
 import { patience } from './patience';
 import { useQuestion } from './useQuestion';
 
@@ -17,6 +19,12 @@ const goOnWithout = (otherwise: MpinCheck) => {
   const known = mpinCheckOf();
   say(known === 'unknown' ? otherwise : known);
 };
+
+const loadNumber = () =>
+  fetchInBackground(() => import('@/auth/requests/storeNumber')).then(
+    ({ loadStoreNumber }) => loadStoreNumber(),
+    recordError,
+  );
 
 /** Finds out whether the owner has to enter the MPIN on this device. */
 export const useMpinCheck = () => {
@@ -33,6 +41,7 @@ export const useMpinCheck = () => {
       if (!asked || !answer.status) return fail();
       keepMpinStatus(answer, asked);
       say(mpinCheckOf(answer));
+      afterPaint(loadNumber);
     },
     onError: fail,
   });

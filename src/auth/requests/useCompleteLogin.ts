@@ -56,7 +56,7 @@ export const useCompleteLogin = (onFailed: () => void) => {
     try {
       report?.();
       keyValueStore.multiRemove([MERCHANTS, PRODUCT_CATALOG, PROFILE_DETAILS, ACCCESS_TOKEN]);
-      forgetPhoneAnswers();
+      forgetPhoneAnswers(String(Object.fromEntries(marks)[storageKeys.CONTACT_NO] ?? ''));
       dropMpinResetTokens();
       dropSignUpDraft();
     } catch (error) {

@@ -1,4 +1,5 @@
 import { OTP_DELIVERY_CHANNEL, OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
+import { toSentNumber } from '@/auth/rules/sentNumber';
 import { appStrings } from '@/core/appStrings';
 import { usePending } from '@/core/usePending';
 import { RequestFailure } from '@/services/requests/requestFailure';
@@ -6,6 +7,7 @@ import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDev
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { GENERATE_OTP } from './authGraphqlDocuments';
 import { getShieldDeviceIntelligence } from './shieldDeviceIntelligence';
+import { numberToProve } from './storeNumber';
 
 interface OTPRequest {
   mobileNumber?: string | null;
@@ -21,6 +23,7 @@ const notSent = new RequestFailure({
 
 /**
  * Sends a one-time code to the owner. Ignores a second press while a code is being sent. The first argument is unused.
+ * `onCompleted` gets the number to which the code was sent. The owner has to prove the code with this number.
  */
 export const useGenerateOTP = (
   _options?: unknown,
@@ -37,13 +40,14 @@ export const useGenerateOTP = (
   const { pending, waitFor } = usePending();
 
   const callGenerateOTP = ({
-    mobileNumber = null,
+    mobileNumber: entered,
     deliveryChannel = OTP_DELIVERY_CHANNEL.sms,
     requestType = OTP_REQUEST_TYPE.login,
   }: OTPRequest) =>
     waitFor(requestType, () =>
       getShieldDeviceIntelligence({
-        onShieldDataReceived: () => {
+        onShieldDataReceived: async () => {
+          const mobileNumber = toSentNumber(await numberToProve(entered ?? ''));
           const deviceIntelligence = storedDeviceIntelligence();
           return queryData({ variables: { mobileNumber, deliveryChannel, requestType, deviceIntelligence } });
         },

@@ -68,6 +68,14 @@ export const isPhoneKnown = (number: string) => {
   return isKnown === true && mobile === lastTenDigits(number);
 };
 
+/** Call it when the number of the signed-in account has changed. The last answer about this account then still holds. */
+export const moveAccountAnswer = (oldNumber: string) => {
+  const answer = accountAnswer();
+  if (answer.mobile !== lastTenDigits(oldNumber)) return;
+  const mobile = lastTenDigits(String(keyValueStore.get(CONTACT_NO)));
+  keyValueStore.set(DEVICE_STATUS_ACCOUNT, JSON.stringify({ ...answer, mobile }));
+};
+
 /** True if the app has no answer for the signed-in account yet, or if the answer has expired. */
 export const isDeviceStatusDue = () => {
   const mobile = signedInNumber();
@@ -84,7 +92,8 @@ export const keepDeviceStatus = (answer: DeviceStatus, question: Question) => {
     [IS_NEW_DEVICE, answer.isDeviceExisting === false],
     [IS_DEVICE_WHITELISTED, answer.isDeviceWhitelisted ?? false],
   ]);
-  const { mobile } = question;
+  // The app may have loaded the account's new number since it asked.
+  const mobile = question.mobile && signedInNumber();
   if (!mobile) return;
   const account: AccountAnswer = { mobile, isKnown: answer.isDeviceExisting ?? false };
   keyValueStore.set(DEVICE_STATUS_ACCOUNT, JSON.stringify(account));
@@ -167,7 +176,12 @@ export const awaitMpinReset = () =>
 
 /**
  * Call it at each sign-in, so that the app asks the services again about this phone. Until they answer, a known phone
- * stays known.
+ * stays known. If the owner signs in with another number than the last time, an MPIN that was entered before no longer
+ * counts, because it may have been the MPIN of another account.
  */
-export const forgetPhoneAnswers = () =>
-  keyValueStore.multiRemove([DEVICE_STATUS_TIMESTAMP, MPIN_STATUS, MPIN_TIMESTAMP]);
+export const forgetPhoneAnswers = (number = '') => {
+  // An answer that comes from now on may be about the former account.
+  discardPhoneAnswers();
+  const isOther = number !== '' && lastTenDigits(number) !== lastTenDigits(String(keyValueStore.get(CONTACT_NO)));
+  keyValueStore.multiRemove([DEVICE_STATUS_TIMESTAMP, MPIN_STATUS, MPIN_TIMESTAMP, ...(isOther ? [MPIN_HELD] : [])]);
+};

@@ -6,7 +6,7 @@ import { useGenerateOTP } from '@/auth/requests/useGenerateOTP';
 import { isEditMobileNumber, isMPINLogin } from '@/auth/rules/mpinFlowHelpers';
 import { MPIN_COMMON_MESSAGES, PASSWORD_RESET_MODAL_DATA } from '@/auth/rules/mpinScreenTexts';
 import { OTP_DELIVERY_CHANNEL, OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
-import { toSentNumber } from '@/auth/rules/sentNumber';
+import { lastTenDigits, toSentNumber } from '@/auth/rules/sentNumber';
 import { awaitMpinReset } from '@/auth/state/phoneStanding';
 import { texts } from '@/auth/texts';
 import { screenNames } from '@/contract/names/screenNames';
@@ -49,7 +49,10 @@ export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin)
 
   const { callGenerateOTP } = useGenerateOTP(
     undefined,
-    () => tellInFront(() => navigation.navigate('PrivateVerifyOTPForMPIN', { mobile: `0${mobile}`, source })),
+    ({ mobileNumber }) => {
+      const sentTo = `0${lastTenDigits(mobileNumber ?? '')}`;
+      tellInFront(() => navigation.navigate('PrivateVerifyOTPForMPIN', { mobile: sentTo, source }));
+    },
     async (failure) => {
       const usedUp = failure.graphQLErrors.length > 0 && (await explainCodeBlock(mobile));
       if (usedUp) setRefusal(usedUp);

@@ -1,4 +1,5 @@
 import { RESET_MPIN_VIA_ACCOUNT_ID, RESET_MPIN_VIA_MOBILE_NUMBER } from '@/auth/requests/authGraphqlDocuments';
+import { numberToProve } from '@/auth/requests/storeNumber';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import type { RequestFailure } from '@/services/requests/requestFailure';
@@ -26,8 +27,10 @@ export const useResetMPINViaMobileNumber = ({ onCompleted, onFailed }: Callbacks
     onCompleted,
     onError: onFailed,
   });
-  const resetMPINViaMobileNumber = (mobileNumber = '') =>
-    queryData({ variables: { mobileNumber: mobileNumber || keyValueStore.get(storageKeys.CONTACT_NO) } });
+  const resetMPINViaMobileNumber = async (mobileNumber = '') => {
+    const known = mobileNumber || String(keyValueStore.get(storageKeys.CONTACT_NO));
+    return queryData({ variables: { mobileNumber: await numberToProve(known) } });
+  };
   return { resetMPINViaMobileNumber, loading };
 };
 

@@ -19,7 +19,7 @@ import {
 } from '@/auth/rules/mpinScreenTexts';
 import { OTP_REQUEST_TYPE, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/rules/otpConstants';
 import { wrongCode } from '@/auth/rules/otpHelpers';
-import { toSentNumber } from '@/auth/rules/sentNumber';
+import { lastTenDigits, toSentNumber } from '@/auth/rules/sentNumber';
 import { dropMpinResetTokens, keepMpinResetTokens } from '@/auth/state/mpinResetTokens';
 import { texts } from '@/auth/texts';
 import { screenNames } from '@/contract/names/screenNames';
@@ -73,7 +73,9 @@ const PrivateVerifyOTPForMPIN = ({ route, navigation }: ScreenProps<'PrivateVeri
   };
   const { callGenerateOTP, loading: isSending } = useGenerateOTP(
     undefined,
-    () => {
+    ({ mobileNumber }) => {
+      // The owner may have changed the number since the first code.
+      navigation.setParams({ mobile: `0${lastTenDigits(mobileNumber ?? '')}` });
       entry.clear();
       setResent(true);
       setResendLocked(true);

@@ -13,6 +13,7 @@ import { useForgottenMpin } from '@/auth/mpin/components/useForgottenMpin';
 import { useVerifyMPIN } from '@/auth/mpin/requests/useVerifyMPIN';
 import { mpinQuestion } from '@/auth/mpin/rules/mpinQuestion';
 import { type CheckedMPIN, verifyMPinByPhoneNumber } from '@/auth/requests/mpinRestRequests';
+import { numberToProve } from '@/auth/requests/storeNumber';
 import { useGetAuthorizationFlow } from '@/auth/requests/useGetAuthorizationFlow';
 import { getAttemptsLeft, isAttemptsMessage, type MPINFailure } from '@/auth/rules/mpinFailure';
 import { isEditMobileNumber, isMPINLogin, isMPINReset, isMPINVerification } from '@/auth/rules/mpinFlowHelpers';
@@ -145,12 +146,12 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
   };
 
   const submit = (mpin: string) =>
-    waitFor(VERIFICATION_SCREEN_DATA.DEFAULT_LOADING, () => {
+    waitFor(VERIFICATION_SCREEN_DATA.DEFAULT_LOADING, async () => {
       const buttonName = isReset ? ButtonNames.CONTINUE : ButtonNames.VERIFY;
       click_button({ parameters: { ...parameters(), 'Button Name': buttonName } });
-      return isEditMobileNumber(source)
-        ? verifyByPhone(mpin)
-        : verifyMPIN({ mpin, mobileNumber: (isReset ? getOnlyNumerals(number) : toSentNumber(mobile)) ?? '' });
+      if (isEditMobileNumber(source)) return verifyByPhone(mpin);
+      const latest = await numberToProve(number);
+      return verifyMPIN({ mpin, mobileNumber: (isReset ? getOnlyNumerals(latest) : toSentNumber(latest)) ?? '' });
     });
   const entry = useDigitEntry(mpinLength, submit);
 

@@ -55,6 +55,7 @@ export const useForgotPassword = (onFailed: (reason?: string) => void) => {
     () =>
       openMpinScreens({
         screen: 'PrivateVerifyOTPForMPIN',
+        // Asking for the code has also loaded the number to which it was sent.
         params: { mobile: ownNumber(), source: MPIN_SOURCES.RISK_AUTH },
       }),
     fail,

@@ -18,6 +18,7 @@ import {
   unAvailableAuthenticationMethods,
 } from '@/auth/rules/verificationOptionList';
 import { LOGIN_METHODS_CONFIG } from '@/auth/rules/verificationOptionTables';
+import { NewNumberButton } from '@/auth/signIn/components/NewNumberButton';
 import { useSendLoginCode } from '@/auth/signIn/components/useSendLoginCode';
 import { useQrLoginEligibility } from '@/auth/signIn/requests/useQrLogin';
 import { signInTexts as texts } from '@/auth/signInTexts';
@@ -118,7 +119,12 @@ const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
           testID="agent-qr-btn"
         />
       )}
-      {isTokenExpired && <OtherAccountButton testID="login-other-account-btn" />}
+      {isTokenExpired && (
+        <>
+          <NewNumberButton onEnter={(entered) => navigation.setParams({ mobile: entered })} />
+          <OtherAccountButton testID="login-other-account-btn" />
+        </>
+      )}
       <ChannelPrompt channel={prompted} mobile={mobile} onConfirm={sendCode} onClose={() => setPrompted(undefined)} />
       <LoadingModal
         show={isSendingCode}

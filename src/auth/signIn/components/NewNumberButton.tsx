@@ -1,0 +1,58 @@
+import { useRef, useState } from 'react';
+import { accountSecurityTexts } from '@/auth/accountSecurityTexts';
+import { MobileNumberField } from '@/auth/components/MobileNumberField';
+import { lastTenDigits } from '@/auth/rules/sentNumber';
+import { signInTexts as texts } from '@/auth/signInTexts';
+import { appStrings } from '@/core/appStrings';
+import { LargeButton } from '@/ui/buttons/LargeButton';
+import { ZTTextActionButton } from '@/ui/buttons/ZTTextActionButton';
+import { FittingSheet } from '@/ui/components/FittingSheet';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+
+const { MAGPALIT_NG_NUMER, NEW_MOBILE_NUMBER } = accountSecurityTexts;
+
+/**
+ * For an owner whose sign-in has ended. If the number of the account was changed on another phone, this phone knows only
+ * the old one. `onEnter` gets the ten digits of the new one.
+ */
+export const NewNumberButton = ({ onEnter }: { onEnter: (mobile: string) => void }) => {
+  const sheet = useRef<BottomSheet>(null);
+  const [text, setText] = useState('');
+  const [error, setError] = useState('');
+  const submit = () => {
+    const mobile = lastTenDigits(text);
+    if (mobile.length < 10) return setError(texts.TEN_DIGITS_PLEASE);
+    closeBottomSheetByRef(sheet);
+    onEnter(mobile);
+  };
+  return (
+    <>
+      <ZTTextActionButton
+        textButtonHeader={texts.DID_YOU_CHANGE_YOUR_NUMBER}
+        textButton={MAGPALIT_NG_NUMER}
+        onPress={() => showBottomSheetByRef(sheet)}
+        testID="login-new-number-btn"
+      />
+      <FittingSheet
+        sheetRef={sheet}
+        title={MAGPALIT_NG_NUMER}
+        text={texts.YOU_KEEP_YOUR_CART}
+        testID="login-new-number"
+      >
+        <MobileNumberField
+          label={NEW_MOBILE_NUMBER}
+          value={text}
+          onInputChange={(typed) => {
+            setText(typed);
+            setError('');
+          }}
+          onSubmit={submit}
+          error={error}
+          textInputID="login-new-number-input"
+        />
+        <LargeButton label={appStrings.CONTINUE} onPress={submit} buttonTestID="login-new-number-continue-btn" />
+      </FittingSheet>
+    </>
+  );
+};
