@@ -4,12 +4,19 @@ const { withLeanStart } = require('./scripts/leanStart');
 const config = getDefaultConfig(__dirname);
 config.serializer.customSerializer = withLeanStart(config.serializer.customSerializer);
 config.resolver.assetExts.push('wasm', 'db');
-/**
- * True for Animated.FlatList and Animated.SectionList. No screen uses them, but because of them, react-native-web would
- * load all its lists at each start.
- */
+/** Large files of libraries. The browser would load them at each start, but no screen uses them. */
+const leftOut = {
+  // The library's own header, and a library that mixes the colors of its buttons and tabs. The app draws its own.
+  '@react-navigation': ['Header.js', 'color'],
+  // Presses on drawings, and parsers for `transform`. The app has buttons around its drawings, and browsers can parse.
+  'react-native-svg': ['SvgTouchableMixin', 'transform', 'transformToRn'],
+  // These two would load all lists.
+  'react-native-web': ['AnimatedFlatList', 'AnimatedSectionList'],
+};
 const isLeftOut = ({ originModulePath }, name) =>
-  originModulePath.includes('/react-native-web/') && /\/Animated(FlatList|SectionList)$/.test(name);
+  Object.keys(leftOut).some(
+    (library) => originModulePath.includes(`/${library}/`) && leftOut[library].includes(name.split('/').at(-1)),
+  );
 /** Our own files. They replace files of libraries that draw, load or measure too much in a browser. */
 const ownParts = {
   '@react-navigation': { 'useFrameSize.js': 'src/app/navigation/frameSize.ts' },

@@ -105,7 +105,8 @@ const divide = (modules) => {
 /**
  * Runs in the browser before the app, and loads the scripts that the app asks for. It downloads them at the same time
  * and runs them in order. If a script fails, it is tried once more. When all have run, this function downloads the
- * script `several`, because most screens need it.
+ * script `several`, because most screens need it. That waits until the browser is idle, because compiling this script
+ * would delay the first screen.
  */
 const loadInTurn = (several) => {
   let load;
@@ -122,7 +123,7 @@ const loadInTurn = (several) => {
     // Load the first script without `then`, because a `then` would run only after the app's long first task.
     const loaded = all.slice(1).reduce((last, path) => last.then(() => loadOne(path)), loadOne(all[0]));
     loaded.then(
-      () => askFor(several),
+      () => (globalThis.requestIdleCallback ?? setTimeout)(() => askFor(several)),
       () => {},
     );
     return loaded;

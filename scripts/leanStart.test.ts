@@ -1,4 +1,5 @@
 const { withLeanStart } = require('./leanStart');
+const leftOut = require('./leftOut');
 
 const name = (script: string) => `_expo/static/js/web/${script}-${'0'.repeat(32)}.js`;
 const script = (file: string, source: string, isAsync = true) => ({
@@ -88,4 +89,10 @@ test('a build with screens but no common script fails, and a build with neither 
   const index = script('index', define(1, []), false);
   expect(await run(index)).toBe(1);
   await expect(run(index, script('Screen', define(100, [])))).rejects.toThrow('docs/browser-build.md');
+});
+
+test('a left-out file can be imported, and each of its exports names the reason when it is used', () => {
+  const { default: color, Header } = leftOut;
+  expect(leftOut.__esModule).toBeTruthy();
+  for (const use of [color, Header]) expect(use).toThrow('docs/browser-build.md');
 });

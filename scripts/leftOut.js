@@ -1,4 +1,5 @@
-/** Takes the place of components that aren't in the browser build. Drawing one of them throws an error that says so. */
-module.exports = function LeftOut() {
-  throw new Error('The browser build leaves this component out. See docs/browser-build.md.');
+const leftOut = () => {
+  throw new Error('The browser build leaves out this part of a library. See docs/browser-build.md.');
 };
+/** Takes the place of files that aren't in the browser build. Each of its exports throws an error when it is used. */
+module.exports = new Proxy({}, { get: () => leftOut });

@@ -61,6 +61,8 @@ export class Recording {
 /** Records the work of a page during `act`. */
 export const record = async (page: Page, act: () => Promise<unknown>) => {
   const browser = page.context().browser()!;
+  // The first `waitForFunction` adds Playwright's own code to the page. Do that now, so that it isn't measured.
+  await page.waitForFunction(() => true);
   await browser.startTracing(page, { categories: [...categories] });
   await act();
   const { traceEvents } = JSON.parse(String(await browser.stopTracing()));
