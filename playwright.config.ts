@@ -2,6 +2,9 @@ import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 import { chromiumArguments, chromiumPath } from './scripts/chromium';
 
+/** Optimizing the app's code takes a sixth of a flow's time, and the pages of a flow close before it pays off. */
+const withoutOptimizer = '--js-flags=--no-turbofan,--no-maglev';
+
 export default defineConfig({
   testDir: 'e2e',
   outputDir: process.env.STORELINE_RESULTS ?? 'test-results',
@@ -22,7 +25,7 @@ export default defineConfig({
     actionTimeout: 30_000,
     baseURL: process.env.STORELINE_URL,
     browserName: 'chromium',
-    launchOptions: { executablePath: chromiumPath(), args: chromiumArguments() },
+    launchOptions: { executablePath: chromiumPath(), args: [...chromiumArguments(), withoutOptimizer] },
     viewport: { width: 390, height: 844 },
     isMobile: true,
     hasTouch: true,
