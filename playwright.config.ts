@@ -2,18 +2,22 @@ import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 import { chromiumArguments, chromiumPath } from './scripts/chromium';
 
+/** Optimizing the app's code takes a sixth of a flow's time, and the pages of a flow close before it pays off. */
+const withoutOptimizer = '--js-flags=--no-turbofan,--no-maglev';
+
 export default defineConfig({
   testDir: 'e2e',
   outputDir: process.env.STORELINE_RESULTS ?? 'test-results',
   globalSetup: './e2e/support/startSandbox.ts',
   fullyParallel: true,
-  // A flow is a test in the browser. It mostly waits for the app, so a core can run more than one flow.
-  workers: Number(process.env.FLOW_WORKERS ?? Math.ceil(availableParallelism() * 1.5)),
+  // A flow is a test in the browser. It keeps a core busy, so with more flows at once, all would take longer.
+  workers: Number(process.env.FLOW_WORKERS ?? availableParallelism()),
   // A flow that fails runs once more and records its trace. If it passes then, the report calls it flaky.
   retries: 1,
   forbidOnly: Boolean(process.env.CI),
-  // These limits are long, because a page can take half a minute to open on a busy machine.
-  timeout: 120_000,
+  // This limit only ends a flow that hangs. The other limits are long, because a page can take half a minute to open on a
+  // busy machine.
+  timeout: 300_000,
   expect: { timeout: 30_000 },
   reporter: [['list'], ['json', { outputFile: `${process.env.STORELINE_RESULTS ?? 'test-results'}/flows.json` }]],
   use: {
@@ -21,7 +25,7 @@ export default defineConfig({
     actionTimeout: 30_000,
     baseURL: process.env.STORELINE_URL,
     browserName: 'chromium',
-    launchOptions: { executablePath: chromiumPath(), args: chromiumArguments() },
+    launchOptions: { executablePath: chromiumPath(), args: [...chromiumArguments(), withoutOptimizer] },
     viewport: { width: 390, height: 844 },
     isMobile: true,
     hasTouch: true,

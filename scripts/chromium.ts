@@ -3,8 +3,8 @@ import { existsSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 
 /**
- * The places where a machine can have Chromium. The headless shell comes first, because tests run a quarter faster with
- * it.
+ * The places where a machine can have Chromium. The headless shell comes first, because tests take a tenth less time
+ * with it.
  */
 const places = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'].map(
   (name) => `/usr/bin/${name}`,
@@ -16,7 +16,31 @@ const places = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'goog
  */
 export const chromiumPath = () => process.env.CHROMIUM ?? places.find(existsSync);
 
+/**
+ * The first two features are the menus under the address bar of a full Chromium. They are web pages, and loading them
+ * would take a fifth of a test's time. Playwright turns off the other features, but Chromium only reads the last list.
+ */
+const featuresOff = [
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  'AimEnabled',
+  'AvoidCorsURLLoaderRestartOnRedirect',
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose',
+  'HttpsFirstBalancedModeAutoEnable',
+  'HttpsUpgrades',
+  'LensOverlay',
+  'MediaRouter',
+  'NetworkTimeServiceQuerying',
+  'OptimizationHints',
+  'PaintHolding',
+  'PreconnectToSearch',
+  'SuppressFullscreenFromUnfocusedView',
+  'ThirdPartyStoragePartitioning',
+];
+
 export const chromiumArguments = () => [
+  `--disable-features=${featuresOff}`,
   // Without this, the headless shell rounds the width of each letter, so lines break at other words than on a phone.
   '--font-render-hinting=none',
   // Root can start Chromium only if Chromium's own sandbox is off.

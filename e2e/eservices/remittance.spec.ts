@@ -54,6 +54,13 @@ const answerWithoutSale = (page: Page) =>
 
 const expectDone = (page: Page) => expect(page.getByTestId('remittance-status-title')).toHaveText('Tapos na!');
 
+/** Expects this number of remittances, each with a reference of its own, in the requests and in the activities. */
+const expectSent = async (page: Page, sandbox: Sandbox, count: number) => {
+  expect(new Set((await sandbox.requests('POST send')).map(({ fields }) => fields.c_order_id)).size).toBe(count);
+  await page.goto('/?open=ActivitiesDashboard');
+  await expect(page.getByRole('button', { name: /^Padala Agad/ })).toHaveCount(count);
+};
+
 test('money is sent once for the sum that was shown, and nothing is left of the customer’s pictures', async ({
   page,
   sandbox,
@@ -156,44 +163,51 @@ test('money is sent once for the sum that was shown, and nothing is left of the 
   await expect.poll(unpaid.canBeRead).toBe(false);
 });
 
-test('money is sent once, and the owner is told the result after a lost answer, a reload or an approval', async ({
+test('money is sent once, and the owner is told the result after a reload, a lost answer or an approval', async ({
   page,
   sandbox,
 }) => {
   await sandbox.changeStore(rosa, { coins: 10_000 });
   await startSignedIn(page, sandbox);
-  await openRemittancePayment(page, '1000');
-  await sandbox.trouble('POST send', 'answerLost');
-  await payTwice(page);
-  await expectDone(page);
-  expect(await coinsOf(sandbox)).toBe(8984);
-  await tap(page, 'remittance-status-btn');
-
   await openRemittancePayment(page, '500');
   await sandbox.trouble('POST send', 'answerLost');
   await sandbox.trouble('GET activity', 'slow', { wait: 20_000 });
   await payTwice(page);
-  await expect.poll(async () => (await sandbox.requests('GET activity')).length).toBe(2);
+  await expect.poll(async () => (await sandbox.requests('GET activity')).length).toBe(1);
   // The phone remembers the payment, but not the names and numbers of the customers.
   const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
   expect(['Padala Agad', ...people].filter((entry) => kept.includes(entry))).toEqual(['Padala Agad']);
   await page.reload();
   await expect(page.getByText('Natuloy ang Padala Agad')).toBeVisible();
-  expect(await coinsOf(sandbox)).toBe(8468);
+  expect(await coinsOf(sandbox)).toBe(9484);
+
+  await openRemittancePayment(page, '500');
+  await sandbox.trouble('POST send', 'answerLost');
+  await payTwice(page);
+  await expectDone(page);
+  expect(await coinsOf(sandbox)).toBe(8968);
+  await tap(page, 'remittance-status-btn');
 
   await openRemittancePayment(page, '5000');
   await payTwice(page);
   await page.getByTestId('mpin-button').tap();
   await pressKeys(page, 'transaction-mpin-key-', '2580');
   await expectDone(page);
-  expect(await coinsOf(sandbox)).toBe(3392);
+  expect(await coinsOf(sandbox)).toBe(3892);
   expect(await sandbox.requests('POST send')).toHaveLength(3);
+  await expectSent(page, sandbox, 3);
+});
 
-  // The app can't tell whether the first attempt was paid. So the second attempt must send the same reference, or the
-  // store could pay twice.
+test('if the app can’t tell whether money was sent, the next attempt doesn’t send it twice', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore(rosa, { coins: 10_000 });
+  await startSignedIn(page, sandbox);
+  // Both attempts must send the same reference, or the store could pay twice.
   for (const [trouble, coins] of [
-    ['serverError', 2876],
-    ['answerLost', 2360],
+    ['serverError', 9484],
+    ['answerLost', 8968],
   ] as const) {
     await openRemittancePayment(page, '500');
     await sandbox.trouble('POST send', trouble);
@@ -206,9 +220,7 @@ test('money is sent once, and the owner is told the result after a lost answer, 
     await expectDone(page);
     expect(await coinsOf(sandbox)).toBe(coins);
   }
-  expect(new Set((await sandbox.requests('POST send')).map(({ fields }) => fields.c_order_id)).size).toBe(5);
-  await page.goto('/?open=ActivitiesDashboard');
-  await expect(page.getByRole('button', { name: /^Padala Agad/ })).toHaveCount(5);
+  await expectSent(page, sandbox, 2);
 });
 
 test('while one remittance is unclear, the next customer can send the same sum, and the first is not sent again', async ({

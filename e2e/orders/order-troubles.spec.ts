@@ -84,9 +84,12 @@ for (const [fault, ...outcomes] of troubles) {
       if (fault === 'closed') {
         await page.goto('about:blank');
         await expectStanding(orders);
-        await page.goto('/');
       }
-      await expect(page.getByText(says).filter({ visible: true }).first()).toBeVisible();
+      // A notice disappears after a few seconds, and a busy machine may need longer to open the page.
+      await Promise.all([
+        expect(page.getByText(says).filter({ visible: true }).first()).toBeVisible(),
+        fault === 'closed' && page.goto('/'),
+      ]);
       await expectStanding(orders);
       if (says === placed.says || fault === 'closed') {
         return expect.poll(async () => (await goodsInCart(page)).length).toBe(1 - orders);
