@@ -58,19 +58,17 @@ test('the proposal after an order opens by itself, unless the owner has left', a
   await sandbox.update('tools', '401', { other_variables: JSON.stringify(settings) });
   await startSignedIn(page, sandbox);
   const succeed = async () => {
-    // The countdown begins when the app shows the proposal. So delay the proposal until the screen is open. Otherwise
-    // the countdown could end before the test looks at it.
+    // The countdown begins when the app shows the proposal. So delay the proposal until the test looks for it. Otherwise
+    // the countdown could end before.
     await sandbox.trouble('get_marketing_tools_by_type', 'slow', { times: 9, wait: 60_000 });
     await openScreen(page, 'OrderSuccess', { selectedDeliveryDate: 'Dec 25, 2026' });
-    await sandbox.endTrouble();
+    await Promise.all([expect(page.getByTestId('next-action')).toContainText('Load'), sandbox.endTrouble()]);
   };
   const networks = page.getByTestId('telco-service-0-huni');
   await succeed();
-  await expect(page.getByTestId('next-action')).toContainText('Load');
   await expect(networks).toBeVisible();
 
   await succeed();
-  await expect(page.getByTestId('next-action')).toContainText('Load');
   await page.getByText('Isara', { exact: true }).tap();
   await page.waitForTimeout(8000);
   await expect(networks).toBeHidden();

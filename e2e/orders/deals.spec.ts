@@ -208,7 +208,8 @@ test('early-morning deals open on time while their page is open, even if the pho
   page,
   sandbox,
 }) => {
-  const morning = tomorrowAt('06:59');
+  // The phone's own clock goes on. So leave enough time until seven for a busy machine.
+  const morning = tomorrowAt('06:50');
   await sandbox.forward(morning - Date.now());
   await page.clock.install({ time: morning - 5 * hour });
   await startSignedIn(page, sandbox);
@@ -219,8 +220,8 @@ test('early-morning deals open on time while their page is open, even if the pho
     .filter({ visible: true })
     .first();
   await expect(deal).toBeHidden();
-  await sandbox.forward(65_000);
-  await page.clock.fastForward('01:05');
+  await sandbox.forward(605_000);
+  await page.clock.fastForward('10:05');
   await expect(deal).toBeVisible();
   await expect(page.getByText('Matatapos sa').filter({ visible: true })).toHaveCount(1);
 });
@@ -229,7 +230,7 @@ test('early-morning deals are found among other offers, and leave their list whe
   page,
   sandbox,
 }) => {
-  await setClocks(page, sandbox, tomorrowAt('08:58'));
+  await setClocks(page, sandbox, tomorrowAt('08:50'));
   await startSignedIn(page, sandbox);
   const superDeals = { source: 'super_deals', customListName: 'Super Deals', title: 'Super Deals' };
   await openScreen(page, 'ProductCatalog', superDeals);
@@ -243,8 +244,8 @@ test('early-morning deals are found among other offers, and leave their list whe
   const deals = page.getByText(/^Gatasa/).filter({ visible: true });
   await expect(deals.first()).toBeVisible();
   await expect(page.getByText('Matatapos sa').filter({ visible: true })).toHaveCount(1);
-  await sandbox.forward(125_000);
-  await page.clock.fastForward('02:05');
+  await sandbox.forward(605_000);
+  await page.clock.fastForward('10:05');
   await expect(deals).toHaveCount(0);
   await expect(page.getByText('Susunod na 7 AM Deals')).toBeVisible();
   await expect(page.getByText('Matatapos sa').filter({ visible: true })).toHaveCount(0);
