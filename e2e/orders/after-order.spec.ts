@@ -57,19 +57,18 @@ test('the proposal after an order opens by itself, unless the owner has left', a
   };
   await sandbox.update('tools', '401', { other_variables: JSON.stringify(settings) });
   await startSignedIn(page, sandbox);
-  const succeed = async () => {
-    // The countdown begins when the app shows the proposal. So delay the proposal until the test looks for it. Otherwise
-    // the countdown could end before.
-    await sandbox.trouble('get_marketing_tools_by_type', 'slow', { times: 9, wait: 60_000 });
-    await openScreen(page, 'OrderSuccess', { selectedDeliveryDate: 'Dec 25, 2026' });
-    await Promise.all([expect(page.getByTestId('next-action')).toContainText('Load'), sandbox.endTrouble()]);
-  };
+  const succeed = () => openScreen(page, 'OrderSuccess', { selectedDeliveryDate: 'Dec 25, 2026' });
+  const proposal = page.getByTestId('next-action');
   const networks = page.getByTestId('telco-service-0-huni');
-  await succeed();
+  // The countdown is short. So the test looks for the proposal while the page still opens.
+  await Promise.all([succeed(), expect(proposal).toContainText('Load')]);
   await expect(networks).toBeVisible();
 
-  await succeed();
-  await page.getByText('Isara', { exact: true }).tap();
+  const leave = async () => {
+    await expect(proposal).toContainText('Load');
+    await page.getByText('Isara', { exact: true }).tap();
+  };
+  await Promise.all([succeed(), leave()]);
   await page.waitForTimeout(8000);
   await expect(networks).toBeHidden();
 });
