@@ -5,9 +5,6 @@ export interface AlertButton {
   onPress?: () => void;
 }
 
-/**
- * Shows a message of the system. If it has `buttons`, it stays until the user presses one. `onDismiss` runs if it closes
- * without a press, for example because another alert replaces it.
- */
-export const showAlert = (title: string, message: string, buttons?: AlertButton[], onDismiss?: () => void) =>
-  Alert.alert(title, message, buttons, { cancelable: !buttons, onDismiss });
+/** Shows a message of the system. If it has `buttons`, it stays until the user presses one. */
+export const showAlert = (title: string, message: string, buttons?: AlertButton[]) =>
+  Alert.alert(title, message, buttons, { cancelable: !buttons });

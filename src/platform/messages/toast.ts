@@ -6,7 +6,7 @@ import { readingTime, type ToastOptions } from './toastOptions';
 /** From Android 12 on, a toast shows only two lines. So longer messages appear as an alert. */
 const isTooLong = (message: string) => Number(Platform.Version) >= 31 && message.length > 60;
 
-/** Ends when the owner has closed the last alert with `onRead`. A new alert would replace an open one. */
+/** Ends when the owner has closed the last alert with `onRead`, because a new alert would replace an open one. */
 let closed = Promise.resolve();
 const showInTurn = (message: string, onRead: () => void) => {
   closed = closed.then(
@@ -16,8 +16,8 @@ const showInTurn = (message: string, onRead: () => void) => {
           onRead();
           close();
         };
-        showAlert('', message, [{ text: 'OK', onPress: press }], close);
-        // Android shows no alert while the app is being put away, and then nobody can close it.
+        showAlert('', message, [{ text: 'OK', onPress: press }]);
+        // Another alert may have replaced this one, and then nobody can close it.
         setTimeout(close, 60_000);
       }),
   );
