@@ -5,7 +5,7 @@ import { giveCamera } from '../support/camera';
 import { fillCart } from '../support/fillCart';
 import { enterNumber, enterSentCode } from '../support/signIn';
 import { signOut } from '../support/signOut';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { bookPart, history, openBook } from '../support/storeTools';
 import { expect, test } from '../support/test';
 
@@ -97,7 +97,7 @@ test('if an owner changes one detail of the store, it changes everywhere, and al
   };
   await sandbox.changeStore('rosa.sarisari', { additionalInfo: JSON.stringify(answers) });
   const before = await sandbox.store();
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=CompleteStoreProfile');
 
   await step(page, 'businessnameinputscreen').tap();
@@ -142,7 +142,7 @@ test('if an owner changes one detail of the store, it changes everywhere, and al
 test('a place that is not in the lists has to be chosen again', async ({ page, sandbox }) => {
   const { address } = await sandbox.store();
   await sandbox.changeStore('rosa.sarisari', { address: { ...address, city: 'Bayan ng Marilao' } });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=CompleteStoreProfile');
   await step(page, 'storeaddress2').tap();
   await page.getByRole('button', { name: 'Barangay, San Roque' }).tap();

@@ -6,7 +6,7 @@ import { pressTwice } from '../support/pressTwice';
 import type { Sandbox } from '../support/sandbox';
 import { enterNumber, enterSentCode } from '../support/signIn';
 import { signOut } from '../support/signOut';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 /**
@@ -152,7 +152,7 @@ test('a store that has to pay its bills first is told so where it would choose c
 });
 
 test('store credit opens once its terms are read and accepted', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=LoanCenter');
   const line = page.getByTestId('loan-card-1');
   await line.getByText('Buksan').tap();

@@ -4,7 +4,7 @@ import { findOnShelf } from '../support/findOnShelf';
 import { comeToRest } from '../support/lookFirst';
 import { openScreen } from '../support/openScreen';
 import { choosePayment, confirmId } from '../support/orderPayment';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 import { tryAgain } from '../support/tryAgain';
 
@@ -16,7 +16,7 @@ test('card, quick add, cart and order show the same price, also if a discount en
   await sandbox.update('promotions', '501', { display_end_time: inAnHour });
   await sandbox.update('products', '1100000', { price: 12.5 });
   await page.clock.install();
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await openScreen(page, 'ProductShelfUI', { merchantId: '1' });
   const add = await findOnShelf(page, 'Sabawan Chicken Noodles 55 g');
   const card = page
@@ -212,7 +212,7 @@ test('early-morning deals open on time while their page is open, even if the pho
   const morning = tomorrowAt('06:50');
   await sandbox.forward(morning - Date.now());
   await page.clock.install({ time: morning - 5 * hour });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?link=storeline://open/seven_am_deals');
   await expect(page.getByText('Magsisimula sa')).toBeVisible();
   const deal = page
@@ -256,7 +256,7 @@ test('a question comes before the first early-morning deal of a day, and not bef
   sandbox,
 }) => {
   await setClocks(page, sandbox, tomorrowAt('07:30'));
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?link=storeline://open/seven_am_deals');
   const cards = page.getByRole('button', { name: 'Idagdag' }).filter({ visible: true });
   const addOne = async () => {

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { fillCart } from '../support/fillCart';
 import { openScreen } from '../support/openScreen';
 import { pressKeys } from '../support/pressKeys';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const noodles = '1100001';
@@ -167,7 +167,7 @@ test('one tap adds a product that is suggested among the carts, in the smallest 
   sandbox,
 }) => {
   await sandbox.update('products', crackers, { min_qty: 6 });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=OrderHome');
   await expect(page.getByText(/Min\. 6/)).toBeVisible();
   await page.getByText('Idagdag sa cart').first().tap();

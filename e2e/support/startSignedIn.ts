@@ -4,10 +4,10 @@ import { sessionKeys } from '../../src/contract/settings';
 import type { Sandbox } from './sandbox';
 
 /**
- * Opens the app on a phone where the owner with the given username is signed in. `stored` holds further values for
- * the phone's storage.
+ * Signs in the owner with the given username on a phone that hasn't opened the app yet. `stored` holds further values
+ * for the phone's storage.
  */
-export const startSignedIn = async (
+export const rememberSignIn = async (
   page: Page,
   sandbox: Sandbox,
   username = 'rosa.sarisari',
@@ -41,5 +41,10 @@ export const startSignedIn = async (
       (isLasting ? localStorage : sessionStorage).setItem(`storeline:${key}`, `s${value}`);
     }
   }, entries);
-  await page.goto('/');
+};
+
+/** Opens the app on a phone where an owner is signed in. To open another screen first, use `rememberSignIn`. */
+export const startSignedIn = async (...signIn: Parameters<typeof rememberSignIn>) => {
+  await rememberSignIn(...signIn);
+  await signIn[0].goto('/');
 };
