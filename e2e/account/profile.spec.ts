@@ -46,7 +46,7 @@ test('a store adds its address, photo and pin, and then its order from two suppl
 }) => {
   await sandbox.changeStore(username, { flags: { [featureFlagKeys.SIMPLIFY_ORDERING]: true } });
   await giveCamera(page);
-  await startSignedIn(page, sandbox, username);
+  await rememberSignIn(page, sandbox, username);
   await fillCart(page, sandbox, { [noodles]: 20, [rice]: 20 });
   await page.goto('/?open=OrderHome');
   await page.getByTestId('tick-1-check-box').tap();
@@ -185,7 +185,7 @@ test('each step that store credit asks for leads back to the list of steps', asy
 
 test('an order of one supplier that waits for the profile goes on where it was', async ({ page, sandbox }) => {
   await sandbox.changeStore('rosa.sarisari', { tier: 'BRONZE' });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await fillCart(page, sandbox, { [noodles]: 20 });
   await page.goto('/?open=OrderHome');
   // The next screen offers deals only if the app has already received them, so wait for them here.

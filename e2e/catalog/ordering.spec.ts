@@ -149,7 +149,7 @@ test('a shop that was left open over night shows the new date of its delivery', 
 
 test('a phone that was left open over night shows the prices and deals of the new day', async ({ page, sandbox }) => {
   await setClocks(page, sandbox, tomorrowAt('21:00'));
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await fillCart(page, sandbox, { 1100010: 50 });
   await openScreen(page, 'ProductShelfUI', { merchantId: '1' });
   await findOnShelf(page, 'Sabawan Chicken Noodles 55 g');

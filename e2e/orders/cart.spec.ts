@@ -101,7 +101,7 @@ test('a cart is still there after a visit to all shops on a phone that is nearly
 });
 
 test('goods can be removed from the cart without a connection', async ({ page, context, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await fillCart(page, sandbox, { '1101000': 5, '1112000': 2 });
   await page.goto('/');
   const cart = page.getByLabel(/^Cart ko/).first();

@@ -90,7 +90,7 @@ test('orders that are placed together lose their promotions when these end', asy
   await sandbox.update('promotions', '501', { display_end_time: inAnHour });
   await sandbox.update('promotions', '514', { display_end_time: inAnHour });
   await setClocks(page, sandbox, morning);
-  await startSignedIn(page, sandbox, 'oliva.sabaysabay');
+  await rememberSignIn(page, sandbox, 'oliva.sabaysabay');
   await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
   await page.goto('/?open=OrderHome');
   await page.getByTestId('cart-checkout-btn').tap();
@@ -105,7 +105,7 @@ test('orders that are placed together lose their promotions when these end', asy
 });
 
 test('an owner chooses a deal on the way to the order, and can come back to that choice', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
   await page.goto('/?open=OrderHome');
   const apply = page.getByTestId('super-deals-apply-btn');
