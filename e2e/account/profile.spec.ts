@@ -201,7 +201,7 @@ test('an order of one supplier that waits for the profile goes on where it was',
 });
 
 test('the pin decides who delivers, and is not saved where nobody delivers', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   const known = async () => [
     (await sandbox.store()).address.cluster_id,
     await page.evaluate(() => JSON.parse(sessionStorage.getItem('storeline:STORE_PROFILE')!.slice(1)).cluster_id),

@@ -231,7 +231,7 @@ test('early-morning deals are found among other offers, and leave their list whe
   sandbox,
 }) => {
   await setClocks(page, sandbox, tomorrowAt('08:50'));
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   const superDeals = { source: 'super_deals', customListName: 'Super Deals', title: 'Super Deals' };
   await openScreen(page, 'ProductCatalog', superDeals);
   const tile = page.getByRole('button', { name: /^Gatasa/ }).first();

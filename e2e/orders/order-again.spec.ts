@@ -6,7 +6,7 @@ import { expect, test } from '../support/test';
 
 /** Opens the store's newest order, and presses the button that orders the same goods again. */
 const orderAgain = async (page: Page, sandbox: Sandbox) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   const [order] = await sandbox.orders();
   await openScreen(page, 'AccountOrderDetails', { orderUuid: order!.id });
   await page.getByTestId('order-details-order-again-btn').tap();

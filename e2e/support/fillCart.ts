@@ -28,7 +28,7 @@ export const fillCart = async (page: Page, sandbox: Sandbox, lines: Readonly<Rec
     };
   }
   const saved = `s${JSON.stringify({ objProductList })}`;
-  // If a page is open now, it overwrites the stored cart with its own when it closes. So the next page stores this cart.
+  // Store the cart when the next page opens, because an open page overwrites the stored cart when it closes.
   await page.addInitScript(
     ([cart, mark]) => {
       if (sessionStorage.getItem(mark)) return;

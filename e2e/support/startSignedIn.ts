@@ -43,8 +43,16 @@ export const rememberSignIn = async (
   }, entries);
 };
 
-/** Opens the app on a phone where an owner is signed in. To open another screen first, use `rememberSignIn`. */
-export const startSignedIn = async (...signIn: Parameters<typeof rememberSignIn>) => {
-  await rememberSignIn(...signIn);
-  await signIn[0].goto('/');
+/**
+ * Signs in an owner as `rememberSignIn` does, and opens the home screen. A flow that opens another screen first calls
+ * `rememberSignIn` itself, because each opening of the page takes seconds.
+ */
+export const startSignedIn = async (
+  page: Page,
+  sandbox: Sandbox,
+  username?: string,
+  stored?: Readonly<Record<string, string>>,
+) => {
+  await rememberSignIn(page, sandbox, username, stored);
+  await page.goto('/');
 };

@@ -48,7 +48,7 @@ test('a bill of store credit can be paid from a bank account, also after the ban
   sandbox,
 }) => {
   await sandbox.changeStore(rosa, { coins: 0, credit: { limit: 8000, used: 600, overdue: 600 } });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   const bill = { id: 901, due_date: '2026-12-17', total_loan_amount: '600' };
   await openScreen(page, 'LedraBillSummary', { bill });
   await page.getByText('Bayaran na').tap();

@@ -221,7 +221,7 @@ test('an owner with too few coins for an order tops up, and then goes on to pay 
 });
 
 test('the coins for a deposit come once, after its receipt was sent', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   const { coins, mobile } = await sandbox.store();
   await openScreen(page, 'TopUpTokara', { selectedTopUp: { heading: 'BDO' } });
   await page.getByTestId('topup-proof-btn').tap();
