@@ -1,4 +1,4 @@
-import { startSignedIn } from './support/startSignedIn';
+import { rememberSignIn, startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
 test("the browser's back button and Escape leave one screen", async ({ page, sandbox }) => {
@@ -16,7 +16,7 @@ test("the browser's back button and Escape leave one screen", async ({ page, san
 });
 
 test('after a bank’s pages, one press still leaves one screen', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=LinkBankAccount');
   await page.getByTestId('wallet-china-bank-bank').tap();
   await page.getByTestId('xendit-link-bank').tap();

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { comeToRest } from './support/lookFirst';
-import { startSignedIn } from './support/startSignedIn';
+import { rememberSignIn, startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
 const goods = (page: Page) => page.locator('[data-testid^="home-product-"]');
@@ -88,7 +88,7 @@ test('suppliers are shown even if the code for the parts above them cannot be lo
 });
 
 test('a store that only sells services gets a home without suppliers and search', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox, 'tessie.load');
+  await rememberSignIn(page, sandbox, 'tessie.load');
   await page.goto('/?open=ProductHome');
   await expect(page.getByText('Magandang').first()).toBeVisible();
   await expect(page.getByTestId('home-search')).toBeHidden();

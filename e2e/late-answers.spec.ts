@@ -3,7 +3,7 @@ import { fillCart } from './support/fillCart';
 import { comeToRest } from './support/lookFirst';
 import { openScreen } from './support/openScreen';
 import type { Sandbox } from './support/sandbox';
-import { startSignedIn } from './support/startSignedIn';
+import { rememberSignIn, startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
 const inbox = (page: Page) => page.getByTestId('inbox-message-0');
@@ -44,7 +44,7 @@ test('back ends the wait for the delivery dates, and their late answer opens not
 });
 
 test('after a pin was saved, the app goes on once its owner is back from the inbox', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox, 'puring.walangpin');
+  await rememberSignIn(page, sandbox, 'puring.walangpin');
   await openScreen(page, 'EditMapPin', { isIncompleteStoreProfile: true, latitude: 14.7581, longitude: 120.9482 });
   await holdBack(sandbox, 'updateStoreByUsername', () => page.getByTestId('map-pin-save-btn').tap());
   await openInbox(page);
@@ -58,7 +58,7 @@ test('after a pin was saved, the app goes on once its owner is back from the inb
 });
 
 test('a kind of business that was saved during another visit can be pressed again', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await openScreen(page, 'StoreFormatDisplay', { isCompleteStoreProfile: true });
   const tile = page.getByRole('button', { name: 'Bakery' });
   await holdBack(sandbox, 'updateStoreByUsername', () => tile.tap());
@@ -77,7 +77,7 @@ test('an owner who goes back while answers are being saved is told when they are
   page,
   sandbox,
 }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await openScreen(page, 'UpgradeProfile', {});
   const questions = page.getByRole('button', { name: 'Magkuwento tungkol sa tindahan mo' });
   await questions.tap();

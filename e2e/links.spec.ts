@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { enterNumber, enterSentCode } from './support/signIn';
-import { startSignedIn } from './support/startSignedIn';
+import { rememberSignIn, startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
 const tab = (page: Page, name: string) => page.getByTestId(`bottom-nav-bar-${name}`);
@@ -11,7 +11,7 @@ const tell = (page: Page, event: 'storeline:link' | 'storeline:host', detail: un
   page.evaluate(([name, said]) => dispatchEvent(new CustomEvent(name, { detail: said })), [event, detail] as const);
 
 test('a link that starts the app opens its place once', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?link=storeline://open/services-telco');
   await page.getByTestId('telco-service-0-huni').waitFor();
   await page.getByText('Bumalik').filter({ visible: true }).tap();
@@ -86,7 +86,7 @@ test('a dialog stays with its screen while a link opens another', async ({ page,
 });
 
 test('a link to verify the account asks the identity service once', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?link=storeline://open/verify_account');
   await expect.poll(async () => (await sandbox.requests('get_access_kyc')).length).toBe(1);
   await expect(tab(page, 'home')).toBeHidden();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { enterNumber, enterSentCode } from './support/signIn';
-import { startSignedIn } from './support/startSignedIn';
+import { rememberSignIn, startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
 const openInbox = async (page: Page) => {
@@ -66,7 +66,7 @@ test('a link from the chat connects the owner’s Messenger to the store, and a 
   page,
   sandbox,
 }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?link=storeline://open/chat?id=chat-50011');
   await page.getByTestId('chat-btn').getByText('I-link ang Messenger ko').tap();
   await page.getByTestId('chat-linking-ok-btn').tap();

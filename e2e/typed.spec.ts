@@ -3,7 +3,7 @@ import { setClocks, tomorrowAt, wait } from './support/clocks';
 import { comeToRest } from './support/lookFirst';
 import type { Sandbox } from './support/sandbox';
 import { enterSentCode } from './support/signIn';
-import { startSignedIn } from './support/startSignedIn';
+import { rememberSignIn, startSignedIn } from './support/startSignedIn';
 import { cashPart, fillCredit, openBook } from './support/storeTools';
 import { expect, test } from './support/test';
 
@@ -123,7 +123,7 @@ test('a half-typed debt, remittance and expense are kept when the sign-in expire
     await page.context().setOffline(true);
     await page.context().setOffline(false);
   };
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=EServicesHome');
   await openRemittance(page);
   const name = shown(page, 'remittance-text-buong-pangalan');

@@ -1,9 +1,9 @@
 import { openScreen } from '../../e2e/support/openScreen';
-import { startSignedIn } from '../../e2e/support/startSignedIn';
+import { rememberSignIn } from '../../e2e/support/startSignedIn';
 import { expect, test } from '../../e2e/support/test';
 
 test('a note is saved once, even if the first answer was lost', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await openScreen(page, 'SupplierNotes', { supplierId: '1' });
   await sandbox.trouble('saveSupplierNote', 'answerLost', { times: 1 });
   await page.getByTestId('note-input').fill('Owes 3 eggs');

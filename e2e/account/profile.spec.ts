@@ -5,7 +5,7 @@ import { giveCamera } from '../support/camera';
 import { fillCart } from '../support/fillCart';
 import { enterNumber, enterSentCode } from '../support/signIn';
 import { signOut } from '../support/signOut';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { bookPart, history, openBook } from '../support/storeTools';
 import { expect, test } from '../support/test';
 
@@ -46,7 +46,7 @@ test('a store adds its address, photo and pin, and then its order from two suppl
 }) => {
   await sandbox.changeStore(username, { flags: { [featureFlagKeys.SIMPLIFY_ORDERING]: true } });
   await giveCamera(page);
-  await startSignedIn(page, sandbox, username);
+  await rememberSignIn(page, sandbox, username);
   await fillCart(page, sandbox, { [noodles]: 20, [rice]: 20 });
   await page.goto('/?open=OrderHome');
   await page.getByTestId('tick-1-check-box').tap();
@@ -97,7 +97,7 @@ test('if an owner changes one detail of the store, it changes everywhere, and al
   };
   await sandbox.changeStore('rosa.sarisari', { additionalInfo: JSON.stringify(answers) });
   const before = await sandbox.store();
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=CompleteStoreProfile');
 
   await step(page, 'businessnameinputscreen').tap();
@@ -142,7 +142,7 @@ test('if an owner changes one detail of the store, it changes everywhere, and al
 test('a place that is not in the lists has to be chosen again', async ({ page, sandbox }) => {
   const { address } = await sandbox.store();
   await sandbox.changeStore('rosa.sarisari', { address: { ...address, city: 'Bayan ng Marilao' } });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=CompleteStoreProfile');
   await step(page, 'storeaddress2').tap();
   await page.getByRole('button', { name: 'Barangay, San Roque' }).tap();
@@ -185,7 +185,7 @@ test('each step that store credit asks for leads back to the list of steps', asy
 
 test('an order of one supplier that waits for the profile goes on where it was', async ({ page, sandbox }) => {
   await sandbox.changeStore('rosa.sarisari', { tier: 'BRONZE' });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await fillCart(page, sandbox, { [noodles]: 20 });
   await page.goto('/?open=OrderHome');
   // The next screen offers deals only if the app has already received them, so wait for them here.
@@ -201,7 +201,7 @@ test('an order of one supplier that waits for the profile goes on where it was',
 });
 
 test('the pin decides who delivers, and is not saved where nobody delivers', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   const known = async () => [
     (await sandbox.store()).address.cluster_id,
     await page.evaluate(() => JSON.parse(sessionStorage.getItem('storeline:STORE_PROFILE')!.slice(1)).cluster_id),

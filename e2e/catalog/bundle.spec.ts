@@ -3,7 +3,7 @@ import { findOnShelf } from '../support/findOnShelf';
 import { openScreen } from '../support/openScreen';
 import { choosePayment, confirmId } from '../support/orderPayment';
 import type { Sandbox } from '../support/sandbox';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const trigger = '1101210';
@@ -13,7 +13,7 @@ const supplier = { merchantId: '1', merchantName: 'Storeline Direct' };
 const acceptBundle = async (page: Page, sandbox: Sandbox, boxes: number) => {
   await sandbox.change({ flags: { is_atc_uptrade_enabled: true } });
   const { display_name, product_template_id } = await sandbox.update('products', trigger, {});
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await openScreen(page, 'ProductShelfUI', { merchantId: '1' });
   await (await findOnShelf(page, display_name)).tap();
   for (let box = 0; box < boxes; box++) await page.getByTestId('quick-add-plus-1').tap();

@@ -4,7 +4,7 @@ import { day, setClocks, tomorrowAt, wait } from '../support/clocks';
 import { fillCart } from '../support/fillCart';
 import { findOnShelf } from '../support/findOnShelf';
 import { openScreen } from '../support/openScreen';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 import { tryAgain } from '../support/tryAgain';
 
@@ -68,7 +68,7 @@ test('what cannot be loaded on the way to the goods says so, and loads at the ne
 
 test('the shop of a supplier waits for its categories', async ({ page, sandbox }) => {
   await sandbox.trouble('get_categories', 'serverError', { times: 20 });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=MerchantListingPage');
   await page.getByTestId('supplier-1').getByText('Kanto Supply').tap();
   await tryAgain(page, sandbox);
@@ -101,7 +101,7 @@ test('with the cart bonus, a shop opens on the maker’s goods that count for it
   sandbox,
 }) => {
   await sandbox.change({ flags: { [IS_OWS_ENABLED]: true } });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=MerchantListingPage');
   await page.getByTestId('supplier-1').getByText('Kanto Supply').tap();
   const cards = page.getByTestId(/-product-card-\d+$/).filter({ visible: true });
@@ -116,7 +116,7 @@ test('without a connection, known goods stay with a notice about their prices, a
   context,
   sandbox,
 }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=MerchantListingPage');
   const known = page.getByTestId('order-again-product-0');
   await expect(known).toBeVisible();
@@ -138,7 +138,7 @@ test('a shop that was left open over night shows the new date of its delivery', 
   const nameOf = (moment: number) =>
     new Date(moment).toLocaleDateString('en', { month: 'short', day: 'numeric', timeZone: 'Asia/Manila' });
   await setClocks(page, sandbox, evening);
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=BuyLandingPage');
   const delivery = page.getByText('Pinakamaagang delivery');
   await expect(delivery).toContainText(nameOf(evening + day));
@@ -149,7 +149,7 @@ test('a shop that was left open over night shows the new date of its delivery', 
 
 test('a phone that was left open over night shows the prices and deals of the new day', async ({ page, sandbox }) => {
   await setClocks(page, sandbox, tomorrowAt('21:00'));
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await fillCart(page, sandbox, { 1100010: 50 });
   await openScreen(page, 'ProductShelfUI', { merchantId: '1' });
   await findOnShelf(page, 'Sabawan Chicken Noodles 55 g');

@@ -1,13 +1,13 @@
 import { findOnShelf } from '../support/findOnShelf';
 import { openScreen } from '../support/openScreen';
 import { scrollTo } from '../support/scrollTo';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const shelf = '/?open=ProductShelfUI&with={"merchantId":"1"}';
 
 test('an owner adds a box of a product from its card, and the card says so', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto(shelf);
   await (await findOnShelf(page, 'Sabawan Beef Noodles 80 g')).tap();
   await page.getByTestId('quick-add-plus-1').tap();
@@ -20,7 +20,7 @@ test('for a product that is out of stock, the owner is offered others, or a mess
   page,
   sandbox,
 }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto(shelf);
   const button = page.getByText('I-message ako').first();
   await scrollTo(page, button);
@@ -48,7 +48,7 @@ test('for a product that is out of stock, the owner is offered others, or a mess
 });
 
 test('an owner who compares offers buys the product from the chosen supplier', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await openScreen(page, 'Search', { searchText: 'Gatasa' });
   await page.getByText('Tingnan sa ibang supplier').first().tap();
   const sheet = page.getByRole('dialog').last();

@@ -1,5 +1,5 @@
 import { openScreen } from '../support/openScreen';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const link = { productTemplateId: '00000000-0000-4000-8000-000000100000' };
@@ -9,7 +9,7 @@ test('packs have the numbers of the cart until the owner changes them, and only 
   sandbox,
 }) => {
   await sandbox.update('products', '1100001', { min_qty: 6 });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await openScreen(page, 'Product', link);
   const pieces = page.getByRole('textbox').filter({ visible: true }).first();
   await page.getByTestId('pack-plus-0').tap();
@@ -32,7 +32,7 @@ test('packs have the numbers of the cart until the owner changes them, and only 
 test('if the cart refuses goods, the owner is told so, and the goods stay chosen', async ({ page, sandbox }) => {
   // The cart refuses a product without a supplier, because nobody could ever order it.
   await sandbox.update('products', '1100001', { merchant_id: '' });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await openScreen(page, 'Product', link);
   const pieces = page.getByRole('textbox').filter({ visible: true }).first();
   await page.getByTestId('pack-plus-0').tap();

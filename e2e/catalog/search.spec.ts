@@ -3,11 +3,11 @@ import { comeToRest } from '../support/lookFirst';
 import { openScreen } from '../support/openScreen';
 import type { Sandbox } from '../support/sandbox';
 import { scrollTo } from '../support/scrollTo';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const openSearch = async (page: Page, sandbox: Sandbox, params = {}) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await openScreen(page, 'Search', params);
 };
 const field = (page: Page) => page.getByTestId('search-search-bar-search-input');
@@ -70,7 +70,7 @@ test('a failed search says so, and a search that finds nothing at one supplier g
 });
 
 test('a search from the shop of a supplier looks there first, and leads back to it', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await openScreen(page, 'ProductShelfUI', { isFromDeeplink: true, merchantId: '2' });
   await page.getByText('Hanapin sa Kanto Supply').tap();
   await field(page).fill('kape');

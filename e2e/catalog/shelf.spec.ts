@@ -4,11 +4,11 @@ import { openOver } from '../support/everyScreen';
 import { comeToRest } from '../support/lookFirst';
 import { openScreen } from '../support/openScreen';
 import type { Sandbox } from '../support/sandbox';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const openShelf = async (page: Page, sandbox: Sandbox, link: object) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await openScreen(page, 'ProductShelfUI', { isFromDeeplink: true, ...link });
 };
 const category = (page: Page, name: string) => page.getByTestId(`shelf-category-${name}`);

@@ -1,7 +1,7 @@
 import { comeToRest } from '../support/lookFirst';
 import { openScreen } from '../support/openScreen';
 import { payTwice } from '../support/pressTwice';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const rosa = 'rosa.sarisari';
@@ -12,7 +12,7 @@ test('a bill of store credit is paid once, though its button is tapped twice and
   sandbox,
 }) => {
   await sandbox.changeStore(rosa, { coins: 1000, credit: { limit: 8000, used: 600, overdue: 600 } });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await openScreen(page, 'LedraBillSummary', { bill });
   await page.getByText('Bayaran na').tap();
 
@@ -47,7 +47,7 @@ test('a bill that was left on the page of its bank can be paid there later, and 
   sandbox,
 }) => {
   await sandbox.changeStore(rosa, { coins: 1000, credit: { limit: 8000, used: 600, overdue: 600 } });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await openScreen(page, 'LedraBillSummary', { bill });
   await page.getByText('Bayaran na').tap();
   await page.getByTestId('payment-option-8').tap();
@@ -89,7 +89,7 @@ test('a bill that was paid on another phone is refused once, and leads to those 
 }) => {
   const credit = { limit: 8000, used: 600, overdue: 600 };
   await sandbox.changeStore(rosa, { coins: 1000, credit });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await openScreen(page, 'LedraBillSummary', { bill });
   await page.getByText('Bayaran na').tap();
   await page.getByTestId('payment-option-3').tap();

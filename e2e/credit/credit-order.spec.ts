@@ -6,7 +6,7 @@ import { pressTwice } from '../support/pressTwice';
 import type { Sandbox } from '../support/sandbox';
 import { enterNumber, enterSentCode } from '../support/signIn';
 import { signOut } from '../support/signOut';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 /**
@@ -110,7 +110,7 @@ test('if credit pays one of several suppliers, its fee is shown before and after
 }) => {
   const oliva = 'oliva.sabaysabay';
   await sandbox.changeStore(oliva, { credit: { limit: 15_000, used: 0, overdue: 0 }, creditLines: ['stock'] });
-  await startSignedIn(page, sandbox, oliva);
+  await rememberSignIn(page, sandbox, oliva);
   await fillCart(page, sandbox, { '1101000': 90, '3128000': 8 });
   await page.goto('/?open=OrderHome');
   for (const supplier of ['1', '3']) await page.getByTestId(`tick-${supplier}-check-box`).tap();
@@ -152,7 +152,7 @@ test('a store that has to pay its bills first is told so where it would choose c
 });
 
 test('store credit opens once its terms are read and accepted', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=LoanCenter');
   const line = page.getByTestId('loan-card-1');
   await line.getByText('Buksan').tap();

@@ -3,7 +3,7 @@ import { setClocks, toDate, tomorrowAt, wait } from '../support/clocks';
 import { openScreen } from '../support/openScreen';
 import { orderGoods } from '../support/orderPayment';
 import type { Sandbox } from '../support/sandbox';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const rosa = 'rosa.sarisari';
@@ -32,7 +32,7 @@ test('an owner who applies for credit sees what is missing, what is being checke
   sandbox,
 }) => {
   const puring = 'puring.walangpin';
-  await startSignedIn(page, sandbox, puring);
+  await rememberSignIn(page, sandbox, puring);
   const apply = async (status: 'NOT STARTED' | 'PROCESSING' | 'COMPLETED') => {
     await sandbox.changeStore(puring, { requirements: { kyc: status, gps: status, photo: status } });
     await openScreen(page, 'LedraOnboarding', { ledraOnBoardingSource: 'BORROW' });

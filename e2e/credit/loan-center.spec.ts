@@ -1,6 +1,6 @@
 import { pressTwice } from '../support/pressTwice';
 import { scrollTo } from '../support/scrollTo';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const ador = 'ador.utang';
@@ -12,7 +12,7 @@ test('a store in debt sees the same sum everywhere, and never reads that it owes
 }) => {
   await sandbox.changeStore(ador, { coins: 3000 });
   await sandbox.trouble(billsPath, 'serverError', { times: 20 });
-  await startSignedIn(page, sandbox, ador);
+  await rememberSignIn(page, sandbox, ador);
   await page.goto('/?open=LoanCenter');
   await expect(page.getByTestId('load-again-btn')).toBeVisible();
   await expect(page.getByTestId('credit-bill')).toBeHidden();
@@ -42,7 +42,7 @@ test('a store in debt sees the same sum everywhere, and never reads that it owes
 
 test('while nothing is known of the credit, it is not shown as locked', async ({ page, sandbox }) => {
   await sandbox.trouble('v2/get-store-unified-details', 'serverError', { times: 20 });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=MyLedraDashBoard');
   await expect(page.getByText('Hindi makuha ang Ledra mo.')).toBeVisible();
   await expect(page.getByTestId('ledra-dashboard-locked-state')).toBeHidden();
@@ -57,7 +57,7 @@ test('a report about two purchases is sent once, though it fails first and its b
   page,
   sandbox,
 }) => {
-  await startSignedIn(page, sandbox, ador);
+  await rememberSignIn(page, sandbox, ador);
   await page.goto('/?open=MyLedraDashBoard');
   await page.getByTestId('ledra-dashboard-outstanding-bills-body').filter({ hasText: 'Lampas na' }).tap();
   await page.getByText('I-report').tap();
@@ -82,7 +82,7 @@ test('the history of store credit grows page by page, and a page that failed is 
   page,
   sandbox,
 }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=LedraTransactionHistory');
   await page.getByTestId('ledra-transaction-content').first().waitFor();
   await sandbox.trouble('v2/transaction/get-list', 'serverError');

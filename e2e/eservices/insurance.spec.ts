@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const gina = 'gina.ginto';
@@ -20,7 +20,7 @@ const goOn = async (page: Page) => {
 
 test('a gold store registers once though the answer is lost, and corrects its number', async ({ page, sandbox }) => {
   await page.setViewportSize({ width: 390, height: 1400 });
-  await startSignedIn(page, sandbox, gina);
+  await rememberSignIn(page, sandbox, gina);
   await page.goto('/?open=MyInsurance');
   await page.getByText('Kumuha ng insurance').tap();
   await page.getByTestId('insurance-register-btn').tap();

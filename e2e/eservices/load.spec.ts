@@ -9,7 +9,7 @@ import type { Sandbox } from '../support/sandbox';
 import { chooseLoadProduct, enterLoadNumber, openLoadPayment } from '../support/sellLoad';
 import { enterNumber, enterSentCode } from '../support/signIn';
 import { signOut } from '../support/signOut';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const rosa = 'rosa.sarisari';
@@ -197,7 +197,7 @@ test('a promo is for the load that was tapped last; once it is used up, the full
 test('an unclear load is not sold again, even if an order was placed after it', async ({ page, sandbox }) => {
   const oliva = 'oliva.sabaysabay';
   await sandbox.changeStore(oliva, { coins: 1000 });
-  await startSignedIn(page, sandbox, oliva);
+  await rememberSignIn(page, sandbox, oliva);
   await fillCart(page, sandbox, { '1101000': 60 });
   await page.goto('/');
   await openLoadPayment(page);

@@ -17,7 +17,7 @@ import {
   tap,
 } from '../support/sendMoney';
 import { signOut } from '../support/signOut';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const rosa = 'rosa.sarisari';
@@ -339,7 +339,7 @@ test('after the owner has corrected the code, the customer’s signature is stil
 
 test('a promo for load does not lower the price of the next remittance', async ({ page, sandbox }) => {
   await sandbox.changeStore(rosa, { coins: 2000 });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await openScreen(page, 'LoadStack', { serviceData: { eServiceType: 'telco', category: 'TELCO' } });
   await page.getByTestId(/-service-\d-huni$/).tap();
   await page.getByPlaceholder('917 123 4567').fill('0917 123 4567');

@@ -2,11 +2,11 @@ import type { Page } from '@playwright/test';
 import { comeToRest } from '../support/lookFirst';
 import { openScreen } from '../support/openScreen';
 import type { Sandbox } from '../support/sandbox';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const openSales = async (page: Page, sandbox: Sandbox) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=DUriduHistory');
   await expect(page.getByTestId(/^sale-/).first()).toBeVisible();
 };
@@ -50,7 +50,7 @@ test('the list of sales grows page by page, and a page that failed is asked for 
 });
 
 test('a link to the sale of another store says so, and leads on to the services', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await openScreen(page, 'DUriduTransactionDetail', { client_id: 'nobody' });
   await expect(page.getByText('Wala sa listahan mo ang transaksyong ito.')).toBeVisible();
   await page.getByTestId('empty-list-btn').tap();

@@ -1,4 +1,4 @@
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 test('an outside shop opens by its tile and by its products; a shop that is closed to the store says so', async ({
@@ -49,7 +49,7 @@ test('a store that is offered no networks is told so, and not that its services 
   const empty = { success: true, data: { telcoProviderDetails: { list: [] } } };
   await page.route(/providers\/status/, (route) => route.fulfill({ json: empty }));
   await page.route(/billers\/categories/, (route) => route.fulfill({ json: { success: true, data: [] } }));
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=EServicesHome');
   await expect(page.getByTestId('services-service-1')).toBeVisible();
   await expect(page.getByTestId('load-again-btn')).toBeHidden();
@@ -61,7 +61,7 @@ test('the second half of a double tap presses nothing on the screen that the fir
   page,
   sandbox,
 }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=EServicesHome');
   await page.getByTestId('sell-load-banner').evaluate((banner: HTMLElement) => {
     const { x, y, width, height } = banner.getBoundingClientRect();
@@ -85,7 +85,7 @@ test('the second half of a double tap presses nothing on the screen that the fir
 test('a link to remittances says at once if the store may not sell them', async ({ page, sandbox }) => {
   const { services } = await sandbox.store();
   await sandbox.changeStore('rosa.sarisari', { services: { ...services, WALLETS: 'INACTIVE' } });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?link=storeline://open/remittance');
   await expect(page.getByText('Buksan ang serbisyong ito')).toBeVisible();
   await expect(page.getByTestId('remittance-send')).toHaveCount(0);

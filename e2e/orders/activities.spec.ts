@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Order } from '../../sandbox/world/orders/newOrder';
 import { tapRepeatedly } from '../support/orderPayment';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const pesos = (amount: number) =>
@@ -46,7 +46,7 @@ test('the history shows the orders that its filter asks for, and loads again aft
   page,
   sandbox,
 }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=ActivitiesDashboard');
   await expect(page.getByRole('button', { name: /^Huni/ })).toBeVisible();
   // The home is open below this screen and can send the same request. So more than one request has to fail.
@@ -76,7 +76,7 @@ test('the history shows the orders that its filter asks for, and loads again aft
 });
 
 test('a payment opens from the history with its details, also after a failure', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=ActivitiesDashboard');
   await sandbox.trouble('GET activity', 'serverError');
   await page.getByRole('button', { name: /^Liwanag Electric/ }).tap();
@@ -102,7 +102,7 @@ test('a payment opens from the history with its details, also after a failure', 
 
 test('shortcuts that could not be loaded at the start load at the next try', async ({ page, sandbox }) => {
   await sandbox.trouble('GET categories', 'serverError', { times: 9 });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=ActivitiesDashboard');
   const tryAgain = page.getByTestId('load-again-btn');
   await expect(tryAgain).toBeVisible();
@@ -137,7 +137,7 @@ test('orders open from the account before the kinds of history have loaded, and 
 
 test('a history that is opened before its kind is known gets its title later', async ({ page, sandbox }) => {
   await sandbox.trouble('GET categories', 'slow', { times: 9, wait: 100_000 });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?link=storeline://open/duridu_history');
   await expect(page.getByText('Activities', { exact: true })).toBeVisible();
   await sandbox.endTrouble();
@@ -148,7 +148,7 @@ test('an order that is opened from the history leads back to it, though an order
   page,
   sandbox,
 }) => {
-  await startSignedIn(page, sandbox, 'gina.ginto');
+  await rememberSignIn(page, sandbox, 'gina.ginto');
   await page.goto('/?open=Orders');
   await page
     .getByRole('button', { name: /Kanto Supply/ })
@@ -166,7 +166,7 @@ test('an order that is opened from the history leads back to it, though an order
 
 test('the tax receipt of a delivery is saved once its supplier has written it', async ({ page, sandbox }) => {
   await sandbox.changeStore('rosa.sarisari', { name: 'Ador/Nena' });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=ActivitiesDashboard');
   await page.getByRole('button', { name: 'Mga order ko' }).tap();
   const receipt = page.getByText('Kunin ang resibo').first();

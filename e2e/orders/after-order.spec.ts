@@ -3,14 +3,14 @@ import { day, hour, setClocks, toDate, tomorrowAt } from '../support/clocks';
 import { fillCart } from '../support/fillCart';
 import { openScreen } from '../support/openScreen';
 import { choosePayment, confirmId, openWaysToPay } from '../support/orderPayment';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 test('a rider is asked for a top-up once, though the answer to the first request is lost', async ({
   page,
   sandbox,
 }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await openScreen(page, 'OrderSuccess', { selectedDeliveryDate: toDate(Date.now() + 2 * day + 8 * hour) });
   await sandbox.trouble('top-up-requests', 'answerLost');
   await page.getByTestId('order-success-top-up-amount').fill('500');

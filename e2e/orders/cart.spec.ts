@@ -5,7 +5,7 @@ import { comeToRest } from '../support/lookFirst';
 import { openScreen } from '../support/openScreen';
 import { enterSentCode } from '../support/signIn';
 import { signOut } from '../support/signOut';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 /** A cart as it was stored at the last visit. */
@@ -25,7 +25,7 @@ test('at the next visit, cart and shelf have the prices of today, and no product
   const [dearer, withdrawn, same] = ['1100000', '1100010', '1101000'];
   const shelf = '/?open=ProductShelfUI&with={"merchantId":"1"}';
   const card = (name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto(shelf);
   await expect(card('Sabawan Chicken Noodles 80').first()).toBeVisible();
   await fillCart(page, sandbox, { [dearer]: 3, [withdrawn]: 2, [same]: 1 });
@@ -101,7 +101,7 @@ test('a cart is still there after a visit to all shops on a phone that is nearly
 });
 
 test('goods can be removed from the cart without a connection', async ({ page, context, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await fillCart(page, sandbox, { '1101000': 5, '1112000': 2 });
   await page.goto('/');
   const cart = page.getByLabel(/^Cart ko/).first();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { fillCart } from '../support/fillCart';
 import { choosePayment, confirmId } from '../support/orderPayment';
 import type { Sandbox } from '../support/sandbox';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 /**
@@ -11,7 +11,7 @@ import { expect, test } from '../support/test';
 const openWithOffer = async (page: Page, sandbox: Sandbox, address: string) => {
   // Mark Gina's profile as complete. Otherwise, the app asks her to complete it.
   await page.addInitScript(() => sessionStorage.setItem('storeline:IS_DONE_COMPLETE_STORE_PROFILE', 'btrue'));
-  await startSignedIn(page, sandbox, 'gina.ginto');
+  await rememberSignIn(page, sandbox, 'gina.ginto');
   await fillCart(page, sandbox, { 1100000: 120 });
   await page.goto(address);
   await expect(page.getByTestId('checkout-offer').filter({ visible: true })).toBeVisible();

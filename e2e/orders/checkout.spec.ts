@@ -3,7 +3,7 @@ import { day, setClocks, toDate, tomorrowAt, wait } from '../support/clocks';
 import { fillCart } from '../support/fillCart';
 import { openScreen } from '../support/openScreen';
 import { pressKeys } from '../support/pressKeys';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 /** This store orders from several suppliers at once. */
@@ -56,7 +56,7 @@ test('two suppliers get one order, each for its own day, and share the coins of 
   sandbox,
 }) => {
   await sandbox.changeStore(oliva, { coins: 2500 });
-  await startSignedIn(page, sandbox, oliva);
+  await rememberSignIn(page, sandbox, oliva);
   await fillCart(page, sandbox, { '1101000': 60, '2104002': 1, '3128000': 8 });
   await page.goto('/?open=OrderHome');
   await page.getByTestId('tick-1-check-box').tap();
@@ -103,7 +103,7 @@ test('two suppliers get one order, each for its own day, and share the coins of 
 test('a cart that was left open over night has the delivery dates of the new day', async ({ page, sandbox }) => {
   const evening = tomorrowAt('21:00');
   await setClocks(page, sandbox, evening);
-  await startSignedIn(page, sandbox, oliva);
+  await rememberSignIn(page, sandbox, oliva);
   await fillCart(page, sandbox, { '1101000': 60 });
   await page.goto('/?open=OrderHome');
   const delivery = page.getByTestId('delivery-of-1');

@@ -4,7 +4,7 @@ import { findOnShelf } from '../support/findOnShelf';
 import { comeToRest } from '../support/lookFirst';
 import { openScreen } from '../support/openScreen';
 import { choosePayment, confirmId } from '../support/orderPayment';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 import { tryAgain } from '../support/tryAgain';
 
@@ -16,7 +16,7 @@ test('card, quick add, cart and order show the same price, also if a discount en
   await sandbox.update('promotions', '501', { display_end_time: inAnHour });
   await sandbox.update('products', '1100000', { price: 12.5 });
   await page.clock.install();
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await openScreen(page, 'ProductShelfUI', { merchantId: '1' });
   const add = await findOnShelf(page, 'Sabawan Chicken Noodles 55 g');
   const card = page
@@ -90,7 +90,7 @@ test('orders that are placed together lose their promotions when these end', asy
   await sandbox.update('promotions', '501', { display_end_time: inAnHour });
   await sandbox.update('promotions', '514', { display_end_time: inAnHour });
   await setClocks(page, sandbox, morning);
-  await startSignedIn(page, sandbox, 'oliva.sabaysabay');
+  await rememberSignIn(page, sandbox, 'oliva.sabaysabay');
   await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
   await page.goto('/?open=OrderHome');
   await page.getByTestId('cart-checkout-btn').tap();
@@ -105,7 +105,7 @@ test('orders that are placed together lose their promotions when these end', asy
 });
 
 test('an owner chooses a deal on the way to the order, and can come back to that choice', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
   await page.goto('/?open=OrderHome');
   const apply = page.getByTestId('super-deals-apply-btn');
@@ -212,7 +212,7 @@ test('early-morning deals open on time while their page is open, even if the pho
   const morning = tomorrowAt('06:50');
   await sandbox.forward(morning - Date.now());
   await page.clock.install({ time: morning - 5 * hour });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?link=storeline://open/seven_am_deals');
   await expect(page.getByText('Magsisimula sa')).toBeVisible();
   const deal = page
@@ -231,7 +231,7 @@ test('early-morning deals are found among other offers, and leave their list whe
   sandbox,
 }) => {
   await setClocks(page, sandbox, tomorrowAt('08:50'));
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   const superDeals = { source: 'super_deals', customListName: 'Super Deals', title: 'Super Deals' };
   await openScreen(page, 'ProductCatalog', superDeals);
   const tile = page.getByRole('button', { name: /^Gatasa/ }).first();
@@ -256,7 +256,7 @@ test('a question comes before the first early-morning deal of a day, and not bef
   sandbox,
 }) => {
   await setClocks(page, sandbox, tomorrowAt('07:30'));
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?link=storeline://open/seven_am_deals');
   const cards = page.getByRole('button', { name: 'Idagdag' }).filter({ visible: true });
   const addOne = async () => {

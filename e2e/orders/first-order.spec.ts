@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { findOnShelf } from '../support/findOnShelf';
 import { openScreen } from '../support/openScreen';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 /** Three boxes of 24 with 6 % off, and ₱49 for the delivery. */
@@ -11,7 +11,7 @@ const total = '₱918.86';
 const expectTotal = (page: Page) => expect(page.getByText(total).filter({ visible: true }).first()).toBeVisible();
 
 test('goods from a shelf become one order, with the same day and total on all screens', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   const before = await sandbox.orders();
   await openScreen(page, 'ProductShelfUI', { merchantId: '1' });
   await (await findOnShelf(page, 'Sabawan Beef Noodles 80 g')).tap();

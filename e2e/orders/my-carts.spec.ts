@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { fillCart } from '../support/fillCart';
 import { openScreen } from '../support/openScreen';
 import { pressKeys } from '../support/pressKeys';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const noodles = '1100001';
@@ -39,7 +39,7 @@ test('a line keeps to the limits of its product, and its owner can remove it', a
 });
 
 test('a ticked supplier stays ticked only while its cart can be ordered', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox, 'oliva.sabaysabay');
+  await rememberSignIn(page, sandbox, 'oliva.sabaysabay');
   await fillCart(page, sandbox, { [noodles]: 4, [rice]: 8 });
   await page.goto('/?open=OrderHome');
   const checkout = page.getByTestId('cart-checkout-btn');
@@ -58,7 +58,7 @@ test('a ticked supplier stays ticked only while its cart can be ordered', async 
 });
 
 test('an order that comes along with an earlier one has no fee on any screen', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox, 'oliva.sabaysabay');
+  await rememberSignIn(page, sandbox, 'oliva.sabaysabay');
   await fillCart(page, sandbox, { '1101000': 60 });
   await page.goto('/?open=OrderHome');
   await page.getByTestId('cart-checkout-btn').tap();
@@ -77,7 +77,7 @@ test('an order that comes along with an earlier one has no fee on any screen', a
 
 test('goods whose supplier has gone are shown in the cart, and can be taken out', async ({ page, sandbox }) => {
   await sandbox.update('products', rice, { merchant_id: '99' });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await fillCart(page, sandbox, { [rice]: 8 });
   await openScreen(page, 'OrderPerMerchant', { merchantId: '99', merchantName: '' });
   await expect(page.getByText('Hindi nagde-deliver sa iyo ngayon')).toBeVisible();
@@ -91,7 +91,7 @@ test('the notice of added goods does not cover the checkout, and goes when these
   page,
   sandbox,
 }) => {
-  await startSignedIn(page, sandbox, 'oliva.sabaysabay');
+  await rememberSignIn(page, sandbox, 'oliva.sabaysabay');
   await fillCart(page, sandbox, { [noodles]: 6 });
   await page.goto('/?open=MyTopItems');
   await page.getByTestId('add-qnty-1').tap();
@@ -125,7 +125,7 @@ const useCoins = async (page: Page, amount: number) => {
 };
 
 test('an order that becomes cheaper than its chosen coins is paid in cash again', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox, 'oliva.sabaysabay');
+  await rememberSignIn(page, sandbox, 'oliva.sabaysabay');
   await fillCart(page, sandbox, { [noodles]: 4 });
   await page.goto('/?open=OrderHome');
   // If there is only one supplier, it is ticked from the start.
@@ -144,7 +144,7 @@ test('an order whose coins were spent on another phone is refused, and then paid
 }) => {
   const oliva = 'oliva.sabaysabay';
   await page.setViewportSize({ width: 360, height: 640 });
-  await startSignedIn(page, sandbox, oliva);
+  await rememberSignIn(page, sandbox, oliva);
   await fillCart(page, sandbox, { '1101000': 60 });
   await page.goto('/?open=OrderHome');
   const payment = await useCoins(page, 600);
@@ -167,7 +167,7 @@ test('one tap adds a product that is suggested among the carts, in the smallest 
   sandbox,
 }) => {
   await sandbox.update('products', crackers, { min_qty: 6 });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=OrderHome');
   await expect(page.getByText(/Min\. 6/)).toBeVisible();
   await page.getByText('Idagdag sa cart').first().tap();

@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 import { openScreen } from '../support/openScreen';
 import type { Sandbox } from '../support/sandbox';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 /** Opens the store's newest order, and presses the button that orders the same goods again. */
 const orderAgain = async (page: Page, sandbox: Sandbox) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   const [order] = await sandbox.orders();
   await openScreen(page, 'AccountOrderDetails', { orderUuid: order!.id });
   await page.getByTestId('order-details-order-again-btn').tap();
@@ -27,7 +27,7 @@ test('only the chosen products of an earlier order go into the cart', async ({ p
 });
 
 test('a product that is in an order twice, once in a bundle, is offered once', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await openScreen(page, 'PreviouslyOrderedItems', { productIds: ['1101000', '1112000', '1101000'], merchantId: '1' });
   await expect(page.getByTestId('add-qnty-1')).toBeVisible();
   await expect(page.getByTestId('add-qnty-2')).toBeHidden();

@@ -1,12 +1,12 @@
 import { openScreen } from '../support/openScreen';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 test('a delivery is rated once, its answers are kept after a failure, and from then on the app shows thanks', async ({
   page,
   sandbox,
 }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   const order = (await sandbox.orders()).find(({ parcels }) => parcels[0]?.status === 'DELIVERED');
   await openScreen(page, 'AccountOrderDetails', { orderUuid: order!.id });
   const rate = page.getByTestId('order-details-rate-my-order-btn');

@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
 import { openScreen } from '../support/openScreen';
 import type { Sandbox } from '../support/sandbox';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 /** Opens a delivered order of a store that can return goods. */
 const openDelivered = async (page: Page, sandbox: Sandbox) => {
   await sandbox.changeStore('rosa.sarisari', { warehouseId: '1' });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   const order = (await sandbox.orders()).find(({ parcels }) => parcels[0]?.status === 'DELIVERED');
   await openScreen(page, 'AccountOrderDetails', { orderUuid: order!.id });
   return order!.parcels[0]!;

@@ -1,13 +1,13 @@
 import { fillCart } from '../support/fillCart';
 import { choosePayment, confirmId, openWaysToPay } from '../support/orderPayment';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const noodles = '1101000';
 const soap = '1114000';
 
 test('the owner hears what is sold out before the checkout, and can order the rest', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await fillCart(page, sandbox, { [noodles]: 60, [soap]: 6 });
   await page.goto('/?open=OrderHome');
   const checkout = page.getByTestId('checkout-1');
@@ -32,7 +32,7 @@ test('the owner hears what is sold out before the checkout, and can order the re
 });
 
 test('a supplier is not ticked if the rest of its goods is less than the smallest order', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox, 'oliva.sabaysabay');
+  await rememberSignIn(page, sandbox, 'oliva.sabaysabay');
   await fillCart(page, sandbox, { [noodles]: 60, [soap]: 6, '3128000': 8 });
   await page.goto('/?open=OrderHome');
   const tick = page.getByTestId('tick-1-check-box');

@@ -1,9 +1,9 @@
 import { pressKeys } from '../support/pressKeys';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 test('after an explanation, cash is sent once to a supplier whom the owner names', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=PaySuppliersHome');
   const search = page.getByTestId('pay-suppliers-home-search');
   await search.pressSequentially('Mang Berto');
@@ -41,7 +41,7 @@ test('after an explanation, cash is sent once to a supplier whom the owner names
 });
 
 test('a higher limit is asked for once, and the owner reads when to ask again', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=ChooseCreditLine');
   await page.getByTestId('credit-limit-1').tap();
   await page.getByTestId('input-amount-field').tap();

@@ -7,7 +7,7 @@ import { pressKeys } from '../support/pressKeys';
 import type { Sandbox } from '../support/sandbox';
 import { enterLoadNumber, openLoadPayment } from '../support/sellLoad';
 import { fillRemittance, tap } from '../support/sendMoney';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 interface Way {
@@ -153,7 +153,7 @@ const ways: Record<string, Way> = {
   'orders of several suppliers': {
     username: 'oliva.sabaysabay',
     lead: async (page, sandbox) => {
-      await startSignedIn(page, sandbox, 'oliva.sabaysabay');
+      await rememberSignIn(page, sandbox, 'oliva.sabaysabay');
       await fillCart(page, sandbox, { '1101000': 90, '3128000': 8 });
       await page.goto('/?open=OrderHome');
       for (const supplier of ['1', '3']) await page.getByTestId(`tick-${supplier}-check-box`).tap();

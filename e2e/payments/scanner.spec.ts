@@ -5,7 +5,7 @@ import { openScreen } from '../support/openScreen';
 import { chooseCoins, confirmId, openWaysToPay } from '../support/orderPayment';
 import { pressKeys } from '../support/pressKeys';
 import type { Sandbox } from '../support/sandbox';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 /** Opens the home of an owner who has this many coins. The phone has a camera. */
@@ -251,7 +251,7 @@ test('the suppliers that are there stay while the others are loaded again', asyn
 
 test('if no suppliers could be loaded at all, the next try shows all of them together', async ({ page, sandbox }) => {
   for (const list of ['get_all_merchants', 'billers']) await sandbox.trouble(list, 'serverError', { times: 99 });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=PaySuppliersHome');
   const again = page.getByTestId('load-again-btn');
   await expect(again).toBeVisible();

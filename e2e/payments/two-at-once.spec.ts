@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { chooseCoins, confirmId, openWaysToPay } from '../support/orderPayment';
 import type { Sandbox } from '../support/sandbox';
 import { enterLoadNumber, openLoadPayment } from '../support/sellLoad';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const payId = 'payment-details-pay-btn';
@@ -24,7 +24,7 @@ const purchases: Record<
     button: payId,
     coins: 620,
     open: async (page, sandbox) => {
-      await startSignedIn(page, sandbox);
+      await rememberSignIn(page, sandbox);
       await page.goto('/?open=MyBills');
       await page.getByTestId('-bayaran-na').tap();
       await page.getByTestId('ledra-bill-summary-bayaran-na').tap();

@@ -3,7 +3,7 @@ import { fillCart } from '../support/fillCart';
 import { comeToRest } from '../support/lookFirst';
 import { pressDigits } from '../support/signIn';
 import { enterAddress, newNumber } from '../support/signUp';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const openClub = async (page: Page) => page.goto('/?link=storeline://open/mirabo');
@@ -94,7 +94,7 @@ test('a customer who opens a store’s link signs up with its code', async ({ pa
 });
 
 test('a reward gives one code, which can be read again', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?link=storeline://open/rewards');
   await page.getByTestId('reward-item-btn').tap();
   await sandbox.trouble('transactions', 'answerLost');

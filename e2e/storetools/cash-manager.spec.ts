@@ -3,7 +3,7 @@ import { day, setClocks, toDate, tomorrowAt, wait } from '../support/clocks';
 import { comeToRest } from '../support/lookFirst';
 import { enterNumber, enterSentCode } from '../support/signIn';
 import { signOut } from '../support/signOut';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import {
   expenses,
   fillExpense,
@@ -63,7 +63,7 @@ test('the first visit leads to the home; a late answer, or saving the same cash 
 test('saving unchanged cash keeps what another phone has saved', async ({ page, sandbox }) => {
   // The test runs in the morning, because in the evening the home of the cash manager asks the owner to enter the cash.
   await setClocks(page, sandbox, tomorrowAt('10:00'));
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=CashManagerHome');
   await part(page, 'home-update-cash-btn').tap();
   const field = part(page, 'cash-on-hand-cash-input-field');

@@ -4,8 +4,8 @@ import type { ProductRecord } from '../../src/contract/records/product';
 import type { Sandbox } from './sandbox';
 
 /**
- * Puts products or packs into the cart of an open app. `lines` holds the quantity for each id. Returns the cart's
- * entries.
+ * Puts products or packs into the cart. The app shows them when the page opens next. `lines` holds the quantity for
+ * each id. Returns the cart's entries.
  */
 export const fillCart = async (page: Page, sandbox: Sandbox, lines: Readonly<Record<string, number>>) => {
   const objProductList: Record<string, CartProductEntry> = {};
@@ -19,7 +19,7 @@ export const fillCart = async (page: Page, sandbox: Sandbox, lines: Readonly<Rec
       productInfo: {
         ...product,
         quantity,
-        image: `${new URL(page.url()).origin}/pictures/products/${product.image}`,
+        image: `/pictures/products/${product.image}`,
         ...marks,
       } as ProductRecord,
       merchant_id: product.merchant_id,
@@ -28,8 +28,7 @@ export const fillCart = async (page: Page, sandbox: Sandbox, lines: Readonly<Rec
     };
   }
   const saved = `s${JSON.stringify({ objProductList })}`;
-  await page.evaluate((cart) => sessionStorage.setItem('storeline:root.myCart', cart), saved);
-  // When the open page closes, it overwrites this cart with its own. So the next page stores this cart again.
+  // Store the cart when the next page opens, because an open page overwrites the stored cart when it closes.
   await page.addInitScript(
     ([cart, mark]) => {
       if (sessionStorage.getItem(mark)) return;

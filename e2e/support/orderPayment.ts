@@ -3,7 +3,7 @@ import { fillCart } from './fillCart';
 import { openScreen } from './openScreen';
 import { pressKeys } from './pressKeys';
 import type { Sandbox } from './sandbox';
-import { startSignedIn } from './startSignedIn';
+import { rememberSignIn } from './startSignedIn';
 
 type Goods = Readonly<Record<string, number>>;
 
@@ -27,7 +27,7 @@ export const openWaysToPay = async (
   goods: Goods = { '1101000': 60 },
   { username, day = 3 }: { username?: string; day?: number } = {},
 ) => {
-  await startSignedIn(page, sandbox, username);
+  await rememberSignIn(page, sandbox, username);
   await orderGoods(page, sandbox, goods, day);
 };
 

@@ -4,10 +4,10 @@ import { sessionKeys } from '../../src/contract/settings';
 import type { Sandbox } from './sandbox';
 
 /**
- * Opens the app on a phone where the owner with the given username is signed in. `stored` holds further values for
- * the phone's storage.
+ * Signs in the owner with the given username on a phone that hasn't opened the app yet. `stored` holds further values
+ * for the phone's storage.
  */
-export const startSignedIn = async (
+export const rememberSignIn = async (
   page: Page,
   sandbox: Sandbox,
   username = 'rosa.sarisari',
@@ -41,5 +41,18 @@ export const startSignedIn = async (
       (isLasting ? localStorage : sessionStorage).setItem(`storeline:${key}`, `s${value}`);
     }
   }, entries);
+};
+
+/**
+ * Signs in an owner as `rememberSignIn` does, and opens the home screen. A flow that opens another screen first calls
+ * `rememberSignIn` itself, because each opening of the page takes seconds.
+ */
+export const startSignedIn = async (
+  page: Page,
+  sandbox: Sandbox,
+  username?: string,
+  stored?: Readonly<Record<string, string>>,
+) => {
+  await rememberSignIn(page, sandbox, username, stored);
   await page.goto('/');
 };

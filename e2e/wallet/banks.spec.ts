@@ -1,11 +1,11 @@
 import { openScreen } from '../support/openScreen';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const rosa = 'rosa.sarisari';
 
 test('an owner links a first bank account, tops up from it, and unlinks it', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox, 'puring.walangpin');
+  await rememberSignIn(page, sandbox, 'puring.walangpin');
   await page.goto('/?open=LinkBankAccount');
   await page.getByTestId('wallet-tanglaw-bank-bank').tap();
 
@@ -48,7 +48,7 @@ test('a bill of store credit can be paid from a bank account, also after the ban
   sandbox,
 }) => {
   await sandbox.changeStore(rosa, { coins: 0, credit: { limit: 8000, used: 600, overdue: 600 } });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   const bill = { id: 901, due_date: '2026-12-17', total_loan_amount: '600' };
   await openScreen(page, 'LedraBillSummary', { bill });
   await page.getByText('Bayaran na').tap();
@@ -87,7 +87,7 @@ test('an account stays linked while a payment is open at its bank, and its owner
   page,
   sandbox,
 }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=LinkBankAccount');
   await page.getByTestId('wallet-active-bank1').tap();
   await page.getByTestId('xendit-bank-inputfield').tap();
@@ -103,7 +103,7 @@ test('an account stays linked while a payment is open at its bank, and its owner
 
 test('an owner whose accounts can’t be loaded can still top up through a bank once', async ({ page, sandbox }) => {
   await sandbox.trouble('store/xendit/v1/linked_accounts', 'serverError');
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=LinkBankAccount');
   await expect(page.getByTestId('wallet-online-bdo-online-bank')).toBeVisible();
   await sandbox.trouble('topup/ot/v1/provider_banks', 'serverError');

@@ -1,7 +1,7 @@
 import { openScreen } from '../support/openScreen';
 import { enterNumber, enterSentCode } from '../support/signIn';
 import { signOut } from '../support/signOut';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 test('the pay tab leads to the wallet, and a tap loads the balance again', async ({ page, sandbox }) => {
@@ -27,7 +27,7 @@ test('the pay tab leads to the wallet, and a tap loads the balance again', async
 
 test('if the latest entries could not be loaded, they load at the next try', async ({ page, sandbox }) => {
   await sandbox.trouble('getLumoTokaraHistory', 'serverError', { times: 9 });
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=PayLanding');
   const tryAgain = page.getByTestId('load-again-btn');
   await tryAgain.waitFor();
@@ -38,7 +38,7 @@ test('if the latest entries could not be loaded, they load at the next try', asy
 });
 
 test('a wrong entry on the fourth page is reported once, though the answer is lost', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=TokaraHistory');
   await page.getByText('Lahat ng transaksyon').tap();
   await page.getByText('QR Ph', { exact: true }).tap();
@@ -76,7 +76,7 @@ test('the next owner who signs in on the same phone sees no account, code or ent
 }) => {
   // Gina has no linked accounts, QR code or coins. If she sees any after Rosa has signed out, they are Rosa's.
   const { mobile } = await sandbox.changeStore('gina.ginto', { orderCount: 0, coins: 0, qrPh: null });
-  await startSignedIn(page, sandbox, 'rosa.sarisari');
+  await rememberSignIn(page, sandbox, 'rosa.sarisari');
   await page.goto('/?open=LinkBankAccount');
   await expect(page.getByTestId('wallet-active-bank1')).toBeVisible();
   await page.goto('/?open=QRPHCodeActivity');

@@ -1,13 +1,13 @@
 import { storageKeys } from '../../src/contract/names/storageKeys';
 import { giveCamera, hold } from '../support/camera';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const rosa = 'rosa.sarisari';
 
 test('a store asks for its free code, and has it once it is made', async ({ page, sandbox }) => {
   await sandbox.changeStore(rosa, { qrPh: null });
-  await startSignedIn(page, sandbox, rosa, { [storageKeys.IS_TELCO_ENABLED]: '1' });
+  await rememberSignIn(page, sandbox, rosa, { [storageKeys.IS_TELCO_ENABLED]: '1' });
   await page.goto('/?open=QRPHCodeActivity');
   // The store has no code yet, but it can ask for one on this screen.
   await page.getByTestId('qrph-no-code-btn').tap();
@@ -49,7 +49,7 @@ test('the standee is scanned once there is a connection, and its name is confirm
   sandbox,
 }) => {
   await giveCamera(page);
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=QRPHCodeActivity');
   await page.getByTestId('qrph-code-activity-view-status-btn').tap();
   await hold(page, 'QRPH-70012');

@@ -4,7 +4,7 @@ import { openScreen } from '../support/openScreen';
 import { choosePayment, openWaysToPay } from '../support/orderPayment';
 import { pressTwice } from '../support/pressTwice';
 import type { Sandbox } from '../support/sandbox';
-import { startSignedIn } from '../support/startSignedIn';
+import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const openMethods = async (page: Page, sandbox: Sandbox) => {
@@ -90,7 +90,7 @@ test('a form that opens again after a bank’s page was paid and left shows the 
   page,
   sandbox,
 }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=LinkBankAccount');
   await page.getByTestId('wallet-online-bdo-online-bank').tap();
   await page.getByTestId('topup-inputfield').tap();
@@ -191,7 +191,7 @@ test('if a rider’s code names another store and sum, this store still gets the
   sandbox,
 }) => {
   await giveCamera(page);
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   await page.goto('/?open=TopUpQRScanner');
   const code = { rider_id: 'RIDER-7', processing_fee: 10, store_username: 'ben.tindahan', amount: 9 };
   await hold(page, JSON.stringify(code));
@@ -221,7 +221,7 @@ test('an owner with too few coins for an order tops up, and then goes on to pay 
 });
 
 test('the coins for a deposit come once, after its receipt was sent', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox);
+  await rememberSignIn(page, sandbox);
   const { coins, mobile } = await sandbox.store();
   await openScreen(page, 'TopUpTokara', { selectedTopUp: { heading: 'BDO' } });
   await page.getByTestId('topup-proof-btn').tap();
