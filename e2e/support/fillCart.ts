@@ -19,7 +19,6 @@ export const fillCart = async (page: Page, sandbox: Sandbox, lines: Readonly<Rec
       productInfo: {
         ...product,
         quantity,
-        image: `/pictures/products/${product.image}`,
         ...marks,
       } as ProductRecord,
       merchant_id: product.merchant_id,

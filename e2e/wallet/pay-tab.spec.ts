@@ -76,7 +76,7 @@ test('the next owner who signs in on the same phone sees no account, code or ent
 }) => {
   // Gina has no linked accounts, QR code or coins. If she sees any after Rosa has signed out, they are Rosa's.
   const { mobile } = await sandbox.changeStore('gina.ginto', { orderCount: 0, coins: 0, qrPh: null });
-  await rememberSignIn(page, sandbox, 'rosa.sarisari');
+  await startSignedIn(page, sandbox, 'rosa.sarisari');
   await page.goto('/?open=LinkBankAccount');
   await expect(page.getByTestId('wallet-active-bank1')).toBeVisible();
   await page.goto('/?open=QRPHCodeActivity');
