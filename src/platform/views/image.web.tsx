@@ -1,4 +1,4 @@
-import { type CSSProperties, useLayoutEffect, useRef } from 'react';
+import { type CSSProperties, useEffect, useLayoutEffect, useRef } from 'react';
 import { type ImageProps, StyleSheet, View } from 'react-native';
 
 const fits = {
@@ -66,10 +66,12 @@ const Picture = ({
     onLoadEnd?.();
   };
   useLayoutEffect(() => {
-    if (!uri) return;
-    onLoadStart?.();
-    // A picture from the browser's cache may have loaded before `onLoad` was attached. So call `end` here.
-    if (picture.current?.complete && picture.current.naturalWidth) end();
+    if (uri && !picture.current?.complete) onLoadStart?.();
+  }, [uri]);
+  // A picture from the browser's cache may have loaded before React listened to it. So call `end` here, but only after
+  // the screen is painted, because components that wait for a picture then draw again.
+  useEffect(() => {
+    if (uri && picture.current?.complete && picture.current.naturalWidth) end();
   }, [uri]);
 
   return (
