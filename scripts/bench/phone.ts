@@ -40,9 +40,11 @@ export class Phone {
     const look = { baseURL: url, viewport: { width: 390, height: 844 }, isMobile: true };
     const page = await newPage(browser, { ...look, storageState: memory?.storageState });
     await pace.slowDown(page);
-    await page.addInitScript((session) => {
-      if (!sessionStorage.length) Object.assign(sessionStorage, session);
+    const session = await page.addInitScript((stored) => {
+      Object.assign(sessionStorage, stored);
     }, memory?.session ?? {});
+    // The tab keeps what this script has stored. If the script ran at each start, it would slow them all.
+    page.once('requestfinished', () => session.dispose());
     return new Phone(page);
   }
 
