@@ -58,13 +58,13 @@ const run = async () => {
     new: { ...anybody, url: app.url, firstElement: '[data-testid="get-started-log-in-btn"]' },
   };
 
-  // The three entries of `apps` and the cart take turns. So if the machine is busy for a while, this slows all of them.
+  // The three entries of `apps` take turns. So if the machine is busy for a while, this slows all of them.
   const visits = { floor: [], known: [], new: [] } as Record<keyof typeof apps, Awaited<ReturnType<typeof visit>>[]>;
-  const carts = [];
   for (let index = 0; index < runs; index++) {
     for (const name of ['floor', 'known', 'new'] as const) visits[name].push(await visit(apps[name]));
-    carts.push(await visitCart(owner));
   }
+  const carts = [];
+  for (let index = 0; index < runs; index++) carts.push(await visitCart(owner));
   const rounds = [];
   const arrivals: Record<keyof typeof longAnswers, number>[] = [];
   const onWeakLine: Awaited<ReturnType<typeof visitOnWeakLine>>[] = [];
