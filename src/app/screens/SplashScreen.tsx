@@ -1,22 +1,15 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
 import { useCrashlyticsSetAttributes } from '@/analytics/crashReportScreen';
 import { timeOnScreen, view_screen } from '@/analytics/screenHistory';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { pauseBackgroundFetches } from '@/platform/device/idle';
-import { WordMark } from '@/ui/components/WordMark';
-import { createStyles } from '@/ui/theme/createStyles';
-
-const useStyles = createStyles((theme) => ({
-  ground: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: theme.surface },
-}));
+import { SplashDrawing } from './SplashDrawing';
 
 const screenName = screenNames.SplashActivity;
 
 export const SplashScreen = () => {
-  const styles = useStyles();
   useCrashlyticsSetAttributes({ screenName });
   // Don't load the code of the next screens yet, because this would slow down the drawing of the first one.
   useEffect(pauseBackgroundFetches, []);
@@ -31,9 +24,5 @@ export const SplashScreen = () => {
       },
     });
   }, []);
-  return (
-    <View style={styles.ground}>
-      <WordMark size={56} />
-    </View>
-  );
+  return <SplashDrawing />;
 };
