@@ -11,9 +11,12 @@ test('a rider is asked for a top-up once, though the answer to the first request
   sandbox,
 }) => {
   await rememberSignIn(page, sandbox);
-  await openScreen(page, 'OrderSuccess', { selectedDeliveryDate: toDate(Date.now() + 2 * day + 8 * hour) });
   await sandbox.trouble('top-up-requests', 'answerLost');
-  await page.getByTestId('order-success-top-up-amount').fill('500');
+  // The services open by themselves after 15 seconds. So the test fills in the sum while the page still opens.
+  await Promise.all([
+    openScreen(page, 'OrderSuccess', { selectedDeliveryDate: toDate(Date.now() + 2 * day + 8 * hour) }),
+    page.getByTestId('order-success-top-up-amount').fill('500'),
+  ]);
   await page.getByTestId('order-success-top-up-submit-btn').tap();
   await expect(page.getByText('Hindi pa sigurado ang request mo')).toBeVisible();
   await page.waitForTimeout(1000);
