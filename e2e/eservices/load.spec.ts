@@ -59,6 +59,8 @@ test('a load is sold once, though its button is pressed twice and its answer is 
   await page.getByText('10% off sa load').tap();
   await page.getByText('Tama, magpatuloy').tap();
   await payTwice(page);
+  // It is the same load as a moment ago, so the app asks first.
+  await page.getByText('Magbayad ulit').tap();
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
   expect((await sandbox.store(rosa)).coins).toBe(908);
   await expect(page.getByTestId('save-suki-open-btn')).toBeHidden();
@@ -132,6 +134,7 @@ test('a load that never got there is sent again with the same reference; an uncl
   const nothing = { json: { success: true, data: null } };
   await page.route(/orders\/status\?/, (route) => route.fulfill(nothing), { times: 1 });
   await payTwice(page);
+  await page.getByText('Magbayad ulit').tap();
   // The app can't get the current price, so the owner has to confirm the load again.
   await sandbox.trouble('GET providers/products', 'serverError');
   await page.getByText('Subukan ulit').tap();
@@ -144,6 +147,7 @@ test('a load that never got there is sent again with the same reference; an uncl
   await sandbox.trouble('load', 'answerLost');
   await sandbox.trouble('GET orders/status', 'serverError');
   await payTwice(page);
+  await page.getByText('Magbayad ulit').tap();
   await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
   const sent = (await sandbox.requests('load')).length;
   // The next screen asks the service again for the result of the load. This request has to fail, too.
@@ -400,7 +404,9 @@ for (const way of ['at the next start', 'after a new sign-in']) {
     // The app forgets the first load a second after it has told the owner about it.
     await page.waitForTimeout(1500);
     sendPrice();
-    await expect(page.getByText('Ito ang hiningi mo kanina')).toBeVisible();
+    await expect(page.getByText('Nabayaran mo na ito kanina')).toBeVisible();
+    await page.getByText('Huwag na').tap();
+    await expect(payButton).toBeVisible();
     expect(await sandbox.requests('load')).toHaveLength(1);
   });
 }

@@ -197,6 +197,32 @@ test('a product that was just ordered can be ordered again, and opens with its p
   await expect(page.getByText('Putix Sun').last()).toBeInViewport();
 });
 
+test('the same goods are ordered again only if the owner agrees, and other goods at once', async ({
+  page,
+  sandbox,
+}) => {
+  const before = await openPayment(page, sandbox);
+  await confirm(page).tap();
+  await expectPlaced(page, sandbox, before);
+  const openAgain = async (goods: Record<string, number>) => {
+    await page.goto('/');
+    await orderGoods(page, sandbox, goods, 1);
+    await choosePayment(page, 1);
+    await confirm(page).tap();
+  };
+  await openAgain({ [noodles]: 60 });
+  await expect(page.getByText('Na-order mo na ito kanina')).toBeVisible();
+  await page.getByText('Huwag na').tap();
+  await expect(confirm(page)).toBeVisible();
+  expect(await sandbox.orders()).toHaveLength(before + 1);
+  await page.waitForTimeout(1000);
+  await confirm(page).tap();
+  await page.getByText('Mag-order ulit').tap();
+  await expectPlaced(page, sandbox, before + 1);
+  await openAgain({ [noodles]: 70 });
+  await expectPlaced(page, sandbox, before + 2);
+});
+
 test('if an earlier order arrives in place of a smaller one, its owner sees the earlier one', async ({
   page,
   sandbox,

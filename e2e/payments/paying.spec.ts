@@ -115,6 +115,8 @@ test('if the result of a card is unknown after its bank was left, it is not show
   await expect(bank.getByLabel('Code')).toBeVisible();
   await sandbox.trouble('getOrder', 'nullAnswer');
   await page.goBack();
+  // A tap within a second would count as the second half of a double tap.
+  await page.waitForTimeout(1000);
   await page.getByTestId('connection-issue-try-again-btn').tap();
   await agree(bank);
   await expect(page.getByTestId(confirmId)).toBeHidden({ timeout: 20_000 });

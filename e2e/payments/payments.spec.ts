@@ -13,6 +13,8 @@ const openPayments = async (page: Page, sandbox: Sandbox) => {
   await sandbox.change({ settings: { TEST_PAYMENT: true } });
   await sandbox.changeStore(rosa, { coins: 1000 });
   await startSignedIn(page, sandbox);
+  // If the app asks whether to pay once more, the owner always agrees.
+  await page.addLocatorHandler(page.getByText('Magbayad ulit'), (again) => again.click());
   await page.getByText('Test payment').click();
 };
 
@@ -154,6 +156,7 @@ for (const [name, goOut] of Object.entries(waysOut)) {
       await sandbox.trouble('test/pay', kind);
       await sandbox.trouble('test/payment', 'slow', { wait: 2000 });
       await button(page, 'one').click();
+      await expect(button(page, 'one')).toBeVisible();
       await expect.poll(async () => (await sandbox.requests('test/pay')).length).toBe(asked + 1);
       await goOut(page);
       await page.getByText('Test payment').click();

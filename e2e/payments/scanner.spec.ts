@@ -266,36 +266,37 @@ test('if no suppliers could be loaded at all, the next try shows all of them tog
   await expect(biller).toBeVisible();
 });
 
-test('a slow supplier gets the same sum again only if the owner has read about the first payment', async ({
-  page,
-  sandbox,
-}) => {
+test('a slow supplier gets the same sum again only if the owner agrees to pay once more', async ({ page, sandbox }) => {
   await page.clock.install();
   await startWithCamera(page, sandbox);
-  const pay = async (time: string, title: string) => {
+  // The app needs some time to get each result, so move its clock forward until the text appears.
+  const waitFor = (text: string) =>
+    expect(async () => {
+      await page.clock.fastForward(3000);
+      await expect(page.getByText(text, { exact: true })).toBeVisible({ timeout: 500 });
+    }).toPass();
+  const pay = async (time: string) => {
     await openSuppliers(page, time);
     await page.getByTestId('pay-suppliers-home-popular-supplier-1').tap();
     await hold(page, '20400001');
     await payWithCoins(page, '300');
     await page.getByTestId('order-payment-confirm-btn').click();
-    await expect(async () => {
-      // The app needs some time to get the result, so move its clock forward until the result appears.
-      await page.clock.fastForward(3000);
-      await expect(page.getByText(title, { exact: true })).toBeVisible({ timeout: 500 });
-    }).toPass();
-    await page.clock.fastForward(1000);
-    const { coins } = await sandbox.store();
-    await page.getByText('Bumalik sa home').tap();
-    await hold(page, '');
-    await expect(page.getByTestId('home-search')).toBeVisible();
-    return coins;
   };
-  const isNew = 'Pinoproseso pa ang bayad';
-  const isEarlier = 'Walang bagong ipinadala';
-  expect(await pay('first', isNew)).toBe(700);
-  expect(await pay('second', isEarlier)).toBe(700);
-  expect(await pay('third', isNew)).toBe(400);
-  expect(await pay('fourth', isEarlier)).toBe(400);
+  await pay('first');
+  await waitFor('Pinoproseso pa ang bayad');
+  await page.getByText('Bumalik sa home').tap();
+  await hold(page, '');
+  await expect(page.getByTestId('home-search')).toBeVisible();
+  await pay('second');
+  await waitFor('Pinoproseso pa ang bayad mo rito kanina');
+  await page.getByText('Huwag na').tap();
+  expect((await sandbox.store()).coins).toBe(700);
+  await page.clock.fastForward(1000);
+  await page.getByTestId('order-payment-confirm-btn').click();
+  await waitFor('Pinoproseso pa ang bayad mo rito kanina');
+  await page.getByText('Magbayad ulit').tap();
+  await waitFor('Pinoproseso pa ang bayad');
+  expect((await sandbox.store()).coins).toBe(400);
 });
 
 test('an earlier order does not decide how a supplier is paid, and a code that names its sum is paid once', async ({

@@ -4,8 +4,5 @@ require('@testing-library/react-native').configure({ asyncUtilTimeout: 60_000 })
 // The app ignores a press that comes too soon after the previous one. In tests, every press counts.
 jest.mock('@/ui/buttons/isIntendedPress', () => ({
   markScreenShown: () => {},
-  isIntendedPress: () => {
-    require('@/platform/device/lastPress').notePress();
-    return true;
-  },
+  isIntendedPress: () => true,
 }));

@@ -175,10 +175,7 @@ export const appStrings = createTexts({
   // The owner asks for the same payment again
   NOTHING_NEW: ['Walang bagong ipinadala', 'Nothing new was sent'],
   IS_EARLIER: [
-    (isRepeatable: boolean) =>
-      `Ito ang hiningi mo kanina, kaya hindi na namin inulit.${isRepeatable ? ' Kung gusto mo ng isa pa, magsimula ulit.' : ''}`,
-    (isRepeatable: boolean) =>
-      `This is the one you asked for before, so we sent nothing new.${isRepeatable ? ' For another one, start again.' : ''}`,
+    'Ito ang hiningi mo kanina, kaya hindi na namin inulit.',
+    'This is the one you asked for before, so we sent nothing new.',
   ],
-  IS_ANOTHER: ['Bukod pa ito sa nauna na pareho nito.', 'This is another one, besides the same one from before.'],
 });

@@ -42,12 +42,6 @@ interface MadePayment {
   receiptNumber?: string;
   /** True if the payment was made earlier, and nothing was sent now. */
   isEarlier?: boolean;
-  /**
-   * The result screen tells the owner about the earlier payment. If this is true, the owner can then pay once more.
-   */
-  isRepeatable?: boolean;
-  /** True if the owner has made the same payment twice, and both payments were sent. */
-  isAnother?: boolean;
 }
 
 declare module '@/core/routes' {

@@ -30,12 +30,10 @@ interface ResultFrameProps {
   emphasis?: string;
   /** True if this is the result of an earlier payment. Nothing was sent this time. */
   isEarlier?: boolean;
-  /** True if the owner can now send a second payment. Used only together with `isEarlier`. */
-  isRepeatable?: boolean;
-  /** True if this payment was sent although the service already has an equal one. */
-  isAnother?: boolean;
   /** The payment's reference. The phone remembers the payment until the owner has read this screen. */
   reference?: string;
+  /** False if this screen doesn't say yet how the payment has ended. A message says it when the owner leaves. */
+  isTold?: boolean;
   children?: ReactNode;
   /** The buttons for the next steps. */
   foot: ReactNode;
@@ -54,16 +52,15 @@ export const ResultFrame = ({
   description,
   emphasis,
   isEarlier = false,
-  isRepeatable = false,
-  isAnother = false,
   reference,
+  isTold,
   children,
   foot,
   testID,
 }: ResultFrameProps) => {
   const styles = useStyles();
   useBackHandler({ onPressBack });
-  useResultInFront(reference, isRepeatable);
+  useResultInFront(reference, isTold);
   return (
     <OrderTemplate
       showHeader={false}
@@ -85,11 +82,7 @@ export const ResultFrame = ({
           <View style={styles.news}>
             <PageHeading picture={<ZTIcons icon={image} />} title={title} text={description} emphasis={emphasis} />
           </View>
-          {(isEarlier || isAnother) && (
-            <Text style={styles.earlier}>
-              {isEarlier ? appStrings.IS_EARLIER(isRepeatable) : appStrings.IS_ANOTHER}
-            </Text>
-          )}
+          {isEarlier && <Text style={styles.earlier}>{appStrings.IS_EARLIER}</Text>}
           {children}
         </ScrollView>
       </ViewportTracker>

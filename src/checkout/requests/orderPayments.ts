@@ -7,7 +7,7 @@ import type { OrderRecord, PlacedOrder } from '@/contract/records/order';
 import type { Screens } from '@/core/routes';
 import { GET_ORDERS } from '@/orders/requests/orderDocuments';
 import type { PaymentKind, PaymentOutcome } from '@/services/payments/paymentKind';
-import { settleOldest, settlePayments } from '@/services/payments/payOnce';
+import { settlePayments } from '@/services/payments/payOnce';
 import { noteResult, tellResult } from '@/services/payments/unreadResults';
 import { runOperation } from '@/services/requests/runOperation';
 import { finishOrder } from './finishOrder';
@@ -91,12 +91,13 @@ export const findPlacedOrder = async () => {
   const onSettled = (outcome: OrderOutcome) => {
     if (outcome.standing === 'paid') placed.push(outcome);
   };
-  await settleOldest({ ...orderPayments, onSettled });
-  for (const outcome of placed) {
-    finishPlacedOrder(outcome);
-    noteResult(outcome.payment.reference, 'paid', () => orderPayments.onSettled(outcome));
-  }
-  return placed[0];
+  await settlePayments({ ...orderPayments, onSettled });
+  const [first, ...others] = placed;
+  others.forEach(orderPayments.onSettled);
+  if (!first) return;
+  finishPlacedOrder(first);
+  noteResult(first.payment.reference, 'paid', () => orderPayments.onSettled(first));
+  return first;
 };
 
 /** Looks up orders whose result isn't known, for example because the app was closed too early. */

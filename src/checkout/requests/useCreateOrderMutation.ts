@@ -8,11 +8,12 @@ import { orderFigures } from '@/goods/rules/cart/orderFigures';
 import { getPlaceOrderPayload } from '@/goods/rules/cart/payloads/orderPayloads';
 import { orderChanged } from '@/orders/requests/orderChanged';
 import { CREATE_ORDER } from '@/orders/requests/orderDocuments';
+import type { Purchase } from '@/services/payments/paymentKind';
 import { usePayment } from '@/services/payments/usePayment';
 import type { Terms } from '@/services/payments/useTerms';
 import { finishPlacedOrder, type OrderOutcome, orderPayments, type SentOrder } from './orderPayments';
 
-interface OrderRequest extends SentOrder {
+interface OrderRequest extends SentOrder, Pick<Purchase<SentOrder>, 'isSumCurrent'> {
   terms: Terms;
   merchantProfileID?: number;
   priorityFee?: number;
@@ -71,11 +72,17 @@ export const useCreateOrderMutation = ({ onPlaced, onNotPlaced, onNotKnown }: Ca
     },
     onNotKnown,
   });
-  const createNewOrder = ({ terms, payloads, shown, draftOrderID, merchantProfileID, priorityFee }: OrderRequest) => {
+  const createNewOrder = ({ terms, isSumCurrent, payloads, shown, draftOrderID, ...order }: OrderRequest) => {
+    const { merchantProfileID, priorityFee } = order;
     const total = shown.figures?.total ?? sum(payloads.map((payload) => orderFigures(payload).total));
     return pay({
       terms,
+      isSumCurrent,
       payee: 'order',
+      goods: payloads
+        .flatMap(({ productList }) => productList.map(({ productInfo, quantity }) => `${productInfo.id} ${quantity}`))
+        .sort()
+        .join(),
       amount: sum(payloads.map((payload) => orderFigures(payload).due)),
       details: { payloads, shown, draftOrderID },
       request: (reference) => ({

@@ -19,16 +19,6 @@ export interface ServiceOutcome {
   isMissing?: boolean;
   /** True if the owner had already asked for this payment, so nothing new was sent. */
   isEarlier?: boolean;
-  /**
-   * True if the owner has already made this payment, but may make it again. The next press on "pay" then sends a new
-   * payment.
-   */
-  isRepeatable?: boolean;
-  /**
-   * True if the owner made the same payment a second time before the app had shown the first result. Both payments were
-   * sent.
-   */
-  isAnother?: boolean;
   isSuccessful?: boolean;
   isProcessing?: boolean;
   client_id?: string;

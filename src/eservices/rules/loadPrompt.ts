@@ -19,8 +19,8 @@ export interface LoadPrompt {
   screenCategory: string;
   /** Set if the message is about a single load. */
   order_id?: string;
-  /** True if the message tells how this load has ended. */
-  isOver?: boolean;
+  /** Set if the message tells how this load has ended. */
+  standing?: 'paid' | 'notPaid';
 }
 
 const news = (theme: Palette) => ({
@@ -97,6 +97,6 @@ export const getSnackBarPromptObject = ({ appTheme, data }: Prompted): LoadPromp
   return {
     ...prompt(appTheme, sku, name || prefixMobileNumberWith0(load.phone_number)),
     order_id,
-    isOver: !pending.length,
+    standing: successful.length ? 'paid' : failed.length ? 'notPaid' : undefined,
   };
 };

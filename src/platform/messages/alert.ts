@@ -5,6 +5,9 @@ export interface AlertButton {
   onPress?: () => void;
 }
 
-/** Shows a message of the system. If it has `buttons`, it stays until the user presses one. */
-export const showAlert = (title: string, message: string, buttons?: AlertButton[]) =>
-  Alert.alert(title, message, buttons, { cancelable: !buttons });
+/**
+ * Shows a message of the system. If it has `buttons`, it stays until the user presses one. `onDismiss` runs if another
+ * message takes its place.
+ */
+export const showAlert = (title: string, message: string, buttons?: AlertButton[], onDismiss?: () => void) =>
+  Alert.alert(title, message, buttons, { cancelable: !buttons, onDismiss });

@@ -22,7 +22,12 @@ const element = <N extends 'dialog' | 'h2' | 'button'>(name: N, text: string, st
  * Shows a dialog that the app draws itself, because an app can't choose the buttons of a browser's own dialog. The last
  * of the `buttons` is the main one.
  */
-export const showAlert = (title: string, message: string, buttons: AlertButton[] = [{ text: 'OK' }]) => {
+export const showAlert = (
+  title: string,
+  message: string,
+  buttons: AlertButton[] = [{ text: 'OK' }],
+  _onDismiss?: () => void,
+) => {
   const dialog = element('dialog', '', boxStyle);
   dialog.append(element('h2', title, titleStyle), message);
   for (const [index, { text, onPress }] of [...buttons].reverse().entries()) {

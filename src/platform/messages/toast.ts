@@ -8,12 +8,13 @@ const isTooLong = (message: string) => Number(Platform.Version) >= 31 && message
 
 /** Ends when the owner has closed the last alert with `onRead`, because a new alert would replace an open one. */
 let closed = Promise.resolve();
-const showInTurn = (message: string, onRead: () => void) => {
+const showInTurn = (message: string, { onRead, isOver }: ToastOptions) => {
   closed = closed.then(
     () =>
       new Promise((close) => {
+        if (isOver?.()) return close();
         const press = () => {
-          onRead();
+          onRead?.();
           close();
         };
         showAlert('', message, [{ text: 'OK', onPress: press }]);
@@ -26,8 +27,12 @@ const showInTurn = (message: string, onRead: () => void) => {
 /** The time when Android has shown all toasts, because it shows one after the other. */
 let endsAt = 0;
 
-export const showToast = (message: string, { isShort, isCentered = false, onRead }: ToastOptions) => {
-  if (isTooLong(message)) return onRead ? showInTurn(message, onRead) : showAlert('', message);
+export const showToast = (message: string, options: ToastOptions) => {
+  const { isShort, isCentered = false, onRead, isOver } = options;
+  if (isTooLong(message)) return onRead ? showInTurn(message, options) : showAlert('', message);
+  const wait = endsAt - Date.now();
+  if (isOver && wait > 0) return void setTimeout(showToast, wait, message, options);
+  if (isOver?.()) return;
   const duration = isShort ? ToastAndroid.SHORT : ToastAndroid.LONG;
   if (isCentered) ToastAndroid.showWithGravity(message, duration, ToastAndroid.CENTER);
   else ToastAndroid.show(message, duration);

@@ -24,10 +24,11 @@ let heldUntil = 0;
  * message was "bad", a "note" waits until the owner has read it.
  */
 export const showToast = (message: string, options: ToastOptions) => {
-  const { isShort, kind = 'bad', onRead } = options;
+  const { isShort, kind = 'bad', onRead, isOver } = options;
   const stay = isShort ? 2000 : 3500;
   const wait = Math.max(heldUntil, kind === 'note' ? readAt : 0) - Date.now();
   if (wait > 0) return void setTimeout(showToast, wait, message, options);
+  if (isOver?.()) return;
   readAt = kind === 'bad' ? Date.now() + stay : 0;
   heldUntil = onRead ? Date.now() + 1.5 * readingTime : 0;
   if (onRead) setTimeout(onRead, readingTime);

@@ -16,4 +16,6 @@ export interface ToastOptions {
    * that the owner must not miss.
    */
   onRead?: () => void;
+  /** A message may have to wait for others. If this returns true when its turn comes, nobody needs it any more. */
+  isOver?: () => boolean;
 }

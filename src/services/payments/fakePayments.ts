@@ -5,7 +5,6 @@ import { sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { connectSlices } from '@/core/state/connectSlices';
-import { notePress } from '@/platform/device/lastPress';
 import { readingTime } from '@/platform/messages/toastOptions';
 import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import { transactionSlice } from '@/services/state/transactionSlice';
@@ -46,22 +45,19 @@ export const screen = (kind = loads) => {
   const heard: string[] = [];
   const answers: (Answer | undefined)[] = [];
   const amounts: (number | undefined)[] = [];
-  /** References of the payments that the owner may make a second time. */
-  const repeatable: string[] = [];
   const hear = (outcome: PaymentOutcome<Answer, undefined>) => {
-    const { standing, reason, isEarlier, isRepeatable, isAnother, answer, payment } = outcome;
+    const { standing, reason, isEarlier, answer, payment } = outcome;
     readLater(outcome);
-    if (isRepeatable) repeatable.push(payment.reference);
-    heard.push([reason ?? standing, isEarlier && 'before', isAnother && 'besides'].filter(Boolean).join(' '));
+    heard.push(isEarlier ? `${reason ?? standing} before` : (reason ?? standing));
     answers.push(answer);
     amounts.push(payment.amount);
   };
-  const { result, unmount } = renderHook(() => usePayment(kind, { onPaid: hear, onNotPaid: hear, onNotKnown: hear }));
-  const pay = (what = purchase) => {
-    notePress();
-    return act(async () => void result.current.pay(what));
-  };
-  return { heard, answers, amounts, repeatable, unmount, pay, result };
+  const onDeclined = () => heard.push('declined');
+  const { result, unmount } = renderHook(() =>
+    usePayment(kind, { onPaid: hear, onNotPaid: hear, onNotKnown: hear, onDeclined }),
+  );
+  const pay = (what = purchase) => act(async () => void result.current.pay(what));
+  return { heard, answers, amounts, unmount, pay, result };
 };
 
 export const settle = () => act(whenNoRequestRuns);

@@ -2,6 +2,16 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { Answer } from './fakePayments';
 import type { PaymentKind, PaymentOutcome } from './paymentKind';
 
+/** The owner's answers to the question whether to pay once more. */
+const mockOwner = { agrees: () => false as boolean, yeses: 0 };
+jest.mock('@/platform/messages/alert', () => ({
+  showAlert: (_title: string, _message: string, buttons: { onPress: () => void }[]) => {
+    const isYes = mockOwner.agrees();
+    if (isYes) mockOwner.yeses++;
+    buttons.at(isYes ? 0 : -1)!.onPress();
+  },
+}));
+
 /** In milliseconds. */
 const minute = 60_000;
 const realNow = Date.now;
@@ -29,20 +39,20 @@ const startApp = async (kept: readonly (readonly [string, unknown])[]) => {
   signIn();
   keyValueStore.multiSet(kept);
   const { payOnce, settlePayments } = await import('./payOnce');
-  const { notePress } = await import('@/platform/device/lastPress');
   const { fakeBackEnd, whenNoRequestRuns } = await import('@/services/requests/fakeBackEnd');
   const { envConfig } = await import('@/core/settings/envConfig');
   const baseURL = envConfig.TELCO_API_BASE_URL;
-  return { keyValueStore, signIn, notePress, payOnce, settlePayments, fakeBackEnd, whenNoRequestRuns, baseURL };
+  return { keyValueStore, signIn, payOnce, settlePayments, fakeBackEnd, whenNoRequestRuns, baseURL };
 };
 
 /**
- * Simulates the purchase of one phone load. The owner presses "pay" until the app says that the load is paid. Requests,
- * answers, the app and the sign-in may fail at any time. Returns the references of the payments that were made
- * (`paid`), and of those that the app has shown as paid (`told`).
+ * Simulates an owner who presses "pay" for the same phone load again and again. Requests, answers, the app and the
+ * sign-in may fail at any time. Returns the references of the payments that were made (`paid`), and of those that the
+ * app has shown as paid (`told`).
  */
 const live = async (seed: number) => {
   const chance = chances(seed);
+  Object.assign(mockOwner, { yeses: 0, agrees: () => chance() < 0.2 });
   const known = new Map<string, 'DONE' | 'FAILED' | 'PENDING'>();
   const refused = new Set<string>();
   const told = new Set<string>();
@@ -62,10 +72,11 @@ const live = async (seed: number) => {
       if (status === 'PENDING' && isNow()) known.set(reference, chance() < 0.7 ? 'DONE' : 'FAILED');
   };
 
+  let runs = 0;
   let canAsk = () => chance() < 0.85;
   const open = async (kept: Parameters<typeof startApp>[0] = []) => {
     const app = await startApp(kept);
-    const run = { isOver: false };
+    const run = { isOver: false, id: ++runs };
     const hear = async ({ standing, payment }: PaymentOutcome<Answer, undefined>) => {
       // The owner needs a moment to read the result.
       await new Promise(setImmediate);
@@ -84,8 +95,9 @@ const live = async (seed: number) => {
     };
     app.fakeBackEnd(({ name, body }) => {
       if (name !== 'load') return { body: { data: { response: {} } } };
-      if (run.isOver) return undefined;
-      const { reference } = JSON.parse(String(body));
+      const { reference, runId } = JSON.parse(String(body));
+      // An app that the phone has ended sends nothing more.
+      if (run.isOver || runId !== run.id) return undefined;
       const fate = chance();
       if (fate < 0.08 && !known.has(reference)) refused.add(reference);
       if (refused.has(reference)) return { status: 400, body: { code: 'NO_STOCK' } };
@@ -95,24 +107,22 @@ const live = async (seed: number) => {
       arrive(reference);
       return fate < 0.8 ? undefined : { body: { data: { status: known.get(reference) } } };
     });
-    const press = () => {
-      app.notePress();
-      return app.payOnce(
+    const press = () =>
+      app.payOnce(
         kind,
         {
           terms: {} as never,
           payee: 'Nena',
           amount: 50,
-          request: (reference) => ({ baseURL: app.baseURL, path: 'load', data: { reference } }),
+          request: (reference) => ({ baseURL: app.baseURL, path: 'load', data: { reference, runId: run.id } }),
         },
         { setPaying: () => {}, caller: { callbacks: { onPaid: hear, onNotPaid: hear, onNotKnown: hear } } },
       );
-    };
     return { ...app, run, press, settle: () => app.settlePayments(kind) };
   };
 
   let app = await open();
-  for (let step = 0; step < 12 && !told.size; step++) {
+  for (let step = 0; step < 16; step++) {
     const what = chance();
     if (what < 0.1) app.signIn();
     else if (what < 0.3) await app.settle();
@@ -139,12 +149,14 @@ const live = async (seed: number) => {
   return { paid: [...known.keys()].filter((reference) => known.get(reference) === 'DONE'), told: [...told] };
 };
 
-// Wait until the phone has forgotten the last payment, which takes a second.
-afterAll(() => new Promise((resolve) => setTimeout(resolve, 1050)));
-
-test('whatever happens during the payment, a load is paid at most once, and the owner is told', async () => {
-  for (let seed = 1; seed <= 25; seed++) {
+test('whatever happens, a load is paid at most once, and once more for each yes, and the owner is told', async () => {
+  for (let seed = 1; seed <= 30; seed++) {
     const { paid, told } = await live(seed);
-    expect({ seed, told, isOnce: paid.length < 2 }).toEqual({ seed, told: paid, isOnce: true });
+    const isAgreed = paid.length <= 1 + mockOwner.yeses;
+    expect({ seed, isAgreed, untold: paid.filter((one) => !told.includes(one)) }).toEqual({
+      seed,
+      isAgreed: true,
+      untold: [],
+    });
   }
 });

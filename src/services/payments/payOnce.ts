@@ -3,23 +3,22 @@ import { generateOrderId } from '@/core/generateOrderId';
 import { afterSignInAgain, endedSessions, onSignedOut, sessionOperations } from '@/core/session';
 import { createTexts } from '@/core/texts';
 import { setDraftSaved } from '@/core/waitingDrafts';
-import { lastPressAt } from '@/platform/device/lastPress';
 import { showToast } from '@/platform/messages/toast';
-import { readingTime } from '@/platform/messages/toastOptions';
 import { recordError } from '@/platform/vendors/crashReports';
 import { SignedOut, SignInLost } from '@/services/requests/runSignedIn';
+import { askOnceMore } from './askOnceMore';
 import type { PaymentCallbacks, PaymentKind, PaymentOutcome, Purchase } from './paymentKind';
 import { isPaymentRunning, notePayment } from './paymentsOut';
 import { lookUpPayment, sendPayment, type Verdict, wordsFor } from './sendPayment';
-import { noteResult, unreadResult } from './unreadResults';
+import { dropResult, noteResult, unreadResult } from './unreadResults';
 import {
   forgetPayment,
   isPaidTo,
   keepPayment,
+  knownPayments,
   markOf,
   payeeMarkOf,
   payingAccount,
-  repeatableReferences,
   replacedBy,
   type UnsettledPayment,
   unsettledPayments,
@@ -42,28 +41,20 @@ export interface Payer<Answer, Details> {
   setPaying: (isPaying: boolean) => void;
 }
 
-/** The latest payment of one kind to one payee. It may still be in progress. */
+/** A payment in progress, or the lookup of an earlier one. */
 interface Turn {
   /** The caller that was the last to ask for this payment. Missing if the app itself looks up an earlier payment. */
   payer?: Payer<never, never>;
-  /** Shows the result in a message. Called if there is no `payer`, or if the owner hasn't read the result there. */
-  onSettled: (outcome: PaymentOutcome<never, never>) => unknown;
-  /** What `payer` wants to pay for. */
-  purchase?: Pick<Purchase<unknown>, 'reference' | 'isSingle'>;
+  /** The reference that `payer` wants to use. */
+  reference?: string;
   isEarlier: boolean;
-  askedAt: number;
-  endedAt?: number;
-  /** Like `endedAt`, but by `performance.now()`. */
-  toldAt?: number;
-  outcome?: PaymentOutcome<unknown, unknown>;
 }
 
-/**
- * Prevents double payments while the app runs. It has one entry for each account, kind of payment and payee. The
- * entries stay when the paying screens close.
- */
+/** The payments in progress: one for each account, kind of payment and payee. They go on when the screens close. */
 const turns = new Map<string, Turn>();
 onSignedOut(() => turns.clear());
+
+const goodsMarkOf = ({ goods }: Pick<Purchase<unknown>, 'goods'>) => goods && markOf(goods);
 
 const keyOf = (kind: string, payee: string) => JSON.stringify([payingAccount(), kind, payee]);
 
@@ -74,60 +65,35 @@ const free = (key: string, turn: Turn) => {
   if (turns.get(key) === turn) turns.delete(key);
 };
 
-const tell = async ({ payer, onSettled, purchase, outcome, ...turn }: Turn) => {
-  if (!outcome) return;
+/** Ends the turn, and tells its caller the result. Without a caller, a message tells it. */
+const end = async <Answer, Details>(
+  { onSettled }: PaymentKind<Answer, Details>,
+  key: string,
+  turn: Turn,
+  outcome: PaymentOutcome<Answer, Details>,
+) => {
+  free(key, turn);
+  const { payer, reference } = turn;
+  const { standing, isMissing, reason, payment } = outcome;
+  if (standing !== 'notKnown' && !isMissing) {
+    // If the service has refused a new payment, it never had one. So there is nothing to remember.
+    if (standing === 'notPaid' && !outcome.isEarlier && reason !== 'failed') forgetPayment(payment.reference);
+    else noteResult(payment.reference, standing, () => onSettled(outcome));
+  }
   // If the payment has the purchase's own reference, it isn't an earlier payment.
-  const isEarlier = (turn.isEarlier || outcome.isEarlier) && outcome.payment.reference !== purchase?.reference;
-  const isRepeatable = isEarlier && !purchase?.isSingle && outcome.answer !== undefined;
+  const isEarlier = (turn.isEarlier || outcome.isEarlier) && payment.reference !== reference;
   payer?.setPaying(false);
-  const { onPaid, onNotPaid, onNotKnown } = payer?.caller.callbacks ?? { onPaid: onSettled, onNotPaid: onSettled };
-  const hear = { paid: onPaid, notPaid: onNotPaid, notKnown: onNotKnown }[outcome.standing];
+  const { onPaid, onNotPaid, onNotKnown } = (payer as Payer<Answer, Details> | undefined)?.caller.callbacks ?? {
+    onPaid: onSettled,
+    onNotPaid: onSettled,
+  };
+  const hear = { paid: onPaid, notPaid: onNotPaid, notKnown: onNotKnown }[standing];
   try {
-    await hear?.({ ...outcome, isEarlier, isRepeatable } as PaymentOutcome<never, never>);
+    await hear?.({ ...outcome, isEarlier });
   } catch (error) {
     // If the caller's own code fails, only record the error, because the payment's result stays the same.
     recordError(error);
   }
-};
-
-const end = (key: string, turn: Turn, outcome: PaymentOutcome<unknown, unknown>) => {
-  if (!turn.payer && outcome.standing === 'notKnown') return free(key, turn);
-  Object.assign(turn, { outcome, endedAt: Date.now(), toldAt: performance.now() });
-  const { standing, isMissing, isEarlier, reason, payment } = outcome;
-  if (standing !== 'notKnown' && !isMissing) {
-    // If the service has refused a new payment, it never had one. So there is nothing to remember.
-    if (standing === 'notPaid' && !isEarlier && reason !== 'failed') forgetPayment(payment.reference);
-    else noteResult(payment.reference, standing, () => turn.onSettled(outcome as PaymentOutcome<never, never>));
-  }
-  tell(turn);
-};
-
-/**
- * Call it if another screen asks for a payment that is in progress or has just ended. That screen then gets the result,
- * and the first screen no longer waits for it.
- */
-const join = (turn: Turn, payer: Payer<never, never>, purchase: Turn['purchase']) => {
-  if (turn.payer === payer) return;
-  turn.payer?.setPaying(false);
-  // The new result needs a guard against double taps, too.
-  if (turn.outcome) turn.endedAt = Date.now();
-  Object.assign(turn, { payer, purchase, isEarlier: true });
-  if (turn.outcome) tell(turn);
-  else payer.setPaying(true);
-};
-
-/** A second tap within this time is a double tap, even if the first payment has already ended. */
-const isJustNow = (time = 0) => Math.abs(Date.now() - time) < readingTime;
-
-/**
- * True if the previous payment has ended, so that this press starts a new one. False for the second tap of a double
- * tap. Also false if the owner pressed before reading that the previous payment was made. This happens if the app finds
- * that out while the new sum loads.
- */
-const isOver = ({ outcome, payer, askedAt, endedAt, toldAt = 0 }: Turn, asking?: Payer<never, never>) => {
-  if (!outcome) return false;
-  if (outcome.standing !== 'paid') return payer !== asking || !isJustNow(askedAt);
-  return !isJustNow(endedAt) && (payer !== undefined || !asking || lastPressAt() >= toldAt + readingTime);
 };
 
 const outcomeOf = <Answer, Details>(
@@ -156,50 +122,44 @@ const whenOwnerIsBack = () =>
  */
 const lookUp = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payment: UnsettledPayment<Details>) => {
   const verdict = await lookUpPayment(kind, payment);
-  if (verdict.answer) replacedBy(payment.reference).forEach(forgetPayment);
+  if (verdict.answer) replacedBy(payment.reference).forEach(dropResult);
   return verdict;
 };
 
 /** Looks up one earlier payment, and tells the owner how it has ended. */
 const settle = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payment: UnsettledPayment<Details>) => {
+  const { reference, startedAt } = payment;
   const key = keyOf(kind.name, payeeMarkOf(payment));
-  const before = turns.get(key);
-  if ((before && !isOver(before)) || unreadResult(payment.reference)) return;
-  const turn: Turn = { onSettled: kind.onSettled, askedAt: 0, isEarlier: true };
+  if (turns.has(key) || unreadResult(reference)) return;
+  const turn: Turn = { isEarlier: true };
   turns.set(key, turn);
   const session = endedSessions();
   // Compare the times now, and not after the lookup. After the lookup, the app also waits until the owner is back, and
   // that can take long.
-  const couldArrive = Math.abs(Date.now() - payment.startedAt) <= longestDelay;
+  const couldArrive = Math.abs(Date.now() - startedAt) <= longestDelay;
   const verdict = await lookUp(kind, payment).finally(whenOwnerIsBack);
   if (session !== endedSessions()) return;
   const isLost = verdict.isMissing && !couldArrive;
-  end(key, turn, outcomeOf(isLost ? { standing: 'notPaid', reason: 'notSent' } : verdict, payment, true));
+  if (isLost && !turn.payer && replacedBy(reference).length) {
+    // This payment was never made, so the earlier ones that it was to replace count again.
+    free(key, turn);
+    forgetPayment(reference);
+    return settlePayments(kind);
+  }
+  end(kind, key, turn, outcomeOf(isLost ? { standing: 'notPaid', reason: 'notSent' } : verdict, payment, true));
 };
-
-const oldestToEach = <Details>(payments: readonly UnsettledPayment<Details>[]) =>
-  payments.filter((payment, index) => payments.findIndex((one) => payeeMarkOf(one) === payeeMarkOf(payment)) === index);
-
-/** Looks up the oldest payment to each payee whose result isn't known. */
-export const settleOldest = <Answer, Details>(kind: PaymentKind<Answer, Details>) =>
-  Promise.all(oldestToEach(unsettledPayments<Details>(kind.name)).map((payment) => settle(kind, payment)));
 
 /**
  * Looks up the payments of a kind whose result isn't known. Call it when the app starts, and when a screen for this
  * kind of payment opens.
  */
-export const settlePayments = async <Answer, Details>(kind: PaymentKind<Answer, Details>) => {
-  const known = unsettledPayments<Details>(kind.name);
-  const oldest = oldestToEach(known);
-  await settleOldest(kind);
-  // If the app was closed while the owner paid the same payee again, there are several payments. Look up the next one
-  // when the owner has read the result before.
-  for (const { reference } of known.filter((payment) => !oldest.includes(payment))) {
-    await new Promise((goOn) => setTimeout(goOn, 2 * readingTime));
-    // Meanwhile, the payment may have ended, or the owner may have signed out.
-    const payment = unsettledPayments<Details>(kind.name).find((one) => one.reference === reference);
-    if (payment) await settle(kind, payment);
-  }
+export const settlePayments = async <Answer, Details>(kind: PaymentKind<Answer, Details>): Promise<void> => {
+  const open = unsettledPayments<Details>(kind.name);
+  const payees = [...new Set(open.map(payeeMarkOf))];
+  const settleAll = async (payee: string) => {
+    for (const payment of open) if (payeeMarkOf(payment) === payee) await settle(kind, payment);
+  };
+  await Promise.all(payees.map(settleAll));
 };
 
 /**
@@ -208,70 +168,72 @@ export const settlePayments = async <Answer, Details>(kind: PaymentKind<Answer, 
  */
 export const tellNotSent = () => afterSignInAgain(() => showToast(texts.SIGN_IN_ENDED, { isShort: false }));
 
-const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase: Purchase<Details>) => {
-  const { payee, amount, details } = purchase;
+/** What the earlier payments to the same payee mean for a new one. */
+interface Earlier<Answer, Details> {
+  /** The result of an earlier payment that the owner doesn't know yet. Nothing new is sent. */
+  outcome?: PaymentOutcome<Answer, Details>;
+  /** An equal payment that the service has received. The owner has to agree to another one. */
+  equal?: UnsettledPayment<Details>;
+  /** The earlier try of this payment, if it may still arrive. The new one then has the same reference. */
+  firstTry?: UnsettledPayment<Details>;
+  /** References of the payments that the new one replaces. */
+  replaced: string[];
+}
+
+/** Looks up the earlier payments to this payee before a new one is sent. */
+const checkEarlier = async <Answer, Details>(
+  kind: PaymentKind<Answer, Details>,
+  purchase: Purchase<Details>,
+): Promise<Earlier<Answer, Details>> => {
   const session = endedSessions();
-  let reference = purchase.reference || generateOrderId();
-  /** The earlier try of this payment, if it may still arrive. This one then has the same reference. */
-  let firstTry: UnsettledPayment<Details> | undefined;
-  /** References of earlier payments that this one replaces. */
-  const replaced: string[] = [];
-  /** Earlier payments that the service has received. The owner wants another payment in addition to them. */
-  const beside: UnsettledPayment<Details>[] = [];
-  for (const earlier of unsettledPayments<Details>(kind.name)) {
-    if (!isPaidTo(earlier, purchase)) {
-      // The owner has changed the purchase since the earlier try. So it needs a new reference.
-      if (earlier.reference === reference) reference = generateOrderId();
-      settle(kind, earlier);
+  const found: Earlier<Answer, Details> = { replaced: [] };
+  for (const payment of knownPayments<Details>(kind.name)) {
+    if (!isPaidTo(payment, purchase)) continue;
+    if (payment.paidAt) {
+      if (payment.goodsMark === goodsMarkOf(purchase)) found.equal = payment;
       continue;
     }
-    const isFailed = unreadResult(earlier.reference) === 'notPaid';
-    const verdict: Verdict<Answer> = isFailed ? { standing: 'notPaid' } : await lookUp(kind, earlier);
+    const hasFailed = unreadResult(payment.reference) === 'notPaid';
+    const verdict: Verdict<Answer> = hasFailed ? { standing: 'notPaid' } : await lookUp(kind, payment);
     // If the owner has signed out during the lookup, stop. The next account must not pay for this purchase.
     if (session !== endedSessions()) throw new SignedOut({});
-    const isOtherMeant = earlier.reference !== purchase.reference && repeatableReferences.has(earlier.reference);
-    const isReplaced = verdict.standing === 'notKnown' && verdict.answer && kind.isReplaceable?.(verdict.answer);
-    if (verdict.isMissing) {
-      reference = earlier.reference;
-      firstTry = earlier;
-    } else if (verdict.standing === 'notPaid') {
-      // The owner believes that the first payment was made, and wants a second one. So tell the owner that the first
-      // one has failed.
-      if (isOtherMeant) settle(kind, { ...earlier, payee: earlier.reference });
-      else replaced.push(earlier.reference, ...replacedBy(earlier.reference));
-    } else if (isReplaced) replaced.push(earlier.reference);
-    else if (isOtherMeant && verdict.answer) beside.push(earlier);
-    else {
-      // If the lookup has failed, the owner now reads that the app will check the earlier payment first. So the next
-      // press on "pay" no longer means a second payment.
-      repeatableReferences.delete(earlier.reference);
-      return outcomeOf(verdict, earlier, true);
-    }
+    const isOnItsWay = verdict.standing === 'notKnown' && verdict.answer !== undefined;
+    if (verdict.isMissing) found.firstTry = payment;
+    else if (verdict.standing === 'notPaid' || (isOnItsWay && kind.isReplaceable?.(verdict.answer!))) {
+      found.replaced.push(payment.reference, ...replacedBy(payment.reference));
+    } else if (isOnItsWay && !purchase.isSingle) found.equal = payment;
+    else return { ...found, outcome: outcomeOf(verdict, payment, true) };
   }
+  return found;
+};
 
-  // A payment can't replace itself. Its reference belongs to the attempt that has failed.
-  if (replaced.includes(reference)) reference = generateOrderId();
-
+/** Sends a payment, and finds out whether it was made. */
+const send = async <Answer, Details>(
+  kind: PaymentKind<Answer, Details>,
+  purchase: Purchase<Details>,
+  { firstTry, replaced }: Earlier<Answer, Details>,
+) => {
+  const { payee, amount, details } = purchase;
+  const session = endedSessions();
+  // Each payment has a reference of its own. Only the earlier try of the same payment shares it.
+  const isUsed = knownPayments(kind.name).some((payment) => payment.reference === purchase.reference);
+  const reference = firstTry?.reference ?? ((!isUsed && purchase.reference) || generateOrderId());
   const request = await purchase.request(reference);
   if (session !== endedSessions()) throw new SignedOut({});
-  const payment: UnsettledPayment<Details> = { reference, startedAt: Date.now(), payee, amount, details };
+  const goodsMark = goodsMarkOf(purchase);
+  const payment: UnsettledPayment<Details> = { reference, startedAt: Date.now(), payee, goodsMark, amount, details };
   /** Returns this payment's result. It is "notKnown" as long as an earlier attempt may still arrive. */
   const outcome = (verdict: Verdict<Answer>) => {
     const isOpen = firstTry && (verdict.reason === 'notSent' || verdict.reason === 'rejected');
     const told = outcomeOf(isOpen ? { standing: 'notKnown', isMissing: true } : verdict, payment);
-    if (told.standing !== 'notPaid') {
-      // The next press for this payee must find only the new payment. So change the payee of each earlier payment to
-      // its reference.
-      for (const earlier of beside) keepPayment(kind.name, { ...earlier, payee: earlier.reference });
-    }
-    return { ...told, isAnother: beside.length > 0, isRepeated: firstTry !== undefined };
+    return { ...told, isRepeated: firstTry !== undefined };
   };
   if (kind.lookUp && !keepPayment(kind.name, payment, [...replacedBy(reference), ...replaced])) {
     return outcome({ standing: 'notPaid', reason: 'notSent', text: texts.NO_ROOM });
   }
   try {
     const verdict = await sendPayment(kind, request);
-    if (verdict.answer || verdict.refusal) replacedBy(reference).forEach(forgetPayment);
+    if (verdict.answer || verdict.refusal) replacedBy(reference).forEach(dropResult);
     if (verdict.answer || verdict.reason === 'notSent') return outcome(verdict);
     if (verdict.standing === 'notKnown') return outcome(await lookUp(kind, payment));
     if (verdict.standing === 'paid') {
@@ -297,17 +259,42 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   }
 };
 
-/** Makes a payment. If the same payment is in progress or has just ended, the caller gets its result instead. */
+/** Resolves to null if the owner has made an equal payment, and doesn't want another one. */
+const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase: Purchase<Details>) => {
+  for (const other of unsettledPayments<Details>(kind.name)) if (!isPaidTo(other, purchase)) settle(kind, other);
+  const earlier = await checkEarlier(kind, purchase);
+  if (earlier.outcome) return earlier.outcome;
+  const session = endedSessions();
+  if (earlier.equal) {
+    const isAgreed = await askOnceMore(earlier.equal, purchase);
+    // The sum may have changed while the question was open.
+    if (!isAgreed || (await purchase.isSumCurrent?.()) === false) return null;
+    if (session !== endedSessions()) throw new SignedOut({});
+  }
+  return send(kind, purchase, earlier);
+};
+
+/**
+ * Makes a payment. If the same payment is in progress, the caller gets its result instead. If an equal one was made in
+ * the last minutes, the owner is asked first.
+ */
 export const payOnce = async <Answer, Details>(
   kind: PaymentKind<Answer, Details>,
   purchase: Purchase<Details>,
   payer: Payer<Answer, Details>,
 ) => {
   const key = keyOf(kind.name, markOf(purchase.payee));
-  const before = turns.get(key);
-  if (before && !isOver(before, payer)) return join(before, payer, purchase);
+  const { reference } = purchase;
+  const running = turns.get(key);
+  if (running?.payer === payer) return;
+  if (running) {
+    // The screen that asks last gets the result, and the one before no longer waits for it.
+    running.payer?.setPaying(false);
+    Object.assign(running, { payer, reference, isEarlier: true });
+    return payer.setPaying(true);
+  }
 
-  const turn: Turn = { payer, onSettled: kind.onSettled, purchase, askedAt: Date.now(), isEarlier: false };
+  const turn: Turn = { payer, reference, isEarlier: false };
   turns.set(key, turn);
   payer.setPaying(true);
   const session = endedSessions();
@@ -316,17 +303,19 @@ export const payOnce = async <Answer, Details>(
       // If the sign-in is lost, there is no result to show.
       if (error instanceof SignInLost) return;
       recordError(error);
-      const { reference = '', payee, amount } = purchase;
-      return outcomeOf({ standing: 'notKnown' }, { reference, startedAt: Date.now(), payee, amount });
+      const { payee, amount } = purchase;
+      const payment = { reference: reference ?? '', startedAt: Date.now(), payee, amount };
+      return outcomeOf<Answer, Details>({ standing: 'notKnown' }, payment);
     })
     .finally(whenOwnerIsBack)
     .finally(notePayment());
   if (outcome && session === endedSessions()) {
     if (purchase.form && outcome.standing !== 'notPaid') setDraftSaved(purchase.form);
-    return end(key, turn, outcome);
+    return end(kind, key, turn, outcome);
   }
   free(key, turn);
   turn.payer?.setPaying(false);
+  if (outcome === null) turn.payer?.caller.callbacks.onDeclined?.();
   // While `isPaying` is true, no sign-in screen can open. This payment has no result to show, so set `isPaying` to
   // false if no other payment is in progress.
   if (!isPaymentRunning()) sessionOperations.learn({ isPaying: false });

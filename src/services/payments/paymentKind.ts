@@ -52,16 +52,6 @@ export interface PaymentOutcome<Answer, Details> {
   /** The owner had asked for this payment before, so nothing new was sent. */
   isEarlier: boolean;
   /**
-   * True if the owner may pay a second time, because the first payment has arrived at the service. Once the owner has
-   * read about the first payment, the next press on "pay" sends another one.
-   */
-  isRepeatable?: boolean;
-  /**
-   * The owner has paid a second time before the app could show the result of the first payment. Both payments were
-   * sent.
-   */
-  isAnother?: boolean;
-  /**
    * True if an earlier attempt had the same reference. The service may then have answered with that attempt, which can be
    * for other goods or another sum.
    */
@@ -90,6 +80,8 @@ export interface PaymentCallbacks<Answer, Details> {
   onNotPaid: (outcome: PaymentOutcome<Answer, Details>) => unknown;
   /** The payment may have been made. The app looks it up at the next start, and before the next payment of its kind. */
   onNotKnown: (outcome: PaymentOutcome<Answer, Details>) => unknown;
+  /** The owner has paid the same thing before. Nothing was sent, because the owner didn't want to pay once more. */
+  onDeclined?: () => unknown;
 }
 
 type RestPayment = Pick<APIRequest, 'baseURL' | 'path' | 'isUrlEncoded' | 'contentType' | 'additionalHeaders'> & {
@@ -119,8 +111,15 @@ export type Purchase<Details> = {
    * progress.
    */
   formerPayees?: readonly string[];
+  /** What is ordered, as a text that doesn't change with fees. Only for orders, because their `payee` doesn't say it. */
+  goods?: string;
   /** Set it for something that can be paid only once, such as a bill. */
   isSingle?: boolean;
+  /**
+   * Asks for the sum again after the owner has agreed to pay once more, because the question may have stayed open for
+   * long. Returns false if the sum has changed. Nothing is paid then.
+   */
+  isSumCurrent?: () => Promise<boolean>;
   amount: number;
   /**
    * The purchase's own reference, if it already has one. If an earlier attempt may still reach the service, the app

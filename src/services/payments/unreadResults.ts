@@ -2,7 +2,7 @@ import { AppState } from 'react-native';
 import { onSignedOut } from '@/core/session';
 import { showToast } from '@/platform/messages/toast';
 import type { PaymentOutcome, Standing } from './paymentKind';
-import { forgetPayment } from './unsettledPayments';
+import { forgetPayment, markPaid } from './unsettledPayments';
 
 interface Result {
   standing: Standing;
@@ -17,15 +17,23 @@ onSignedOut(() => unread.clear());
 export const unreadResult = (reference: string) => unread.get(reference)?.standing;
 
 /**
- * Call this when a payment has ended, and show its result. The phone remembers the payment until the owner has read the
- * result. Otherwise the owner could pay again, because nobody told them.
+ * Call this when a payment has ended, and show its result. Until the owner has read it, the app shows it again at its
+ * next start.
  */
-export const noteResult = (reference: string, standing: Standing, tell?: Result['tell']) =>
-  void unread.set(reference, { standing, tell });
+export const noteResult = (reference: string, standing: Standing, tell?: Result['tell']) => {
+  unread.set(reference, { standing, tell });
+  if (standing === 'paid') markPaid(reference);
+};
 
 /** Call this when a result was in front of the owner for `readingTime`. */
 export const resultRead = (reference: string) => {
   if (unread.delete(reference) && AppState.currentState !== 'background') forgetPayment(reference);
+};
+
+/** Call this when a newer payment has taken the place of this one. A message that still waits isn't shown then. */
+export const dropResult = (reference: string) => {
+  unread.delete(reference);
+  forgetPayment(reference);
 };
 
 /** Call this when the owner has left a result too early to read it. */
@@ -39,6 +47,14 @@ const kinds = { paid: 'good', notPaid: 'bad', notKnown: 'note' } as const;
 
 /** Tells in a message how a payment has ended. */
 export const tellResult = (
-  { standing, payment }: Pick<PaymentOutcome<unknown, unknown>, 'standing' | 'payment'>,
+  { standing, payment: { reference } }: Pick<PaymentOutcome<unknown, unknown>, 'standing' | 'payment'>,
   message: string,
-) => showToast(message, { isShort: false, kind: kinds[standing], onRead: () => resultRead(payment.reference) });
+) => {
+  const isWaiting = unread.has(reference);
+  showToast(message, {
+    isShort: false,
+    kind: kinds[standing],
+    onRead: () => resultRead(reference),
+    isOver: () => isWaiting && !unread.has(reference),
+  });
+};

@@ -1,12 +1,12 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
 import { dispatch } from '@/core/state/store';
-import { notePress } from '@/platform/device/lastPress';
 import * as network from '@/platform/device/network';
+import { type AlertButton, showAlert } from '@/platform/messages/alert';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { transaction } from '@/services/state/transactionSlice';
 import {
@@ -24,10 +24,21 @@ import {
   startAnew,
 } from './fakePayments';
 import { settlePayments } from './payOnce';
-import { isPaidTo, keepPayment, repeatableReferences, unsettledPayments } from './unsettledPayments';
-import { useResultInFront } from './useResultInFront';
+import { isPaidTo, keepPayment, unsettledPayments } from './unsettledPayments';
 
-beforeEach(startAnew);
+jest.mock('@/platform/messages/alert', () => ({ showAlert: jest.fn() }));
+
+/** The owner's answer to the question whether to pay once more. */
+const reply = (isYes: boolean) =>
+  jest.mocked(showAlert).mockImplementation((_title, _message, buttons = []) => {
+    (buttons as AlertButton[]).at(isYes ? 0 : -1)?.onPress?.();
+  });
+
+beforeEach(() => {
+  startAnew();
+  jest.mocked(showAlert).mockReset();
+  reply(false);
+});
 
 test('a payment whose answer is lost is looked up before it is made again, and repeated under its own reference', async () => {
   const arrived = serve((count) => (count === 1 ? undefined : done));
@@ -124,66 +135,60 @@ test('the end of a payment that was replaced is not told', async () => {
   await settlePayments(loads);
   await later();
   expect(onSettled.mock.calls.map(([{ payment }]) => payment.reference)).toEqual(['b']);
-  expect(keyValueStore.get(storageKeys.UNSETTLED_PAYMENTS)).toBe('[]');
+  expect(unsettledPayments('load')).toEqual([]);
 });
 
 const pending: Answer = { data: { status: 'PENDING' } };
 
-/** Pays on a new screen, and returns what this screen shows. With `isRead`, the owner has time to read it. */
-const payAnew = async (more = {}, isRead = false) => {
+/** Pays on a new screen, and returns what this screen shows. */
+const payAnew = async (more = {}) => {
   const next = screen();
   await next.pay({ ...purchase, ...more });
   await settle();
-  if (isRead) {
-    renderHook(() => useResultInFront(next.repeatable[0], true));
-    await later();
-  }
   return next.heard[0];
 };
 
 test.each([
-  ['another one goes out once', {}, pending, ['notKnown besides', 'notKnown before'], 2],
-  ['what can be paid only once never does', { isSingle: true }, pending, ['notKnown before', 'notKnown before'], 1],
-  ['none does if nobody could tell of the first one', {}, undefined, ['notKnown before', 'notKnown before'], 1],
-])('after an owner has read that nothing new was sent, %s', async (_, more, known, told, count) => {
-  const arrived = serve(() => ({ body: pending }));
-  const isEarlier = 'notKnown before';
-  lookUp.mockResolvedValue(pending);
-  expect([await payAnew(more), await payAnew(more), await payAnew(more)]).toEqual(['notKnown', isEarlier, isEarlier]);
+  ['was made', done, 'paid', 'Nabayaran mo na ito kanina'],
+  ['is still being made', { body: pending }, 'notKnown', 'Pinoproseso pa ang bayad mo rito kanina'],
+])('if an equal payment %s, another one is sent only after a yes', async (_, answer, told, question) => {
+  const arrived = serve(() => answer);
+  lookUp.mockResolvedValue(answer.body as Answer);
+  expect([await payAnew(), await payAnew(), await payAnew()]).toEqual([told, 'declined', 'declined']);
+  expect(arrived).toHaveLength(1);
+  expect(jest.mocked(showAlert).mock.lastCall?.slice(0, 2)).toEqual([question, expect.stringMatching(/^₱50.00, \d/)]);
 
-  if (!known) lookUp.mockRejectedValue(new Error('No connection'));
-  expect(await payAnew(more, true)).toBe(isEarlier);
-  lookUp.mockResolvedValue(pending);
-  expect([await payAnew(more), await payAnew(more)]).toEqual(told);
-  expect([arrived.length, new Set(arrived).size]).toEqual([count, count]);
-
-  // The app shows the result of each payment.
-  lookUp.mockResolvedValue({ data: { status: 'DONE' } });
-  await settlePayments(loads);
-  expect(onSettled).toHaveBeenCalledTimes(count);
+  reply(true);
+  expect([await payAnew(), new Set(arrived).size]).toEqual([told, 2]);
 });
 
-test('an owner who has read since that the app checks first does not pay twice', async () => {
-  const arrived = serve(() => ({ body: pending }));
-  lookUp.mockResolvedValue(pending);
-  await payAnew();
-  await payAnew({}, true);
-  lookUp.mockRejectedValue(new Error('No connection'));
-  expect(await payAnew()).toBe('notKnown before');
-  lookUp.mockResolvedValue(pending);
-  expect(await payAnew()).toBe('notKnown before');
+test('what can be paid only once is never paid again', async () => {
+  const arrived = serve(() => done);
+  reply(true);
+  expect([await payAnew({ isSingle: true }), await payAnew({ isSingle: true })]).toEqual(['paid', 'declined']);
   expect(arrived).toHaveLength(1);
 });
 
-test('an owner who asks for another payment is told if the first one has failed', async () => {
-  const arrived = serve(() => ({ body: pending }));
-  lookUp.mockResolvedValue(pending);
-  await payAnew();
-  await payAnew({}, true);
-  lookUp.mockResolvedValue({ data: { status: 'FAILED' } });
-  expect(await payAnew()).toBe('notKnown');
-  const first = expect.objectContaining({ reference: arrived[0] });
-  expect(onSettled.mock.calls).toEqual([[expect.objectContaining({ standing: 'notPaid', payment: first })]]);
+test('the owner is asked even after a sign-out, but only for ten minutes, and not for other goods', async () => {
+  const arrived = serve(() => done);
+  await payAnew({ goods: 'soap' });
+  await later();
+  sessionOperations.signOut();
+  saveTokens({ accessToken: 'rosa', refreshToken: 'renew' });
+  keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, 'rosa');
+  expect([await payAnew({ goods: 'soap' }), await payAnew({ goods: 'rice' })]).toEqual(['declined', 'paid']);
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+  expect(await payAnew({ goods: 'soap' })).toBe('paid');
+  now.mockRestore();
+  expect(arrived).toHaveLength(3);
+});
+
+test('if a payment that was to be replaced has been made after all, the next press tells it', async () => {
+  keepPayment('load', { reference: 'a', startedAt: Date.now(), payee: purchase.payee });
+  keepPayment('load', { reference: 'b', startedAt: Date.now(), payee: purchase.payee }, ['a']);
+  lookUp.mockImplementation(async ({ reference }) => (reference === 'a' ? { data: { status: 'DONE' } } : undefined));
+  const arrived = serve(() => done);
+  expect([await payAnew(), arrived]).toEqual(['paid before', []]);
 });
 
 /** Puts the app into the background, and returns a function that brings the owner back. */
@@ -220,17 +225,6 @@ test('a payment that was missing when the phone was put away is not given up on 
   await settled;
   now.mockRestore();
   expect([onSettled.mock.calls, unsettledPayments('load').length]).toEqual([[], 1]);
-});
-
-test('after a second payment has failed, a new press is still told about the first one', async () => {
-  const arrived = serve((count) => (count === 2 ? { body: { data: { status: 'FAILED' } } } : { body: pending }));
-  lookUp.mockResolvedValue(pending);
-  await payAnew();
-  await payAnew({}, true);
-  expect(await payAnew()).toBe('failed besides');
-  repeatableReferences.clear();
-  expect(await payAnew()).toBe('notKnown before');
-  expect(arrived).toHaveLength(2);
 });
 
 test('a purchase that is tried again counts as paid if the first try went through', async () => {
@@ -309,7 +303,7 @@ test('after a sign-out, the phone remembers open payments without names, and onl
   expect(unsettledPayments('load')).toEqual([]);
   signIn('rosa');
   const [kept] = unsettledPayments('load');
-  expect(kept).toEqual({ reference: arrived[0], startedAt: expect.any(Number), payeeMark: expect.any(String) });
+  expect([kept?.reference, kept?.payee, kept?.amount]).toEqual([arrived[0], undefined, undefined]);
   expect([purchase.payee, '0918 load 50'].map((payee) => isPaidTo(kept!, { payee }))).toEqual([true, false]);
 
   lookUp.mockResolvedValue({ data: { status: 'DONE' } });
@@ -334,7 +328,7 @@ test('at the start, an owner is told once how a payment has ended, as soon as th
   await settlePayments(loads);
   expect(onSettled.mock.calls).toEqual([[expect.objectContaining({ standing: 'paid', isEarlier: true })]]);
   await later();
-  expect(keyValueStore.get(storageKeys.UNSETTLED_PAYMENTS)).toBe('[]');
+  expect(unsettledPayments('load')).toEqual([]);
 });
 
 test('if the app was closed during a second payment to the same payee, its next start tells how both have ended', async () => {
@@ -348,22 +342,13 @@ test('if the app was closed during a second payment to the same payee, its next 
   expect(unsettledPayments('load')).toEqual([]);
 });
 
-test('if the owner learns only after the press that the earlier payment was made, nothing is paid again', async () => {
+test('a payment that the app has found by itself is not made again without a question', async () => {
   const arrived = serve(() => done);
   keepPayment('load', { reference: 'a', startedAt: Date.now(), payee: purchase.payee });
   lookUp.mockResolvedValue({ data: { status: 'DONE' } });
-  const { heard, pay, result } = screen();
-  // The owner presses "pay". While the sum loads, the app finds the earlier payment.
-  notePress();
-  await later();
   await settlePayments(loads);
   await later();
-  for (let tap = 0; tap < 2; tap++) await act(async () => void result.current.pay(purchase));
-  expect([heard, arrived]).toEqual([['paid before'], []]);
-  await later();
-  await pay();
-  await settle();
-  expect([heard, arrived.length]).toEqual([['paid before', 'paid'], 1]);
+  expect([await payAnew(), arrived]).toEqual(['declined', []]);
 });
 
 test('a payment that is never found counts as not made, once it can’t arrive any more', async () => {

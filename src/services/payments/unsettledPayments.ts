@@ -4,27 +4,31 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { parseJSONArrayString } from '@/core/values/json';
 import type { Purchase } from './paymentKind';
 
-/** A payment that the phone remembers until its result is known. */
-export interface UnsettledPayment<Details = unknown> {
-  reference: string;
-  /** In milliseconds. */
-  startedAt: number;
-  /** A short code made from the payee. It stays on the phone after a sign-out, when `payee` is removed. */
-  payeeMark?: string;
-  /** If the owner has signed out since the payment, `payee`, `amount` and `details` are missing. */
-  payee?: string;
-  amount?: number;
-  details?: Details;
-}
-
+/** What the phone remembers of a payment even after a sign-out. */
 interface Mark {
   account: string;
   kind: string;
   reference: string;
+  /** In milliseconds. */
   startedAt: number;
+  /** A short code made from the payee. */
   payeeMark?: string;
+  /** A short code made from the goods of an order. */
+  goodsMark?: string;
   /** References of earlier payments. The owner wanted this one in place of them. */
   replaces?: readonly string[];
+  /** The time when the app learned that the payment was made. */
+  paidAt?: number;
+  /** The time when the owner had read that the payment was made. */
+  toldAt?: number;
+}
+
+/** A payment that the phone remembers until the owner has read its result. If it was made, ten minutes longer. */
+export interface UnsettledPayment<Details = unknown> extends Omit<Mark, 'account' | 'kind'> {
+  /** If the owner has signed out since the payment, `payee`, `amount` and `details` are missing. */
+  payee?: string;
+  amount?: number;
+  details?: Details;
 }
 
 /** Makes a short code that hides the payee's name and number. Two payees almost never have the same code. */
@@ -47,51 +51,55 @@ export const isPaidTo = (
     known === undefined ? payeeMark === undefined || payeeMark === markOf(name) : known === name,
   );
 
-/**
- * References of payments that the owner may make a second time. The owner has pressed "pay" again and has read that the
- * app sent nothing new, so one more press really means a second payment.
- */
-export const repeatableReferences = new Set<string>();
-
 const { FMCG_ACCOUNT_ID, UNSETTLED_PAYMENTS, UNSETTLED_PAYMENT_DETAILS, USER_NAME } = storageKeys;
 
 export const payingAccount = () => String(keyValueStore.get(FMCG_ACCOUNT_ID) || keyValueStore.get(USER_NAME));
 
+/** In milliseconds. After the owner has read that a payment was made, the phone remembers the payment for this time. */
+const memory = 10 * 60_000;
+
 /**
- * Reads the marks of all unsettled payments. The marks stay on the phone after a sign-out, because without them, an
- * owner who signs in again could pay twice.
+ * Reads the marks of all payments that the phone remembers. The marks stay on the phone after a sign-out, because
+ * without them, an owner who signs in again could pay twice.
  */
-const readMarks = () => parseJSONArrayString<Mark>(keyValueStore.get(UNSETTLED_PAYMENTS));
+const readMarks = () =>
+  parseJSONArrayString<Mark>(keyValueStore.get(UNSETTLED_PAYMENTS)).filter(
+    ({ toldAt }) => !toldAt || Math.abs(Date.now() - toldAt) < memory,
+  );
 /** Reads the payees, amounts and details. They are about the owner's business, so a sign-out removes them. */
-const readDetails = () => keyValueStore.getJSONObject<Record<string, object>>(UNSETTLED_PAYMENT_DETAILS);
+const readDetails = () => keyValueStore.getJSONObject<Record<string, { amount?: number }>>(UNSETTLED_PAYMENT_DETAILS);
 
 /** References of the earlier payments that this one replaces. */
 export const replacedBy = (reference: string) =>
   readMarks().find((mark) => mark.reference === reference)?.replaces ?? [];
 
-const save = (marks: readonly Mark[], details: object) =>
+/** Saves the marks, and removes the details of all other payments. */
+const save = (marks: readonly Mark[], changed: object = {}) => {
+  const details = { ...readDetails(), ...changed };
+  const kept = marks.flatMap(({ reference }) => (details[reference] ? [[reference, details[reference]]] : []));
   keyValueStore.multiSet([
     [UNSETTLED_PAYMENTS, JSON.stringify(marks)],
-    [UNSETTLED_PAYMENT_DETAILS, JSON.stringify(details)],
+    [UNSETTLED_PAYMENT_DETAILS, JSON.stringify(Object.fromEntries(kept))],
   ]);
+};
 
-const without = (reference: string) => {
-  const { [reference]: _, ...details } = readDetails();
-  return { marks: readMarks().filter((mark) => mark.reference !== reference), details };
+/** All payments of the signed-in account that the phone remembers, the oldest first. Without `kind`, of all kinds. */
+export const knownPayments = <Details>(kind?: string): UnsettledPayment<Details>[] => {
+  const account = payingAccount();
+  const details = readDetails();
+  return readMarks()
+    .filter((mark) => mark.account === account && (!kind || mark.kind === kind))
+    .map(({ account: _, kind: __, ...mark }) => ({ ...mark, ...details[mark.reference] }));
 };
 
 /**
- * The signed-in account's payments that the phone remembers, the oldest first. Without `kind`, it returns all kinds. A
- * payment that was replaced counts again only if the newer one was never made.
+ * The payments whose result the owner hasn't read yet. A payment that was replaced counts again only if the newer one
+ * was never made.
  */
-export const unsettledPayments = <Details>(kind?: string): UnsettledPayment<Details>[] => {
-  const account = payingAccount();
-  const details = readDetails();
-  const marks = readMarks();
-  const replaced = marks.flatMap(({ replaces = [] }) => replaces);
-  return marks
-    .filter((mark) => mark.account === account && (!kind || mark.kind === kind) && !replaced.includes(mark.reference))
-    .map(({ reference, startedAt, payeeMark }) => ({ reference, startedAt, payeeMark, ...details[reference] }));
+export const unsettledPayments = <Details>(kind?: string) => {
+  const known = knownPayments<Details>(kind);
+  const replaced = known.flatMap(({ replaces = [] }) => replaces);
+  return known.filter(({ reference, toldAt }) => !toldAt && !replaced.includes(reference));
 };
 
 /**
@@ -103,15 +111,26 @@ export const referenceFor = ({ reference }: { reference?: string }) =>
 
 /** Stores a payment. Returns false if the phone had no room for it. */
 export const keepPayment = (kind: string, payment: UnsettledPayment, replaces = replacedBy(payment.reference)) => {
-  const { reference, startedAt, ...described } = payment;
-  const { marks, details } = without(reference);
-  const mark = { account: payingAccount(), kind, reference, startedAt, payeeMark: payeeMarkOf(payment), replaces };
-  save([...marks, mark], { ...details, [reference]: described });
+  const { reference, startedAt, goodsMark, payee, amount, details } = payment;
+  const others = readMarks().filter((mark) => mark.reference !== reference);
+  const mark = { account: payingAccount(), kind, reference, startedAt, payeeMark: payeeMarkOf(payment), goodsMark };
+  save([...others, { ...mark, replaces }], { [reference]: { payee, amount, details } });
   return readMarks().some((mark) => mark.reference === reference) && reference in readDetails();
 };
 
-/** Forgets a payment. If the owner still has to read its result, call `noteResult` instead. */
+/** Call it as soon as the app knows that a payment was made. */
+export const markPaid = (reference: string) =>
+  save(readMarks().map((mark) => (mark.reference === reference ? { ...mark, paidAt: Date.now() } : mark)));
+
+/**
+ * Call it when nothing is left to tell about a payment. If it was made, the phone remembers it for ten minutes more, but
+ * not for whom. If the owner still has to read the result, call `noteResult` instead.
+ */
 export const forgetPayment = (reference: string) => {
-  const { marks, details } = without(reference);
-  save(marks, details);
+  const toldAt = Date.now();
+  const told = readMarks().map((mark) => (mark.reference === reference ? { ...mark, toldAt } : mark));
+  save(
+    told.filter((mark) => mark.paidAt || mark.reference !== reference),
+    { [reference]: { amount: readDetails()[reference]?.amount } },
+  );
 };

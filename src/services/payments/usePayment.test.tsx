@@ -25,6 +25,10 @@ import {
 import { unsettledPayments } from './unsettledPayments';
 
 jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
+// If the app asks whether to pay once more, the owner always agrees.
+jest.mock('@/platform/messages/alert', () => ({
+  showAlert: (_title: string, _message: string, buttons: { onPress: () => void }[]) => buttons[0]!.onPress(),
+}));
 
 beforeEach(startAnew);
 // Wait until the phone has forgotten the last payment, which takes a second.
@@ -98,8 +102,6 @@ test.each([
 test('a running payment is sent only once, however often and on whatever screen the owner asks for it', async () => {
   let answer: (reply: typeof done) => void = () => {};
   const arrived = serve(() => new Promise<typeof done>((resolve) => (answer = resolve)));
-  // Stop the clock, so that all presses happen within one second, even on a slow machine.
-  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   const first = screen();
   await first.pay();
   await first.pay();
@@ -109,16 +111,7 @@ test('a running payment is sent only once, however often and on whatever screen 
   expect(second.result.current.isPaying).toBe(true);
   await act(async () => answer(done));
   await settle();
-  await second.pay();
-  await first.pay();
-  expect([arrived.length, first.heard, second.heard]).toEqual([1, ['paid before'], ['paid before']]);
-
-  now.mockRestore();
-  await later();
-  await second.pay();
-  expect(arrived).toHaveLength(2);
-  await act(async () => answer(done));
-  await settle();
+  expect([arrived.length, first.heard, second.heard]).toEqual([1, [], ['paid before']]);
 });
 
 test('a held payment without a risk id may still be unpaid after a proof', async () => {

@@ -3,7 +3,6 @@ import { AppState } from 'react-native';
 import { useInFront } from '@/analytics/viewing/useInFront';
 import { readingTime } from '@/platform/messages/toastOptions';
 import { resultLeft, resultRead } from './unreadResults';
-import { repeatableReferences } from './unsettledPayments';
 
 interface Reading {
   onRead: () => unknown;
@@ -28,14 +27,8 @@ export const useReading = ({ onRead, onLeft }: Reading) => {
 };
 
 /**
- * For a screen that shows how a payment has ended. The phone forgets the payment when the owner has read this. Set
- * `isRepeatable` if the `PaymentOutcome` has it. The owner may then send the payment again.
+ * For a screen that shows how a payment has ended. If the owner leaves too early to read it, a message tells it. Set
+ * `isTold` to false if the screen says only that the payment is being processed.
  */
-export const useResultInFront = (reference = '', isRepeatable = false) =>
-  useReading({
-    onRead: () => {
-      resultRead(reference);
-      if (isRepeatable) repeatableReferences.add(reference);
-    },
-    onLeft: () => resultLeft(reference),
-  });
+export const useResultInFront = (reference = '', isTold = true) =>
+  useReading({ onRead: () => isTold && resultRead(reference), onLeft: () => resultLeft(reference) });

@@ -34,7 +34,7 @@ const stay = 15_000;
  */
 const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing'>) => {
   const styles = useStyles();
-  const { paymentReferenceId = '', isEarlier, isRepeatable, isAnother } = params;
+  const { paymentReferenceId = '', isEarlier } = params;
   const { selectedMerchant } = usePaymentDetailsSelector().selectedMerchantData;
   const [end] = useState(() => Date.now() + stay);
   const isFocused = useIsScreenFocused();
@@ -68,8 +68,6 @@ const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing
         isEarlier ? texts.IS_STILL_PROCESSED : texts.IS_BEING_PROCESSED,
       ].join(' ')}
       isEarlier={isEarlier}
-      isRepeatable={isRepeatable}
-      isAnother={isAnother}
       reference={paymentReferenceId}
       testID={SCREEN}
       foot={

@@ -33,16 +33,7 @@ const leave = () => navigate('App');
 /** Tells the owner that the supplier is paid. */
 const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) => {
   const styles = useStyles();
-  const {
-    receiptUrl,
-    paymentReferenceId = '',
-    receiptNumber,
-    total,
-    payment,
-    isEarlier,
-    isRepeatable,
-    isAnother,
-  } = params;
+  const { receiptUrl, paymentReferenceId = '', receiptNumber, total, payment, isEarlier } = params;
   const { selectedMerchant, amountInfo } = usePaymentDetailsSelector().selectedMerchantData;
   const { id, merchant_name = '' } = selectedMerchant ?? {};
   const paidTo = isEarlier ? texts.PAID_BEFORE_TO : texts.PAID_TO;
@@ -80,8 +71,6 @@ const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) =>
         title={isEarlier ? appStrings.NOTHING_NEW : texts.PAYMENT_SUCCESS}
         description={paidTo(merchant_name || paymentTexts.YOUR_SUPPLIER)}
         isEarlier={isEarlier}
-        isRepeatable={isRepeatable}
-        isAnother={isAnother}
         reference={paymentReferenceId}
         testID={SCREEN}
         foot={

@@ -1,6 +1,5 @@
 import type { GestureResponderEvent } from 'react-native';
 import { afterPaint } from '@/platform/device/idle';
-import { notePress } from '@/platform/device/lastPress';
 
 let isUnseen = false;
 let shownAt = 0;
@@ -24,7 +23,6 @@ const isOlder = ({ nativeEvent }: GestureResponderEvent) =>
 export const isIntendedPress = (press: GestureResponderEvent) => {
   if (isUnseen || isOlder(press)) return false;
   isUnseen = true;
-  notePress();
   afterPaint(() => {
     isUnseen = false;
   });

@@ -18,6 +18,7 @@ import { myCartSlice } from '@/goods/state/myCartSlice';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { tellResult } from '@/services/payments/unreadResults';
 import { askTerms, type Terms } from '@/services/payments/useTerms';
+import { tellFailure } from '@/services/requests/tellFailure';
 import { Toast } from '@/ui/overlays/Toast';
 
 /** True if the cart still has these goods at the prices that were shown. */
@@ -37,8 +38,9 @@ const isUnchangedInCart = (order: MerchantOrderPayload) => {
 
 /** Places the orders of several suppliers together, and opens the next screen. */
 export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
+  const ask = () => askTerms(async () => payloads.some(isOnCredit) && loadCreditStanding());
   const { pending, askAndPlace, openConnectionIssue } = useAskAndPlace({
-    ask: () => askTerms(async () => payloads.some(isOnCredit) && loadCreditStanding()),
+    ask,
     place: (terms) => checkAndPlace(terms),
   });
 
@@ -53,14 +55,27 @@ export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
     onNotKnown: () => openConnectionIssue(true),
   });
 
+  const tellChange = () => {
+    Toast({ message: paymentTexts.SUM_HAS_CHANGED, isShort: false });
+    navigate('OrderHome');
+    return false;
+  };
+  const isUnchanged = () => payloads.every(isUnchangedInCart) || tellChange();
+  const isSumCurrent = async () => {
+    try {
+      await ask();
+      return isUnchanged();
+    } catch (failure) {
+      tellFailure(failure);
+      return false;
+    }
+  };
   const checkAndPlace = async (terms: Terms) => {
     const promos = await revaluePromos(payloads);
     if (!promos) return;
-    if (!promos.every(({ valid }) => valid) || !payloads.every(isUnchangedInCart)) {
-      Toast({ message: paymentTexts.SUM_HAS_CHANGED, isShort: false });
-      return navigate('OrderHome');
-    }
-    return createNewOrder({ terms, payloads, shown: { paymentConfiguration: paymentConfiguration(payloads) } });
+    const shown = { paymentConfiguration: paymentConfiguration(payloads) };
+    const isCurrent = promos.every(({ valid }) => valid) ? isUnchanged() : tellChange();
+    if (isCurrent) return createNewOrder({ terms, isSumCurrent, payloads, shown });
   };
   const placeOrders = () => {
     if (!payloads.some(({ productList }) => productList.length)) return Toast({ message: texts.NO_PRODUCTS_TO_ORDER });

@@ -33,10 +33,7 @@ const openResult = <N extends 'PaymentSuccess' | 'PaymentProcessing'>(screen: N,
   navigate('PaymentDetailsStack', { screen, params });
 };
 
-const openCashLoan = (
-  status: string,
-  { answer, payment, isEarlier, isRepeatable, isAnother }: SupplierPaymentOutcome,
-) => {
+const openCashLoan = (status: string, { answer, payment, isEarlier }: SupplierPaymentOutcome) => {
   const paymentMode = currentPurchase().selectedPayment?.mode;
   clearPurchase();
   navigate('App');
@@ -51,8 +48,6 @@ const openCashLoan = (
         status,
         client_id: payment.reference,
         isEarlier,
-        isRepeatable,
-        isAnother,
       },
       paymentMode,
       totalAmount: payment.amount,
@@ -77,7 +72,7 @@ export const useCreateQRPayment = () => {
     onPaid: (outcome) => {
       supplierPaymentEnded();
       if (isLoan()) return openCashLoan(TRANSACTION_STATUS.SUCCESSFUL, outcome);
-      const { payment, answer, isEarlier, isRepeatable, isAnother } = outcome;
+      const { payment, answer, isEarlier } = outcome;
       openResult('PaymentSuccess', {
         receiptUrl: answer?.data?.receipt_url,
         screenName: 'TransactionReceiptScreen',
@@ -87,8 +82,6 @@ export const useCreateQRPayment = () => {
         total: payment.details?.total,
         payment: payment.details?.payment,
         isEarlier,
-        isRepeatable,
-        isAnother,
       });
     },
     onNotPaid: (outcome) => {
@@ -98,8 +91,8 @@ export const useCreateQRPayment = () => {
     onNotKnown: (outcome) => {
       supplierPaymentEnded();
       if (isLoan()) return openCashLoan(TRANSACTION_STATUS.PROCESSING, outcome);
-      const { payment, isEarlier, isRepeatable, isAnother } = outcome;
-      openResult('PaymentProcessing', { paymentReferenceId: payment.reference, isEarlier, isRepeatable, isAnother });
+      const { payment, isEarlier } = outcome;
+      openResult('PaymentProcessing', { paymentReferenceId: payment.reference, isEarlier });
     },
   });
 
@@ -109,6 +102,7 @@ export const useCreateQRPayment = () => {
     const { type, mode, title } = purchase.selectedPayment ?? {};
     pay({
       terms,
+      isSumCurrent: async () => Boolean(await termsAtPress(terms)),
       ...supplierPayee(purchase, amount),
       amount,
       details: {

@@ -5,7 +5,7 @@ import { getMerchants } from '@/catalog/requests/atStart';
 import { appliedVouchers } from '@/checkout/components/confirm/appliedVouchers';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import type { OrderOutcome } from '@/checkout/requests/orderPayments';
-import { askPurchaseTerms } from '@/checkout/requests/purchaseTerms';
+import { askPurchaseTerms, termsAtPress } from '@/checkout/requests/purchaseTerms';
 import { useCreateOrderMutation } from '@/checkout/requests/useCreateOrderMutation';
 import type { RevaluedPromo } from '@/checkout/routes';
 import { orderContextOf } from '@/checkout/rules/order/orderContext';
@@ -103,6 +103,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
     reportConfirmation(order.payload, purchase);
     return createNewOrder({
       terms,
+      isSumCurrent: async () => Boolean(await termsAtPress(terms)),
       payloads: [order.payload],
       draftOrderID: purchase.creditCardInfo?.draftOrderID,
       merchantProfileID: selectedPayment?.merchantPaymentProfileID,

@@ -1,9 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { getCurrentTime } from '@/analytics/timing';
+import { termsAtPress } from '@/checkout/requests/purchaseTerms';
 import { serviceTotal } from '@/checkout/rules/serviceSummary';
 import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { isLedra } from '@/core/eServices/serviceTests';
+import { goBack } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
 import { useTellInFront } from '@/core/screenFocus';
 import { dispatch } from '@/core/state/store';
@@ -75,13 +77,15 @@ export const useServicePayment = ({ service, isSecondTry, onResult = openResult,
     };
     tellInFront(tell, () => tellEnd(outcome));
   };
-  const { pay } = usePayment(service.kind, { onPaid: onEnd, onNotPaid: onEnd, onNotKnown: onEnd });
+  const onDeclined = () => isGone.current || goBack();
+  const { pay } = usePayment(service.kind, { onPaid: onEnd, onNotPaid: onEnd, onNotKnown: onEnd, onDeclined });
 
   return (terms: Terms, body: ServiceBody) => {
     const details = { ...getPaidService(purchase), sum };
     reportSending(sold);
     pay({
       terms,
+      isSumCurrent: async () => Boolean(await termsAtPress(terms)),
       ...service.payeeOf(body),
       amount: toNumber(body.amount ?? purchase.amountInfo?.totalAmount),
       reference: purchase.reference,

@@ -181,8 +181,7 @@ export const servicePayments = (service: Service) => {
     end: (outcome: ServicePaymentOutcome): ServiceOutcome => {
       paymentEnded(service, outcome);
       const { standing, answer, refusal, reason, isMissing, isProved, payment, text } = outcome;
-      const { isEarlier, isRepeatable, isAnother } = outcome;
-      const made = { client_id: payment.reference, isEarlier, isRepeatable, isAnother };
+      const made = { client_id: payment.reference, isEarlier: outcome.isEarlier };
       const told = { ...(answer?.data && describe(answer.data)), ...made };
       if (standing === 'notPaid') {
         const { message, title, screen_title, retry } = reasonOf(refusal);

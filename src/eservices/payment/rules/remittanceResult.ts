@@ -20,7 +20,6 @@ export const remittanceResult = (outcome: ServiceOutcome, purchase: PaymentInPro
   const { flow, inputData } = purchase.selectedMerchant ?? {};
   const isPayout = flow === RECEIVE_MONEY.label;
   const isEarlierSent = told.isEarlier && !isPayout;
-  const another = told.isAnother ? appStrings.IS_ANOTHER : undefined;
   if (status === SUCCESSFUL) {
     if (isEarlierSent) {
       return {
@@ -37,7 +36,7 @@ export const remittanceResult = (outcome: ServiceOutcome, purchase: PaymentInPro
       mobileNumber: getReceiverMobileNumber(inputData),
       // Use the amount from the service. If it sends none, use the typed one.
       amount: isPayout ? toNumber(amount ?? amountOf(inputData)?.value) : undefined,
-      message: told.isEarlier ? texts.PAID_OUT_BEFORE : (another ?? told.message),
+      message: told.isEarlier ? texts.PAID_OUT_BEFORE : told.message,
     };
   }
   if (status !== PROCESSING) {
@@ -49,6 +48,6 @@ export const remittanceResult = (outcome: ServiceOutcome, purchase: PaymentInPro
     const errorMessage = told.message || texts.EARLIER_REMITTANCE_PROCESSING;
     return { ...told, isFromRiskAuth: true, errorTitle: appStrings.NOTHING_NEW, errorMessage };
   }
-  const errorMessage = isPayout ? texts.PAYOUT_NOT_KNOWN : [another, texts.SENT_NOT_KNOWN].filter(Boolean).join(' ');
+  const errorMessage = isPayout ? texts.PAYOUT_NOT_KNOWN : texts.SENT_NOT_KNOWN;
   return { ...told, isFromRiskAuth: true, errorTitle: texts.PROCESSING, errorMessage };
 };

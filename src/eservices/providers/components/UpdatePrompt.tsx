@@ -5,7 +5,7 @@ import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import type { LoadPrompt } from '@/eservices/rules/loadPrompt';
 import { navigateToCategorizedActivityList } from '@/orders/components/navigateToCategorizedActivityList';
-import { forgetPayment } from '@/services/payments/unsettledPayments';
+import { noteResult, resultRead } from '@/services/payments/unreadResults';
 import { useReading } from '@/services/payments/useResultInFront';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -21,9 +21,15 @@ interface UpdatePromptProps {
 /** Shows the status of recent loads. A press opens their history. */
 export const UpdatePrompt = ({ data, screenName: current_screen_name = '', useCase: use_case }: UpdatePromptProps) => {
   const { title, description, prefixIcon, suffixIcon, textColor, backgroundColor, screenCategory } = data;
-  const { order_id, isOver } = data;
+  const { order_id, standing } = data;
   // The owner reads the result here. Otherwise the app would show it again.
-  useReading({ onRead: () => order_id && isOver && forgetPayment(order_id) });
+  useReading({
+    onRead: () => {
+      if (!order_id || !standing) return;
+      noteResult(order_id, standing);
+      resultRead(order_id);
+    },
+  });
   useEffect(() => {
     const about = { use_case, current_screen_category: screenCategory, current_screen_name };
     view_popup({ parameters: { popup_name: popUpNames.TelcoProcessingSnackBar, ...about } });

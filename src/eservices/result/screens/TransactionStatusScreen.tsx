@@ -83,9 +83,8 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
         onPressBack={pressed('BACK', leave)}
         backIcon={{ iconName: iconNames.XMARK }}
         isEarlier={statusInfo.isEarlier}
-        isRepeatable={statusInfo.isRepeatable}
-        isAnother={statusInfo.isAnother}
         reference={statusInfo.client_id}
+        isTold={status !== TRANSACTION_STATUS.PROCESSING}
         testID="service-result"
         foot={buttons}
       >
