@@ -189,8 +189,9 @@ const checkEarlier = async <Answer, Details>(
   const found: Earlier<Answer, Details> = { replaced: [] };
   for (const payment of knownPayments<Details>(kind.name)) {
     if (!isPaidTo(payment, purchase)) continue;
+    const hasSameGoods = payment.goodsMark === goodsMarkOf(purchase);
     if (payment.paidAt) {
-      if (payment.goodsMark === goodsMarkOf(purchase)) found.equal = payment;
+      if (hasSameGoods) found.equal = payment;
       continue;
     }
     const hasFailed = unreadResult(payment.reference) === 'notPaid';
@@ -198,8 +199,11 @@ const checkEarlier = async <Answer, Details>(
     // If the owner has signed out during the lookup, stop. The next account must not pay for this purchase.
     if (session !== endedSessions()) throw new SignedOut({});
     const isOnItsWay = verdict.standing === 'notKnown' && verdict.answer !== undefined;
-    if (verdict.isMissing) found.firstTry = payment;
-    else if (verdict.standing === 'notPaid' || (isOnItsWay && kind.isReplaceable?.(verdict.answer!))) {
+    if (verdict.isMissing) {
+      found.firstTry = payment;
+      // If there was an equal payment before this try, the owner has already agreed to pay once more.
+      if (hasSameGoods) found.equal = undefined;
+    } else if (verdict.standing === 'notPaid' || (isOnItsWay && kind.isReplaceable?.(verdict.answer!))) {
       found.replaced.push(payment.reference, ...replacedBy(payment.reference));
     } else if (isOnItsWay && !purchase.isSingle) found.equal = payment;
     else return { ...found, outcome: outcomeOf(verdict, payment, true) };

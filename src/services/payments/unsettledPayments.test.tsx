@@ -162,6 +162,22 @@ test.each([
   expect([await payAnew(), new Set(arrived).size]).toEqual([told, 2]);
 });
 
+test('after a yes, nothing is paid if the sum has changed while the question was open', async () => {
+  const arrived = serve(() => done);
+  await payAnew();
+  reply(true);
+  expect(await payAnew({ isSumCurrent: async () => false })).toBe('declined');
+  expect(arrived).toHaveLength(1);
+});
+
+test('a second payment that never arrived is tried again without another question', async () => {
+  const arrived = serve((count) => (count === 2 ? undefined : done));
+  reply(true);
+  lookUp.mockResolvedValue(undefined);
+  expect([await payAnew(), await payAnew(), await payAnew()]).toEqual(['paid', 'notKnown', 'paid']);
+  expect([jest.mocked(showAlert).mock.calls.length, new Set(arrived).size]).toEqual([1, 2]);
+});
+
 test('what can be paid only once is never paid again', async () => {
   const arrived = serve(() => done);
   reply(true);
@@ -189,6 +205,15 @@ test('if a payment that was to be replaced has been made after all, the next pre
   lookUp.mockImplementation(async ({ reference }) => (reference === 'a' ? { data: { status: 'DONE' } } : undefined));
   const arrived = serve(() => done);
   expect([await payAnew(), arrived]).toEqual(['paid before', []]);
+});
+
+test('if the newer payment never arrives, the app tells how the one that it was to replace has ended', async () => {
+  const startedAt = Date.now() - 11 * 60_000;
+  keepPayment('load', { reference: 'a', startedAt, payee: purchase.payee });
+  keepPayment('load', { reference: 'b', startedAt, payee: purchase.payee }, ['a']);
+  lookUp.mockImplementation(async ({ reference }) => (reference === 'a' ? { data: { status: 'DONE' } } : undefined));
+  await settlePayments(loads);
+  expect(onSettled.mock.calls.map(([{ payment, standing }]) => [payment.reference, standing])).toEqual([['a', 'paid']]);
 });
 
 /** Puts the app into the background, and returns a function that brings the owner back. */

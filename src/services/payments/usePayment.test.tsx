@@ -14,7 +14,9 @@ import {
   accepted,
   done,
   later,
+  loads,
   lookUp,
+  onSettled,
   purchase,
   renewed,
   screen,
@@ -22,7 +24,9 @@ import {
   settle,
   startAnew,
 } from './fakePayments';
-import { unsettledPayments } from './unsettledPayments';
+import { settlePayments } from './payOnce';
+import { tellResult } from './unreadResults';
+import { keepPayment, unsettledPayments } from './unsettledPayments';
 
 jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 // If the app asks whether to pay once more, the owner always agrees.
@@ -30,7 +34,10 @@ jest.mock('@/platform/messages/alert', () => ({
   showAlert: (_title: string, _message: string, buttons: { onPress: () => void }[]) => buttons[0]!.onPress(),
 }));
 
-beforeEach(startAnew);
+beforeEach(() => {
+  startAnew();
+  jest.mocked(showToast).mockClear();
+});
 // Wait until the phone has forgotten the last payment, which takes a second.
 afterAll(later);
 
@@ -112,6 +119,19 @@ test('a running payment is sent only once, however often and on whatever screen 
   await act(async () => answer(done));
   await settle();
   expect([arrived.length, first.heard, second.heard]).toEqual([1, [], ['paid before']]);
+});
+
+test('the message about a failed try is dropped if the next try has arrived in the meantime', async () => {
+  keepPayment('load', { reference: 'a', startedAt: Date.now(), payee: purchase.payee });
+  lookUp.mockResolvedValue({ data: { status: 'FAILED' } });
+  onSettled.mockImplementation((outcome) => tellResult(outcome, 'Failed'));
+  await settlePayments(loads);
+  const { isOver } = jest.mocked(showToast).mock.lastCall![1];
+  expect(isOver?.()).toBe(false);
+  serve(() => done);
+  await screen().pay();
+  await settle();
+  expect(isOver?.()).toBe(true);
 });
 
 test('a held payment without a risk id may still be unpaid after a proof', async () => {
