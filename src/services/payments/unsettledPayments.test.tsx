@@ -207,6 +207,14 @@ test('if a payment that was to be replaced has been made after all, the next pre
   expect([await payAnew(), arrived]).toEqual(['paid before', []]);
 });
 
+test('a payment that is tried again takes the place of the one that was to replace it', () => {
+  const start = { startedAt: Date.now(), payee: purchase.payee };
+  keepPayment('load', { ...start, reference: 'a' });
+  keepPayment('load', { ...start, reference: 'b' }, ['a']);
+  keepPayment('load', { ...start, reference: 'a' }, ['b', 'a']);
+  expect(unsettledPayments('load').map(({ reference }) => reference)).toEqual(['a']);
+});
+
 test('if the newer payment never arrives, the app tells how the one that it was to replace has ended', async () => {
   const startedAt = Date.now() - 11 * 60_000;
   keepPayment('load', { reference: 'a', startedAt, payee: purchase.payee });

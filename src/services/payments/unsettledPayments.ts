@@ -112,9 +112,13 @@ export const referenceFor = ({ reference }: { reference?: string }) =>
 /** Stores a payment. Returns false if the phone had no room for it. */
 export const keepPayment = (kind: string, payment: UnsettledPayment, replaces = replacedBy(payment.reference)) => {
   const { reference, startedAt, goodsMark, payee, amount, details } = payment;
-  const others = readMarks().filter((mark) => mark.reference !== reference);
+  const isOther = (one: string) => one !== reference;
+  // A payment that is tried again is no longer replaced by a later one.
+  const others = readMarks().flatMap((mark) =>
+    isOther(mark.reference) ? [{ ...mark, replaces: mark.replaces?.filter(isOther) }] : [],
+  );
   const mark = { account: payingAccount(), kind, reference, startedAt, payeeMark: payeeMarkOf(payment), goodsMark };
-  save([...others, { ...mark, replaces }], { [reference]: { payee, amount, details } });
+  save([...others, { ...mark, replaces: replaces.filter(isOther) }], { [reference]: { payee, amount, details } });
   return readMarks().some((mark) => mark.reference === reference) && reference in readDetails();
 };
 
