@@ -32,8 +32,6 @@ interface ResultFrameProps {
   isEarlier?: boolean;
   /** The payment's reference. The phone remembers the payment until the owner has read this screen. */
   reference?: string;
-  /** False if this screen doesn't say yet how the payment has ended. A message says it when the owner leaves. */
-  isTold?: boolean;
   children?: ReactNode;
   /** The buttons for the next steps. */
   foot: ReactNode;
@@ -53,14 +51,13 @@ export const ResultFrame = ({
   emphasis,
   isEarlier = false,
   reference,
-  isTold,
   children,
   foot,
   testID,
 }: ResultFrameProps) => {
   const styles = useStyles();
   useBackHandler({ onPressBack });
-  useResultInFront(reference, isTold);
+  useResultInFront(reference);
   return (
     <OrderTemplate
       showHeader={false}

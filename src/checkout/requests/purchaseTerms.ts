@@ -87,10 +87,9 @@ const sumOf = ({ amountInfo, selectedCreditOption: { credit_interest, interest_t
 /**
  * Store credit and some services accept a payment at an old price, so the owner could pay a wrong sum. To prevent that,
  * this loads the price again when the owner presses "pay". If the sum has changed, nothing is paid, and the screen
- * shows the new sum.
+ * shows the new sum. `purchase` is the one that the owner agreed to, because the current one follows new prices.
  */
-export const termsAtPress = async (known: Terms): Promise<Terms | undefined> => {
-  const purchase = currentPurchase();
+export const termsAtPress = async (known: Terms, purchase = currentPurchase()): Promise<Terms | undefined> => {
   if (!partsOf(purchase).credit && !isPricedByService(purchase)) return known;
   try {
     const terms = await askPurchaseTerms();

@@ -5,10 +5,12 @@ import { screenNames } from '@/contract/names/screenNames';
 import { emitAppEvent, refreshEvents } from '@/core/events';
 import { sum } from '@/core/values/numbers';
 import { orderFigures } from '@/goods/rules/cart/orderFigures';
+import { generateCreateOrderItems, goodsKey } from '@/goods/rules/cart/payloads/orderItems';
 import { getPlaceOrderPayload } from '@/goods/rules/cart/payloads/orderPayloads';
 import { orderChanged } from '@/orders/requests/orderChanged';
 import { CREATE_ORDER } from '@/orders/requests/orderDocuments';
 import type { Purchase } from '@/services/payments/paymentKind';
+import { correctGoods } from '@/services/payments/unsettledPayments';
 import { usePayment } from '@/services/payments/usePayment';
 import type { Terms } from '@/services/payments/useTerms';
 import { finishPlacedOrder, type OrderOutcome, orderPayments, type SentOrder } from './orderPayments';
@@ -42,6 +44,10 @@ const asAnswered = (outcome: OrderOutcome): OrderOutcome => {
   const order = answer?.response;
   const isNew = !isEarlier && !isRepeated;
   if (isNew || !order?.parcels?.length || !payment.details || isAsRequested(order, payment.details)) return outcome;
+  const ordered = order.parcels.flatMap(({ merchant_id, items = [] }) =>
+    items.map(({ productId, quantity }) => ({ merchant_id, product_id: productId, quantity })),
+  );
+  correctGoods(payment.reference, goodsKey(ordered));
   return { ...outcome, isEarlier: true, payment: { ...payment, details: undefined } };
 };
 
@@ -79,11 +85,8 @@ export const useCreateOrderMutation = ({ onPlaced, onNotPlaced, onNotKnown }: Ca
       terms,
       isSumCurrent,
       payee: 'order',
-      goods: payloads
-        .flatMap(({ productList }) => productList.map(({ productInfo, quantity }) => `${productInfo.id} ${quantity}`))
-        .sort()
-        .join(),
-      amount: sum(payloads.map((payload) => orderFigures(payload).due)),
+      goods: goodsKey(payloads.flatMap(({ productList }) => generateCreateOrderItems(productList))),
+      amount: total,
       details: { payloads, shown, draftOrderID },
       request: (reference) => ({
         query: CREATE_ORDER,

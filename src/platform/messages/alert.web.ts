@@ -26,7 +26,7 @@ export const showAlert = (
   title: string,
   message: string,
   buttons: AlertButton[] = [{ text: 'OK' }],
-  _onDismiss?: () => void,
+  onDismiss?: () => void,
 ) => {
   const dialog = element('dialog', '', boxStyle);
   dialog.append(element('h2', title, titleStyle), message);
@@ -39,6 +39,11 @@ export const showAlert = (
     dialog.append(button);
   }
   dialog.oncancel = (event) => event.preventDefault();
+  // Some browsers close the dialog all the same, if the owner presses Escape again and again.
+  dialog.onclose = () => {
+    dialog.remove();
+    onDismiss?.();
+  };
   document.body.append(dialog);
   dialog.showModal();
 };

@@ -61,7 +61,7 @@ export const screen = (kind = loads) => {
 };
 
 export const settle = () => act(whenNoRequestRuns);
-/** Waits until the guard against double taps has ended, which takes a second. */
+/** Waits until a press no longer counts as a double tap, and until the owner has read the last result. */
 export const later = () => act(() => new Promise((resolve) => setTimeout(resolve, 1050)));
 
 export const done = { body: { data: { status: 'DONE' } } };

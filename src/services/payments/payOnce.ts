@@ -4,6 +4,7 @@ import { afterSignInAgain, endedSessions, onSignedOut, sessionOperations } from 
 import { createTexts } from '@/core/texts';
 import { setDraftSaved } from '@/core/waitingDrafts';
 import { showToast } from '@/platform/messages/toast';
+import { readingTime } from '@/platform/messages/toastOptions';
 import { recordError } from '@/platform/vendors/crashReports';
 import { SignedOut, SignInLost } from '@/services/requests/runSignedIn';
 import { askOnceMore } from './askOnceMore';
@@ -39,6 +40,8 @@ const texts = createTexts({
 export interface Payer<Answer, Details> {
   caller: { readonly callbacks: PaymentCallbacks<Answer, Details> };
   setPaying: (isPaying: boolean) => void;
+  /** The time of the last press on "pay". */
+  pressedAt?: number;
 }
 
 /** A payment in progress, or the lookup of an earlier one. */
@@ -65,15 +68,12 @@ const free = (key: string, turn: Turn) => {
   if (turns.get(key) === turn) turns.delete(key);
 };
 
-/** Ends the turn, and tells its caller the result. Without a caller, a message tells it. */
-const end = async <Answer, Details>(
+/** Tells the result to the caller. Without a caller, a message tells it. */
+const tell = async <Answer, Details>(
   { onSettled }: PaymentKind<Answer, Details>,
-  key: string,
-  turn: Turn,
+  { payer, reference, ...turn }: Turn,
   outcome: PaymentOutcome<Answer, Details>,
 ) => {
-  free(key, turn);
-  const { payer, reference } = turn;
   const { standing, isMissing, reason, payment } = outcome;
   if (standing !== 'notKnown' && !isMissing) {
     // If the service has refused a new payment, it never had one. So there is nothing to remember.
@@ -117,18 +117,36 @@ const whenOwnerIsBack = () =>
   });
 
 /**
- * Looks up an earlier payment. If the service has it, the payments that it has replaced are over. The phone forgets them
- * without telling the owner, because the owner wanted only one of them.
+ * Call it when the service has a payment. Those that it has replaced are over, and nothing is told about them. But if the
+ * owner has completed one of them in the meantime, both were made, so a message tells it.
  */
+const endReplaced = async <Answer, Details>(kind: PaymentKind<Answer, Details>, reference: string) => {
+  const replaced = replacedBy(reference);
+  for (const payment of knownPayments<Details>(kind.name)) {
+    if (!replaced.includes(payment.reference)) continue;
+    const verdict: Verdict<Answer> = kind.isReplaceable
+      ? await lookUpPayment(kind, payment)
+      : { standing: 'notPaid', isMissing: true };
+    const isOver = verdict.standing !== 'paid' && (verdict.answer || verdict.isMissing);
+    if (isOver) dropResult(payment.reference);
+    else {
+      // This payment counts again. If the lookup has failed, the next start of the app tells its end.
+      keepPayment(kind.name, payment);
+      if (verdict.standing === 'paid') tell(kind, { isEarlier: true }, outcomeOf(verdict, payment, true));
+    }
+  }
+};
+
+/** Looks up an earlier payment. */
 const lookUp = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payment: UnsettledPayment<Details>) => {
   const verdict = await lookUpPayment(kind, payment);
-  if (verdict.answer) replacedBy(payment.reference).forEach(dropResult);
+  if (verdict.answer) await endReplaced(kind, payment.reference);
   return verdict;
 };
 
 /** Looks up one earlier payment, and tells the owner how it has ended. */
 const settle = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payment: UnsettledPayment<Details>) => {
-  const { reference, startedAt } = payment;
+  const { reference, startedAt, paidAt } = payment;
   const key = keyOf(kind.name, payeeMarkOf(payment));
   if (turns.has(key) || unreadResult(reference)) return;
   const turn: Turn = { isEarlier: true };
@@ -139,14 +157,17 @@ const settle = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payme
   const couldArrive = Math.abs(Date.now() - startedAt) <= longestDelay;
   const verdict = await lookUp(kind, payment).finally(whenOwnerIsBack);
   if (session !== endedSessions()) return;
-  const isLost = verdict.isMissing && !couldArrive;
+  const isLost = verdict.isMissing && !couldArrive && !paidAt;
+  free(key, turn);
   if (isLost && !turn.payer && replacedBy(reference).length) {
     // This payment was never made, so the earlier ones that it was to replace count again.
-    free(key, turn);
     forgetPayment(reference);
     return settlePayments(kind);
   }
-  end(kind, key, turn, outcomeOf(isLost ? { standing: 'notPaid', reason: 'notSent' } : verdict, payment, true));
+  const lost = { standing: 'notPaid', reason: 'notSent' } as const;
+  // The service may no longer list an older payment.
+  const known = paidAt && verdict.isMissing ? ({ standing: 'paid' } as const) : verdict;
+  tell(kind, turn, outcomeOf(isLost ? lost : known, payment, true));
 };
 
 /**
@@ -172,7 +193,7 @@ export const tellNotSent = () => afterSignInAgain(() => showToast(texts.SIGN_IN_
 interface Earlier<Answer, Details> {
   /** The result of an earlier payment that the owner doesn't know yet. Nothing new is sent. */
   outcome?: PaymentOutcome<Answer, Details>;
-  /** An equal payment that the service has received. The owner has to agree to another one. */
+  /** An equal payment that was made, or that the service is still processing. The owner has to agree to another one. */
   equal?: UnsettledPayment<Details>;
   /** The earlier try of this payment, if it may still arrive. The new one then has the same reference. */
   firstTry?: UnsettledPayment<Details>;
@@ -189,7 +210,7 @@ const checkEarlier = async <Answer, Details>(
   const found: Earlier<Answer, Details> = { replaced: [] };
   for (const payment of knownPayments<Details>(kind.name)) {
     if (!isPaidTo(payment, purchase)) continue;
-    const hasSameGoods = payment.goodsMark === goodsMarkOf(purchase);
+    const hasSameGoods = !payment.goodsMark || payment.goodsMark === goodsMarkOf(purchase);
     if (payment.paidAt) {
       if (hasSameGoods) found.equal = payment;
       continue;
@@ -237,7 +258,7 @@ const send = async <Answer, Details>(
   }
   try {
     const verdict = await sendPayment(kind, request);
-    if (verdict.answer || verdict.refusal) replacedBy(reference).forEach(dropResult);
+    if (verdict.answer) await endReplaced(kind, reference);
     if (verdict.answer || verdict.reason === 'notSent') return outcome(verdict);
     if (verdict.standing === 'notKnown') return outcome(await lookUp(kind, payment));
     if (verdict.standing === 'paid') {
@@ -245,7 +266,8 @@ const send = async <Answer, Details>(
       // A payment can still fail after the owner has verified it, so ask the service for the result. Ignore
       // `isMissing`, because the service may not have the payment yet.
       const { isMissing: _, ...made } = await lookUp(kind, payment);
-      return outcome({ ...made, isProved: true });
+      const isEarly = made.standing === 'paid' && kind.isPaidEarly;
+      return outcome({ ...made, ...(isEarly && { standing: 'notKnown' }), isProved: true });
     }
     if (!firstTry) return outcome(verdict);
     // This attempt wasn't paid. An earlier attempt with the same reference may have been paid, so ask the service.
@@ -270,13 +292,18 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   if (earlier.outcome) return earlier.outcome;
   const session = endedSessions();
   if (earlier.equal) {
+    await whenOwnerIsBack();
     const isAgreed = await askOnceMore(earlier.equal, purchase);
+    if (session !== endedSessions()) throw new SignedOut({});
     // The sum may have changed while the question was open.
     if (!isAgreed || (await purchase.isSumCurrent?.()) === false) return null;
     if (session !== endedSessions()) throw new SignedOut({});
   }
   return send(kind, purchase, earlier);
 };
+
+/** A second press on the same screen within this time is the second half of a double tap. */
+const isDoubleTap = ({ pressedAt = 0 }: Payer<never, never>) => Math.abs(Date.now() - pressedAt) < readingTime;
 
 /**
  * Makes a payment. If the same payment is in progress, the caller gets its result instead. If an equal one was made in
@@ -287,6 +314,8 @@ export const payOnce = async <Answer, Details>(
   purchase: Purchase<Details>,
   payer: Payer<Answer, Details>,
 ) => {
+  if (isDoubleTap(payer)) return;
+  payer.pressedAt = Date.now();
   const key = keyOf(kind.name, markOf(purchase.payee));
   const { reference } = purchase;
   const running = turns.get(key);
@@ -313,11 +342,11 @@ export const payOnce = async <Answer, Details>(
     })
     .finally(whenOwnerIsBack)
     .finally(notePayment());
+  free(key, turn);
   if (outcome && session === endedSessions()) {
     if (purchase.form && outcome.standing !== 'notPaid') setDraftSaved(purchase.form);
-    return end(kind, key, turn, outcome);
+    return tell(kind, turn, outcome);
   }
-  free(key, turn);
   turn.payer?.setPaying(false);
   if (outcome === null) turn.payer?.caller.callbacks.onDeclined?.();
   // While `isPaying` is true, no sign-in screen can open. This payment has no result to show, so set `isPaying` to

@@ -41,6 +41,11 @@ export interface PaymentKind<Answer, Details = undefined> {
    * service then has to cancel the earlier payment.
    */
   isReplaceable?: (answer: Answer) => boolean;
+  /**
+   * True if the service may answer "paid" before it has finished a payment that the owner had to verify. Such a payment
+   * counts as "notKnown" until the app looks it up again.
+   */
+  isPaidEarly?: boolean;
   /** Tells the owner how an earlier payment has ended. Any screen can be open at that moment. */
   onSettled: (outcome: PaymentOutcome<Answer, Details>) => void;
 }

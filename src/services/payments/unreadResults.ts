@@ -2,7 +2,7 @@ import { AppState } from 'react-native';
 import { onSignedOut } from '@/core/session';
 import { showToast } from '@/platform/messages/toast';
 import type { PaymentOutcome, Standing } from './paymentKind';
-import { forgetPayment, markPaid } from './unsettledPayments';
+import { forgetPayment, markPaid, replacedBy } from './unsettledPayments';
 
 interface Result {
   standing: Standing;
@@ -22,7 +22,8 @@ export const unreadResult = (reference: string) => unread.get(reference)?.standi
  */
 export const noteResult = (reference: string, standing: Standing, tell?: Result['tell']) => {
   unread.set(reference, { standing, tell });
-  if (standing === 'paid') markPaid(reference);
+  if (standing === 'paid') replacedBy(reference).forEach(dropResult);
+  markPaid(reference, standing === 'paid');
 };
 
 /** Call this when a result was in front of the owner for `readingTime`. */

@@ -215,6 +215,17 @@ test('a payment that is tried again takes the place of the one that was to repla
   expect(unsettledPayments('load').map(({ reference }) => reference)).toEqual(['a']);
 });
 
+test('if the owner completes the earlier payment while the newer one is sent, both are told', async () => {
+  keepPayment('load', { reference: 'a', startedAt: Date.now(), payee: purchase.payee });
+  lookUp.mockResolvedValueOnce(pending).mockResolvedValue({ data: { status: 'DONE' } });
+  serve(() => done);
+  const { heard, pay } = screen({ ...loads, isReplaceable: () => true });
+  await pay();
+  await settle();
+  expect(heard).toEqual(['paid']);
+  expect(onSettled.mock.calls.map(([{ payment }]) => payment.reference)).toEqual(['a']);
+});
+
 test('if the newer payment never arrives, the app tells how the one that it was to replace has ended', async () => {
   const startedAt = Date.now() - 11 * 60_000;
   keepPayment('load', { reference: 'a', startedAt, payee: purchase.payee });

@@ -19,7 +19,7 @@ interface Mark {
   replaces?: readonly string[];
   /** The time when the app learned that the payment was made. */
   paidAt?: number;
-  /** The time when the owner had read that the payment was made. */
+  /** The time from which on nothing is left to tell about this payment. */
   toldAt?: number;
 }
 
@@ -55,7 +55,7 @@ const { FMCG_ACCOUNT_ID, UNSETTLED_PAYMENTS, UNSETTLED_PAYMENT_DETAILS, USER_NAM
 
 export const payingAccount = () => String(keyValueStore.get(FMCG_ACCOUNT_ID) || keyValueStore.get(USER_NAME));
 
-/** In milliseconds. After the owner has read that a payment was made, the phone remembers the payment for this time. */
+/** In milliseconds. For this time after `toldAt`, the app asks the owner before it makes an equal payment. */
 const memory = 10 * 60_000;
 
 /**
@@ -83,7 +83,10 @@ const save = (marks: readonly Mark[], changed: object = {}) => {
   ]);
 };
 
-/** All payments of the signed-in account that the phone remembers, the oldest first. Without `kind`, of all kinds. */
+/**
+ * All payments of the signed-in account that the phone remembers, the oldest first. This includes payments whose result
+ * the owner has read. Without `kind`, it returns all kinds.
+ */
 export const knownPayments = <Details>(kind?: string): UnsettledPayment<Details>[] => {
   const account = payingAccount();
   const details = readDetails();
@@ -122,17 +125,23 @@ export const keepPayment = (kind: string, payment: UnsettledPayment, replaces = 
   return readMarks().some((mark) => mark.reference === reference) && reference in readDetails();
 };
 
-/** Call it as soon as the app knows that a payment was made. */
-export const markPaid = (reference: string) =>
-  save(readMarks().map((mark) => (mark.reference === reference ? { ...mark, paidAt: Date.now() } : mark)));
+const change = (reference: string, changed: (mark: Mark) => Partial<Mark>) =>
+  readMarks().map((mark) => (mark.reference === reference ? { ...mark, ...changed(mark) } : mark));
+
+/** Call it as soon as the app knows whether a payment was made. */
+export const markPaid = (reference: string, isPaid: boolean) =>
+  save(change(reference, () => ({ paidAt: isPaid ? Date.now() : undefined })));
+
+/** Call it if the service has made an earlier order in place of the one that was sent. */
+export const correctGoods = (reference: string, goods: string) =>
+  save(change(reference, () => ({ goodsMark: markOf(goods) })));
 
 /**
  * Call it when nothing is left to tell about a payment. If it was made, the phone remembers it for ten minutes more, but
  * not for whom. If the owner still has to read the result, call `noteResult` instead.
  */
 export const forgetPayment = (reference: string) => {
-  const toldAt = Date.now();
-  const told = readMarks().map((mark) => (mark.reference === reference ? { ...mark, toldAt } : mark));
+  const told = change(reference, ({ toldAt = Date.now() }) => ({ toldAt }));
   save(
     told.filter((mark) => mark.paidAt || mark.reference !== reference),
     { [reference]: { amount: readDetails()[reference]?.amount } },

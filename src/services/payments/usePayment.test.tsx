@@ -109,6 +109,8 @@ test.each([
 test('a running payment is sent only once, however often and on whatever screen the owner asks for it', async () => {
   let answer: (reply: typeof done) => void = () => {};
   const arrived = serve(() => new Promise<typeof done>((resolve) => (answer = resolve)));
+  // Stop the clock, so that all presses happen within one second, even on a slow machine.
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   const first = screen();
   await first.pay();
   await first.pay();
@@ -118,7 +120,9 @@ test('a running payment is sent only once, however often and on whatever screen 
   expect(second.result.current.isPaying).toBe(true);
   await act(async () => answer(done));
   await settle();
+  await second.pay();
   expect([arrived.length, first.heard, second.heard]).toEqual([1, [], ['paid before']]);
+  now.mockRestore();
 });
 
 test('the message about a failed try is dropped if the next try has arrived in the meantime', async () => {
@@ -147,16 +151,19 @@ test('a held payment without a risk id may still be unpaid after a proof', async
   expect([heard, arrived.length]).toEqual([['notKnown'], 1]);
 });
 
-test('the owner is told the result of a proved payment', async () => {
+test.each([
+  ['paid', false],
+  ['notKnown', true],
+])('after a proof, the owner is told that the payment is %s', async (told, isPaidEarly) => {
   const made: Answer = { data: { status: 'DONE' } };
   lookUp.mockResolvedValue(made);
   serve(() => ({ status: 402, headers: { 'x-risk-state': 'AUTHORIZE', 'x-risk-id': 'risk-1' } as never }));
-  const { heard, answers, pay } = screen();
+  const { heard, answers, pay } = screen({ ...loads, isPaidEarly });
   await pay();
   await settle();
   dispatch(transaction({ isTransactionAuthorized: true }));
   await settle();
-  expect([heard, answers]).toEqual([['paid'], [made]]);
+  expect([heard, answers]).toEqual([[told], [made]]);
 });
 
 test('no payment is sent if the phone can not remember it, or has no connection', async () => {

@@ -26,9 +26,6 @@ export const useReading = ({ onRead, onLeft }: Reading) => {
   });
 };
 
-/**
- * For a screen that shows how a payment has ended. If the owner leaves too early to read it, a message tells it. Set
- * `isTold` to false if the screen says only that the payment is being processed.
- */
-export const useResultInFront = (reference = '', isTold = true) =>
-  useReading({ onRead: () => isTold && resultRead(reference), onLeft: () => resultLeft(reference) });
+/** For a screen that shows how a payment has ended. If the owner leaves too early to read it, a message tells it. */
+export const useResultInFront = (reference = '') =>
+  useReading({ onRead: () => resultRead(reference), onLeft: () => resultLeft(reference) });

@@ -102,7 +102,7 @@ export const useCreateQRPayment = () => {
     const { type, mode, title } = purchase.selectedPayment ?? {};
     pay({
       terms,
-      isSumCurrent: async () => Boolean(await termsAtPress(terms)),
+      isSumCurrent: async () => Boolean(await termsAtPress(terms, purchase)),
       ...supplierPayee(purchase, amount),
       amount,
       details: {

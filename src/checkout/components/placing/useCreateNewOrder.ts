@@ -103,7 +103,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
     reportConfirmation(order.payload, purchase);
     return createNewOrder({
       terms,
-      isSumCurrent: async () => Boolean(await termsAtPress(terms)),
+      isSumCurrent: async () => Boolean(await termsAtPress(terms, purchase)),
       payloads: [order.payload],
       draftOrderID: purchase.creditCardInfo?.draftOrderID,
       merchantProfileID: selectedPayment?.merchantPaymentProfileID,

@@ -210,7 +210,7 @@ export const EServStatusModal = ({
   onChangeClicked,
 }: EServStatusModalProps) => {
   const { isSuccessful, errorTitle, errorMessage, message = '', hotline, isFromRiskAuth, status } = statusInfo;
-  useResultInFront(statusInfo.client_id, !isFromRiskAuth);
+  useResultInFront(statusInfo.client_id);
   const shared = { isSuccessful, screenName: getScreenName(eServiceType) ?? '', onPrimaryClicked };
   if (eServiceType === eServiceTypes.DB_LEDRA) {
     return <LedraPaymentStatusModal {...shared} title={errorTitle} message={message} />;

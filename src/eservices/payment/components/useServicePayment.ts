@@ -85,7 +85,7 @@ export const useServicePayment = ({ service, isSecondTry, onResult = openResult,
     reportSending(sold);
     pay({
       terms,
-      isSumCurrent: async () => Boolean(await termsAtPress(terms)),
+      isSumCurrent: async () => Boolean(await termsAtPress(terms, purchase)),
       ...service.payeeOf(body),
       amount: toNumber(body.amount ?? purchase.amountInfo?.totalAmount),
       reference: purchase.reference,

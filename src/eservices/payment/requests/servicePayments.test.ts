@@ -104,7 +104,7 @@ test.each<[string, Partial<ServicePaymentOutcome>, object, string | undefined]>(
   ],
   [
     'the owner has just proved it',
-    { standing: 'paid', answer: arrived, isProved: true },
+    { answer: arrived, isProved: true },
     { status: 'PROCESSING', isFromRiskAuth: true },
     'PROGRESS',
   ],

@@ -151,6 +151,7 @@ export const servicePayments = (service: Service) => {
   const kind: PaymentKind<RestBody<ServiceAnswer | null>, PaidService> = {
     name,
     transactionType,
+    isPaidEarly: !service.isFinalAfterProof,
     standing: ({ data }) => {
       const outcome = data ? statusOf(data) : undefined;
       return outcome && standings[outcome];
@@ -198,7 +199,7 @@ export const servicePayments = (service: Service) => {
         const words = { errorTitle: texts.NOT_KNOWN, errorMessage: text };
         return { ...told, ...words, status: ORDER_NOT_PROCESSED, isMissing, retry: true };
       }
-      if (isProved && !(service.isFinalAfterProof && standing === 'paid')) {
+      if (isProved && standing !== 'paid') {
         return { ...told, status: PROCESSING, isFromRiskAuth: true };
       }
       return { ...told, status: standing === 'paid' ? SUCCESSFUL : PROCESSING, message: answer ? undefined : text };

@@ -84,7 +84,6 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
         backIcon={{ iconName: iconNames.XMARK }}
         isEarlier={statusInfo.isEarlier}
         reference={statusInfo.client_id}
-        isTold={status !== TRANSACTION_STATUS.PROCESSING}
         testID="service-result"
         foot={buttons}
       >
