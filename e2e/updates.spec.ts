@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { openOver } from './support/everyScreen';
 import { choosePayment, confirmId, goodsInCart, openWaysToPay } from './support/orderPayment';
+import { amountField, choosePartner, fill, shown, tap } from './support/sendMoney';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
@@ -71,4 +72,37 @@ test('if a reload brings no new app, the page does not load again and again', as
   await tryAgain.tap();
   await expect(tryAgain).toBeVisible();
   expect(loads).toHaveLength(1);
+});
+
+test('after an update, a customer signs again, because the page has lost the signature, and the other entries are kept', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await choosePartner(page, 'Sulong Remittance Center');
+  await fill(page, 'group-transfer', { [amountField]: '1000' });
+  await tap(page, 'remittance-group-signature');
+  await tap(page, 'remittance-part-signature');
+  await tap(page, 'remittance-signature-box');
+  await page.getByTestId('signature-pad').tap();
+  await tap(page, 'signature-continue-btn');
+  await expect(shown(page, 'remittance-signature-box').locator('img')).toBeVisible();
+  await tap(page, 'remittance-signature-save-btn');
+  await tap(page, 'remittance-parts-continue-btn');
+
+  await updateApp(page, /UserIDScreen-/);
+  await tap(page, 'remittance-group-user_id');
+  await tap(page, 'remittance-part-user_id');
+  await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
+  await openOver(page, 'EServicesHome');
+  await page.getByTestId('services-home').getByText('Vuri Rovori', { exact: true }).tap();
+  await tap(page, 'remittance-send');
+  await page.getByText('Sulong Remittance Center', { exact: true }).filter({ visible: true }).tap();
+  await tap(page, 'remittance-group-transfer');
+  await expect(shown(page, amountField)).toHaveValue('1000');
+  await page.goBack();
+  await tap(page, 'remittance-group-signature');
+  await tap(page, 'remittance-part-signature');
+  await expect(shown(page, 'remittance-signature-box')).toBeVisible();
+  await expect(shown(page, 'remittance-signature-box').locator('img')).toBeHidden();
 });

@@ -27,10 +27,10 @@ export const onScriptMissing = (listener: () => unknown) =>
 export const keptOverReload: Kept = history.state?.kept ?? {};
 history.replaceState({ ...history.state, kept: undefined }, '');
 
-/** False for functions, and for records that contain one. */
+/** False for functions and for pictures in the page's memory, and for records that contain one. */
 export const canKeepOverReload = (value: unknown) => {
   try {
-    return Boolean(structuredClone([value]));
+    return !JSON.stringify(structuredClone([value])).includes('"blob:');
   } catch {
     return false;
   }
