@@ -74,6 +74,19 @@ test('if a reload brings no new app, the page does not load again and again', as
   expect(loads).toHaveLength(1);
 });
 
+test('the page stays if the server answers with an error page', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  const errorPage = { status: 503, contentType: 'text/html', body: '<script src="/error.js"></script>' };
+  await page.route(
+    ({ pathname }) => pathname === '/',
+    (route) => route.fulfill(errorPage),
+  );
+  await page.route(book, (route) => route.fulfill({ status: 503 }));
+  await openBook(page);
+  const tryAgain = page.getByRole('button', { name: 'Subukan ulit' });
+  await expect(tryAgain).toBeVisible();
+});
+
 test('after an update, a customer signs again, because the page has lost the signature, and the other entries are kept', async ({
   page,
   sandbox,

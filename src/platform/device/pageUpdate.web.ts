@@ -12,7 +12,8 @@ let newest = '';
 export const isPageOutdated = async () => {
   try {
     const page = await (await fetch(location.pathname, { cache: 'no-store' })).text();
-    const scripts = [...page.matchAll(/ src="([^"]+\.js)"/g)].map(([, path]) => path);
+    // Other scripts mean that this isn't the app, but a page that tells of an error.
+    const scripts = [...page.matchAll(/ src="([^"]+\/static\/js\/web\/[^"]+)"/g)].map(([, path]) => path);
     newest = scripts.join();
     return scripts.some((path) => !document.querySelector(`script[src="${path}"]`)) && !tried().includes(newest);
   } catch {
