@@ -74,7 +74,10 @@ test('if a reload brings no new app, the page does not load again and again', as
   expect(loads).toHaveLength(1);
 });
 
-test('the page stays if the server answers with an error page', async ({ page, sandbox }) => {
+test('the page stays if the server answers with an error page, or if the browser’s storage is full', async ({
+  page,
+  sandbox,
+}) => {
   await startSignedIn(page, sandbox);
   const errorPage = { status: 503, contentType: 'text/html', body: '<script src="/error.js"></script>' };
   await page.route(
@@ -85,6 +88,20 @@ test('the page stays if the server answers with an error page', async ({ page, s
   await openBook(page);
   const tryAgain = page.getByRole('button', { name: 'Subukan ulit' });
   await expect(tryAgain).toBeVisible();
+
+  const loads = await updateApp(page, book);
+  await page.evaluate(() => {
+    for (let size = 2 ** 22; size >= 1; ) {
+      try {
+        sessionStorage.setItem(`filler ${size}`, (sessionStorage.getItem(`filler ${size}`) ?? '') + 'x'.repeat(size));
+      } catch {
+        size /= 2;
+      }
+    }
+  });
+  await tryAgain.tap();
+  await expect(tryAgain).toBeVisible();
+  expect(loads).toEqual([]);
 });
 
 test('after an update, a customer signs again, because the page has lost the signature, and the other entries are kept', async ({

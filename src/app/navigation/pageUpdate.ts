@@ -57,12 +57,11 @@ const placeToReopen = () => {
 let isReloading = false;
 
 const reload = () => {
-  isReloading = true;
   const state = {
     [paymentDetailsSlice.reducerPath]: read(paymentDetailsSlice.selectors.all),
     [checkoutSlice.reducerPath]: read(checkoutSlice.selectors.all),
   };
-  reloadPage({ place: placeToReopen(), state, drafts: draftsToKeep().filter(canKeepOverReload) });
+  isReloading = reloadPage({ place: placeToReopen(), state, drafts: draftsToKeep().filter(canKeepOverReload) });
 };
 
 /**

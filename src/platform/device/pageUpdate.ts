@@ -6,4 +6,4 @@ export const onScriptMissing = (_listener: () => unknown) => {};
 /** What the page gave to `reloadPage`. */
 export const keptOverReload: Readonly<Record<string, unknown>> = {};
 export const canKeepOverReload = (_value: unknown) => false;
-export const reloadPage = (_kept: typeof keptOverReload) => {};
+export const reloadPage = (_kept: typeof keptOverReload) => false;

@@ -37,11 +37,19 @@ export const canKeepOverReload = (value: unknown) => {
   }
 };
 
-/** Loads the page again. The new page gets those of the `values` that can be kept. */
+/**
+ * Loads the page again. The new page gets those of the `values` that can be kept. Returns false if the browser's storage
+ * is full. The page then stays, because it could load again and again.
+ */
 export const reloadPage = (values: Kept) => {
-  sessionStorage.setItem(triedKey, `${tried()} ${newest}`);
-  // Leave out the rest of the address, because it may name a screen to open.
-  const kept = Object.fromEntries(Object.entries(values).filter(([, value]) => canKeepOverReload(value)));
-  history.replaceState({ ...history.state, kept }, '', location.pathname);
-  location.reload();
+  try {
+    sessionStorage.setItem(triedKey, `${tried()} ${newest}`);
+    // Leave out the rest of the address, because it may name a screen to open.
+    const kept = Object.fromEntries(Object.entries(values).filter(([, value]) => canKeepOverReload(value)));
+    history.replaceState({ ...history.state, kept }, '', location.pathname);
+    location.reload();
+    return true;
+  } catch {
+    return false;
+  }
 };
