@@ -7,6 +7,7 @@ const moduleNameMapper = {
   '^expo/virtual/env$': '<rootDir>/scripts/jest/env.js',
 };
 const setupFiles = ['<rootDir>/scripts/jest/setup.js'];
+const testRunner = '<rootDir>/scripts/jest/runner.js';
 
 module.exports = {
   // On a fresh clone or a busy machine, a test may have to wait until the files that it imports are compiled.
@@ -22,6 +23,7 @@ module.exports = {
         '^(react-native|@react-navigation/native)$': '<rootDir>/scripts/jest/reactNative.js',
       },
       setupFiles,
+      testRunner,
     },
     {
       displayName: 'screens',
@@ -29,6 +31,7 @@ module.exports = {
       testMatch: ['<rootDir>/{src,docs}/**/*.test.tsx'],
       moduleNameMapper,
       setupFiles,
+      testRunner,
       setupFilesAfterEnv: ['<rootDir>/scripts/jest/patience.js'],
       // These packages are ES modules, so Jest has to compile them.
       transformIgnorePatterns: [

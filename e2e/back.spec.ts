@@ -15,6 +15,21 @@ test("the browser's back button and Escape leave one screen", async ({ page, san
   }
 });
 
+test('a browser may skip entries on which nothing was touched, and each press still leaves one screen', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  const tab = (name: string) => page.getByTestId(`bottom-nav-bar-${name}`);
+  await tab('account').click();
+  await page.getByText('Tumawag sa hotline').click();
+  await expect(tab('account')).toBeHidden();
+  await page.evaluate(() => history.go(-history.state.backPresses));
+  await expect(tab('account')).toBeVisible();
+  await page.goBack();
+  await expect(tab('home')).toHaveAttribute('aria-selected', 'true');
+});
+
 test('after a bank’s pages, one press still leaves one screen', async ({ page, sandbox }) => {
   await rememberSignIn(page, sandbox);
   await page.goto('/?open=LinkBankAccount');

@@ -231,6 +231,20 @@ const renameChanged = (artifacts) => {
 };
 
 /**
+ * Code that Safari 15.4 can't read or run. The readme promises that the app runs there. One pattern that a browser can't
+ * read spoils its whole script, so no screen that needs the script opens.
+ */
+const tooNew =
+  /\(\?<[=!]|\bstatic\{|\.(to(Reversed|Sorted|Spliced)|withResolvers|canParse)\(|(Object|Map)\.groupBy\(|AbortSignal\.(any|timeout)\(/;
+
+const refuseTooNew = ({ source }) => {
+  const found = tooNew.exec(source);
+  if (!found) return;
+  const around = source.slice(Math.max(0, found.index - 200), found.index + 100);
+  throw new Error(`Safari 15.4 doesn't know "${found[0]}". It stands here:\n${around}`);
+};
+
+/**
  * Changes the scripts that Expo makes for the browser. Expo's own scripts load all shared code at the start. The
  * changed scripts first load only the code that many screens need. The other code loads with the screens.
  */
@@ -247,6 +261,7 @@ const withLeanStart =
         throw new Error('The bundler wrote no __common script. See docs/browser-build.md.');
       return output;
     }
+    scripts.forEach(refuseTooNew);
     const isOther = ({ filename }) => !/\/(__|worker-)/.test(filename);
     output.artifacts.push(...shareOut(common, scripts.filter(isOther)));
     renameChanged(output.artifacts);

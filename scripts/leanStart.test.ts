@@ -51,6 +51,11 @@ test('a call that looks like the end of a module does not end it', async () => {
   expect([start, first]).toEqual([[1], [100, 10]]);
 });
 
+test('code that the oldest browsers cannot read is refused', async () => {
+  const split = define(11, [], 'e.split(/(?<= )/)');
+  await expect(build([define(10, [])], [define(100, [10]), split])).rejects.toThrow('e.split(/(?<= )/)');
+});
+
 test('a shared module that is imported later gets a script of its own', async () => {
   const later = define(1, [10], 'r(d[1])(d[0],d.paths)');
   const screens = [[10], [10], ...Array(9).fill([])].map((needs, index) => define(100 + index, needs));

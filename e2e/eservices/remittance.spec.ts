@@ -170,7 +170,7 @@ test('money is sent once, and the owner is told the result after a reload, a los
   await sandbox.changeStore(rosa, { coins: 10_000 });
   await startSignedIn(page, sandbox);
   // If the app asks whether to pay once more, the owner always agrees.
-  await page.addLocatorHandler(page.getByText('Magbayad ulit'), (again) => again.click());
+  await page.addLocatorHandler(page.getByRole('button', { name: 'Magbayad ulit' }), (again) => again.click());
   await openRemittancePayment(page, '500');
   await sandbox.trouble('POST send', 'answerLost');
   await sandbox.trouble('GET activity', 'slow', { wait: 20_000 });
@@ -207,7 +207,7 @@ test('if the app can’t tell whether money was sent, the next attempt doesn’t
   await sandbox.changeStore(rosa, { coins: 10_000 });
   await startSignedIn(page, sandbox);
   // If the app asks whether to pay once more, the owner always agrees.
-  await page.addLocatorHandler(page.getByText('Magbayad ulit'), (again) => again.click());
+  await page.addLocatorHandler(page.getByRole('button', { name: 'Magbayad ulit' }), (again) => again.click());
   // Both attempts must send the same reference, or the store could pay twice.
   for (const [trouble, coins] of [
     ['serverError', 9484],

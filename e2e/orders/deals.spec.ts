@@ -169,6 +169,8 @@ test('a rule that the goods of two suppliers meet lowers both the sum shown and 
   await startSignedIn(page, sandbox);
   // The goods of the brand Bakita (₱1,120) get 3% off, because the cart also has enough goods of two other brands.
   await fillCart(page, sandbox, { 1102010: 60, 2107001: 1, 1108010: 20 });
+  await openScreen(page, 'Product', { productTemplateId: '00000000-0000-4000-8000-000000108010' });
+  await expect(page.getByText('₱1,086.40').filter({ visible: true })).toBeVisible();
   await page.goto('/?open=OrderHome');
   const total = page.getByText('₱1,680.40').filter({ visible: true }).first();
   await page.getByTestId('checkout-1').tap();

@@ -4,9 +4,8 @@ import type { Sandbox } from '../support/sandbox';
 import { rememberSignIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
-/** Opens a delivered order of a store that can return goods. */
+/** Opens a delivered order. */
 const openDelivered = async (page: Page, sandbox: Sandbox) => {
-  await sandbox.changeStore('rosa.sarisari', { warehouseId: '1' });
   await rememberSignIn(page, sandbox);
   const order = (await sandbox.orders()).find(({ parcels }) => parcels[0]?.status === 'DELIVERED');
   await openScreen(page, 'AccountOrderDetails', { orderUuid: order!.id });

@@ -35,17 +35,17 @@ const agree = (page: Page) => page.getByText('Tama, magpatuloy').tap();
 const start = (page: Page, sandbox: Sandbox) => startSignedIn(page, sandbox);
 const openOrder = (page: Page, sandbox: Sandbox) => openWaysToPay(page, sandbox, { '1101000': 90 });
 
-/** Finds a supplier by its code, and chooses to pay it with credit. */
-const openSupplier = async (page: Page, sandbox: Sandbox) => {
+/** Finds a supplier by its code, and chooses how to pay it ₱500. */
+const openSupplier = (option: number) => async (page: Page, sandbox: Sandbox) => {
   await start(page, sandbox);
   await openScreen(page, 'ScanQRCode', { qrUseCase: 'SCAN_TO_PAY' });
   await page.getByText('Ilagay ang supplier code').tap();
   await page.getByTestId('-enter-code-field').tap();
   await pressKeys(page, '-enter-code-key-', '20100001');
   await page.getByTestId('-enter-promo-code-redeem-promo-btn').tap();
-  await pressKeys(page, 'enter-amount-', '300');
+  await pressKeys(page, 'enter-amount-', '500');
   await page.getByTestId('enter-amount-proceed-btn').last().tap();
-  await page.getByTestId('payment-option-4').tap();
+  await page.getByTestId(`payment-option-${option}`).tap();
 };
 
 const openTopUps = async (page: Page, sandbox: Sandbox) => {
@@ -172,13 +172,21 @@ const ways: Record<string, Way> = {
     taken: 1050,
   },
   'a supplier by code': {
-    lead: openSupplier,
+    lead: openSupplier(4),
     price: ['credit-4', { credit_interest: 10 }],
     goOn: (page) => page.getByTestId(payId).tap(),
-    shows: '₱330.00',
+    shows: 'Magbayad ng ₱550.00',
     button: confirmId,
-    taken: 330,
-    late: { price: { credit_interest: 13 }, taken: 339, told: '₱339.00' },
+    taken: 550,
+    late: { price: { credit_interest: 13 }, taken: 565, told: '₱565.00' },
+  },
+  'a supplier in installments': {
+    lead: openSupplier(5),
+    price: ['credit-9', { credit_interest: 10 }],
+    goOn: (page) => page.getByTestId(payId).tap(),
+    shows: 'Magbayad ng ₱550.00',
+    button: 'use-installment-btn',
+    taken: 550,
   },
   'cash that is lent': {
     lead: async (page, sandbox) => {
@@ -193,7 +201,7 @@ const ways: Record<string, Way> = {
     },
     price: ['credit-8', { credit_interest: 10 }],
     goOn: (page) => page.getByTestId('enter-amount-proceed-btn').last().tap(),
-    shows: '₱660.00',
+    shows: 'Magbayad ng ₱660.00',
     button: confirmId,
     taken: 660,
   },

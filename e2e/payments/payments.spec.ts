@@ -14,7 +14,7 @@ const openPayments = async (page: Page, sandbox: Sandbox) => {
   await sandbox.changeStore(rosa, { coins: 1000 });
   await startSignedIn(page, sandbox);
   // If the app asks whether to pay once more, the owner always agrees.
-  await page.addLocatorHandler(page.getByText('Magbayad ulit'), (again) => again.click());
+  await page.addLocatorHandler(page.getByRole('button', { name: 'Magbayad ulit' }), (again) => again.click());
   await page.getByText('Test payment').click();
 };
 

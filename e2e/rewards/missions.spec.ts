@@ -27,7 +27,7 @@ test('the wheel after an order gives its prize once, though its first answer is 
   expect((await sandbox.store()).coins).toBe(before + 20);
   expect(await sandbox.requests('turn_mission')).toHaveLength(2);
   await page.getByText('Magpatuloy sa top-up').tap();
-  await expect(page.getByTestId('order-success-top-up-btn')).toBeVisible();
+  await expect(page.getByTestId('order-success-top-up-btn')).toBeInViewport();
 });
 
 test('a load that completes a mission says so, and so do the account and the list', async ({ page, sandbox }) => {

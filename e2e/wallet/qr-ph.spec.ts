@@ -22,7 +22,7 @@ test('a store asks for its free code, and has it once it is made', async ({ page
   const saved = page.waitForEvent('download');
   await page.getByTestId('qrph-code-activity-download-qr-btn').tap();
   expect((await saved).suggestedFilename()).toBe('qrph-qr-standee70011.png');
-  await expect(page.getByText('Na-save na ang QR sa mga photo mo.')).toBeVisible();
+  await expect(page.getByText('Na-save na ang QR sa phone mo.')).toBeVisible();
   const shared = page.waitForEvent('download');
   await page.getByText('I-share', { exact: true }).tap();
   expect((await shared).suggestedFilename()).toBe('qrph-qr-standee70011.png');

@@ -49,7 +49,7 @@ interface Written extends Partial<Omit<InboxMessage, 'subject' | 'text'>> {
 const welcome: Written = {
   age: 0.5,
   subject: ['Welcome!', 'Welcome!'],
-  text: ['Libre ang delivery ng una mong order.', 'Your first order gets free delivery.'],
+  text: ['Makikita mo rito ang balita at deals para sa tindahan mo.', 'News and deals for your store appear here.'],
 };
 
 const pageFile = (type: 'html' | 'video', url: string) => JSON.stringify({ type, url });

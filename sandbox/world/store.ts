@@ -49,8 +49,8 @@ export interface Store {
   additionalInfo: string;
   /** What the owner wanted to use first, as chosen in the sign-up: services or credit. */
   intent: '' | 'ESERV' | 'LEDRA';
-  /** The warehouse that packs the store's orders. By default it is number 7. */
-  warehouseId?: string;
+  /** The warehouse that packs the store's orders. Only stores of number 1 can return goods. */
+  warehouseId: string;
   orderCount: number;
   /** True if the store's last order hasn't been delivered yet. */
   hasOpenOrder: boolean;

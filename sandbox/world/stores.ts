@@ -35,6 +35,7 @@ const usual: Store = {
   gstin: '',
   additionalInfo: '',
   intent: '',
+  warehouseId: '1',
   orderCount: 14,
   hasOpenOrder: false,
   tier: 'SILVER',

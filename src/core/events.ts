@@ -14,6 +14,7 @@ export const appEventChannels = {
   DELIVERY_DATE_RESERVATION_URGENT: 'DELIVERY_DATE_RESERVATION_URGENT',
   DELIVERY_DATE_RESERVATION_EXPIRED: 'DELIVERY_DATE_RESERVATION_EXPIRED',
   SHOW_DELIVERY_DATE_RESERVATION_BOTTOMSHEET: 'SHOW_DELIVERY_DATE_RESERVATION_BOTTOMSHEET',
+  SHOW_RIDER_TOP_UP: 'SHOW_RIDER_TOP_UP',
 } as const;
 
 /** An event such as `merchants` says that this kind of data has changed. Its listeners then fetch the data again. */

@@ -13,7 +13,7 @@ export const markRuns = (copy: string): Run[] => {
   const pairs = reverseFlatMap(getTextIndices(copy, '*'));
   const runs: Run[] = [];
   let position = 0;
-  for (const word of copy.split(/(?<= )/)) {
+  for (const word of copy.match(/[^ ]+ ?| /g) ?? []) {
     const isMarked = word.includes('*') || pairs.some(([start = 0, end = 0]) => start < position && position < end);
     const text = isMarked ? removeAsterisksFromString(word) : word;
     const last = runs.at(-1);

@@ -70,7 +70,7 @@ export const qrPhTexts = createTexts({
     'This takes a few minutes. The code shows here once it is ready.',
   ],
   SHARE: ['I-share', 'Share'],
-  SAVED: ['Na-save na ang QR sa mga photo mo.', 'Your code is saved among your photos.'],
+  SAVED: ['Na-save na ang QR sa phone mo.', 'Your code is saved on your phone.'],
   NOT_SAVED: ['Hindi na-save ang QR. Subukan ulit.', "Your code wasn't saved. Try again."],
   NOT_SHARED: ['Hindi ma-share ang QR. Subukan ulit.', "Your code couldn't be shared. Try again."],
   CODE_NOT_LOADED: ['Hindi makuha ang QR mo.', "Couldn't get your code."],

@@ -25,7 +25,7 @@ const orderingAccount = (store: Store) => ({
       referral_msg: `Order stock with me on Storeline. Use my code SULIT-${store.storeId}: `,
     },
   },
-  config: { store_app_inbox_limit: 30, warehouse_id: store.warehouseId ?? 7 },
+  config: { store_app_inbox_limit: 30, warehouse_id: store.warehouseId },
 });
 
 /** A signed-in store as the app saves it on the phone. */

@@ -11,11 +11,9 @@ const asText = (value: unknown) => (value instanceof Error ? value.message : JSO
  */
 export const Events = () => {
   const { textMid } = useTheme();
-  return handedOver()
-    .toReversed()
-    .map(({ operation, values }, index) => (
-      <Text key={index} style={{ ...Typography.regularText, fontSize: 11, color: textMid }}>
-        {operation} {values.map(asText).join(' ')}
-      </Text>
-    ));
+  return [...handedOver()].reverse().map(({ operation, values }, index) => (
+    <Text key={index} style={{ ...Typography.regularText, fontSize: 11, color: textMid }}>
+      {operation} {values.map(asText).join(' ')}
+    </Text>
+  ));
 };

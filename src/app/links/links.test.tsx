@@ -30,6 +30,7 @@ let launchLink: string | null;
 let openFromOutside: (link: string) => void;
 
 beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
   launchLink = null;
   jest.restoreAllMocks();
   jest.mocked(getLaunchLink).mockImplementation(async () => launchLink);
@@ -162,7 +163,7 @@ describe('a rule in the state', () => {
     });
 
   test.each([
-    ['of a push message runs', [{ from: 'pns', title: 'messages' }], 'Messages'],
+    ['of a push message runs', [{ from: 'pns', title: 'rewards' }], 'MyRewards'],
     [
       'that another has followed is forgotten',
       [
@@ -188,8 +189,6 @@ describe('a rule in the state', () => {
   });
 
   describe('that comes during a payment waits', () => {
-    beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
-    afterEach(() => jest.useRealTimers());
     const pass = () => act(async () => jest.advanceTimersByTime(1000));
 
     test('until the owner has read the result', async () => {

@@ -21,6 +21,9 @@ import { SignedInStack } from './SignedInStack';
 jest.mock('./LazyScreen', () => ({ LazyScreen: () => null }));
 jest.mock('./screenCode', () => ({ prepareWhenIdle: () => {} }));
 
+// With real timers, the animation of a tab could end between two steps of a test.
+jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+
 interface State {
   type: string;
   index: number;
@@ -99,13 +102,13 @@ describe('navigate', () => {
       [
         () => navigate('Cart'),
         () => navigate('Product'),
-        () => followLink(() => navigate('Messages', { screen: 'Messages' })),
+        () => followLink(() => navigate('Services', { screen: 'EServicesHome' })),
       ],
-      'Cart Product App > Messages > Messages',
+      'Cart Product App > Services > EServicesHome',
     ],
     [
       'goes back from there to the covered screen',
-      [() => navigate('Product'), () => followLink(() => navigate('Messages', { screen: 'Messages' })), goBack],
+      [() => navigate('Product'), () => followLink(() => navigate('Services', { screen: 'EServicesHome' })), goBack],
       'App Product',
     ],
     [
@@ -182,6 +185,7 @@ describe('navigate', () => {
         async () => {
           const opened = openPaymentAfterSheet();
           followLink(() => navigate('Product'));
+          jest.runOnlyPendingTimers();
           await opened;
         },
       ],

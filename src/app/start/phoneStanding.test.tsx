@@ -65,7 +65,9 @@ const pass = async (seconds: number) => {
 };
 const connect = (isConnected: boolean) => {
   mockNetwork.isConnected = isConnected;
-  for (const listener of mockNetwork.listeners) listener(isConnected);
+  act(() => {
+    for (const listener of mockNetwork.listeners) listener(isConnected);
+  });
 };
 const start = () => {
   sessionOperations.learn({ isBlocked: false, mpin: 'asking' });

@@ -9,12 +9,15 @@ import { navigate, navigationRef, signedInContainer } from '@/core/navigation';
 import { updateFeatureFlags } from '@/core/state/featureFlagsSlice';
 import { dispatch, read } from '@/core/state/store';
 import { handleRepeatOrderRedirection, repeatOrderSlice } from '@/orders/state/repeatOrderSlice';
-import { afterPaint } from '@/platform/device/idle';
 import { storeServiceStatusesSlice, updateStoreServiceStatuses } from '@/profile/state/storeServiceStatusesSlice';
 import { texts } from './tabMenu';
 
-/** Leaves out the code of all screens, because these tests check only which screen is open. */
-jest.mock('@/app/navigation/plans', () => ({ ...jest.requireActual('@/app/navigation/plans'), screens: {} }));
+/** Screens draw nothing here, because these tests check only which screen is open. */
+jest.mock('@/app/navigation/LazyScreen', () => ({ LazyScreen: () => null }));
+jest.mock('@/app/navigation/screenCode', () => ({ prepareWhenIdle: () => {} }));
+
+// With real timers, the animation of a tab could end between two steps of a test.
+jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
 
 const { ESERVICES, SIMPLIFY_BROWSING, VUDARUR_ORDERING_FLOW } = featureFlagKeys;
 
@@ -25,7 +28,7 @@ const setFlags = (...keys: string[]) =>
 const press = (tab: string) =>
   act(async () => {
     fireEvent.press(screen.getByRole('button', { name: tab }));
-    await new Promise<void>(afterPaint);
+    jest.advanceTimersByTime(100);
   });
 const marked = () => screen.getAllByRole('button', { selected: true }).map((tab) => tab.props.testID);
 const route = () => signedInContainer()?.getCurrentRoute()?.name;

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import { useResultInFront } from '@/services/payments/useResultInFront';
@@ -32,6 +32,8 @@ interface ResultFrameProps {
   isEarlier?: boolean;
   /** The payment's reference. The phone remembers the payment until the owner has read this screen. */
   reference?: string;
+  /** Gets the scrolling part of the screen. */
+  page?: Ref<ScrollView>;
   children?: ReactNode;
   /** The buttons for the next steps. */
   foot: ReactNode;
@@ -51,6 +53,7 @@ export const ResultFrame = ({
   emphasis,
   isEarlier = false,
   reference,
+  page,
   children,
   foot,
   testID,
@@ -75,7 +78,12 @@ export const ResultFrame = ({
         headerID={testID}
       />
       <ViewportTracker>
-        <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <ScrollView
+          ref={page}
+          style={styles.page}
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+        >
           <View style={styles.news}>
             <PageHeading picture={<ZTIcons icon={image} />} title={title} text={description} emphasis={emphasis} />
           </View>

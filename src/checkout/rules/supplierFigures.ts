@@ -8,7 +8,6 @@ export const supplierFigures = (purchase: PaymentInProgress) => {
   const { serviceType, amountInfo, selectedPayment, selectedCreditOption: option = {} } = purchase;
   const amount = toNumber(isCashLoanPayment(serviceType) ? amountInfo?.modeValue : amountInfo?.totalAmount);
   const discount = toNumber(selectedPayment?.totalDiscountFromPromo);
-  const due = sum([amount, -discount]);
-  const { fee: creditFee, total } = installmentPlan({ amount: due, option });
-  return { amount, discount, due, creditFee, total };
+  const { fee: creditFee, total } = installmentPlan({ amount: sum([amount, -discount]), option });
+  return { amount, discount, creditFee, total };
 };

@@ -1,4 +1,5 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
+import type { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { NextActionNudgeMultiOrderSuccess } from '@/checkout/components/NextActionNudgeMultiOrderSuccess';
 import { ResultFrame } from '@/checkout/components/ResultFrame';
@@ -14,6 +15,7 @@ import { successTexts as texts } from '@/checkout/successTexts';
 import { testIds } from '@/checkout/testIds';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
+import { appEventChannels, useAppEventListener } from '@/core/events';
 import type { ScreenProps } from '@/core/feature';
 import type { Screens } from '@/core/routes';
 import { useShared } from '@/core/state/sharedContext';
@@ -59,8 +61,16 @@ const planOf = ({ orderPayload, orderData, response, selectedDeliveryDate }: Scr
 
 /** The success screen of every placed order. */
 const OrderSuccess = ({ route: { params: order } }: ScreenProps<'OrderSuccess'>) => {
-  useOrderFollowUp(order);
-  const topUp = useShipperTopUp(riderDate(order));
+  const deliveryDate = riderDate(order);
+  const hasRider = Boolean(deliveryDate);
+  useOrderFollowUp(order, hasRider);
+  const topUp = useShipperTopUp(deliveryDate);
+  const page = useRef<ScrollView>(null);
+  // The offer is at the end of the page. It may appear only after this event.
+  useAppEventListener({
+    eventName: appEventChannels.SHOW_RIDER_TOP_UP,
+    callBack: () => setTimeout(() => page.current?.scrollToEnd()),
+  });
   const banner = useEServicesBanner(order.merchantId);
   const cart = useSelector(myCartSlice.selectors.objProductList);
   const merchants = useShared(DataContext, (data) => data.merchants);
@@ -72,6 +82,7 @@ const OrderSuccess = ({ route: { params: order } }: ScreenProps<'OrderSuccess'>)
     <ResultFrame
       {...plan}
       reference={order.reference}
+      page={page}
       onPressBack={order.orderPayload?.length ? leaveForCatalog : leaveForHome}
       screenName={screenNames.OrderCompleteActivity}
       backIcon={close}
@@ -95,7 +106,7 @@ const OrderSuccess = ({ route: { params: order } }: ScreenProps<'OrderSuccess'>)
         <NextActionNudgeMultiOrderSuccess orderPayload={order.orderPayload} response={order.response} />
       )}
       {order.productsInOrder && <NextActionNudgeOrderSuccess order={order} />}
-      <NextStep topUp={topUp} hasRider={Boolean(riderDate(order))}>
+      <NextStep topUp={topUp} hasRider={hasRider}>
         {banner && !order.orderPayload && (
           <EServicesBanner banner={banner} onPress={continueBuying} isHeld={topUp.hasBegun} />
         )}

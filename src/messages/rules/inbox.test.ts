@@ -1,5 +1,5 @@
 import type { InboxMessageRecord } from '@/messages/state/messagesSlice';
-import { toInboxRows } from './inboxRows';
+import { inboxLabels } from './inboxRows';
 import { messagePage, messageWords, topUpRequestOf } from './messageContent';
 
 const now = new Date(2026, 11, 17, 12);
@@ -10,11 +10,12 @@ const sent = (updated_at: string, id = 1): InboxMessageRecord => ({ id, updated_
 
 test('each day is shown once, above its first message', () => {
   const times = ['2026-12-17 09:05:00', '2026-12-17 00:10:00', '2026-12-16 23:50:00', '2026-12-09 08:00:00'];
-  expect(toInboxRows(times.map((time) => sent(time))).map(({ day, time }) => [day, time])).toEqual([
-    ['Today', '09:05 am'],
-    ['', '12:10 am'],
-    ['Yesterday', 'Dec 16'],
-    ['December 09, 2026', 'Dec 09'],
+  const messages = times.map((time) => sent(time));
+  expect(messages.map((message, index) => inboxLabels(message, messages[index - 1]))).toEqual([
+    { day: 'Today', time: '09:05 am' },
+    { day: '', time: '12:10 am' },
+    { day: 'Yesterday', time: 'Dec 16' },
+    { day: 'December 09, 2026', time: 'Dec 09' },
   ]);
 });
 

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Text } from 'react-native';
 import { useSelector } from 'react-redux';
 import { viewMessage } from '@/analytics/events/engagement';
@@ -13,7 +13,6 @@ import { MessageHomeSkelton } from '@/messages/components/inbox/MessageHomeSkelt
 import { MessageItem } from '@/messages/components/inbox/MessageItem';
 import { NoMessagesView } from '@/messages/components/inbox/NoMessagesView';
 import { useGetAppInbox } from '@/messages/requests/useGetAppInbox';
-import { type InboxRow, toInboxRows } from '@/messages/rules/inboxRows';
 import { type InboxMessageRecord, messagesSlice } from '@/messages/state/messagesSlice';
 import { texts } from '@/messages/texts';
 import { answered } from '@/services/requests/requestFailure';
@@ -48,18 +47,17 @@ const MessagesHome = ({ route: { params }, navigation }: ScreenProps<'MessagesHo
   const inbox = useLoad(async () => answered((await fetchMessages()).data));
   useScreenReturn(inbox.reload);
   const messages = useSettledMessages();
-  const rows = useMemo(() => toInboxRows(messages ?? []), [messages]);
 
   useViewComponentTTI({
     predicate: messages !== undefined && params.ttiTimeStart !== undefined,
     isDoneTTI: useRef(false),
     componentName: ttiComponentNames.MESSAGES_ACTIVITY.messagesList,
     startTime: params.ttiTimeStart,
-    count: rows.length,
+    count: messages?.length,
   });
 
   const onItemPress = useCallback(
-    ({ message }: InboxRow, index: number) => {
+    (message: InboxMessageRecord, index: number) => {
       const message_id = String(message.id);
       const time = new Date().toUTCString();
       viewMessage({ parameters: { message_id, comms_msg_id: message_id, time, current_screen_name } });
@@ -68,10 +66,10 @@ const MessagesHome = ({ route: { params }, navigation }: ScreenProps<'MessagesHo
     [navigation],
   );
   const renderItem = useCallback(
-    ({ item, index }: { item: InboxRow; index: number }) => (
-      <MessageItem row={item} index={index} onItemPress={onItemPress} />
+    ({ item, index }: { item: InboxMessageRecord; index: number }) => (
+      <MessageItem message={item} above={messages?.[index - 1]} index={index} onItemPress={onItemPress} />
     ),
-    [onItemPress],
+    [messages, onItemPress],
   );
 
   return (
@@ -84,8 +82,8 @@ const MessagesHome = ({ route: { params }, navigation }: ScreenProps<'MessagesHo
     >
       <LoadedList
         loaded={messages ? inbox : { ...inbox, status: 'loading' }}
-        data={rows}
-        keyExtractor={({ message }) => String(message.id)}
+        data={messages}
+        keyExtractor={({ id }) => String(id)}
         renderItem={renderItem}
         ListHeaderComponent={
           <Text style={styles.title} accessibilityRole="header">

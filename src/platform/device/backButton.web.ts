@@ -37,6 +37,8 @@ const leaveSite = () => history.go(-entry() - 1);
 
 const onHistoryMove = () => {
   const isBack = entry() < position;
+  // Firefox skips entries on which the owner touched nothing, so one press can use up all of them.
+  if (isBack && !entry()) fillReserve();
   position = entry();
   // Dialogs and sheets close on Escape, so a press on the back button counts as Escape.
   if (isBack) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));

@@ -8,6 +8,18 @@ const toDate = (text: string) => {
   return new Date(year, month - 1, day);
 };
 
+/**
+ * An iPhone reports each day that the picker's wheel passes, and doesn't report a press on "Done". So there, the day
+ * counts once the picker has closed.
+ */
+const countsWhenClosed = navigator.vendor.startsWith('Apple') && navigator.maxTouchPoints > 0;
+
+/** The nearest allowed day, because the picker of an iPhone also offers days outside the limits. */
+const allowedDay = ({ value, min, max, validity }: HTMLInputElement) => {
+  if (validity.rangeUnderflow) return min;
+  return validity.rangeOverflow ? max : value;
+};
+
 let close = () => {};
 
 /** A browser opens its date picker only at a date field. So this adds an invisible field below the pressed element. */
@@ -16,7 +28,9 @@ export const pickDate = ({ value, earliest, latest, testID }: DatePickerOptions 
     close();
     const field = document.createElement('input');
     const pressed = document.activeElement ?? document.body;
-    const { left, bottom } = pressed.getBoundingClientRect();
+    const { left: fromWindow, bottom } = pressed.getBoundingClientRect();
+    // In a wide window, the field's place counts from the left edge of the app's column.
+    const left = fromWindow - document.documentElement.offsetLeft;
     const top = Math.min(bottom, window.innerHeight - 1);
     field.type = 'date';
     field.value = toText(value ?? new Date());
@@ -32,16 +46,20 @@ export const pickDate = ({ value, earliest, latest, testID }: DatePickerOptions 
     };
     close = () => end();
     field.addEventListener('change', () => {
+      if (countsWhenClosed) return;
       // If the owner types a day outside the limits, the browser shows the limits.
       if (field.reportValidity()) end(field.value ? toDate(field.value) : undefined);
     });
     // Browsers don't report that their picker was closed. So a press elsewhere and the Escape key count as closing it.
-    field.addEventListener('blur', () => close());
+    field.addEventListener('blur', () => {
+      if (countsWhenClosed && field.value) end(toDate(allowedDay(field)));
+      else close();
+    });
     field.addEventListener('keydown', ({ key }) => key === 'Escape' && close());
     document.body.append(field);
     field.focus({ preventScroll: true });
     try {
-      field.showPicker();
+      field.showPicker?.();
     } catch {
       close();
     }

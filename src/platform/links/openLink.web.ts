@@ -9,8 +9,11 @@ export const openLink = (address: string): Promise<boolean> =>
     () => false,
   );
 
-/** Starts a text message. This uses the same window, because a new one would stay open and empty. */
-export const writeText = (message: string): void => location.assign(`sms:?body=${encodeURIComponent(message)}`);
+/**
+ * Starts a text message. This uses the same window, because a new one would stay open and empty. Without the "&", an
+ * iPhone would leave out the text.
+ */
+export const writeText = (message: string): void => location.assign(`sms:?&body=${encodeURIComponent(message)}`);
 
 /** Always false, because a browser has no other apps. The owner stays on this page. */
 export const handOver = async (_address: string): Promise<boolean> => false;

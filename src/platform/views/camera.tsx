@@ -86,8 +86,11 @@ export const CameraPreview = ({
   );
 };
 
+/** Safari on iOS 15 can't say whether the page may use the camera. So the app asks the owner at once. */
+const asksAtOnce = 'document' in globalThis && !('permissions' in navigator);
+
 /** `isGranted` says whether the app may use the camera. It is undefined until this is known. `ask` asks the owner. */
 export const useCameraPermission = () => {
-  const [permission, ask] = useCameraPermissions();
+  const [permission, ask] = useCameraPermissions({ request: asksAtOnce });
   return { isGranted: permission?.granted, ask };
 };

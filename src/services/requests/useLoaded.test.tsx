@@ -82,6 +82,8 @@ test('data that was loaded before another key counts as old at once, so nobody p
   rerender({ key: false });
   rerender({ key: 'credit' });
   expect(result.current.isReloading).toBe(true);
+  await act(async () => {});
+  expect(result.current.isReloading).toBe(false);
 });
 
 describe('pages', () => {

@@ -103,6 +103,13 @@ const useStyles = createStyles((theme) => ({
   notice: { ...Containers.columnCenterCenter, flex: 1, padding: 24 },
   message: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.textHigh },
   preview: { flex: 1 },
-  capture: { position: 'absolute', bottom: 16, alignSelf: 'center', padding: 8 },
+  capture: {
+    position: 'absolute',
+    bottom: 16,
+    alignSelf: 'center',
+    padding: 16,
+    borderRadius: 40,
+    backgroundColor: theme.primaryBase,
+  },
   icon: { color: theme.colorBGTextHigh },
 }));

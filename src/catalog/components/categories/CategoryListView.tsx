@@ -120,6 +120,8 @@ export const CategoryListView = ({
         failedText={texts.SHELF_NOT_LOADED}
         empty={<ZTEmptyList message={texts.NO_CATEGORIES} />}
         onScroll={runScrollScreen}
+        // A section draws all its tiles, so begin with few sections.
+        initialNumToRender={2}
       />
     </ViewportTracker>
   );

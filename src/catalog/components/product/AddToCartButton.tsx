@@ -18,6 +18,7 @@ import { processAddToCartData } from '@/goods/rules/cart/lines/processAddToCartD
 import { canBeChosen } from '@/goods/rules/cart/lines/refreshedEntries';
 import { isItemUptradeBundle } from '@/goods/rules/cart/lines/uptrade';
 import { validateProductsMinQtyAddToCart } from '@/goods/rules/cart/minimumOrder';
+import { netAmount } from '@/goods/rules/cart/totals';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { isMorningQuestionDue } from '@/messages/state/morningQuestion';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -104,7 +105,7 @@ export const AddToCartButton = ({
         <View style={styles.total}>
           <Text style={styles.count}>{texts.chosen(count)}</Text>
           <PesoText
-            amount={getFormattedPesos(sum(entries.map(({ amount }) => amount)))}
+            amount={getFormattedPesos(netAmount(entries))}
             style={styles.amount}
             centavosStyle={styles.centavos}
           />

@@ -105,6 +105,13 @@ test('the button shows the same sum as the cart, which rounds the price of each 
   expect(screen.getByTestId('quick-add')).toHaveTextContent(/₱19.96/);
 });
 
+test('the sum on the button has the same discounts as the prices above it, also that of a deal of the cart', () => {
+  show(pack('piece', { price: 100, discountRate: 10, discountFromSku: 10, discountFromCRP: 3 }));
+  expect(screen.getByText('₱87.00')).toBeOnTheScreen();
+  fireEvent.press(screen.getByTestId('quick-add-plus-0'));
+  expect(screen.getByTestId('quick-add')).toHaveTextContent(/₱174.00/);
+});
+
 test("a quantity below the minimum can't be added, and the sheet says why", () => {
   show({ ...pack('piece', { min_qty: 6 }), wholesaleItems: [pack('box')] });
   fireEvent.changeText(screen.getAllByLabelText('Dami')[0]!, '5');

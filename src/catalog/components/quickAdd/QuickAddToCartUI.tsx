@@ -26,7 +26,7 @@ import { upsertCartHandler } from '@/goods/components/adding/upsertCartHandler';
 import { processAddToCartData } from '@/goods/rules/cart/lines/processAddToCartData';
 import { canBeChosen } from '@/goods/rules/cart/lines/refreshedEntries';
 import { validateProductsMinQtyAddToCart } from '@/goods/rules/cart/minimumOrder';
-import { productListTotalAmount } from '@/goods/rules/cart/totals';
+import { netAmount } from '@/goods/rules/cart/totals';
 import { doesPromoStartAt7amAndEndAt9am, isFlashSalePromo } from '@/goods/rules/deals/flashSales';
 import { getProductName } from '@/goods/rules/products/getProductName';
 import { getProductCategorySubCategory } from '@/goods/rules/products/items';
@@ -180,7 +180,6 @@ export const QuickAddToCartUI = (props: QuickAddToCartUIProps) => {
     props.onOpenDripQ();
   };
 
-  const { amount } = productListTotalAmount(Object.values(entries()));
   const tooFew = chosen.find(({ quantity, min_qty }) => toNumber(quantity) < toNumber(min_qty));
   const label = isAlreadyInCart ? texts.saveFor : texts.addFor;
   return (
@@ -216,7 +215,7 @@ export const QuickAddToCartUI = (props: QuickAddToCartUIProps) => {
       <ScreenFoot>
         {tooFew ? <Text style={styles.reason}>{texts.belowMinimum(toNumber(tooFew.min_qty))}</Text> : null}
         <LargeButton
-          label={label(getFormattedPesos(amount))}
+          label={label(getFormattedPesos(netAmount(Object.values(entries()))))}
           isDisabled={!chosen.length || Boolean(tooFew)}
           isLoading={isLoading}
           onPress={press}

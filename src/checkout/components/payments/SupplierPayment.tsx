@@ -39,7 +39,7 @@ export const SupplierPayment = ({ navigation }: { navigation: Navigation }) => {
   const isLoan = isCashLoanPayment(serviceType);
   const { transferToProvider: provider = {} } = purchase;
   const { customSummaryTexts = [], comment } = provider.otherPaymentInfo ?? {};
-  const { amount, discount, due, creditFee, total } = supplierFigures(purchase);
+  const { amount, discount, creditFee, total } = supplierFigures(purchase);
   const billingDate = selectedCreditOption?.expected_billing_date;
 
   const asked = usePurchaseTerms(purchase);
@@ -87,7 +87,7 @@ export const SupplierPayment = ({ navigation }: { navigation: Navigation }) => {
       <ScreenFoot>
         <PayButton
           asked={asked}
-          label={texts.PAY_SUM(getFormattedPesos(due))}
+          label={texts.PAY_SUM(getFormattedPesos(total))}
           onPay={onPressConfirmPayment}
           isDisabled={amount <= 0}
           buttonTestID={testIds.ORDER_PAYMENT_SCREEN.CONFIRM}

@@ -21,11 +21,11 @@ export const withdrawDeals = (promotionIds: readonly (string | undefined)[]) => 
 };
 
 /** Offers coins that the owner can buy from the rider. If the order has earned a prize wheel, the wheel opens first. */
-export const rewardOrder = () => {
+export const rewardOrder = (hasRider: boolean) => {
   const lastOrderPlacedAt = new Date().toISOString();
   keyValueStore.set(storageKeys.LAST_PLACED_ORDER_ISO, lastOrderPlacedAt);
   dispatch(changeOrders({ lastOrderPlacedAt }));
   const mission = findWheel(read(missionsSlice.selectors.missions), SPIN_TRIGGERS.PLACE_ORDER);
-  if (mission) dispatch(updateActiveSpinMission({ mission, isTopupEnabled: true }));
+  if (mission) dispatch(updateActiveSpinMission({ mission, isTopupEnabled: hasRider }));
   else dispatch(shipperTopUpVisibility(true));
 };

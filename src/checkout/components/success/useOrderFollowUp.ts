@@ -17,12 +17,12 @@ const usedDeals = ({ promosRevaluation }: Screens['OrderSuccess']) => {
  * When the success screen opens, this reports the order, removes its used deals and offers the reward. For orders of
  * several suppliers, it only offers the reward, because `recordOrders` does the rest.
  */
-export const useOrderFollowUp = (order: Screens['OrderSuccess']) => {
+export const useOrderFollowUp = (order: Screens['OrderSuccess'], hasRider: boolean) => {
   useEffect(() => {
     if (!order.orderPayload) {
       reportOrder(order);
       if (order.isZentaro) withdrawDeals(usedDeals(order));
     }
-    rewardOrder();
+    rewardOrder(hasRider);
   }, []);
 };

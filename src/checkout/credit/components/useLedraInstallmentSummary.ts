@@ -84,6 +84,8 @@ export const useLedraInstallmentSummary = ({
   const isReady = billingDate !== undefined && parts.length > 0;
   const isLoading = dates.status === 'loading' || dates.isReloading;
   return {
+    /** The sum of all parts, with the fee. */
+    total,
     /** The sum of the first part. */
     installmentAmount: parts[0]?.amount ?? 0,
     installmentSchedule: isReady ? installmentSchedule : [],

@@ -43,7 +43,7 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
     totalDiscountFromPaymentPromo: selectedPayment?.totalDiscountFromPromo,
     totalRebateFromPaymentPromo: selectedPayment?.totalRebateFromPromo,
   });
-  const { installmentSchedule, installmentAmount, summaryDetails, loader, hasFailed, fetchInstallmentSummary } =
+  const { total, installmentSchedule, installmentAmount, summaryDetails, loader, hasFailed, fetchInstallmentSummary } =
     summary;
 
   const placing = useCreateNewOrder({ screenName });
@@ -60,7 +60,7 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
   /** True if the next screen has to show a delivery fee or the cost of an early date before the order is sent. */
   const hasMoreToSee = isOrder && (toNumber(purchase.deliveryFeeData?.value) > 0 || isDateToConfirm(purchase));
   const asked = usePurchaseTerms(purchase);
-  const payNow = isOrder ? paymentTexts.PLACE_ORDER : paymentTexts.PAY_SUM(getFormattedPesos(due));
+  const payNow = isOrder ? paymentTexts.PLACE_ORDER : paymentTexts.PAY_SUM(getFormattedPesos(total));
   const use = (terms: Terms) => {
     if (!navigation.isFocused()) return;
     changePurchase({

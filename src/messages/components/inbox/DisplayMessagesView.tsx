@@ -1,13 +1,12 @@
 import { Text, View } from 'react-native';
-import type { InboxRow } from '@/messages/rules/inboxRows';
 import { messageWords } from '@/messages/rules/messageContent';
-import { isUnread } from '@/messages/state/messagesSlice';
+import { type InboxMessageRecord, isUnread } from '@/messages/state/messagesSlice';
 import { lineLimit } from '@/ui/styles/dimensions';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** The text of a message in the inbox. An unread message is highlighted. */
-export const DisplayMessagesView = ({ message, time }: Pick<InboxRow, 'message' | 'time'>) => {
+export const DisplayMessagesView = ({ message, time }: { message: InboxMessageRecord; time: string }) => {
   const styles = useStyles();
   const { subject, text } = messageWords(message);
   const isNew = isUnread(message);

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
-import type { InboxRow } from '@/messages/rules/inboxRows';
+import { inboxLabels } from '@/messages/rules/inboxRows';
+import type { InboxMessageRecord } from '@/messages/state/messagesSlice';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { cardEdge } from '@/ui/styles/cardEdge';
@@ -11,15 +12,17 @@ import { imageAssetNames } from '@/ui/theme/themeImages';
 import { DisplayMessagesView } from './DisplayMessagesView';
 
 interface MessageItemProps {
-  row: InboxRow;
+  message: InboxMessageRecord;
+  /** The message above this one in the list. */
+  above?: InboxMessageRecord;
   index: number;
-  onItemPress: (row: InboxRow, index: number) => void;
+  onItemPress: (message: InboxMessageRecord, index: number) => void;
 }
 
 /** A message of the inbox. If it is the first message of a day in the list, that day is written above it. */
-export const MessageItem = memo(({ row, index, onItemPress }: MessageItemProps) => {
+export const MessageItem = memo(({ message, above, index, onItemPress }: MessageItemProps) => {
   const styles = useStyles();
-  const { message, day, time } = row;
+  const { day, time } = inboxLabels(message, above);
   return (
     <View style={styles.row}>
       {day ? (
@@ -31,7 +34,7 @@ export const MessageItem = memo(({ row, index, onItemPress }: MessageItemProps) 
         style={styles.card}
         activeOpacity={0.8}
         accessibilityRole="button"
-        onPress={() => onItemPress(row, index)}
+        onPress={() => onItemPress(message, index)}
         {...getID(`inbox-message-${index}`)}
       >
         {message.image ? (

@@ -8,6 +8,7 @@ import { MissionRewardTypes, SPIN_TRIGGERS } from '@/contract/missions';
 import { iconNames } from '@/contract/names/iconNames';
 import { VOUCHER_TAB_KEYS } from '@/contract/promotions';
 import { appStrings } from '@/core/appStrings';
+import { appEventChannels, emitAppEvent } from '@/core/events';
 import { redirect } from '@/core/links';
 import { dispatch } from '@/core/state/store';
 import { parseJSONArrayString } from '@/core/values/json';
@@ -75,7 +76,8 @@ const Sheet = ({ mission, isTopupEnabled }: { mission: Mission; isTopupEnabled: 
     },
     leave: (link) => {
       onClose();
-      if (!hasTopUp) redirect({ redirect_to: link });
+      if (hasTopUp) emitAppEvent(appEventChannels.SHOW_RIDER_TOP_UP);
+      else redirect({ redirect_to: link });
     },
     openDeals: () => {
       onClose();

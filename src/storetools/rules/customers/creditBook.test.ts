@@ -6,7 +6,7 @@ import {
   balanceOf,
   canBeInCreditBook,
   customersWithSameName,
-  entriesOf,
+  entriesByNumber,
   newestFirst,
   totalOwed,
   withEntries,
@@ -57,7 +57,7 @@ test('if one customer has paid too much, the debt of the others stays the same',
 
 test('entries belong to the customer with the same number, and a customer without a number has no debt', () => {
   const ledger = [entry(10), entry(20, { phone_number: '+639171234567' })];
-  expect(entriesOf(suki('Ana'), ledger)).toEqual([ledger[0]]);
+  expect(entriesByNumber(ledger).get(suki('Ana').phone_number)).toEqual([ledger[0]]);
   expect([suki('Ana'), suki('Ana', '0'), suki('')].map(canBeInCreditBook)).toEqual([true, false, false]);
 });
 

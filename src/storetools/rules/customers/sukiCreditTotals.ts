@@ -35,8 +35,16 @@ export const customersWithSameName = (sukis: readonly SukiRecord[]): ReadonlySet
   return found;
 };
 
-export const entriesOf = ({ phone_number }: Pick<SukiRecord, 'phone_number'>, ledger: readonly SukiTransaction[]) =>
-  ledger.filter((entry) => entry.phone_number === phone_number);
+/** The ledger's entries by the customers' phone numbers. */
+export const entriesByNumber = (ledger: readonly SukiTransaction[]) => {
+  const entries = new Map<string, SukiTransaction[]>();
+  for (const entry of ledger) {
+    const known = entries.get(entry.phone_number);
+    if (known) known.push(entry);
+    else entries.set(entry.phone_number, [entry]);
+  }
+  return entries;
+};
 
 export const getTotalDebit = (contacts: readonly Totals[]) => sum(contacts.map(({ totalDebit }) => totalDebit));
 

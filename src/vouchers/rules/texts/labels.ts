@@ -66,7 +66,8 @@ export const getCouponMerchantName = ({ merchant_id }: Voucher, merchants: reado
 /** Puts each sentence on its own line, with a bullet. */
 export const generateTextWithBullets = (details = '') =>
   details
-    .split(/\n+|(?<=[.!])\s+/)
+    .replace(/([.!])\s+/g, '$1\n')
+    .split('\n')
     .map((line) => line.trim())
     .filter(Boolean)
     .map((line) => `• ${line}`)
