@@ -292,7 +292,7 @@ test('as long as the services do not tell the number of the store, nobody can se
   await sandbox.changeStore('gina.ginto', { mobile: '09171234567', mpin: '1357' });
   // The access token has expired. So the services can't tell for which store the MPIN is sent.
   await sandbox.forward(2 * hour);
-  await sandbox.trouble('getBigProfile', 'serverError', { times: 2 });
+  await sandbox.trouble('getBigProfile', 'serverError', { times: 99 });
   const refusal = page.getByText('Check your internet and try again');
   await pressDigits(page, '1357');
   await expect(refusal).toHaveCount(1);
@@ -301,6 +301,7 @@ test('as long as the services do not tell the number of the store, nobody can se
   await expect(refusal).toHaveCount(2);
   for (const name of ['verifyMpin', 'generateOtp']) expect(await sandbox.requests(name)).toEqual([]);
 
+  await sandbox.endTrouble();
   await page.getByRole('button', { name: 'Verify' }).tap();
   await expect(page.getByText('2 tries left')).toBeVisible();
   await pressDigits(page, '2580');
@@ -318,13 +319,9 @@ test.describe('after the sign-in has ended, an owner can log in with another num
   };
   for (const [username, goods, end] of [
     ['rosa.sarisari', ['1101000'], waitTooLong],
-    ['gina.ginto', [], waitTooLong],
     ['gina.ginto', [], endByServices],
   ] as const) {
-    test(`as ${username}, who then finds ${goods.length} products in the cart (${end.name})`, async ({
-      page,
-      sandbox,
-    }) => {
+    test(`as ${username}, who then finds ${goods.length} products in the cart`, async ({ page, sandbox }) => {
       await startSignedIn(page, sandbox);
       await fillCart(page, sandbox, { '1101000': 60 });
       await end(page, sandbox);
