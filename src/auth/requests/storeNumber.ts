@@ -13,8 +13,8 @@ import { GET_BIG_PROFILE } from './authGraphqlDocuments';
 const storedNumber = () => String(keyValueStore.get(storageKeys.CONTACT_NO));
 
 /**
- * Loads the signed-in store's mobile number, because the owner may have changed it on another phone. If that fails, the
- * stored number stays, and this returns nothing.
+ * Loads the signed-in store's mobile number, because the owner may have changed it on another phone. If that fails, this
+ * returns undefined, and the stored number stays.
  */
 export const loadStoreNumber = async () => {
   const question = newQuestion();
@@ -47,8 +47,8 @@ export const numberUnknown = new RequestFailure({
 });
 
 /**
- * Returns the number to send with an MPIN, with a code, or to ask for a code. For a signed-in store, this is the number
- * of its account. It is undefined if the service hasn't answered. Then send nothing, because the stored number may belong
- * to another store by now, and its owner could get in. Without a sign-in, it is the number that was `entered`.
+ * Returns the number to send with an MPIN, a code, or a request for a code. For a signed-in store, this is the number of
+ * its account. It is undefined if the service doesn't answer. Then send nothing: another store may have the stored number
+ * by now, and its owner could get in. Without a sign-in, it is the number that was `entered`.
  */
 export const numberToProve = async (entered: string) => (getLiveAccessToken() ? loadStoreNumber() : entered);
