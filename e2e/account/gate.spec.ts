@@ -333,6 +333,14 @@ test.describe('after the sign-in has ended, an owner can log in with another num
       await expect(page.getByText('There is no account with this number')).toBeVisible();
       await expect(page.getByTestId('mpin-button')).toBeVisible();
       await sandbox.changeStore(username, { mobile: newNumber });
+      // If the owner closes the sheet before the services answer, the old number stays.
+      await sandbox.trouble('verifyMobileNumber', 'slow', { wait: 60_000 });
+      await page.getByTestId('login-new-number-continue-btn').tap();
+      await page.goBack();
+      await sandbox.endTrouble();
+      await comeToRest(page);
+      await expect(page.getByText('0917 123 4567')).toBeVisible();
+      await page.getByTestId('login-new-number-btn').tap();
       await page.getByTestId('login-new-number-continue-btn').tap();
       await enterSentCode(page, sandbox, newNumber);
       await expect(tab(page)).toBeVisible();

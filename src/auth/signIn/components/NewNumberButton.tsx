@@ -6,6 +6,7 @@ import { useVerifyMobileNumber } from '@/auth/signIn/requests/useVerifyMobileNum
 import { signInTexts as texts } from '@/auth/signInTexts';
 import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
+import { usePending } from '@/core/usePending';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ZTTextActionButton } from '@/ui/buttons/ZTTextActionButton';
 import { FittingSheet } from '@/ui/components/FittingSheet';
@@ -23,17 +24,19 @@ export const NewNumberButton = ({ onEnter }: { onEnter: (mobile: string) => void
   const [text, setText] = useState('');
   const [error, setError] = useState('');
   const mobile = lastTenDigits(text);
-  const { verifyMobileNumber, loading } = useVerifyMobileNumber({
-    onCompleted: () => {
+  const { verifyMobileNumber } = useVerifyMobileNumber();
+  const { pending, waitFor, leave } = usePending();
+  const submit = () => {
+    if (mobile.length < 10) return setError(texts.TEN_DIGITS_PLEASE);
+    return waitFor(mobile, async (isAwaited) => {
+      setError('');
+      const { error: refusal } = await verifyMobileNumber({ mobile: toSentNumber(mobile) ?? '' });
+      // If the owner has closed the sheet, the old number stays.
+      if (!isAwaited()) return;
+      if (refusal) return setError(refusal.message || envConfig.DEFAULT_ERROR_MESSAGE);
       closeBottomSheetByRef(sheet);
       onEnter(mobile);
-    },
-    onFailed: ({ message }) => setError(message || envConfig.DEFAULT_ERROR_MESSAGE),
-  });
-  const submit = () => {
-    if (loading) return;
-    if (mobile.length < 10) return setError(texts.TEN_DIGITS_PLEASE);
-    verifyMobileNumber({ mobile: toSentNumber(mobile) ?? '' });
+    });
   };
   return (
     <>
@@ -47,13 +50,17 @@ export const NewNumberButton = ({ onEnter }: { onEnter: (mobile: string) => void
         sheetRef={sheet}
         title={MAGPALIT_NG_NUMER}
         text={texts.YOU_KEEP_YOUR_CART}
+        onClose={() => {
+          leave();
+          closeBottomSheetByRef(sheet);
+        }}
         testID="login-new-number"
       >
         <MobileNumberField
           label={NEW_MOBILE_NUMBER}
           value={text}
           onInputChange={(typed) => {
-            if (loading) return;
+            if (pending) return;
             setText(typed);
             setError('');
           }}
@@ -64,7 +71,7 @@ export const NewNumberButton = ({ onEnter }: { onEnter: (mobile: string) => void
         <LargeButton
           label={appStrings.CONTINUE}
           onPress={submit}
-          isLoading={loading}
+          isLoading={pending !== ''}
           buttonTestID="login-new-number-continue-btn"
         />
       </FittingSheet>
