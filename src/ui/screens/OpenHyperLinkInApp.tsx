@@ -66,7 +66,8 @@ declare module '@/core/routes' {
 
 type Props = ScreenProps<'OpenHyperLinkInApp'>;
 
-const longestHost = 30;
+/** On a narrow phone, the header has room for this many letters of usual width. */
+const longestHost = 24;
 
 /** The host of a page that isn't the maker's own. If it is long, only its end, which shows whose page it is. */
 const strangeHost = (address: string) => {
@@ -164,7 +165,7 @@ const OpenHyperLinkInApp = ({ route, navigation }: Props) => {
           numberOfLines={host ? 1 : undefined}
           customMidTextComponent={() =>
             host ? (
-              <Text style={styles.host} maxFontSizeMultiplier={titleGrowth}>
+              <Text style={styles.host} numberOfLines={1} ellipsizeMode="head" maxFontSizeMultiplier={titleGrowth}>
                 {host}
               </Text>
             ) : null
