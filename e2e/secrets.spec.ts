@@ -5,7 +5,7 @@ import { openScreen } from './support/openScreen';
 import { pressKeys } from './support/pressKeys';
 import { enterNumber, pressDigits } from './support/signIn';
 import { signOut } from './support/signOut';
-import { startSignedIn } from './support/startSignedIn';
+import { rememberSignIn, startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
 const readStorage = (page: Page) =>
@@ -104,4 +104,33 @@ test('a form in the app gets the sign-in, but a stranger’s page that the form 
   await expect(said).toHaveText('a token');
   await page.frameLocator('iframe').getByText('Go on').click();
   await expect(said).toHaveText('no token');
+});
+
+test('the page of a message cannot read the sign-in, and a stranger’s page cannot hide whose it is', async ({
+  page,
+  context,
+  sandbox,
+  baseURL,
+}) => {
+  const body = `<!doctype html><body style="margin: 0"><p style="height: 700px">waits</p><script>
+    let seen = '';
+    try { seen = JSON.stringify([{ ...top.sessionStorage }, { ...sessionStorage }]); } catch {}
+    document.querySelector('p').textContent = seen.includes('TOKEN') ? 'a token' : 'no token';
+  </script>`;
+  await context.route('**/letter', (route) => route.fulfill({ contentType: 'text/html', body }));
+  await rememberSignIn(page, sandbox);
+  const url = `${baseURL}/letter`;
+  await sandbox.sendMessage('rosa.sarisari', {
+    subject: 'Gift',
+    text: '',
+    file: JSON.stringify({ type: 'html', url }),
+  });
+  await page.goto('/?open=Messages');
+  await page.getByText('Gift').tap();
+  await expect(page.frameLocator('iframe').locator('p')).toHaveText('no token');
+  await expect(page.locator('iframe')).toHaveCSS('height', '700px');
+
+  const urlToNavigate = `https://storeline.example.${'safe-'.repeat(8)}.stranger.example/letter`;
+  await openScreen(page, 'OpenHyperLinkInApp', { urlToNavigate, showHeader: true, headerText: 'Storeline' });
+  await expect(page.getByText(/^….*\.stranger\.example$/)).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { giveCamera, hold } from '../support/camera';
-import { day } from '../support/clocks';
+import { day, hour } from '../support/clocks';
 import { fillCart } from '../support/fillCart';
 import { comeToRest } from '../support/lookFirst';
 import { goodsInCart } from '../support/orderPayment';
@@ -281,19 +281,66 @@ test('a thief does not get in with his own MPIN after he has taken over the old 
   expect((await sandbox.store()).mpinTriesLeft).toBe(2);
 });
 
+test('as long as the services do not tell the number of the store, nobody can send an MPIN or ask for a code', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore('rosa.sarisari', { mpinStatus: 'DEVICE_VERIFICATION_PENDING' });
+  await startSignedIn(page, sandbox);
+  await expect(mpin(page)).toBeVisible();
+  await sandbox.changeStore('rosa.sarisari', { mobile: newNumber });
+  await sandbox.changeStore('gina.ginto', { mobile: '09171234567', mpin: '1357' });
+  // The access token has expired. So the services can't tell for which store the MPIN is sent.
+  await sandbox.forward(2 * hour);
+  await sandbox.trouble('getBigProfile', 'serverError', { times: 99 });
+  const refusal = page.getByText('Check your internet and try again');
+  await pressDigits(page, '1357');
+  await expect(refusal).toHaveCount(1);
+  await page.getByTestId('mpin-forgot-btn').tap();
+  await page.getByTestId('forgot-password-confirm-btn').tap();
+  await expect(refusal).toHaveCount(2);
+  for (const name of ['verifyMpin', 'generateOtp']) expect(await sandbox.requests(name)).toEqual([]);
+
+  await sandbox.endTrouble();
+  await page.getByRole('button', { name: 'Verify' }).tap();
+  await expect(page.getByText('2 tries left')).toBeVisible();
+  await pressDigits(page, '2580');
+  await expect(tab(page)).toBeVisible();
+});
+
 test.describe('after the sign-in has ended, an owner can log in with another number', () => {
-  for (const [username, goods] of [
-    ['rosa.sarisari', ['1101000']],
-    ['gina.ginto', []],
+  const waitTooLong = async (_: Page, sandbox: Sandbox) => sandbox.forward(31 * day);
+  /** The services end the sign-in. Its access token would still be good. */
+  const endByServices = async (page: Page, sandbox: Sandbox) => {
+    for (const name of ['get_profile', 'refresh_token']) await sandbox.trouble(name, 'unauthenticated', { times: 99 });
+    await askForProfile(page);
+    await expect(login(page)).toBeVisible();
+    await sandbox.endTrouble();
+  };
+  for (const [username, goods, end] of [
+    ['rosa.sarisari', ['1101000'], waitTooLong],
+    ['gina.ginto', [], endByServices],
   ] as const) {
     test(`as ${username}, who then finds ${goods.length} products in the cart`, async ({ page, sandbox }) => {
       await startSignedIn(page, sandbox);
       await fillCart(page, sandbox, { '1101000': 60 });
-      await sandbox.forward(31 * day);
-      await sandbox.changeStore(username, { mobile: newNumber });
+      await end(page, sandbox);
       await page.reload();
       await page.getByTestId('login-new-number-btn').tap();
       await page.getByTestId('login-new-number-input').pressSequentially('9185550177');
+      // The services don't know the new number yet. So the owner can still log in with the old one.
+      await page.getByTestId('login-new-number-continue-btn').tap();
+      await expect(page.getByText('There is no account with this number')).toBeVisible();
+      await expect(page.getByTestId('mpin-button')).toBeVisible();
+      await sandbox.changeStore(username, { mobile: newNumber });
+      // If the owner closes the sheet before the services answer, the old number stays.
+      await sandbox.trouble('verifyMobileNumber', 'slow', { wait: 60_000 });
+      await page.getByTestId('login-new-number-continue-btn').tap();
+      await page.goBack();
+      await sandbox.endTrouble();
+      await comeToRest(page);
+      await expect(page.getByText('0917 123 4567')).toBeVisible();
+      await page.getByTestId('login-new-number-btn').tap();
       await page.getByTestId('login-new-number-continue-btn').tap();
       await enterSentCode(page, sandbox, newNumber);
       await expect(tab(page)).toBeVisible();

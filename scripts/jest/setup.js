@@ -49,5 +49,6 @@ jest.mock('@/platform/device/network', () => ({
     return () => {};
   },
 }));
+jest.mock('@/platform/storage/cookies', () => ({ __esModule: true, areCookiesKept: false, clearCookies: jest.fn() }));
 // Tests run as on a new phone, which has no databases of an earlier version.
 jest.mock('@/platform/storage/hasDatabases', () => ({ __esModule: true, hasDatabases: async () => false }));

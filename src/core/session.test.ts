@@ -1,3 +1,4 @@
+import { clearCookies } from '@/platform/storage/cookies';
 import { keyValueStore } from './keyValueStore';
 import { gateNow, getSession, onSignedOut, sessionOperations } from './session';
 import { getBearerAccessToken, saveTokens } from './session/tokens';
@@ -28,6 +29,7 @@ test('signing out removes all data of the account, and keeps the data that belon
   const left = keyValueStore.multiGet([...kept, ...gone, envConfig.ACCCESS_TOKEN, envConfig.REFRESH_TOKEN]);
   expect(left.flatMap(([key, value]) => (value ? [key] : [])).sort()).toEqual(kept);
   expect(dropOwn).toHaveBeenCalledTimes(1);
+  expect(clearCookies).toHaveBeenCalledTimes(1);
   expect(getSession()).toMatchObject({ isSignout: true, isLoading: false, accessToken: null, mPinVerified: false });
 });
 

@@ -1,5 +1,6 @@
 import { createContext, createElement, type PropsWithChildren, useSyncExternalStore } from 'react';
 import { storageKeys } from '@/contract/names/storageKeys';
+import { clearCookies } from '@/platform/storage/cookies';
 import { recordError } from '@/platform/vendors/crashReports';
 import { keyValueStore } from './keyValueStore';
 import { forgetAccount } from './session/forgetAccount';
@@ -62,7 +63,7 @@ const signIn = (accessToken: string) => {
 
 /** Signs the owner out. This also removes the account's data from the device and from the app's state. */
 const signOut = () => {
-  for (const drop of [forgetAccount, () => dispatch(signedOut()), ...signOutListeners]) {
+  for (const drop of [forgetAccount, clearCookies, () => dispatch(signedOut()), ...signOutListeners]) {
     try {
       drop();
     } catch (error) {

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import { useResetMPINViaMobileNumber } from '@/auth/mpin/requests/mpinResets';
 import { useSetMPIN } from '@/auth/mpin/requests/mpinSaving';
 import { useVerifyMPIN } from '@/auth/mpin/requests/useVerifyMPIN';
 import { useTransactionVerifyOTP } from '@/auth/payment/requests/transactionVerification';
@@ -9,6 +10,7 @@ import { usePrivateGenerateOTP } from '@/auth/signIn/requests/usePrivateGenerate
 import { usePrivateVerifyOTP } from '@/auth/signIn/requests/usePrivateVerifyOTP';
 import { applyProfile } from '@/auth/signIn/state/applyProfile';
 import { signInTexts } from '@/auth/signInTexts';
+import { texts } from '@/auth/texts';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getSession, sessionOperations } from '@/core/session';
@@ -214,6 +216,33 @@ test('a proof of a payment is accepted or refused only if the answer says so', a
   for (let n = 0; n < 3; n++) await after(() => result.current.verifyOTP());
   expect(heard).toEqual(['not judged', 'refused: MS-OTP-004', 'proved']);
 });
+
+const number = '09171234567';
+const useSenders = (onFailed: () => void) => {
+  const { callGenerateOTP } = useGenerateOTP(undefined, undefined, onFailed);
+  const { callVerifyOTP } = useVerifyOTP(undefined, onFailed);
+  const { setMpin } = useSetMPIN({ onFailed });
+  const { resetMPINViaMobileNumber } = useResetMPINViaMobileNumber({ onFailed });
+  return {
+    'request for a code': () => callGenerateOTP({ mobileNumber: number }),
+    code: () => callVerifyOTP({ mobileNumber: number, otpCode: '123456' }),
+    'new MPIN': () => setMpin({ mobileNumber: number, mpin: '1357' }),
+    'request for a call': () => resetMPINViaMobileNumber(number),
+  };
+};
+
+test.each(['request for a code', 'code', 'new MPIN', 'request for a call'] as const)(
+  'a signed-in store sends no %s if the services do not tell its number',
+  async (name) => {
+    saveTokens({ accessToken: 'access' });
+    const requests = fakeBackEnd(() => ({ status: 503 }));
+    const onFailed = jest.fn();
+    const { result } = renderHook(() => useSenders(onFailed), { wrapper });
+    await after(result.current[name]);
+    expect(requests.map((request) => request.name)).toEqual(['getBigProfile']);
+    expect(onFailed).toHaveBeenCalledWith(expect.objectContaining({ message: texts.CHECK_NETWORK_CONNECTION }));
+  },
+);
 
 test('the sign-up service gets escaped fields and no sign-in, and a refusal is reported once', async () => {
   saveTokens({ accessToken: 'access' });

@@ -8,27 +8,25 @@ import { loadStoreNumber, numberToProve } from './storeNumber';
 const account = { store: { contact_no: '09185550177' } };
 const profile = { fmcg_account_id: '7', fmcg_store_id: '70', fmcg_profile: JSON.stringify({ account }) };
 
-test.each<[string, string, object | undefined, string]>([
-  ['the number of the account', 'access', profile, '09185550177'],
-  ['the stored number if the service fails', 'access', undefined, '09171234567'],
-  [
-    'the stored number if the phone still has the data of another account',
-    'access',
-    { ...profile, fmcg_account_id: '8' },
-    '09171234567',
-  ],
-  ['the stored number if the profile lacks an id', 'access', { ...profile, fmcg_store_id: null }, '09171234567'],
-  ['the entered number without a sign-in', '', profile, '09170000000'],
-])('an MPIN is checked for %s', async (_, accessToken, response, expected) => {
+const other = { ...profile, fmcg_account_id: '8' };
+test.each<[string, string, object | null | undefined, string | undefined, boolean]>([
+  ['the number of the account', 'access', profile, '09185550177', true],
+  ['no number if the service fails', 'access', undefined, undefined, false],
+  ['no number if the service sends no profile', 'access', null, undefined, false],
+  ['the stored number if the profile has none', 'access', { ...profile, fmcg_profile: '{}' }, '09171234567', false],
+  ['the number of its account, even if the phone has the data of another one', 'access', other, '09185550177', false],
+  ['the number of a profile that lacks an id', 'access', { ...profile, fmcg_store_id: null }, '09185550177', false],
+  ['the entered number without a sign-in', '', profile, '09170000000', false],
+])('an MPIN is checked for %s', async (_, accessToken, response, expected, isKept) => {
   keyValueStore.clearAll();
   keyValueStore.multiSet([
     [storageKeys.FMCG_ACCOUNT_ID, '7'],
     [storageKeys.CONTACT_NO, '09171234567'],
   ]);
   saveTokens({ accessToken });
-  fakeBackEnd(() => response && { body: { data: { response } } });
+  fakeBackEnd(() => (response === undefined ? undefined : { body: { data: { response } } }));
   expect(await numberToProve('09170000000')).toBe(expected);
-  expect(keyValueStore.get(storageKeys.PROFILE)).toBe(expected === '09185550177' ? JSON.stringify(response) : '');
+  expect(keyValueStore.get(storageKeys.PROFILE)).toBe(isKept ? JSON.stringify(response) : '');
 });
 
 test('a late answer for the former account does not replace the number of the next one', async () => {

@@ -7,7 +7,7 @@ import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDev
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { GENERATE_OTP } from './authGraphqlDocuments';
 import { getShieldDeviceIntelligence } from './shieldDeviceIntelligence';
-import { numberToProve } from './storeNumber';
+import { numberToProve, numberUnknown } from './storeNumber';
 
 interface OTPRequest {
   mobileNumber?: string | null;
@@ -47,7 +47,9 @@ export const useGenerateOTP = (
     waitFor(requestType, () =>
       getShieldDeviceIntelligence({
         onShieldDataReceived: async () => {
-          const mobileNumber = toSentNumber(await numberToProve(entered ?? ''));
+          const number = await numberToProve(entered ?? '');
+          if (number === undefined) return onError?.(numberUnknown);
+          const mobileNumber = toSentNumber(number);
           const deviceIntelligence = storedDeviceIntelligence();
           return queryData({ variables: { mobileNumber, deliveryChannel, requestType, deviceIntelligence } });
         },

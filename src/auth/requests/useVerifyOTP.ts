@@ -15,6 +15,7 @@ import { Toast } from '@/ui/overlays/Toast';
 import { VERIFY_OTP } from './authGraphqlDocuments';
 import { firebaseAuthSignIn } from './firebaseAuth';
 import { getShieldDeviceIntelligence } from './shieldDeviceIntelligence';
+import { numberToProve, numberUnknown } from './storeNumber';
 import { hasTokens, type SessionTokens, useCompleteLogin } from './useCompleteLogin';
 
 export interface VerifiedOTP {
@@ -103,12 +104,14 @@ export const useVerifyOTP = (
     },
   });
 
-  const callVerifyOTP = ({ otpCode = null, mobileNumber, requestType = OTP_REQUEST_TYPE.login }: OTPCheck) => {
+  const callVerifyOTP = async ({ otpCode = null, mobileNumber, requestType = OTP_REQUEST_TYPE.login }: OTPCheck) => {
     enteredNumber.current = mobileNumber ?? '';
     setLoading(true);
+    const number = await numberToProve(enteredNumber.current);
+    if (number === undefined) return fail({ message: numberUnknown.message });
     return getShieldDeviceIntelligence({
       code: otpCode,
-      mobileNumber: toSentNumber(mobileNumber),
+      mobileNumber: toSentNumber(number),
       requestType,
       onShieldDataReceived: async (check) => {
         const { error: failure } = await queryData({

@@ -30,7 +30,13 @@ const withBase = (html: string, address: string) => {
 };
 
 /** The rights of the pages in the frame. `allow-top-navigation` is missing, so that no page can replace the app. */
-const freedoms = 'allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
+const freedoms = 'allow-scripts allow-forms allow-modals allow-downloads allow-popups';
+
+/** True unless the page comes from another site. An address without an origin belongs to the app's own host. */
+const isOwnPage = (address: string) => {
+  const origin = originOf(address);
+  return !/^http/.test(origin) || origin === location.origin;
+};
 
 /**
  * Shows web pages inside the app's own page. `isPrivate` has no effect here, because the app can't delete the data that
@@ -41,6 +47,7 @@ export const WebView = ({
   address,
   html,
   headers,
+  isSealed = false,
   mayLocate,
   script,
   mayOpen = () => true,
@@ -63,8 +70,11 @@ export const WebView = ({
     [],
   );
 
+  // Without an origin, the page can't read the app's data. Neither can the pages that it leads to.
+  const hasNoOrigin = isSealed && isOwnPage(address);
   const listen = useEffectEvent(({ source, data, origin }: MessageEvent) => {
-    if (source === frame.current?.contentWindow && typeof data === 'string') hear(listening, data, origin);
+    const sender = hasNoOrigin && origin === 'null' ? address : origin;
+    if (source === frame.current?.contentWindow && typeof data === 'string') hear(listening, data, sender);
   });
   useEffect(() => {
     const onMessage = (event: MessageEvent) => listen(event);
@@ -72,8 +82,10 @@ export const WebView = ({
     return () => window.removeEventListener('message', onMessage);
   }, []);
 
-  const [fetched, setFetched] = useState({ from: '', html: '' });
-  const isFetched = html === undefined && needsFetching(headers);
+  const [fetched, setFetched] = useState<{ from: string; html?: string }>({ from: '' });
+  // The app can't run a script in a page without an origin. So it shows a copy that contains the script.
+  const ownScript = hasNoOrigin && script ? `<script>${script}</script>` : '';
+  const isFetched = html === undefined && (ownScript !== '' || needsFetching(headers));
   const isComing = isFetched && fetched.from !== address;
   const fail = useEffectEvent(() => onLoadFailed?.());
   useEffect(() => {
@@ -82,15 +94,21 @@ export const WebView = ({
     fetch(address, { headers, signal: stop.signal })
       .then((answer) => answer.text())
       .then(
-        (text) => setFetched({ from: address, html: text }),
-        () => stop.signal.aborted || fail(),
+        (text) => setFetched({ from: address, html: text + ownScript }),
+        () => {
+          if (stop.signal.aborted) return;
+          // The address may lead to another site, whose pages the app can't copy.
+          if (ownScript) setFetched({ from: address });
+          else fail();
+        },
       );
     return () => stop.abort();
   }, [address, isFetched]);
   const copy = isFetched ? fetched.html : html;
   // With `allow-same-origin`, a copied page could read the app's data. So a copy gets `allow-same-origin` only if the
   // original is one of the app's own pages.
-  const hasOrigin = copy === undefined || originOf(address) === location.origin;
+  const hasOrigin = !hasNoOrigin && (copy === undefined || originOf(address) === location.origin);
+  const rights = [freedoms, hasOrigin && 'allow-same-origin', !hasNoOrigin && 'allow-popups-to-escape-sandbox'];
 
   const leave = (url: string) => {
     onLoadStart?.();
@@ -120,7 +138,7 @@ export const WebView = ({
           ref={frame}
           {...(copy === undefined ? { src: address } : { srcDoc: withBase(copy, address) })}
           title="Page"
-          sandbox={hasOrigin ? `${freedoms} allow-same-origin` : freedoms}
+          sandbox={rights.filter(Boolean).join(' ')}
           allow={mayLocate ? 'geolocation' : undefined}
           onLoad={arrive}
           style={{ border: 0, width: '100%', height: '100%', background: '#fff' }}

@@ -29,6 +29,11 @@ export type WebViewProps = Listening & {
   /** The content of a page that comes with the app. It is shown as if it came from `address`. */
   html?: string;
   headers?: Readonly<Record<string, string>>;
+  /**
+   * Set it for a page that others have written. In a browser, the page may come from the app's own host, and could then
+   * read the app's data. On a phone, no page can.
+   */
+  isSealed?: boolean;
   /** If this is true, the data that the pages store is lost when the view closes. */
   isPrivate?: boolean;
   sharesCookies?: boolean;

@@ -1,21 +1,24 @@
 import { type ComponentType, useRef, useState } from 'react';
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { getAccessToken } from '@/core/session/tokens';
+import { envConfig } from '@/core/settings/envConfig';
 import { useGoBack } from '@/core/useGoBack';
-import { normalizeUrl } from '@/core/values/addresses';
+import { normalizeUrl, parseAddress } from '@/core/values/addresses';
 import { originOf } from '@/platform/links/originOf';
 import { WebView } from '@/platform/views/webView';
-import type { WebViewHandle } from '@/platform/views/webViewTypes';
+import type { PageState, WebViewHandle } from '@/platform/views/webViewTypes';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
+import { titleGrowth } from '@/ui/header/fitTitle';
 import { IconWithWord } from '@/ui/header/IconWithWord';
 import { ZTHeader } from '@/ui/header/ZTHeader';
 import { useLandscape } from '@/ui/hooks/useLandscape';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { triggerBottomSheetViewState } from '@/ui/overlays/bottomSheetHelpers';
+import { Typography } from '@/ui/styles/typography';
 import { ScreenFrame } from '@/ui/templates/ScreenFrame';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -63,6 +66,15 @@ declare module '@/core/routes' {
 
 type Props = ScreenProps<'OpenHyperLinkInApp'>;
 
+/** On a narrow phone, the header has room for this many letters of usual width. */
+const longestHost = 24;
+
+/** The host of a page that isn't the maker's own. If it is long, only its end, which shows whose page it is. */
+const strangeHost = (address: string) => {
+  const host = originOf(address) === originOf(envConfig.API_BASE_URL) ? '' : (parseAddress(address)?.host ?? '');
+  return host.length > longestHost ? `…${host.slice(-longestHost)}` : host;
+};
+
 /** A web page inside the app. The back button closes it, even if the owner has followed links in it. */
 const OpenHyperLinkInApp = ({ route, navigation }: Props) => {
   const { urlToNavigate, headerText = '', showHeader = false, onLeftIconPress, ...page } = route.params ?? {};
@@ -73,11 +85,19 @@ const OpenHyperLinkInApp = ({ route, navigation }: Props) => {
   const [isLoading, setLoading] = useState(false);
   const [hasFailed, setFailed] = useState(false);
   const address = normalizeUrl(urlToNavigate);
+  const [host, setHost] = useState(() => strangeHost(address));
   const showLoading = (isShown: boolean) => triggerBottomSheetViewState(() => setLoading(isShown));
 
   const handOverToken = (loaded: string) => {
     if (!page.isAuthenticateWebformWithJWT || originOf(loaded) !== originOf(address)) return;
     view.current?.run(tokenScript(address, getAccessToken()));
+  };
+
+  const follow = (state: PageState) => {
+    const next = strangeHost(state.url);
+    // While an own page loads, the stranger's page before it still shows.
+    if (/^https?:/.test(state.url) && (next || !state.loading)) setHost(next);
+    page.onNavigationStateChange?.(state);
   };
 
   /**
@@ -101,7 +121,7 @@ const OpenHyperLinkInApp = ({ route, navigation }: Props) => {
       mayLocate={page.isGeoLocationEnabled}
       script={page.injectedJS}
       mayOpen={mayOpenPage}
-      onChange={page.onNavigationStateChange}
+      onChange={follow}
       onLoadStart={() => showLoading(true)}
       onLoad={(loaded) => {
         handOverToken(loaded);
@@ -142,6 +162,14 @@ const OpenHyperLinkInApp = ({ route, navigation }: Props) => {
       ) : (
         <ZTHeader
           text={headerText}
+          numberOfLines={host ? 1 : undefined}
+          customMidTextComponent={() =>
+            host ? (
+              <Text style={styles.host} numberOfLines={1} ellipsizeMode="head" maxFontSizeMultiplier={titleGrowth}>
+                {host}
+              </Text>
+            ) : null
+          }
           showLeftIcon={!showCloseIconOnRight}
           faIconLeft={headerText ? (page.faIconLeft ?? iconNames.CLOSE) : undefined}
           onLeftIconPress={onLeftIconPress}
@@ -165,6 +193,7 @@ const useStyles = createStyles((theme) => ({
   frame: { flex: 1, overflow: 'hidden' },
   header: { height: 56, paddingVertical: 2, backgroundColor: theme.darkHeaderBackground },
   title: { textAlign: 'center', color: theme.darkHeaderText },
+  host: { ...Typography.regularText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.darkHeaderText },
   right: { width: 56, height: 50, marginRight: -15, justifyContent: 'center' },
   besideClose: { paddingLeft: 41 },
   icon: { color: theme.primaryBase },

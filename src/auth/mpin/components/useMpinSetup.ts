@@ -1,6 +1,5 @@
 import { getCurrentTime } from '@/analytics/timing';
 import { useAuthenticationBottomSheets } from '@/auth/payment/components/useAuthenticationBottomSheets';
-import { loadStoreNumber } from '@/auth/requests/storeNumber';
 import { MPIN_SOURCES } from '@/auth/rules/mpinSources';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -18,10 +17,5 @@ export const useMpinSetup = () => {
         params: { mobile: String(keyValueStore.get(storageKeys.CONTACT_NO)), startTime: getCurrentTime(), source },
       }),
   });
-  const setUpMpin = () => {
-    // The new MPIN is saved for the store's number, which the owner may have changed on another phone.
-    loadStoreNumber();
-    return showVerificationOptionsBottomSheet();
-  };
-  return { setUpMpin, renderBottomSheets };
+  return { setUpMpin: () => showVerificationOptionsBottomSheet(), renderBottomSheets };
 };

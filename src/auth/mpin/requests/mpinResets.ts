@@ -1,5 +1,5 @@
 import { RESET_MPIN_VIA_ACCOUNT_ID, RESET_MPIN_VIA_MOBILE_NUMBER } from '@/auth/requests/authGraphqlDocuments';
-import { numberToProve } from '@/auth/requests/storeNumber';
+import { numberToProve, numberUnknown } from '@/auth/requests/storeNumber';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import type { RequestFailure } from '@/services/requests/requestFailure';
@@ -28,8 +28,9 @@ export const useResetMPINViaMobileNumber = ({ onCompleted, onFailed }: Callbacks
     onError: onFailed,
   });
   const resetMPINViaMobileNumber = async (mobileNumber = '') => {
-    const known = mobileNumber || String(keyValueStore.get(storageKeys.CONTACT_NO));
-    return queryData({ variables: { mobileNumber: await numberToProve(known) } });
+    const number = await numberToProve(mobileNumber || String(keyValueStore.get(storageKeys.CONTACT_NO)));
+    if (number === undefined) return onFailed?.(numberUnknown);
+    return queryData({ variables: { mobileNumber: number } });
   };
   return { resetMPINViaMobileNumber, loading };
 };

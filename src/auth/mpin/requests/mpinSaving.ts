@@ -1,4 +1,5 @@
 import { RESET_MPIN, SET_MPIN } from '@/auth/requests/authGraphqlDocuments';
+import { numberToProve, numberUnknown } from '@/auth/requests/storeNumber';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
 import { useZTMutation } from '@/services/requests/useZTMutation';
@@ -20,14 +21,17 @@ const useSaving = (query: string, location: string, { onCompleted, onFailed }: C
     onCompleted: () => onCompleted?.(),
     onError: onFailed,
   });
-  const save = ({ mpin, mobileNumber }: NewMpin) =>
-    queryData({
+  const save = async ({ mpin, mobileNumber }: NewMpin) => {
+    const number = await numberToProve(mobileNumber ?? '');
+    if (number === undefined) return onFailed?.(numberUnknown);
+    return queryData({
       variables: {
         mpin: mpin ?? null,
-        mobile_number: mobileNumber ?? null,
+        mobile_number: number || null,
         deviceIntelligence: storedDeviceIntelligence(),
       },
     });
+  };
   return { save, loading };
 };
 

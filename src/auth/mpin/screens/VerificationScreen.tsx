@@ -151,6 +151,7 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
       click_button({ parameters: { ...parameters(), 'Button Name': buttonName } });
       if (isEditMobileNumber(source)) return verifyByPhone(mpin);
       const latest = await numberToProve(number);
+      if (latest === undefined) return entry.fail(texts.CHECK_NETWORK_CONNECTION);
       return verifyMPIN({ mpin, mobileNumber: (isReset ? getOnlyNumerals(latest) : toSentNumber(latest)) ?? '' });
     });
   const entry = useDigitEntry(mpinLength, submit);

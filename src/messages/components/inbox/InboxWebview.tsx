@@ -26,6 +26,7 @@ export const InboxWebview = memo(({ page, item, onPress }: InboxImageProps & { p
       <WebView
         address={page.url}
         isPrivate
+        isSealed
         playsInline
         mayOpen={mayOpenPage}
         script={isLong ? tellHeight : undefined}

@@ -1,7 +1,8 @@
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { noteServiceTime } from '@/core/serviceClock';
-import { getBearerAccessToken } from '@/core/session/tokens';
+import { getSession } from '@/core/session';
+import { getAccessToken, getBearerAccessToken, getLiveAccessToken } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { parseJSONObjectString } from '@/core/values/json';
 import { isSuccess } from '@/core/values/statusTests';
@@ -22,6 +23,12 @@ const nameIn = /\b(?:query|mutation)\s+(\w+)/;
 export const ownToken = (query: string) =>
   nameIn.exec(query)?.[1] === 'reSetMpin' ? String(keyValueStore.get(storageKeys.ACCESS_TOKEN_RESET_MPIN)) : '';
 
+/**
+ * An owner whose sign-in has ended may sign in to another store. The services would refuse that store's number together
+ * with the old token. Only a payment still needs this token, to find out how it has ended.
+ */
+const sessionToken = () => (getSession().isPaying ? getAccessToken() : getLiveAccessToken());
+
 /** Sends one GraphQL operation and gives its answer's data. It fails if the answer has any error. */
 export const sendGraphQL = <Data>({ query, variables, timeout = usualTimeout }: GraphQLRequest): Promise<Data> => {
   const operationName = nameIn.exec(query)?.[1] ?? '';
@@ -31,7 +38,7 @@ export const sendGraphQL = <Data>({ query, variables, timeout = usualTimeout }: 
       url: envConfig.API_URI,
       method: 'POST',
       headers: {
-        authorization: getBearerAccessToken('Bearer ', ownToken(query) || undefined),
+        authorization: getBearerAccessToken('Bearer ', ownToken(query) || sessionToken()),
         ...envConfig.ZENTARO_APP_HTTP_HEADERS,
         'content-type': 'application/json',
       },
