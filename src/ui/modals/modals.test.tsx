@@ -188,7 +188,7 @@ test.each<[string, beside: number, ReactElement]>([
   ['LinkedBankStatusModal', 0, <LinkedBankStatusModal key="" handleSecondaryButton={close} />],
   ['AcceptQRModal', 0, <AcceptQRModal key="" secondaryButtonText="Isara" handleSecondaryButton={close} />],
   ['SevenAmDealsEndedModal', 0, <SevenAmDealsEndedModal key="" visible setSevenAmDealsEndedModalVisible={close} />],
-])('%s is closed %i times by a press beside it, never by one on its words, and always by the back button', (_, beside, modal) => {
+])('%s is closed %i times by a press beside it, never by its words, always by the back button', (_, beside, modal) => {
   render(modal);
   log.length = 0;
   fireEvent.press(screen.UNSAFE_getByType(ScrollView));
