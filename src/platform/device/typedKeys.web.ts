@@ -1,10 +1,13 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { View } from 'react-native';
 
-/** True if a finger could press the element, so no dialog and no other screen lies over it. */
-const isInFront = (element: Element) => {
-  const { left, top, width, height } = element.getBoundingClientRect();
-  return element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+/** True if no dialog and no other screen lies over the keypad. */
+const isInFront = (keypad: Element) => {
+  const { left, top, width, height } = keypad.getBoundingClientRect();
+  const [x, y] = [left + width / 2, top + height / 2];
+  // While a sheet slides in, its keypad is still below the window. Then the sheet's backdrop has to be in front.
+  if (y >= innerHeight) keypad = keypad.closest('[aria-modal]') ?? keypad;
+  return keypad.contains(document.elementFromPoint(x, Math.min(y, innerHeight - 1)));
 };
 
 /** Without this, a key that was clicked would get the focus, and Enter would press it again. */
