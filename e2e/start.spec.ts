@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { storageKeys } from '../src/contract/names/storageKeys';
 import { hour, wait } from './support/clocks';
 import { openOver } from './support/everyScreen';
@@ -50,6 +51,30 @@ test('if a script of the start breaks off, the app loads it again by itself, or 
     await page.goto('/');
     await expect(page.getByTestId(firstScreen)).toBeVisible();
   }
+});
+
+test('a script of the start that arrives damaged is loaded again, and without storage, an owner can still sign in', async ({
+  page,
+  sandbox,
+}) => {
+  const damage = (route: Route) => route.fulfill({ contentType: 'text/javascript', body: '__d(function(' });
+  await page.route(/start2-/, damage, { times: 1 });
+  await page.goto('/');
+  await expect(page.getByTestId(firstScreen)).toBeVisible();
+  await page.route(/start2-/, damage);
+  await page.goto('/');
+  await expect(page.getByText('I-check ang internet mo')).toBeVisible();
+  await page.unroute(/start2-/);
+
+  await page.addInitScript(() => {
+    const get = () => {
+      throw new DOMException('Blocked', 'SecurityError');
+    };
+    for (const storage of ['localStorage', 'sessionStorage']) Object.defineProperty(window, storage, { get });
+  });
+  await enterNumber(page);
+  await enterSentCode(page, sandbox);
+  await expect(page.getByTestId(tab('home'))).toBeVisible();
 });
 
 test('code that breaks off later is loaded again; without a connection, a screen says so and can be left', async ({

@@ -199,15 +199,30 @@ const shareOut = (common, scripts) => {
   return others;
 };
 
+const scriptPath = /(\/static\/js\/web\/[\w.-]+-)[0-9a-f]{32}(?=\.js)/g;
+
+const md5 = (text) => createHash('md5').update(text).digest('hex');
+
 /**
- * Browsers keep a script forever under its name, so a changed script needs a new name. All scripts get the same new
- * ending, because the app contains a list of their names, and this list then compresses better.
+ * Browsers keep a script forever under its name, so a changed script needs a new name. If it is named in other scripts,
+ * these change, too. All other scripts keep their names, so after an update the browser needn't download them again.
  */
-const renameAll = (artifacts) => {
-  const hash = createHash('md5');
-  for (const { source } of artifacts) hash.update(source);
-  const mark = hash.digest('hex').slice(0, 8);
-  const rename = (text) => text.replace(/(\/static\/js\/web\/[\w.-]+-[0-9a-f]{6})[0-9a-f]{26}(?=\.js)/g, `$1${mark}`);
+const renameChanged = (artifacts) => {
+  const scripts = new Map();
+  for (const { filename, source } of artifacts) {
+    const [path] = filename.match(scriptPath) ?? [];
+    if (path)
+      scripts.set(path, { content: md5(source.replace(scriptPath, '$1')), named: source.match(scriptPath) ?? [] });
+  }
+  const newPaths = new Map();
+  for (const path of scripts.keys()) {
+    // A set also visits the paths that are added during the loop.
+    const reached = new Set([path]);
+    for (const each of reached) for (const named of scripts.get(each)?.named ?? []) reached.add(named);
+    const contents = [...reached].map((each) => scripts.get(each)?.content);
+    newPaths.set(path, path.slice(0, -32) + md5(contents.join()).slice(0, 8));
+  }
+  const rename = (text) => text.replace(scriptPath, (path) => newPaths.get(path) ?? path);
   for (const artifact of artifacts) {
     artifact.filename = rename(artifact.filename);
     artifact.metadata = JSON.parse(rename(JSON.stringify(artifact.metadata)));
@@ -249,7 +264,7 @@ const withLeanStart =
     scripts.forEach(refuseTooNew);
     const isOther = ({ filename }) => !/\/(__|worker-)/.test(filename);
     output.artifacts.push(...shareOut(common, scripts.filter(isOther)));
-    renameAll(output.artifacts);
+    renameChanged(output.artifacts);
     return output;
   };
 

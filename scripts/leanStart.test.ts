@@ -89,6 +89,17 @@ test('a screen and its shared code are requested at once and run in order, and a
   expect(loaded).toEqual(['/shared.js', '/Screen.js']);
 });
 
+test('after a change, only the changed script and the scripts that name it get new names', async () => {
+  const opener = define(100, { 0: 101, paths: { 101: `/${name('Screen1')}` } }, 'r(d[0],d.paths)');
+  const namesAfter = async (code: string) => {
+    const scripts = await build([define(10, [])], [opener, define(101, [], code), define(102, [])]);
+    return scripts.filter((script) => !isForStart(script)).map(({ filename }) => filename);
+  };
+  const [before, after] = [await namesAfter('old'), await namesAfter('new')];
+  const kept = after.filter((path) => before.includes(path)).map((path) => path.replace(/.*\/|-.*/g, ''));
+  expect(kept).toEqual(['Screen2', 'sharedBySeveral']);
+});
+
 test('a build with screens but no common script fails, and a build with neither passes', async () => {
   const run = async (...artifacts: Script[]) => (await withLeanStart(async () => ({ artifacts }))()).artifacts.length;
   const index = script('index', define(1, []), false);

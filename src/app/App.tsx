@@ -9,6 +9,7 @@ import { isNonEnglish } from '@/core/texts';
 import { setPageLanguage } from '@/platform/views/page';
 import { ThemeContextProvider } from '@/ui/theme/themeContext';
 import { features } from './features';
+import { followPageUpdates } from './navigation/pageUpdate';
 import { tabRoutes } from './navigation/plans';
 import { prepareScreen } from './navigation/screenCode';
 import { RootStack } from './RootStack';
@@ -21,6 +22,7 @@ prepareScreen(getAccessToken() ? tabRoutes.Products! : 'PublicStack');
 askForAppConfig();
 connectSlots(Object.assign({}, ...features.map(({ slots }) => slots)));
 keepDeviceId();
+followPageUpdates();
 setPageLanguage(isNonEnglish() ? 'tl' : 'en');
 
 const providers = [

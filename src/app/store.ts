@@ -1,6 +1,7 @@
 import { legacy_createStore as createStore } from 'redux';
 import { onSignedOut } from '@/core/session';
 import { connectStore } from '@/core/state/store';
+import { keptOverReload } from '@/platform/device/pageUpdate';
 import { features } from './features';
 import { frameState } from './store/frameState';
 import { persistState, restoreState } from './store/persistence';
@@ -10,7 +11,10 @@ export const appState = [...frameState, ...features.flatMap((feature) => feature
 
 export const rootReducer = createRootReducer(appState);
 
-export const store = createStore(rootReducer, restoreState(appState));
+export const store = createStore(rootReducer, {
+  ...restoreState(appState),
+  ...(keptOverReload.state as object | undefined),
+});
 
 connectStore(store);
 

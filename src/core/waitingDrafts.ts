@@ -1,3 +1,4 @@
+import { keptOverReload } from '@/platform/device/pageUpdate';
 import { keepWhileCovered } from './coveredScreens';
 import { endedSessions, gateNow, onSignedOut } from './session';
 
@@ -7,8 +8,11 @@ import { endedSessions, gateNow, onSignedOut } from './session';
  */
 const longestWait = 30 * 60_000;
 
-/** The drafts, with the names of their forms as keys. The app keeps them only in memory, until the owner signs out. */
-const waiting = new Map<string, { typed: unknown; until: number }>();
+/**
+ * The drafts, with the names of their forms as keys. The app keeps them only in memory, until the owner signs out. If
+ * the page loads itself again, the new page gets them.
+ */
+const waiting = new Map<string, { typed: unknown; until: number }>(keptOverReload.drafts as []);
 onSignedOut(() => waiting.clear());
 
 let typedAt = 0;
@@ -79,6 +83,12 @@ keepWhileCovered(
     for (const open of forms) open.isCovered = false;
   },
 );
+
+/** Returns all drafts, with those of the open forms, so that a reload of the page can keep them. */
+export const draftsToKeep = () => {
+  for (const open of openForms) if (!open.isCovered) keep(open);
+  return [...waiting];
+};
 
 /**
  * Removes the draft of a form after its content was saved or paid. Otherwise the owner could send the same content

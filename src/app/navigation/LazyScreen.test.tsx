@@ -16,7 +16,9 @@ const Orders = () => {
 const goBack = jest.fn();
 const open = (canGoBack: boolean, load: LoadScreen = async () => ({ default: Orders })) => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const navigation = { canGoBack: () => canGoBack, goBack } as Partial<FeatureScreenProps['navigation']>;
+  const navigation = { canGoBack: () => canGoBack, goBack, isFocused: () => true } as Partial<
+    FeatureScreenProps['navigation']
+  >;
   const props = { route: { key: 'a', name: 'Orders', params: {} }, navigation } as FeatureScreenProps;
   render(<LazyScreen {...props} load={load} />);
 };

@@ -6,6 +6,7 @@ import { useRetryWithConnection } from '@/services/requests/useRetryWithConnecti
 import { Boundary } from '@/ui/components/Boundary';
 import { SecondTapGuard } from '@/ui/overlays/SecondTapGuard';
 import { ScreenLoadFailed } from '@/ui/screens/ScreenLoadFailed';
+import { reopenIfOutdated } from './pageUpdate';
 import type { FeatureScreenProps, LoadScreen } from './plans';
 import { ScreenWaiting } from './ScreenWaiting';
 import { loadedScreen, loadScreen } from './screenCode';
@@ -26,16 +27,16 @@ const DownloadFailed = ({ onTryAgain, onBack }: { onTryAgain: () => void; onBack
 export const LazyScreen = ({ load, ...props }: FeatureScreenProps & { load: LoadScreen }) => {
   const [Screen, setScreen] = useState(() => loadedScreen(load));
   const [hasFailed, setFailed] = useState(false);
+  const { route, navigation } = props;
 
   useEffect(() => {
     if (Screen || hasFailed) return;
     fetchUrgent(() => loadScreen(load)).then(
       (fetched) => setScreen(() => fetched),
-      () => setFailed(true),
+      async () => (navigation.isFocused() && (await reopenIfOutdated())) || setFailed(true),
     );
   }, [load, Screen, hasFailed]);
 
-  const { route, navigation } = props;
   const wayBack = () => {
     if (navigation.canGoBack()) return navigation.goBack;
     // At a gate, such as the MPIN check, there is no screen behind the first one, so there is no way back.
