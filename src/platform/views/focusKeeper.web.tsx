@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 
 /** The page, and the open dialogs and sheets in the order in which they got the focus. */
-const layers = [document.getElementById('root')];
+let layers = [document.getElementById('root')];
 
 /** Chrome on Android lets screen readers leave a dialog. So this hides all that lies beneath the last one from them. */
 const hideBeneath = () => {
@@ -31,7 +31,7 @@ export const FocusKeeper = () => {
     };
     document.addEventListener('focus', note, true);
     return () => {
-      if (layers.includes(layer)) layers.splice(layers.indexOf(layer), 1);
+      layers = layers.filter((other) => other !== layer);
       hideBeneath();
       document.removeEventListener('focus', note, true);
       const { activeElement } = document;
