@@ -46,7 +46,7 @@ test('goods from a shelf become one order, with the same day and total on all sc
   // The app shows once where the owner can find the order.
   const hint = page.getByText('Makikita mo rito ang mga order mo.');
   await expect(hint).toBeVisible();
-  await page.getByTestId('tooltip-background').tap();
+  await hint.tap();
   await expect(hint).toBeHidden();
   await page.getByTestId('bottom-nav-bar-products').tap();
   await expect(page.getByTestId('bottom-nav-bar-products')).toHaveAttribute('aria-selected', 'true');

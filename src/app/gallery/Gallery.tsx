@@ -7,7 +7,7 @@ import { setPageGround } from '@/platform/views/page';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { Typography } from '@/ui/styles/typography';
 import { themePalettes } from '@/ui/theme/editionThemes';
-import { ThemeContext } from '@/ui/theme/themeContext';
+import { isLight, ThemeContext } from '@/ui/theme/themeContext';
 import { samples } from './samples';
 
 type PaletteName = keyof typeof themePalettes;
@@ -28,7 +28,7 @@ export const Gallery = () => {
   const [page, setPage] = useState(address.get('gallery') || Object.keys(samples)[0]!);
   const [palette, setPalette] = useState((address.get('palette') ?? 'defaultDark') as PaletteName);
   const theme = themePalettes[palette];
-  useEffect(() => setPageGround(theme.backgroundColor), [theme]);
+  useEffect(() => setPageGround(theme.backgroundColor, isLight(theme)), [theme]);
   const Page = samples[page];
   return (
     <Provider store={store}>

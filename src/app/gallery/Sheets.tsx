@@ -49,6 +49,7 @@ export const Sheets = () => {
       </ZTBottomSheet>
       <ZTKeyboard
         sheetRef={keyboard}
+        spoken={text}
         onKeyPress={type}
         onAmountBarPress={(amount) => setText(String(amount))}
         hasDecimals

@@ -27,10 +27,10 @@ const setFlags = (...keys: string[]) =>
 
 const press = (tab: string) =>
   act(async () => {
-    fireEvent.press(screen.getByRole('button', { name: tab }));
+    fireEvent.press(screen.getByRole('tab', { name: tab }));
     jest.advanceTimersByTime(100);
   });
-const marked = () => screen.getAllByRole('button', { selected: true }).map((tab) => tab.props.testID);
+const marked = () => screen.getAllByRole('tab', { selected: true }).map((tab) => tab.props.testID);
 const route = () => signedInContainer()?.getCurrentRoute()?.name;
 
 beforeEach(async () => {

@@ -113,7 +113,7 @@ export const BottomNav = memo(({ state, navigation }: Pick<BottomTabBarProps, 's
   const tabs = state.routes.map(({ name }) => name as TabName).filter((tab) => isTabDrawn(tab, flags));
   const ordersTab = tabs.includes(ACTIVITIES) ? ACTIVITIES : ACCOUNT;
   return (
-    <View style={[styles.bar, { paddingBottom: bottom }]}>
+    <View style={[styles.bar, { paddingBottom: bottom }]} accessibilityRole="tablist">
       {tabs.map((tab) => {
         const common = { tab, isFocused: tab === open, onPress: press };
         if (tab === HOME) return <HomeTabSale key={tab} {...common} />;

@@ -42,7 +42,7 @@ export const BottomTab = memo(
     );
     return (
       <Pressable
-        accessibilityRole="button"
+        accessibilityRole="tab"
         aria-selected={isFocused}
         disabled={isDisabled}
         onPress={() => onPress(tab, isSevenAmDeals)}

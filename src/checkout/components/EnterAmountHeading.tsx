@@ -99,6 +99,7 @@ export const EnterAmountHeading = ({
   });
   const fault = amountFault({ entry, texts, minAmount, hasMode: selectedMode !== '' });
   const amount = removeAmountFormat(entry);
+  const shown = (hasPesosSymbol ? currencySign : '') + (entry ? numberWithCommas(entry) : '0.00');
   const { paymentPromoInfo: promo, finalWalletAmount } = getPromoDetailsEnterSelectedAmount({
     paymentPromoOption,
     totalAmount,
@@ -115,6 +116,8 @@ export const EnterAmountHeading = ({
     <ScreenFoot>
       <LargeButton
         label={texts.btnText}
+        // On a short phone, a label of two lines would push the last row of keys out of the sheet.
+        maxFontSizeMultiplier={1.3}
         onPress={() => onPressProceedButton(amount)}
         isDisabled={disabled || amount <= 0 || fault !== ''}
         isLoading={isLoading}
@@ -133,12 +136,11 @@ export const EnterAmountHeading = ({
           onPress={() => handleToggleSheet()}
           activeOpacity={0.8}
           accessibilityRole="button"
-          accessibilityLabel={texts.inputLabel}
+          accessibilityLabel={`${texts.inputLabel}, ${shown}`}
           {...getID(testIds.ENTER_AMOUNT.FIELD)}
         >
           <Text style={[styles.amount, !entry && styles.empty]} numberOfLines={1}>
-            {hasPesosSymbol && currencySign}
-            {entry ? numberWithCommas(entry) : '0.00'}
+            {shown}
           </Text>
         </TouchableOpacity>
         {fault ? <Text style={styles.fault}>{fault}</Text> : null}
@@ -164,6 +166,7 @@ export const EnterAmountHeading = ({
       <View style={{ backgroundColor: bottomBackground }}>{button}</View>
       <ZTKeyboard
         sheetRef={keyBoardRef}
+        spoken={`${shown} ${fault}`}
         maxHeight={keysHeight}
         onKeyPress={press}
         onKeypadClose={() => handleToggleSheet(false)}

@@ -2,4 +2,4 @@
 export const setPageLanguage = (_language: string) => {};
 
 /** Does nothing on a phone, because the app fills the whole screen. */
-export const setPageGround = (_color: string) => {};
+export const setPageGround = (_color: string, _isLight: boolean) => {};

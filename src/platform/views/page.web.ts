@@ -5,9 +5,11 @@ export const setPageLanguage = (language: string) => {
   document.documentElement.lang = language;
 };
 
-/** Sets the colour beside the app in a wide window. */
-export const setPageGround = (color: string) => {
-  document.documentElement.style.background = color;
+/** Sets the colour beside the app in a wide window, and the colour of the scrollbars. */
+export const setPageGround = (color: string, isLight: boolean) => {
+  const { style } = document.documentElement;
+  style.background = color;
+  style.colorScheme = isLight ? 'light' : 'dark';
 };
 
 // The page shows the app in a column as wide as a phone (public/index.html). So the app must use the width of the

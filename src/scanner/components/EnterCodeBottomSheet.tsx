@@ -178,6 +178,7 @@ const CodeForm = ({
       {entry.isCustomKeyboard && (
         <ZTKeyboard
           sheetRef={keys}
+          spoken={code}
           maxHeight={keysHeight}
           onKeyPress={(report) => (report.closeKeyboard ? closeKeys() : setCode((before) => typed(before, report)))}
           onKeypadClose={() => setKeysOpen(false)}

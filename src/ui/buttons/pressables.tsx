@@ -10,6 +10,7 @@ import {
   type View,
 } from 'react-native';
 import { PressReach } from '@/platform/views/pressReach';
+import '@/platform/views/keyPresses';
 import { isIntendedPress } from './isIntendedPress';
 
 /** If the function returns a promise, the button ignores further presses until the promise ends. */
@@ -39,17 +40,27 @@ const useSinglePress = (onPress: OnPress = null) => {
   };
 };
 
+interface PartProps
+  extends Pick<PlainPressableProps, 'accessibilityRole' | 'aria-selected' | 'children' | 'focusable' | 'hitSlop'> {
+  onPress?: OnPress;
+}
+
 const pressedOnce =
-  <Props extends Pick<PlainPressableProps, 'accessibilityRole' | 'children' | 'hitSlop'> & { onPress?: OnPress }>(
-    Part: ComponentType<Props>,
-  ) =>
+  <Props extends PartProps>(Part: ComponentType<Props>) =>
   ({ countsEach, ...props }: Omit<Props, 'onPress'> & Pressing) => {
     const { onPress, hitSlop } = props as Props;
     const children = props.children as ReactNode;
     const press = useSinglePress(onPress);
     const isEach = countsEach ?? props.accessibilityRole === 'checkbox';
     return (
-      <Part {...(props as unknown as Props)} onPress={isEach || !onPress ? onPress : press}>
+      <Part
+        {...(props as unknown as Props)}
+        // Browsers ignore `aria-selected` at a button.
+        aria-pressed={props.accessibilityRole === 'button' ? props['aria-selected'] : undefined}
+        // In browsers, the Tab key ignores `focusable` at a `Pressable`.
+        tabIndex={props.focusable === false ? -1 : undefined}
+        onPress={isEach || !onPress ? onPress : press}
+      >
         {hitSlop ? (
           <>
             <PressReach hitSlop={hitSlop} />

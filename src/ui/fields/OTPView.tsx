@@ -62,7 +62,12 @@ export const OTPView = ({
       {titleText ? <Text style={styles.title}>{titleText}</Text> : null}
       {subheaderText && isNonEnglish() ? <Text style={styles.subheader}>{subheaderText}</Text> : null}
       {isNonEnglish() && renderSubheaderComponent?.()}
-      <View style={[styles.row, isMpin && styles.mpinRow]} {...getFullStoryClass()}>
+      <View
+        style={[styles.row, isMpin && styles.mpinRow]}
+        // Screen readers say each digit that the owner enters by the screen's own keypad.
+        accessibilityLiveRegion="polite"
+        {...getFullStoryClass()}
+      >
         {setOtp && (
           <TextInput
             autoFocus

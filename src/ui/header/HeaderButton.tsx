@@ -51,7 +51,6 @@ export const HeaderButton = ({
       style={[styles.button, containerStyles, styles.width]}
       onPress={press}
       accessibilityRole="button"
-      accessibilityLabel={label}
       {...getID(headerButtonId + suffixheaderButtonId)}
     >
       {iconComponent?.()}

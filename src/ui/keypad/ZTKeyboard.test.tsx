@@ -15,7 +15,9 @@ test.each([
   (_, sheetRef, sheet) => {
     const onKeypadClose = jest.fn();
     const onAmountBarPress = jest.fn();
-    render(<ZTKeyboard sheetRef={sheetRef} onKeypadClose={onKeypadClose} onAmountBarPress={onAmountBarPress} />);
+    render(
+      <ZTKeyboard sheetRef={sheetRef} spoken="" onKeypadClose={onKeypadClose} onAmountBarPress={onAmountBarPress} />,
+    );
     act(() => sheet()?.show());
     fireEvent.press(screen.getByText('500'));
     expect(onAmountBarPress).toHaveBeenCalledWith(500);

@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ColorValue, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { TOPUP_AMOUNTS } from '@/contract/topUps';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { useOwnRef } from '@/ui/hooks/useOwnRef';
@@ -13,8 +13,16 @@ import { ZTKeypad, type ZTKeypadProps } from './ZTKeypad';
 
 type Amount = (typeof TOPUP_AMOUNTS)[number];
 
+// Not `opacity: 0`, because Android's screen reader skips such text.
+const unseen = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: 'transparent' } as const;
+
 interface ZTKeyboardProps extends Pick<ZTKeypadProps, 'onKeyPress' | 'hasDecimals' | 'disabled'> {
   sheetRef: Ref<BottomSheet>;
+  /**
+   * The typed value, and what is wrong with it. Screen readers say it after each key, because they can't read the field
+   * under the sheet.
+   */
+  spoken: string;
   maxHeight?: number;
   onAmountBarPress?: (amount: Amount) => void;
   /** Called when the owner has closed the sheet by a press outside it. */
@@ -35,6 +43,7 @@ interface ZTKeyboardProps extends Pick<ZTKeypadProps, 'onKeyPress' | 'hasDecimal
 /** The app's number keys in a sheet, with preset amounts, in place of the phone's keyboard. */
 export const ZTKeyboard = ({
   sheetRef,
+  spoken,
   maxHeight = 300,
   onKeyPress,
   onAmountBarPress,
@@ -84,6 +93,9 @@ export const ZTKeyboard = ({
       }}
     >
       <View style={[{ height: maxHeight, backgroundColor: theme.surface }, keyboardStyles]}>
+        <Text accessibilityLiveRegion="polite" style={unseen}>
+          {spoken}
+        </Text>
         {renderAvoidingViewContent?.()}
         {showRecommendedAmounts ? (
           <View style={bar}>

@@ -1,9 +1,10 @@
-import { memo } from 'react';
+import { memo, useRef } from 'react';
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { reverseFlatMap } from '@/core/values/textHelpers';
+import { useTypedKeys } from '@/platform/device/typedKeys';
 import { useTheme } from '@/ui/theme/themeContext';
 import { KeypadButton, type KeypadButtonStyles } from './KeypadButton';
-import { backspace, buttons, type KeypadKey, keypadOnScreenButtons } from './keypadButtons';
+import { Backspace, backspace, buttons, type KeypadKey, keypadOnScreenButtons } from './keypadButtons';
 
 /** Tells the caller whether a press enters a character, deletes one, or closes the keypad. */
 export interface KeypadReport {
@@ -44,12 +45,18 @@ export const ZTKeypad = memo(
   }: ZTKeypadProps) => {
     const { surface } = useTheme();
     const rows = keypadOnScreen ? reverseFlatMap(keypadOnScreenButtons, 3) : reverseFlatMap(buttons(hasDecimals), 4);
+    const keypad = useRef<View>(null);
+    useTypedKeys(keypad, (typed) => {
+      const value = typed === Backspace ? backspace : typed;
+      const key = rows.flat().find((one) => (typed === 'Enter' ? one.done : one.value === value));
+      if (key && !key.disabled && !disabled) onKeyPress?.(reportOf(key));
+    });
     const { height } = useWindowDimensions();
     // On a short phone, the keys are smaller, so that the code above them still fits.
     const minHeight = keypadOnScreen ? Math.max(44, Math.min(60, height / 10.5)) : 44;
     const container = { backgroundColor: surface, paddingHorizontal: 32, paddingTop: 10 };
     return (
-      <View style={[!isBottomsheet && { flex: 1 }, container, customKeyboardStyles]}>
+      <View ref={keypad} style={[!isBottomsheet && { flex: 1 }, container, customKeyboardStyles]}>
         {rows.map((row, index) => (
           <View key={index} style={[{ flexDirection: 'row', minHeight }, !isBottomsheet && { flex: 1 }]}>
             {row.map((key, column) => (

@@ -1,5 +1,6 @@
 import { Modal, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { appStrings } from '@/core/appStrings';
+import { FocusKeeper } from '@/platform/views/focusKeeper';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -54,6 +55,7 @@ export const ZTLoader = ({
   );
   return showModal ? (
     <Modal transparent animationType="fade" onRequestClose={onCloseModal}>
+      <FocusKeeper />
       {loader}
     </Modal>
   ) : (

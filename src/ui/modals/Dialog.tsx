@@ -8,7 +8,7 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { type WayOut, ZTModal, type ZTModalProps } from './ZTModal';
 
-interface Content extends Pick<ZTModalProps, 'isVisible' | 'hasContainer' | 'animationType'> {
+interface Content extends Pick<ZTModalProps, 'isVisible' | 'animationType'> {
   /** Gives the dialog the colour of the screen, not white. */
   isDark?: boolean;
   width?: DimensionValue;
@@ -29,7 +29,6 @@ export type DialogProps = Content & WayOut;
 /** The frame of the app's dialogs: a card with a picture, a few words and up to two buttons. */
 export const Dialog = ({
   isDark = false,
-  hasContainer = false,
   width = '88%',
   cardStyles,
   picture,
@@ -50,8 +49,8 @@ export const Dialog = ({
     cardStyles,
   ];
   const hasSecond = secondary && secondary.isVisible !== false;
-  const content = (
-    <>
+  return (
+    <ZTModal {...layer} aria-label={title} hasContainer containerStyles={card} containerTestID={testID || undefined}>
       <ScrollView
         style={styles.scroll}
         contentContainerStyle={styles.content}
@@ -75,17 +74,6 @@ export const Dialog = ({
         {primary && <LargeButton {...primary} />}
         {hasSecond && <LargeButton isPlain {...secondary} />}
       </View>
-    </>
-  );
-  return (
-    <ZTModal {...layer} aria-label={title} hasContainer={hasContainer} containerStyles={card}>
-      {hasContainer ? (
-        content
-      ) : (
-        <View style={card} {...getID(testID)}>
-          {content}
-        </View>
-      )}
     </ZTModal>
   );
 };

@@ -47,7 +47,6 @@ export const PasensyaOOSModal = ({
     <Dialog
       isVisible={visible}
       onCloseModal={onCloseModal}
-      hasContainer
       picture={<ZTOutOfStock />}
       title={modalTexts.SANA_ALL_BUMABALIK}
       message={modalTexts.NAGRERESTOCK_NA_KAMI_NITO}

@@ -23,6 +23,7 @@ interface Layer extends Omit<ModalProps, 'visible' | 'onRequestClose'> {
   /** Draws the app's standard dialog box around the content. */
   hasContainer?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
+  containerTestID?: string;
   wrapperStyles?: StyleProp<ViewStyle>;
   /** Called by a press on the dialog box. */
   onPress?: () => void;
@@ -54,6 +55,7 @@ export const ZTModal = memo(
     children,
     hasContainer = false,
     containerStyles,
+    containerTestID = MODAL_CONTENT,
     wrapperStyles,
     onCloseModal = doNothing,
     onRequestClose = onCloseModal || doNothing,
@@ -72,7 +74,7 @@ export const ZTModal = memo(
         onPress={onPress}
         disabled={isDisabledOnPress}
         activeOpacity={1}
-        {...getID(MODAL_CONTENT)}
+        {...getID(containerTestID)}
       >
         {children}
       </TouchableOpacity>

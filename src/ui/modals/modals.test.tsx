@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { AppState, type AppStateStatus, Modal } from 'react-native';
+import { AppState, type AppStateStatus, Modal, ScrollView } from 'react-native';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -188,9 +188,11 @@ test.each<[string, beside: number, ReactElement]>([
   ['LinkedBankStatusModal', 0, <LinkedBankStatusModal key="" handleSecondaryButton={close} />],
   ['AcceptQRModal', 0, <AcceptQRModal key="" secondaryButtonText="Isara" handleSecondaryButton={close} />],
   ['SevenAmDealsEndedModal', 0, <SevenAmDealsEndedModal key="" visible setSevenAmDealsEndedModalVisible={close} />],
-])('%s is closed %i times by a press beside it, and always by the back button', (_, beside, modal) => {
+])('%s is closed %i times by a press beside it, never by its words, always by the back button', (_, beside, modal) => {
   render(modal);
   log.length = 0;
+  fireEvent.press(screen.UNSAFE_getByType(ScrollView));
+  expect(log).toEqual([]);
   pressBeside();
   expect(log.splice(0)).toHaveLength(beside);
   goBack();

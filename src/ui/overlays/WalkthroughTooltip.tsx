@@ -2,6 +2,7 @@ import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { Modal, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import { useIsCovered } from '@/core/screenFocus';
+import { FocusKeeper } from '@/platform/views/focusKeeper';
 import type { Place } from '@/platform/views/place';
 import { readPlace } from '@/platform/views/readPlace';
 import { Pressable } from '@/ui/buttons/pressables';
@@ -63,9 +64,15 @@ export const WalkthroughTooltip = ({
   const middle = x + width / 2;
   const isBelow = placement === 'below' ? window.height - y - height > leastRoom : y < leastRoom;
   const bubble = (
-    <View style={[styles.bubble, bubbleStyle]} {...getID(`${testID}-bubble`)}>
+    <Pressable
+      accessible={false}
+      focusable={false}
+      style={[styles.bubble, bubbleStyle]}
+      onPress={onClose}
+      {...getID(`${testID}-bubble`)}
+    >
       {content}
-    </View>
+    </Pressable>
   );
   return (
     <>
@@ -74,6 +81,7 @@ export const WalkthroughTooltip = ({
       </View>
       {place && (
         <Modal transparent visible={!isCovered} animationType="fade" onRequestClose={onClose}>
+          <FocusKeeper />
           <Pressable
             style={[styles.background, backgroundStyle]}
             onPress={onClose}

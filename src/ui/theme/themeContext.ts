@@ -63,7 +63,7 @@ export const ThemeContext = createContext<{ theme: Palette }>({ theme: getPalett
 export const ThemeContextProvider = ({ children }: PropsWithChildren) => {
   const theme = useSyncExternalStore(subscribe, getPalette, getPalette);
   const value = useMemo(() => ({ theme }), [theme]);
-  useEffect(() => setPageGround(theme.backgroundColor), [theme]);
+  useEffect(() => setPageGround(theme.backgroundColor, isLight(theme)), [theme]);
   return createElement(ThemeContext.Provider, { value }, children);
 };
 

@@ -28,7 +28,6 @@ export const SubscriptionEducationModal = ({
   return (
     <Dialog
       isVisible={isVisible}
-      hasContainer
       onCloseModal={close}
       picture={<ZTOutOfStock />}
       title={texts.WAIT_KA_LANG_TOVRANI}

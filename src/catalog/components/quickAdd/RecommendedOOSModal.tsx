@@ -104,7 +104,6 @@ export const RecommendedOOSModal = ({
   return (
     <Dialog
       isVisible={isVisible}
-      hasContainer
       width="92%"
       onCloseModal={null}
       onRequestClose={close}

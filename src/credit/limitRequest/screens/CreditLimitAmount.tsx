@@ -94,6 +94,7 @@ const CreditLimitAmount = ({ route: { params } }: ScreenProps<'CreditLimitAmount
       {foot}
       <ZTKeyboard
         sheetRef={keys}
+        spoken={`${getFormattedPesos(amount, false)} ${isAllowed ? '' : hint}`}
         maxHeight={340}
         onKeyPress={press}
         showRecommendedAmounts={false}

@@ -36,7 +36,7 @@ export const EnterSupplierCode = ({
         onPress={handleToggleSheet}
         activeOpacity={0.8}
         accessibilityRole="button"
-        accessibilityLabel={label}
+        accessibilityLabel={`${label}, ${textToDisplay}`}
         {...getID(testID)}
       >
         <Text style={[styles.code, isEmpty && styles.placeholder]} numberOfLines={1}>

@@ -17,6 +17,7 @@ export const AmountInput = ({ onChange, ...field }: AmountInputProps) => {
     <ZTTextInput
       {...field}
       onChangeText={(text) => onChange(toAmountEntry(text))}
+      accessibilityLabel={appStrings.AMOUNT}
       placeholder="0.00"
       keyboardType="decimal-pad"
       maxLength={12}

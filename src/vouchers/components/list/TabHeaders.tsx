@@ -25,7 +25,13 @@ export const TabHeaders = ({ handlePress, routeKey, isEserviceEnabled }: TabHead
   const showWhole = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     row.current?.scrollTo({ x: Math.max(0, layout.x + layout.width + margin - width), animated: false });
   return (
-    <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
+    <ScrollView
+      ref={row}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.tabs}
+      accessibilityRole="tablist"
+    >
       {VOUCHERS_TABS.filter(({ key }) => isEserviceEnabled || key !== VOUCHER_TAB_KEYS.DURIDU).map(({ key, label }) => (
         <ZTButton
           key={key}
@@ -33,6 +39,7 @@ export const TabHeaders = ({ handlePress, routeKey, isEserviceEnabled }: TabHead
           onPress={() => handlePress(key)}
           hitSlop={4}
           onLayout={key === routeKey ? showWhole : undefined}
+          accessibilityRole="tab"
           aria-selected={key === routeKey}
           buttonTestID={`deals-tab-${key}`}
           buttonStyles={[styles.tab, key === routeKey && styles.open]}

@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
 import { PayButton } from '@/checkout/components/PayButton';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
+import { currencySign } from '@/core/settings/currency';
 import { removeAmountFormat } from '@/core/values/money';
 import type { AskedTerms, Terms } from '@/services/payments/useTerms';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
@@ -132,6 +133,7 @@ export const AmountForm = ({
       {foot()}
       <ZTKeyboard
         sheetRef={keys}
+        spoken={`${currencySign}${amount || 0} ${error ? message : ''}`}
         maxHeight={(isLow ? 360 : 424) + scaledWithText(wordsOverKeys)}
         onKeyPress={press}
         onAmountBarPress={(offered) => onChange(amountAfterKey('', { character: String(offered) }), true)}

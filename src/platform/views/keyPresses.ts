@@ -1,0 +1,2 @@
+// Android itself lets the keys of a keyboard press buttons.
+export {};
