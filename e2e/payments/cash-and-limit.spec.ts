@@ -19,7 +19,7 @@ test('after an explanation, cash is sent once to a supplier whom the owner names
   await pressKeys(page, 'enter-amount-', '600');
   await page.getByTestId('enter-amount-proceed-btn').last().click();
   const confirm = page.getByTestId('order-payment-confirm-btn');
-  await expect(confirm).toContainText('₱600.00');
+  await expect(confirm).toContainText('₱618.00');
   // The owner can go back and change the amount.
   await page.goBack();
   await page.getByTestId('enter-amount-field').click();
