@@ -30,7 +30,7 @@ export const pickDate = ({ value, earliest, latest, testID }: DatePickerOptions 
     const pressed = document.activeElement ?? document.body;
     const { left: fromWindow, bottom } = pressed.getBoundingClientRect();
     // In a wide window, the field's place counts from the left edge of the app's column.
-    const left = fromWindow - document.documentElement.offsetLeft;
+    const left = fromWindow - document.documentElement.getBoundingClientRect().left;
     const top = Math.min(bottom, window.innerHeight - 1);
     field.type = 'date';
     field.value = toText(value ?? new Date());
