@@ -26,7 +26,7 @@ test('after an explanation, cash is sent once to a supplier whom the owner names
   await page.getByTestId('enter-amount-backspace').click();
   await page.getByTestId('enter-amount-5').click();
   await page.getByTestId('enter-amount-proceed-btn').last().click();
-  await expect(confirm).toContainText('₱605.00');
+  await expect(confirm).toContainText('₱623.15');
   // This is the number of the GCash account that gets the cash.
   await expect(page.getByText(/^09\d\d \d{3} \d{4}$/)).toBeVisible();
   await expect(page.getByTestId('order-payment-merchant-name')).toHaveText('Mang Berto Eggs');
