@@ -195,7 +195,7 @@ interface Earlier<Answer, Details> {
   outcome?: PaymentOutcome<Answer, Details>;
   /** An equal payment that was made, or that the service is still processing. The owner has to agree to another one. */
   equal?: UnsettledPayment<Details>;
-  /** The earlier try of this payment, if it may still arrive. The new one then has the same reference. */
+  /** An earlier request that may still arrive. The new payment then gets its reference, so that only one is made. */
   firstTry?: UnsettledPayment<Details>;
   /** References of the payments that the new one replaces. */
   replaced: string[];
@@ -222,8 +222,8 @@ const checkEarlier = async <Answer, Details>(
     const isOnItsWay = verdict.standing === 'notKnown' && verdict.answer !== undefined;
     if (verdict.isMissing) {
       found.firstTry = payment;
-      // If there was an equal payment before this try, the owner has already agreed to pay once more.
-      if (hasSameGoods) found.equal = undefined;
+      // The owner has already said yes to this one.
+      if (payment.isAgreed && hasSameGoods) found.equal = undefined;
     } else if (verdict.standing === 'notPaid' || (isOnItsWay && kind.isReplaceable?.(verdict.answer!))) {
       found.replaced.push(payment.reference, ...replacedBy(payment.reference));
     } else if (isOnItsWay && !purchase.isSingle) found.equal = payment;
@@ -236,7 +236,7 @@ const checkEarlier = async <Answer, Details>(
 const send = async <Answer, Details>(
   kind: PaymentKind<Answer, Details>,
   purchase: Purchase<Details>,
-  { firstTry, replaced }: Earlier<Answer, Details>,
+  { equal, firstTry, replaced }: Earlier<Answer, Details>,
 ) => {
   const { payee, amount, details } = purchase;
   const session = endedSessions();
@@ -245,8 +245,15 @@ const send = async <Answer, Details>(
   const reference = firstTry?.reference ?? ((!isUsed && purchase.reference) || generateOrderId());
   const request = await purchase.request(reference);
   if (session !== endedSessions()) throw new SignedOut({});
-  const goodsMark = goodsMarkOf(purchase);
-  const payment: UnsettledPayment<Details> = { reference, startedAt: Date.now(), payee, goodsMark, amount, details };
+  const payment: UnsettledPayment<Details> = {
+    reference,
+    startedAt: Date.now(),
+    payee,
+    goodsMark: goodsMarkOf(purchase),
+    isAgreed: equal !== undefined || firstTry?.isAgreed,
+    amount,
+    details,
+  };
   /** Returns this payment's result. It is "notKnown" as long as an earlier attempt may still arrive. */
   const outcome = (verdict: Verdict<Answer>) => {
     const isOpen = firstTry && (verdict.reason === 'notSent' || verdict.reason === 'rejected');
@@ -285,7 +292,7 @@ const send = async <Answer, Details>(
   }
 };
 
-/** Resolves to null if the owner has made an equal payment, and doesn't want another one. */
+/** Resolves to null if the owner doesn't want to pay once more, or if the sum has changed since. */
 const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase: Purchase<Details>) => {
   for (const other of unsettledPayments<Details>(kind.name)) if (!isPaidTo(other, purchase)) settle(kind, other);
   const earlier = await checkEarlier(kind, purchase);

@@ -207,6 +207,14 @@ test('if a payment that was to be replaced has been made after all, the next pre
   expect([await payAnew(), arrived]).toEqual(['paid before', []]);
 });
 
+test('a payment that was to replace another one is not sent without a question once the other one was made', async () => {
+  keepPayment('load', { reference: 'a', startedAt: Date.now(), payee: purchase.payee });
+  keepPayment('load', { reference: 'b', startedAt: Date.now(), payee: purchase.payee }, ['a']);
+  lookUp.mockImplementation(async ({ reference }) => (reference === 'a' ? { data: { status: 'DONE' } } : undefined));
+  const arrived = serve(() => done);
+  expect([await payAnew(), await payAnew(), arrived]).toEqual(['paid before', 'declined', []]);
+});
+
 test('a payment that is tried again takes the place of the one that was to replace it', () => {
   const start = { startedAt: Date.now(), payee: purchase.payee };
   keepPayment('load', { ...start, reference: 'a' });

@@ -15,6 +15,8 @@ interface Mark {
   payeeMark?: string;
   /** A short code made from the goods of an order. */
   goodsMark?: string;
+  /** True if the owner has agreed to make this payment beside an equal one. */
+  isAgreed?: boolean;
   /** References of earlier payments. The owner wanted this one in place of them. */
   replaces?: readonly string[];
   /** The time when the app learned that the payment was made. */
@@ -114,14 +116,16 @@ export const referenceFor = ({ reference }: { reference?: string }) =>
 
 /** Stores a payment. Returns false if the phone had no room for it. */
 export const keepPayment = (kind: string, payment: UnsettledPayment, replaces = replacedBy(payment.reference)) => {
-  const { reference, startedAt, goodsMark, payee, amount, details } = payment;
+  const { reference, startedAt, goodsMark, isAgreed, payee, amount, details } = payment;
   const isOther = (one: string) => one !== reference;
   // A payment that is tried again is no longer replaced by a later one.
   const others = readMarks().flatMap((mark) =>
     isOther(mark.reference) ? [{ ...mark, replaces: mark.replaces?.filter(isOther) }] : [],
   );
   const mark = { account: payingAccount(), kind, reference, startedAt, payeeMark: payeeMarkOf(payment), goodsMark };
-  save([...others, { ...mark, replaces: replaces.filter(isOther) }], { [reference]: { payee, amount, details } });
+  save([...others, { ...mark, isAgreed, replaces: replaces.filter(isOther) }], {
+    [reference]: { payee, amount, details },
+  });
   return readMarks().some((mark) => mark.reference === reference) && reference in readDetails();
 };
 
