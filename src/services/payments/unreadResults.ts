@@ -51,11 +51,12 @@ export const tellResult = (
   { standing, payment: { reference } }: Pick<PaymentOutcome<unknown, unknown>, 'standing' | 'payment'>,
   message: string,
 ) => {
-  const isWaiting = unread.has(reference);
+  // After a successful second try, the message about the first one would invite another payment.
+  const mayBeOver = standing === 'notPaid' && unread.has(reference);
   showToast(message, {
     isShort: false,
     kind: kinds[standing],
     onRead: () => resultRead(reference),
-    isOver: () => isWaiting && !unread.has(reference),
+    isOver: () => mayBeOver && !unread.has(reference),
   });
 };
