@@ -45,11 +45,17 @@ const open = (answers: (number[] | undefined)[], props: { hasMetCheckoutMOQ?: bo
 const isSelected = ({ selected }: DeliveryDate) => selected;
 const dayOf = (one: DeliveryDate) => Number(one.date.slice(4, 6));
 
+/** Waits for the answer, for the sheet's animation, and until the list has drawn its rows. */
+const comeToRest = async () => {
+  await whenNoRequestRuns();
+  await new Promise((resolve) => setTimeout(resolve, 100));
+};
+
 const goOn = async (row: number) => {
   fireEvent.press(screen.getByTestId(`${testIds.ORDER_DELIVERY_SCREEN.DELIVERY_DATE}-${row}`));
   await act(async () => {
     fireEvent.press(screen.getByTestId(testIds.DELIVERY_DATES_SHEET));
-    await whenNoRequestRuns();
+    await comeToRest();
   });
 };
 
@@ -72,7 +78,7 @@ test("a lost connection doesn't count as an unavailable date", async () => {
   expect(screen.queryByText(texts.PASENSYA_NA_TOVRANI)).toBeNull();
   await act(async () => {
     fireEvent.press(screen.getByTestId('network-error-retry-btn'));
-    await whenNoRequestRuns();
+    await comeToRest();
   });
   expect(chosen()).toEqual([[25]]);
 });
