@@ -1,4 +1,5 @@
-import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffectEvent } from 'use-effect-event';
 import { useScreenReturn } from './screenFocus';
 import { endedSessions, gateNow } from './session';
 import { beginDraft, draftOf, endDraft, noteTyping, type OpenForm, setDraftSaved } from './waitingDrafts';

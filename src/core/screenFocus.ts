@@ -1,15 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import {
-  type EffectCallback,
-  startTransition,
-  useCallback,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useRef,
-  useState,
-} from 'react';
+import { type EffectCallback, startTransition, useCallback, useContext, useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
+import { useEffectEvent } from 'use-effect-event';
 import { goOnAt } from './coveredScreens';
 import { REFETCH_API, useAppEventListener } from './events';
 

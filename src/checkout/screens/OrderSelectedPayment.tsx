@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
+import { useEffectEvent } from 'use-effect-event';
 import { usePayLater, useTokara } from '@/analytics/events/orders';
 import { setTTIStartTime } from '@/analytics/timing';
 import { MerchantDetails } from '@/checkout/components/details/MerchantDetails';

@@ -1,5 +1,6 @@
-import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { type RefObject, useEffect } from 'react';
 import type { View } from 'react-native';
+import { useEffectEvent } from 'use-effect-event';
 
 /** True if no dialog and no other screen lies over the keypad. */
 const isInFront = (keypad: Element) => {

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useEffectEvent } from 'use-effect-event';
 import { originOf } from '@/platform/links/originOf';
 import { hear, type WebViewProps } from './webViewTypes';
 

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+import { useEffectEvent } from 'use-effect-event';
 import { useOwnerReturn } from '@/core/screenFocus';
 import { useShared } from '@/core/state/sharedContext';
 import { toNumber } from '@/core/values/numbers';

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
+import { useEffectEvent } from 'use-effect-event';
 import { getCurrentTime } from '@/analytics/timing';
 import { ResultFrame } from '@/checkout/components/ResultFrame';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';

@@ -1,4 +1,5 @@
-import { useCallback, useEffectEvent } from 'react';
+import { useCallback } from 'react';
+import { useEffectEvent } from 'use-effect-event';
 import { callTTIEvent } from '@/analytics/timing';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { useScreenFocusEffect } from '@/core/screenFocus';

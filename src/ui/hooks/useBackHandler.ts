@@ -1,4 +1,5 @@
-import { useCallback, useEffectEvent } from 'react';
+import { useCallback } from 'react';
+import { useEffectEvent } from 'use-effect-event';
 import { useScreenFocusEffect } from '@/core/screenFocus';
 import { onBackPress } from '@/platform/device/backButton';
 

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useReducer } from 'react';
+import { useEffect, useReducer } from 'react';
+import { useEffectEvent } from 'use-effect-event';
 import { serviceNow } from '@/core/serviceClock';
 import { type DateInput, getUtcTime } from '@/core/values/dates';
 

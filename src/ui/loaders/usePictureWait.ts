@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+import { useEffectEvent } from 'use-effect-event';
 
 /** The longest wait for a picture, in milliseconds. */
 const longest = 10_000;

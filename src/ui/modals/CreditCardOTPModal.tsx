@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useEffectEvent } from 'use-effect-event';
 import { appStrings } from '@/core/appStrings';
 import { getCardOTPUrlParams, isCreditCardOTPFailed, isCreditCardOTPSuccess } from '@/core/values/cardChecks';
 import { fetchData } from '@/platform/links/fetchData';

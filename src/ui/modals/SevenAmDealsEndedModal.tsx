@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { AppState } from 'react-native';
+import { useEffectEvent } from 'use-effect-event';
 import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
 import { ZTDealsEnded } from '@/ui/illustrations/ZTDealsEnded';

@@ -1,5 +1,6 @@
-import { useCallback, useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { useCallback, useContext, useEffect, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
+import { useEffectEvent } from 'use-effect-event';
 import { useScreenFocusEffect } from '@/core/screenFocus';
 import { isSeen, measure, overlap, ViewportContext, widen } from './viewport';
 

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { Text, View } from 'react-native';
+import { useEffectEvent } from 'use-effect-event';
 import { screenTexts as texts } from '@/cart/screenTexts';
 import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { useEffectEvent } from 'use-effect-event';
 import { select_paylater_option } from '@/analytics/events/orders';
 import { useCreditChoice } from '@/checkout/components/choice/useCreditChoice';
 import { LedraInstallmentSummaryBottomSheet } from '@/checkout/credit/components/LedraInstallmentSummaryBottomSheet';

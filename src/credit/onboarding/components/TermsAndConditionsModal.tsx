@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
+import { useEffectEvent } from 'use-effect-event';
 import { click_button, close_popup, view_popup } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
 import { popUpNames } from '@/contract/names/analyticsNames';

@@ -1,4 +1,5 @@
-import { useCallback, useEffectEvent, useState } from 'react';
+import { useCallback, useState } from 'react';
+import { useEffectEvent } from 'use-effect-event';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { useScreenFocusEffect } from '@/core/screenFocus';

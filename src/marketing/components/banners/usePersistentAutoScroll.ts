@@ -1,5 +1,6 @@
-import { type RefObject, useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { type RefObject, useCallback, useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
+import { useEffectEvent } from 'use-effect-event';
 import { keyValueStore } from '@/core/keyValueStore';
 import { useScreenFocusEffect } from '@/core/screenFocus';
 import { getBannerIndexKey } from '@/marketing/rules/banners';

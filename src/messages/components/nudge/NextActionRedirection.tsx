@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useEffectEvent } from 'use-effect-event';
 import { useClickCRMBanner, view_CRM_banner } from '@/analytics/events/promotions';
 import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
 import { customBannerIds } from '@/contract/names/analyticsNames';

@@ -1,5 +1,6 @@
-import { useCallback, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { type StyleProp, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useEffectEvent } from 'use-effect-event';
 import { view_survey } from '@/analytics/events/engagement';
 import { useClickCRMBanner, view_CRM_banner } from '@/analytics/events/promotions';
 import { screenHistory } from '@/analytics/screenHistory';

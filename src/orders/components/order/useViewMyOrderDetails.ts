@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+import { useEffectEvent } from 'use-effect-event';
 import { view_my_order_details } from '@/analytics/events/orders';
 import type { ParcelRecord } from '@/contract/records/order';
 

@@ -1,5 +1,6 @@
-import { type RefObject, useCallback, useEffectEvent, useRef } from 'react';
+import { type RefObject, useCallback, useRef } from 'react';
 import type { ScrollView } from 'react-native';
+import { useEffectEvent } from 'use-effect-event';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { ONBOARD_ACCOUNT_ORDER_DETAILS_REFRESH } from '@/contract/orders';
 import { subscribeAppEvent } from '@/core/events';

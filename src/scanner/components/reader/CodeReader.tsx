@@ -1,5 +1,6 @@
-import { type ComponentProps, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useRef, useState } from 'react';
 import { AppState, Text, View } from 'react-native';
+import { useEffectEvent } from 'use-effect-event';
 import { appStrings } from '@/core/appStrings';
 import { useIsScreenFocused } from '@/core/screenFocus';
 import { openAppSettings } from '@/platform/device/phoneSettings';
