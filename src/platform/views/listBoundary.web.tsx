@@ -4,5 +4,5 @@ import { VirtualizedListContextResetter } from 'react-native-web/dist/vendor/rea
 
 const Resetter: ComponentType<{ children: ReactNode }> = VirtualizedListContextResetter;
 
-/** Put it around a list in a sheet. Without it, the list doesn't scroll if the sheet itself is inside another list. */
+/** Without it, a list in a sheet doesn't scroll if the sheet itself is inside another list. */
 export const ListBoundary = ({ children }: { children: ReactNode }) => <Resetter>{children}</Resetter>;

@@ -12,6 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { FocusKeeper } from '@/platform/views/focusKeeper';
+import { ListBoundary } from '@/platform/views/listBoundary';
 import { nameWindow } from '@/platform/views/nameWindow';
 import { isInScroller } from '@/platform/views/scrollers';
 import { Pressable } from '@/ui/buttons/pressables';
@@ -206,7 +207,9 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
                   <View style={[styles.handle, { backgroundColor: dragIconColor || '#A3A3A3' }, dragIconStyle]} />
                 </View>
               ) : null}
-              <SheetMemory value={this.memory}>{children}</SheetMemory>
+              <SheetMemory value={this.memory}>
+                <ListBoundary>{children}</ListBoundary>
+              </SheetMemory>
             </Animated.View>
           </AboveKeyboard>
           <SecondTapGuard />

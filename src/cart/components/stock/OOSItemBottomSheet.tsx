@@ -121,7 +121,7 @@ const useStyles = createStyles((theme) => ({
   content: { flex: 1, paddingTop: 16, paddingBottom: 8, paddingHorizontal: 14 },
   title: { ...Typography.boldText, ...TextSize.title, color: theme.textHigh },
   besideClose: { paddingRight: 40 },
-  close: { left: undefined, right: 14, top: 20 },
+  close: { left: 'auto', right: 14, top: 20 },
   subtitle: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
   list: { flex: 1, marginTop: 4 },
 }));

@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { ListBoundary } from '@/platform/views/listBoundary';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { SheetBar } from '@/ui/overlays/SheetBar';
@@ -22,7 +21,7 @@ export const DealsSheet = ({ title, onClosed, children }: DealsSheetProps) => {
     <ZTBottomSheet isBare ref={sheet} maxHeight={height} onVisibilityUpdateCallback={onClosed}>
       <View style={{ flex: 1, overflow: 'hidden' }}>
         <SheetBar title={title} onClose={close} />
-        <ListBoundary>{children(close)}</ListBoundary>
+        {children(close)}
       </View>
     </ZTBottomSheet>
   );
