@@ -6,7 +6,7 @@ export const settleServices = async (): Promise<void> => {
   if (!unsettledPayments().length) return;
   const [{ services }, { settlePayments }] = await Promise.all([
     import('@/eservices/payment/requests/services'),
-    import('@/services/payments/payOnce'),
+    import('@/services/payments/earlierPayments'),
   ]);
   await Promise.all(Object.values(services).map(({ kind }) => settlePayments(kind)));
 };

@@ -38,7 +38,8 @@ const startApp = async (kept: readonly (readonly [string, unknown])[]) => {
   };
   signIn();
   keyValueStore.multiSet(kept);
-  const { payOnce, settlePayments } = await import('./payOnce');
+  const { payOnce } = await import('./payOnce');
+  const { settlePayments } = await import('./earlierPayments');
   const { fakeBackEnd, whenNoRequestRuns } = await import('@/services/requests/fakeBackEnd');
   const { envConfig } = await import('@/core/settings/envConfig');
   const baseURL = envConfig.TELCO_API_BASE_URL;

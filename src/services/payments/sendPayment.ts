@@ -27,10 +27,16 @@ export type Verdict<Answer> = Pick<
   'standing' | 'answer' | 'reason' | 'refusal' | 'isProved' | 'isMissing'
 > & { text?: string };
 
-export const wordsFor = ({ standing, text }: Verdict<unknown>) => {
+const wordsFor = ({ standing, text }: Verdict<unknown>) => {
   if (standing === 'paid') return '';
   return text || (standing === 'notPaid' ? texts.REJECTED : texts.NOT_KNOWN);
 };
+
+export const outcomeOf = <Answer, Details>(
+  verdict: Verdict<Answer>,
+  payment: UnsettledPayment<Details>,
+  isEarlier = false,
+): PaymentOutcome<Answer, Details> => ({ ...verdict, payment, isEarlier, text: wordsFor(verdict) });
 
 const inDoubt = { standing: 'notKnown' } as const;
 

@@ -9,6 +9,7 @@ import * as network from '@/platform/device/network';
 import { type AlertButton, showAlert } from '@/platform/messages/alert';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { transaction } from '@/services/state/transactionSlice';
+import { settlePayments } from './earlierPayments';
 import {
   type Answer,
   accepted,
@@ -23,7 +24,6 @@ import {
   settle,
   startAnew,
 } from './fakePayments';
-import { settlePayments } from './payOnce';
 import { isPaidTo, keepPayment, unsettledPayments } from './unsettledPayments';
 
 jest.mock('@/platform/messages/alert', () => ({ showAlert: jest.fn() }));

@@ -44,6 +44,8 @@ export const markOf = (payee = '') => {
 export const payeeMarkOf = ({ payee, payeeMark, reference }: UnsettledPayment) =>
   payee === undefined ? (payeeMark ?? markOf(reference)) : markOf(payee);
 
+export const goodsMarkOf = ({ goods }: Pick<Purchase<unknown>, 'goods'>) => goods && markOf(goods);
+
 /** True if an earlier payment went to this payee. Also true if the phone has forgotten who was paid. */
 export const isPaidTo = (
   { payee: known, payeeMark }: UnsettledPayment,

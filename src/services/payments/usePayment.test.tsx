@@ -9,6 +9,7 @@ import { showToast } from '@/platform/messages/toast';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { transaction } from '@/services/state/transactionSlice';
+import { settlePayments } from './earlierPayments';
 import {
   type Answer,
   accepted,
@@ -24,7 +25,6 @@ import {
   settle,
   startAnew,
 } from './fakePayments';
-import { settlePayments } from './payOnce';
 import { tellResult } from './unreadResults';
 import { keepPayment, unsettledPayments } from './unsettledPayments';
 

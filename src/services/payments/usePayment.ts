@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useCaller } from '@/services/requests/useCaller';
 import type { PaymentCallbacks, PaymentKind, Purchase } from './paymentKind';
-import { type Payer, payOnce } from './payOnce';
+import { payOnce } from './payOnce';
+import type { Payer } from './turns';
 
 /**
  * All payments are made with this hook. Call `pay` at each tap. It makes sure that a double tap pays only once.

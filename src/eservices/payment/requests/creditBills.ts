@@ -9,7 +9,7 @@ import { billStatus, isBillOf } from '@/credit/requests/billStatus';
 import { isLedraPartiallyCleared, isLedraPaymentPending, setLedraPaymentStatus } from '@/credit/rules/billPayments';
 import { transactionIds } from '@/credit/rules/transactionIds';
 import type { PaidService } from '@/eservices/rules/paidService';
-import { longestDelay } from '@/services/payments/payOnce';
+import { longestDelay } from '@/services/payments/earlierPayments';
 import { unreadResult } from '@/services/payments/unreadResults';
 import { forgetPayment, keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
 import { type ServiceAnswer, type ServiceBody, servicePayments } from './servicePayments';

@@ -1,0 +1,136 @@
+import { endedSessions } from '@/core/session';
+import { SignedOut } from '@/services/requests/runSignedIn';
+import type { PaymentKind, PaymentOutcome, Purchase } from './paymentKind';
+import { lookUpPayment, outcomeOf, type Verdict } from './sendPayment';
+import { free, keyOf, type Turn, tell, turns, whenOwnerIsBack } from './turns';
+import { dropResult, unreadResult } from './unreadResults';
+import {
+  forgetPayment,
+  goodsMarkOf,
+  isPaidTo,
+  keepPayment,
+  knownPayments,
+  payeeMarkOf,
+  replacedBy,
+  type UnsettledPayment,
+  unsettledPayments,
+} from './unsettledPayments';
+
+/** In milliseconds. If a request hasn't reached the service after this time, it never will. */
+export const longestDelay = 10 * 60_000;
+
+/**
+ * Call it when the service has a payment. Those that it has replaced are over, and nothing is told about them. But if the
+ * owner has completed one of them in the meantime, both were made, so a message tells it.
+ */
+export const endReplaced = async <Answer, Details>(kind: PaymentKind<Answer, Details>, reference: string) => {
+  const replaced = replacedBy(reference);
+  for (const payment of knownPayments<Details>(kind.name)) {
+    if (!replaced.includes(payment.reference)) continue;
+    const verdict: Verdict<Answer> = kind.isReplaceable
+      ? await lookUpPayment(kind, payment)
+      : { standing: 'notPaid', isMissing: true };
+    const isOver = verdict.standing !== 'paid' && (verdict.answer || verdict.isMissing);
+    if (isOver) dropResult(payment.reference);
+    else {
+      // This payment counts again. If the lookup has failed, the next start of the app tells its end.
+      keepPayment(kind.name, payment);
+      if (verdict.standing === 'paid') tell(kind, {}, outcomeOf(verdict, payment, true));
+    }
+  }
+};
+
+/** Looks up an earlier payment. */
+export const lookUp = async <Answer, Details>(
+  kind: PaymentKind<Answer, Details>,
+  payment: UnsettledPayment<Details>,
+) => {
+  const verdict = await lookUpPayment(kind, payment);
+  if (verdict.answer) await endReplaced(kind, payment.reference);
+  return verdict;
+};
+
+/** Looks up one earlier payment, and tells the owner how it has ended. */
+export const settle = async <Answer, Details>(
+  kind: PaymentKind<Answer, Details>,
+  payment: UnsettledPayment<Details>,
+) => {
+  const { reference, startedAt, paidAt } = payment;
+  const key = keyOf(kind.name, payeeMarkOf(payment));
+  if (turns.has(key) || unreadResult(reference)) return;
+  const turn: Turn = {};
+  turns.set(key, turn);
+  const session = endedSessions();
+  // Compare the times now, and not after the lookup. After the lookup, the app also waits until the owner is back, and
+  // that can take long.
+  const couldArrive = Math.abs(Date.now() - startedAt) <= longestDelay;
+  const verdict = await lookUp(kind, payment).finally(whenOwnerIsBack);
+  if (session !== endedSessions()) return;
+  const isLost = verdict.isMissing && !couldArrive && !paidAt;
+  free(key, turn);
+  if (isLost && !turn.payer && replacedBy(reference).length) {
+    // This payment was never made, so the earlier ones that it was to replace count again.
+    forgetPayment(reference);
+    return settlePayments(kind);
+  }
+  const lost = { standing: 'notPaid', reason: 'notSent' } as const;
+  // The service may no longer list an older payment.
+  const known = paidAt && verdict.isMissing ? ({ standing: 'paid' } as const) : verdict;
+  tell(kind, turn, outcomeOf(isLost ? lost : known, payment, true));
+};
+
+/**
+ * Looks up the payments of a kind whose result isn't known. Call it when the app starts, and when a screen for this
+ * kind of payment opens.
+ */
+export const settlePayments = async <Answer, Details>(kind: PaymentKind<Answer, Details>): Promise<void> => {
+  const open = unsettledPayments<Details>(kind.name);
+  const payees = [...new Set(open.map(payeeMarkOf))];
+  const settleAll = async (payee: string) => {
+    for (const payment of open) if (payeeMarkOf(payment) === payee) await settle(kind, payment);
+  };
+  await Promise.all(payees.map(settleAll));
+};
+
+/** What the earlier payments to the same payee mean for a new one. */
+export interface Earlier<Answer, Details> {
+  /** The result of an earlier payment that the owner doesn't know yet. Nothing new is sent. */
+  outcome?: PaymentOutcome<Answer, Details>;
+  /** An equal payment that was made, or that the service is still processing. The owner has to agree to another one. */
+  equal?: UnsettledPayment<Details>;
+  /** An earlier request that may still arrive. The new payment then gets its reference, so that only one is made. */
+  firstTry?: UnsettledPayment<Details>;
+  /** References of the payments that the new one replaces. */
+  replaced: string[];
+}
+
+/** Looks up the earlier payments to this payee before a new one is sent. */
+export const checkEarlier = async <Answer, Details>(
+  kind: PaymentKind<Answer, Details>,
+  purchase: Purchase<Details>,
+): Promise<Earlier<Answer, Details>> => {
+  const session = endedSessions();
+  const found: Earlier<Answer, Details> = { replaced: [] };
+  for (const payment of knownPayments<Details>(kind.name)) {
+    if (!isPaidTo(payment, purchase)) continue;
+    const hasSameGoods = !payment.goodsMark || payment.goodsMark === goodsMarkOf(purchase);
+    if (payment.paidAt) {
+      if (hasSameGoods) found.equal = payment;
+      continue;
+    }
+    const hasFailed = unreadResult(payment.reference) === 'notPaid';
+    const verdict: Verdict<Answer> = hasFailed ? { standing: 'notPaid' } : await lookUp(kind, payment);
+    // If the owner has signed out during the lookup, stop. The next account must not pay for this purchase.
+    if (session !== endedSessions()) throw new SignedOut({});
+    const isOnItsWay = verdict.standing === 'notKnown' && verdict.answer !== undefined;
+    if (verdict.isMissing) {
+      found.firstTry = payment;
+      // The owner has already said yes to this one.
+      if (payment.isAgreed && hasSameGoods) found.equal = undefined;
+    } else if (verdict.standing === 'notPaid' || (isOnItsWay && kind.isReplaceable?.(verdict.answer!))) {
+      found.replaced.push(payment.reference, ...replacedBy(payment.reference));
+    } else if (isOnItsWay && !purchase.isSingle) found.equal = payment;
+    else return { ...found, outcome: outcomeOf(verdict, payment, true) };
+  }
+  return found;
+};
