@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { setClocks, tomorrowAt, wait } from './support/clocks';
 import { comeToRest } from './support/lookFirst';
 import { rememberSignIn, startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
@@ -195,4 +196,26 @@ test('the last transactions load at the next try, can be opened, and are loaded 
   await page.goBack();
   await expect.poll(async () => (await sandbox.requests('GET activities')).length).toBe(asked + 1);
   await expect(rows).toHaveCount(3);
+});
+
+test('an app that stays open for three nights loads suppliers, missions and coupons each day', async ({
+  page,
+  sandbox,
+}) => {
+  await setClocks(page, sandbox, tomorrowAt('21:00'));
+  await startSignedIn(page, sandbox);
+  const countRequests = (operation: string) => sandbox.requests(operation).then(({ length }) => length);
+  for (const night of [1, 2, 3]) {
+    const operations = ['getMerchantsEcommerce', 'getMissions', 'listCoupons'];
+    const before = await Promise.all(operations.map(countRequests));
+    await wait(page, sandbox, 12);
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    for (const [index, operation] of operations.entries()) {
+      await expect
+        .poll(() => countRequests(operation), `${operation} after night ${night}`)
+        .toBeGreaterThan(before[index]!);
+    }
+    await wait(page, sandbox, 12);
+    await comeToRest(page);
+  }
 });

@@ -49,3 +49,13 @@ test('an owner who only has a keyboard orders and pays with coins, and a screen 
   await expect.poll(() => goodsInCart(page)).toEqual([]);
   expect((await sandbox.orders())[0]?.parcels[0]?.total).toBe(690);
 });
+
+test('a sum that is typed on a computer has all its digits', async ({ page, sandbox }) => {
+  await rememberSignIn(page, sandbox);
+  await openScreen(page, 'BrivoWalletTopupMethods', {});
+  await page.getByTestId('wallet-pitaka-submenu').click();
+  const sum = page.getByTestId('topup-inputfield');
+  await sum.click();
+  await page.keyboard.type('1500');
+  await expect(sum).toContainText('1,500');
+});
