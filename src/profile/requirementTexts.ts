@@ -28,8 +28,8 @@ export const requirementTexts = createTexts({
   ACCOUNT_CREATED: ['May account ka na!', 'Your account is ready!'],
   ZENTARO_SIGNUP_SUCCESS_SUBHEADER: ['Puwede ka nang umorder at magbenta.', 'You can order and sell now.'],
   NEEDED_TO_ORDER: [
-    (details: readonly string[]) => `Bago ang unang order mo, idagdag ang ${oxfordJoin(details, 'at')}.`,
-    (details: readonly string[]) => `Before your first order, add the ${oxfordJoin(details)}.`,
+    (details: readonly string[]) => `Bago ang unang order mo, idagdag ang ${oxfordJoin(details, 'at ang')}.`,
+    (details: readonly string[]) => `Before your first order, add the ${oxfordJoin(details, 'and the')}.`,
   ],
 
   // The page with more questions about the store

@@ -4,12 +4,15 @@ const greatestWidth = 1080;
 const field = document.createElement('input');
 field.type = 'file';
 field.accept = 'image/*';
+field.hidden = true;
 
 const chooseFile = () =>
   new Promise<File>((resolve) => {
     // Without this, the browser doesn't report that the same photo was chosen again.
     field.value = '';
     field.onchange = () => field.files?.[0] && resolve(field.files[0]);
+    // Safari on an iPhone reports a choice only if the field is in the page.
+    document.body.append(field);
     field.click();
   });
 
