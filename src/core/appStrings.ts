@@ -88,7 +88,7 @@ export const appStrings = createTexts({
   UNABLE_TO_CONNECT_TO_THE_APP: ['Hindi maka-connect. I-check ang internet mo.', "Can't connect. Check your internet."],
   PAYMENT_FAILED: ['Hindi natuloy ang bayad', "The payment didn't go through"],
   TRANSACTIONS_NOT_LOADED: ['Hindi makuha ang mga transaksyon mo.', "Your transactions couldn't be loaded."],
-  CAMERA_NOT_AVAILABLE: ['Hindi magamit ang camera.', "The camera can't be used."],
+  CAMERA_NOT_AVAILABLE: ['Hindi magamit ang camera', "The camera can't be used"],
   MALAPIT_NA_ITO_MAGING_AVAILABLE_PARA_SA_IYO: [
     'Malapit na itong maging available para sa iyo.',
     'This will soon be available for you.',

@@ -1,4 +1,5 @@
 import { createTexts } from '@/core/texts';
+import { oxfordJoin } from '@/core/values/textHelpers';
 
 /** Texts about the documents and data that a store still has to send. */
 export const requirementTexts = createTexts({
@@ -26,6 +27,10 @@ export const requirementTexts = createTexts({
 
   ACCOUNT_CREATED: ['May account ka na!', 'Your account is ready!'],
   ZENTARO_SIGNUP_SUCCESS_SUBHEADER: ['Puwede ka nang umorder at magbenta.', 'You can order and sell now.'],
+  NEEDED_TO_ORDER: [
+    (details: readonly string[]) => `Bago ang unang order mo, idagdag ang ${oxfordJoin(details, 'at ang')}.`,
+    (details: readonly string[]) => `Before your first order, add the ${oxfordJoin(details, 'and the')}.`,
+  ],
 
   // The page with more questions about the store
   OTHER_INFORMATION: ['Magkuwento tungkol sa tindahan mo', 'Tell us about your store'],

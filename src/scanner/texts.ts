@@ -8,8 +8,8 @@ export const BARCODE_SCANNER = createTexts({
   MARKER_TITLE: ['Itapat ang code sa loob ng kahon', 'Hold the code inside the box'],
   PERMISSION_TITLE: ['Hindi magamit ang camera', "The camera can't be used"],
   PERMISSION_MESSAGE: [
-    'Payagan ang camera sa settings ng phone para maka-scan.',
-    'Allow it in your phone settings to scan.',
+    'Payagan ang camera sa settings ng phone o browser mo para maka-scan.',
+    'Allow it in the settings of your phone or browser to scan.',
   ],
 });
 
@@ -38,7 +38,7 @@ export const scannerTexts = createTexts({
 
   // Without a camera
   PLEASE_ENTER_A_SUPPLIER_CODE: ['I-type na lang ang supplier code.', 'Type the supplier code instead.'],
-  GO_TO_SETTINGS: ['Buksan ang settings', 'Open settings'],
+  ALLOW_CAMERA: ['Payagan ang camera', 'Allow the camera'],
 
   // Typed codes
   SUPPLIER_CODE: ['Supplier code', 'Supplier code'],

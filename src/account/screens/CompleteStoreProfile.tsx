@@ -21,7 +21,7 @@ import { usePending } from '@/core/usePending';
 import { toNumber } from '@/core/values/numbers';
 import { completionTexts as texts } from '@/profile/completionTexts';
 import { isPlaceStillServed } from '@/profile/requests/localityLists';
-import { type CompletionStep, completionSteps, missingStep } from '@/profile/rules/completion';
+import { type CompletionStep, completionSteps, missingSteps } from '@/profile/rules/completion';
 import { locationTexts } from '@/profile/rules/locationTexts';
 import { isSourceEservice, streetIn } from '@/profile/rules/storeProfileUpgradeHelpers';
 import { checkPermissionsIsGranted } from '@/services/permissions';
@@ -54,7 +54,7 @@ const CompleteStoreProfile = ({ route: { params }, navigation }: ScreenProps<'Co
   const photo = getStorePhoto();
   const gstin = String(useStoredValue(GSTIN));
   const steps = completionSteps({ store, photo, gstin });
-  const missing = missingStep({ store, photo, gstin });
+  const [missing] = missingSteps({ store, photo, gstin });
   const { pending, waitFor, leave } = usePending();
   const [isUnserved, setUnserved] = useState(false);
   const [isTaxNumberAsked, setTaxNumberAsked] = useState(false);

@@ -109,7 +109,8 @@ test.each([null, { fmcg_profile: '{}' }])(
     const choose = (choice: number) => jest.mocked(showAlert).mock.lastCall?.[2]?.[choice]?.onPress?.();
     await after(() => choose(1));
     expect(requests.filter(({ name }) => name === 'getBigProfile')).toHaveLength(2);
-    act(() => choose(0));
+    // Closing the question cancels, too.
+    act(() => (response ? jest.mocked(showAlert).mock.lastCall?.[3]?.() : choose(0)));
     expect([getSession().isSignout, getAccessToken(), keyValueStore.get(storageKeys.PROFILE)]).toEqual([true, '', '']);
   },
 );

@@ -66,12 +66,11 @@ export const useCacheBigProfile = (onFailed?: () => void) => {
     onFailed?.();
   };
   const askForRoom = () =>
-    showAlert(signInTexts.PHONE_IS_FULL, signInTexts.MAKE_ROOM, [{ text: appStrings.OK, onPress: giveUp }]);
-  const askAgain = (title: string, reason: string) =>
-    showAlert(title, reason, [
-      { text: appStrings.CANCEL, onPress: giveUp },
-      { text: appStrings.TRY_AGAIN, onPress: () => load() },
-    ]);
+    showAlert(signInTexts.PHONE_IS_FULL, signInTexts.MAKE_ROOM, [{ text: appStrings.OK, onPress: giveUp }], giveUp);
+  const askAgain = (title: string, reason: string) => {
+    const cancel = { text: appStrings.CANCEL, onPress: giveUp };
+    showAlert(title, reason, [cancel, { text: appStrings.TRY_AGAIN, onPress: () => load() }], giveUp);
+  };
   const { queryData, loading } = useZTLazyQuery<BigProfile>({
     query: GET_BIG_PROFILE,
     location: 'GET_BIG_PROFILE',

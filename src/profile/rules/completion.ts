@@ -38,8 +38,9 @@ interface Known {
 const isPinned = ({ point_x, point_y, cluster_id }: StoreProfile) =>
   toNumber(point_x) !== 0 && toNumber(point_y) !== 0 && isServed(cluster_id);
 
-/** The first step that is needed for deliveries and isn't done yet. */
-export const missingStep = (known: Known) => completionSteps(known).find(({ missing, isDone }) => missing && !isDone);
+/** The steps that are needed for deliveries and aren't done yet. */
+export const missingSteps = (known: Known) =>
+  completionSteps(known).filter(({ missing, isDone }) => missing && !isDone);
 
 /** The steps of completing a store's profile, and which of them are done. */
 export const completionSteps = ({ store, photo, gstin }: Known): CompletionStep[] => {

@@ -7,14 +7,13 @@ import { useGoBack } from '@/core/useGoBack';
 import { CameraPreview, type PhotoCamera } from '@/platform/views/camera';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { Toast } from '@/ui/overlays/Toast';
 import { Containers } from '@/ui/styles/containers';
-import { Spacing } from '@/ui/styles/spacing';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
+import { NoCamera } from './NoCamera';
 
 /** A photo, with the data that an upload needs. */
 export interface PhotoFile {
@@ -37,12 +36,16 @@ export const Camera = ({ onCapture }: { onCapture?: (photo: PhotoFile) => void }
   const [isMissing, setMissing] = useState(false);
   const [isCapturing, setCapturing] = useState(false);
 
+  const show = (uri: string) => {
+    setPhoto(uri);
+    setPreviewing(false);
+    setMissing(false);
+  };
   const capture = async () => {
     if (!camera.current) return;
     setCapturing(true);
     try {
-      setPhoto(await camera.current.takePhoto());
-      setPreviewing(false);
+      show(await camera.current.takePhoto());
     } catch {
       Toast({ message: uiTexts.PHOTO_FAILED });
     }
@@ -58,15 +61,7 @@ export const Camera = ({ onCapture }: { onCapture?: (photo: PhotoFile) => void }
     else goBack();
   };
 
-  if (isMissing) {
-    return (
-      <SimpleTemplate showCartButton={false}>
-        <View style={styles.missing}>
-          <LoadFailed text={appStrings.CAMERA_NOT_AVAILABLE} onTryAgain={() => setMissing(false)} />
-        </View>
-      </SimpleTemplate>
-    );
-  }
+  if (isMissing) return <NoCamera onTryAgain={() => setMissing(false)} onPhoto={show} />;
 
   const action = (icon: string, label: string, onPress: () => void) => (
     <ZTButton
@@ -105,7 +100,6 @@ export const Camera = ({ onCapture }: { onCapture?: (photo: PhotoFile) => void }
 };
 
 const useStyles = createStyles((theme) => ({
-  missing: { paddingHorizontal: Spacing.sectionPaddingHorizontal },
   picture: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 200 },
   bar: {
     ...Containers.rowCenterCenter,

@@ -7,8 +7,8 @@ import { useIsScreenFocused } from '@/core/screenFocus';
 import { envConfig } from '@/core/settings/envConfig';
 import { CameraPreview, type PhotoCamera, useCameraPermission } from '@/platform/views/camera';
 import { ZTButton } from '@/ui/buttons/ZTButton';
+import { NoCamera } from '@/ui/components/NoCamera';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { Toast } from '@/ui/overlays/Toast';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -43,31 +43,29 @@ const CameraScreen = ({ route, navigation }: ScreenProps<'CameraScreen'>) => {
     if (isGranted === false) askForCamera();
   }, [isGranted]);
 
+  const handOver = (photo: string) => {
+    if (!navigation.isFocused()) return;
+    retrieveImageURI(photo, metaData);
+    navigation.goBack();
+  };
   const capture = async () => {
     if (!camera.current) return;
     try {
-      const photo = await camera.current.takePhoto();
-      if (!navigation.isFocused()) return;
-      retrieveImageURI(photo, metaData);
-      navigation.goBack();
+      handOver(await camera.current.takePhoto());
     } catch {
       Toast({ message: uiTexts.PHOTO_FAILED });
     }
   };
 
-  if (isMissing || !isGranted) {
-    const isWaiting = !isMissing && !wasRefused;
+  if (isMissing) return <NoCamera onTryAgain={() => setMissing(false)} onPhoto={handOver} />;
+  if (!isGranted && wasRefused) {
+    return <NoCamera text={envConfig.DEFAULT_PERMISSIONS_MESSAGE} onTryAgain={askForCamera} onPhoto={handOver} />;
+  }
+  if (!isGranted) {
     return (
       <SimpleTemplate showCartButton={false}>
         <View style={styles.notice}>
-          {isWaiting ? (
-            <Text style={styles.message}>{appStrings.LOADING_MESSAGE}</Text>
-          ) : (
-            <LoadFailed
-              text={isMissing ? appStrings.CAMERA_NOT_AVAILABLE : envConfig.DEFAULT_PERMISSIONS_MESSAGE}
-              onTryAgain={isMissing ? () => setMissing(false) : askForCamera}
-            />
-          )}
+          <Text style={styles.message}>{appStrings.LOADING_MESSAGE}</Text>
         </View>
       </SimpleTemplate>
     );

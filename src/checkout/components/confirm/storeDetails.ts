@@ -7,7 +7,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { PROFILE_UPGRADE_TIERS } from '@/profile/rules/accountUpgradeConstants';
-import { missingStep } from '@/profile/rules/completion';
+import { missingSteps } from '@/profile/rules/completion';
 import { isServed } from '@/profile/rules/deliveryCluster';
 import { upgradeProfileSlice } from '@/profile/state/upgradeProfileSlice';
 
@@ -34,7 +34,7 @@ export const getStoreDetails = (): StoreDataObject => {
 
 /** True if the form for the store's details still has something to ask. */
 export const areDetailsMissing = () =>
-  missingStep({ store: getStoreProfile(), photo: getStorePhoto(), gstin: '' }) !== undefined;
+  missingSteps({ store: getStoreProfile(), photo: getStorePhoto(), gstin: '' }).length > 0;
 
 /**
  * True if the store's details are enough for a delivery by the app's maker. An owner who completed them once isn't

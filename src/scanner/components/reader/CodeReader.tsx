@@ -9,18 +9,18 @@ import { NoCameraAccess as NoCameraForSupplier } from '@/scanner/components/supp
 import { scannerTestIds } from '@/scanner/testIds';
 import { BARCODE_SCANNER, scannerTexts as texts } from '@/scanner/texts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
+import { CameraNotice } from '@/ui/components/CameraNotice';
 import { LoadingDots } from '@/ui/loaders/LoadingDots';
 import { Toast } from '@/ui/overlays/Toast';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import { CameraNotice } from './CameraNotice';
 
 /** A notice that is shown instead of the camera if the owner hasn't allowed the app to use the camera. */
 export const NoCameraAccess = ({ onPrimaryPress }: { onPrimaryPress: () => void }) => (
   <CameraNotice title={BARCODE_SCANNER.PERMISSION_TITLE} text={BARCODE_SCANNER.PERMISSION_MESSAGE}>
-    <LargeButton label={texts.GO_TO_SETTINGS} onPress={onPrimaryPress} buttonTestID="no-camera-access-btn" />
+    <LargeButton label={texts.ALLOW_CAMERA} onPress={onPrimaryPress} buttonTestID="no-camera-access-btn" />
   </CameraNotice>
 );
 

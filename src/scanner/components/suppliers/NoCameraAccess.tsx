@@ -1,6 +1,6 @@
-import { CameraNotice } from '@/scanner/components/reader/CameraNotice';
 import { BARCODE_SCANNER, scannerTexts as texts } from '@/scanner/texts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
+import { CameraNotice } from '@/ui/components/CameraNotice';
 
 interface NoCameraAccessProps {
   onPrimaryPress: () => void;
@@ -15,6 +15,6 @@ export const NoCameraAccess = ({ onPrimaryPress, onSecondaryPress }: NoCameraAcc
       onPress={onPrimaryPress}
       buttonTestID="no-camera-access-enter-code-btn"
     />
-    <LargeButton isPlain label={texts.GO_TO_SETTINGS} onPress={onSecondaryPress} />
+    <LargeButton isPlain label={texts.ALLOW_CAMERA} onPress={onSecondaryPress} />
   </CameraNotice>
 );

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
-import { PageHeading } from '@/ui/components/PageHeading';
-import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { createStyles } from '@/ui/theme/createStyles';
+import { PageHeading } from './PageHeading';
+import { ScreenFoot } from './ScreenFoot';
 
 interface CameraNoticeProps {
   title: string;
-  text: string;
+  text?: string;
   /** The buttons below the notice. */
   children: ReactNode;
 }
