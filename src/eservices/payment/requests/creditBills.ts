@@ -5,6 +5,7 @@ import { restPaths } from '@/contract/paths/restPaths';
 import type { LedraBillRecord } from '@/contract/records/credit';
 import { STATUS_TYPES, TRANSACTION_STATUS } from '@/contract/transactions';
 import { envConfig } from '@/core/settings/envConfig';
+import { toNumber } from '@/core/values/numbers';
 import { billStatus, isBillOf } from '@/credit/requests/billStatus';
 import { isLedraPartiallyCleared, isLedraPaymentPending, setLedraPaymentStatus } from '@/credit/rules/billPayments';
 import { transactionIds } from '@/credit/rules/transactionIds';
@@ -30,6 +31,15 @@ export const bankPageOf = (answer?: ServiceAnswer | null) => {
   const payload = answer?.payment_service_resp?.payment_payload;
   return payload?.checkout_url ? payload : undefined;
 };
+
+/**
+ * What is left to pay if the service has cleared only a part of the bill. Returns nothing while a bank still has to
+ * confirm the payment.
+ */
+const amountLeft = (answer?: ServiceAnswer | null) =>
+  answer && isLedraPartiallyCleared(answer) && !isLedraPaymentPending(answer)
+    ? toNumber(answer.amount) - toNumber(answer.total_paid_amount)
+    : undefined;
 
 const name = 'creditBill';
 
@@ -60,16 +70,17 @@ export const creditBills = servicePayments({
     // for that id too.
     ...purchasesOf(body).map((oldest) => [RUNNING_BILL_ID, oldest]),
   ],
-  isSingle: () => true,
   statusOf: (answer) => {
     const isOnTheWay = bankPageOf(answer) || isLedraPaymentPending(answer) || isLedraPartiallyCleared(answer);
     if (isOnTheWay) return TRANSACTION_STATUS.PROCESSING;
     return known.includes(answer.status) ? setLedraPaymentStatus(answer.status) : undefined;
   },
-  describe: ({ total_paid_amount }) => ({ amount: total_paid_amount }),
+  describe: (answer) => ({ amount: answer.total_paid_amount, amountLeft: amountLeft(answer) }),
   note: ({ payment, answer }) => {
     const bankPage = bankPageOf(answer?.data);
     if (bankPage) keepPayment(name, { ...payment, details: { ...payment.details, bankPage } });
+    // This payment has ended, and the rest of the bill is a new payment.
+    if (amountLeft(answer?.data)) forgetPayment(payment.reference);
   },
 });
 
