@@ -33,11 +33,14 @@ export const bankPageOf = (answer?: ServiceAnswer | null) => {
 };
 
 /**
- * What is left to pay if the service has cleared only a part of the bill. Returns nothing while a bank still has to
- * confirm the payment.
+ * What is left to pay if the service has cleared only a part of the bill. Returns nothing while the service or a bank is
+ * still at work, because the rest may be paid then, too.
  */
 const amountLeft = (answer?: ServiceAnswer | null) =>
-  answer && isLedraPartiallyCleared(answer) && !isLedraPaymentPending(answer)
+  answer &&
+  isLedraPartiallyCleared(answer) &&
+  !isLedraPaymentPending(answer) &&
+  setLedraPaymentStatus(answer.status) !== TRANSACTION_STATUS.PROCESSING
     ? toNumber(answer.amount) - toNumber(answer.total_paid_amount)
     : undefined;
 
@@ -54,8 +57,8 @@ export const creditBills = servicePayments({
   },
   /** Loads the bills to find out whether this one was paid. If not, it can be paid under the same reference. */
   lookUp: async ({ reference, startedAt, details }) => {
-    // After a sign-out, the phone no longer knows which bill was paid. Forget the payment after a while. Otherwise, it
-    // would block the payment of other bills.
+    // After a sign-out, the phone no longer knows which bill was paid. Forget the payment after a while. Otherwise, the
+    // app would ask about it before each further payment.
     if (!details?.bill && Date.now() - startedAt > longestDelay) forgetPayment(reference);
     const standing = details?.bill ? await billStatus(details.bill) : 'notKnown';
     if (standing === 'notPaid') return;
