@@ -2,6 +2,7 @@ import { serve } from '@hono/node-server';
 import { createApp } from './app';
 import { passUpgrades } from './bundler';
 import { usualCode } from './world/account/codes';
+import { goodCard } from './world/payments/cardPayments';
 import { seedStores } from './world/stores';
 
 const port = Number(process.env.PORT ?? 4100);
@@ -12,7 +13,7 @@ const tell = (message: object) => (process.send ? process.send(message) : consol
 
 const server = serve({ fetch: createApp().fetch, port, hostname }, (address) => {
   const [{ name, mobile, mpin } = {}] = seedStores();
-  const owner = { name, mobile, mpin, code: usualCode };
+  const owner = { name, mobile, mpin, code: usualCode, card: goodCard };
   tell({ url: `http://localhost:${address.port}`, isOpen: !/^(127\.|localhost$|::1$)/.test(hostname), owner });
 });
 // If a browser loses a reused connection, it sends its request again, even a payment. So each connection takes only one

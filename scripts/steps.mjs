@@ -212,5 +212,6 @@ export const greet = ({ url, isOpen, owner }) =>
     mobile number   ${owner.mobile}
     code            ${owner.code}
     MPIN            ${owner.mpin}
+    card            ${owner.card}
 
   Ctrl+C ends it.`);

@@ -101,3 +101,34 @@ test('a bill that was paid on another phone is refused once, and leads to those 
   await expect(page.getByText('Walang babayaran')).toBeVisible();
   expect((await sandbox.store(rosa)).coins).toBe(1000);
 });
+
+test('if only a part of a bill is cleared, the owner pays the rest, even if the first answer was lost', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore(rosa, { clearsBillsInPart: true });
+  await rememberSignIn(page, sandbox);
+  // The first bill has no number yet.
+  for (const [overdue, told, trouble] of [
+    [0, 'Bahagi pa lang ang bayad'],
+    [1600, 'Bahagi pa lang ang bayad'],
+    [1600, 'Pinoproseso pa', 'answerLost'],
+  ] as const) {
+    await sandbox.changeStore(rosa, { coins: 2000, credit: { limit: 8000, used: 1600, overdue } });
+    await page.goto('/?open=MyLedraDashBoard');
+    if (trouble) {
+      await sandbox.trouble('v1/clear-credit', trouble);
+      // Only now the app asks whether to pay once more, and the owner agrees.
+      await page.addLocatorHandler(page.getByRole('button', { name: 'Magbayad ulit' }), (again) => again.click());
+    }
+    for (const title of [told, 'Tapos na ang bayad!']) {
+      await page.getByTestId('ledra-dashboard-outstanding-bills-body').tap();
+      await page.getByTestId(/^ledra-bill-summary-(bayaran-na|magbayad-nang-maaga)$/).tap();
+      await page.getByTestId('payment-option-3').tap();
+      await page.getByTestId('payment-details-pay-btn').tap();
+      await expect(page.getByText(title, { exact: true })).toBeVisible();
+      await page.getByText('Bumalik sa Ledra').tap();
+    }
+    expect(await sandbox.store(rosa)).toMatchObject({ coins: 400, credit: { used: 0 } });
+  }
+});

@@ -297,6 +297,10 @@ test('money is paid out once for its code; after a used code, all other entries 
     await shown(page, 'remittance-code-input').fill(code);
     await tap(page, 'remittance-code-continue-btn');
   };
+  const fillForms = async () => {
+    await fill(page, 'group-r_receiver', { [nameField]: 'Arnelito Macaraeg', [mobileField]: '0918 555 0177' });
+    await fill(page, 'group-r_transfer', { [amountField]: '1500' });
+  };
   const payOut = async () => {
     await tap(page, 'remittance-groups-continue-btn');
     await tap(page, 'remittance-confirm-btn');
@@ -305,8 +309,7 @@ test('money is paid out once for its code; after a used code, all other entries 
   await startSignedIn(page, sandbox);
   await choosePartner(page, 'Padala Agad', 'receive');
   await enterCode('CXK-1002-2027');
-  await fill(page, 'group-r_receiver', { [nameField]: 'Arnelito Macaraeg', [mobileField]: '0918 555 0177' });
-  await fill(page, 'group-r_transfer', { [amountField]: '1500' });
+  await fillForms();
   await payOut();
   await expect(page.getByText('Nakuha na ang padalang ito.')).toBeVisible();
 
@@ -323,6 +326,14 @@ test('money is paid out once for its code; after a used code, all other entries 
   await expect(page.getByText('Natuloy na ito kanina')).toBeHidden();
   await expect(page.getByTestId('remittance-status')).toContainText('Ibigay sa customer₱1,500.00');
   expect(await coinsOf(sandbox)).toBe(1600);
+
+  // If the owner enters the code again, the app says how much the customer gets.
+  await tap(page, 'remittance-status-btn');
+  await choosePartner(page, 'Padala Agad', 'receive');
+  await enterCode('CXK-1001-2027');
+  await fillForms();
+  await payOut();
+  await expect(page.getByRole('dialog')).toContainText('Nabayaran mo na ito kanina₱1,500.00');
 });
 
 test('after the owner has corrected the code, the customer’s signature is still there', async ({ page, sandbox }) => {

@@ -67,6 +67,8 @@ export interface Store {
   /** The store credit, or null if the store has none. `daily` is the credit that the store can use in one day. */
   credit: { limit: number; used: number; overdue: number; daily?: number } | null;
   creditLines: readonly CreditLine[];
+  /** True if a payment with coins leaves one purchase of a credit bill open. A bill with one purchase is paid in full. */
+  clearsBillsInPart?: boolean;
   /** The free insurance for stores. `period` says whether stores can register when the world begins. */
   insurance: { period: 'coming' | 'open' | 'over'; registration: InsuranceRegistration | null };
   /** How many customers are in the store's list at the start. */

@@ -23,6 +23,11 @@ export const endingTexts = createTexts({
     'Huwag munang ulitin. Sasabihin namin kung ano ang nangyari.',
     "Please don't repeat it yet. We'll tell you how it ends.",
   ],
+  PAID_IN_PART: ['Bahagi pa lang ang bayad', 'Only a part is paid'],
+  PAY_THE_REST: [
+    (sum: string) => `${sum} pa ang kulang. Puwede mo na itong bayaran.`,
+    (sum: string) => `${sum} is left. You can pay it now.`,
+  ],
   PROVED: [
     'Nakumpirma mo na ang bayad. Makikita mo sa history kung natuloy ito.',
     'You have confirmed the payment. Your history will show how it ends.',

@@ -144,19 +144,24 @@ const settleBill = (world: World, store: Store, payment: CreditBillPayment) => {
   sendMessage(world, store, { subject: title, text });
 };
 
+/** The part of a bill that a payment clears. Usually, this is the whole bill. */
+const clearedPart = (world: World, store: Store, bill: Pick<CreditBillPayment, 'bill' | 'transactions' | 'amount'>) => {
+  const parts = store.clearsBillsInPart ? partsToPay(world, store, bill) : [];
+  if (parts.length < 2) return bill;
+  // The app recognises a bill by its purchase with the lowest id. With this one open, the rest looks like the same bill.
+  const cleared = parts.sort((a, b) => Number(a.id) - Number(b.id)).slice(1);
+  return { ...bill, transactions: cleared.map(({ id }) => id), amount: sum(cleared.map((part) => part.amount)) };
+};
+
 const payByCoins = payment({
   reference: ({ body }) => body.client_order_id,
   amount: ({ body }) => body.amount,
   pay: ({ world, store, body }, amount) => {
     const { bill_id, credit_transaction_ids, client_order_id } = body;
-    settleBill(world, store, {
-      bill: Number(bill_id),
-      transactions: idsIn(credit_transaction_ids),
-      amount,
-      reference: String(client_order_id),
-      by: 'coins',
-    });
-    return { status: STATUS_TYPES.SUCCESS, amount: money(amount), total_paid_amount: money(amount) };
+    const asked = { bill: Number(bill_id), transactions: idsIn(credit_transaction_ids), amount };
+    const cleared = clearedPart(world, store, asked);
+    settleBill(world, store, { ...cleared, reference: String(client_order_id), by: 'coins' });
+    return { status: STATUS_TYPES.SUCCESS, amount: money(amount), total_paid_amount: money(cleared.amount) };
   },
 });
 

@@ -9,6 +9,9 @@ const minute = 60_000;
  */
 export const cardLifetime = 30 * minute;
 
+/** For people who try the app by hand, because the sandbox refuses some cards. */
+export const goodCard = '4242 4242 4242 4242';
+
 /** A payment by card, from the moment when the owner starts to enter the card. */
 export interface CardSession extends PaymentSession {
   username: string;

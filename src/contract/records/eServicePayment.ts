@@ -38,6 +38,8 @@ export interface ServiceOutcome {
   hotline?: string;
   paymentMethod?: string;
   billId?: Numeric;
+  /** What is left to pay of a credit bill, if only a part of it was paid. */
+  amountLeft?: Numeric;
   display_name?: string;
   name?: string;
   account_number?: string;

@@ -14,7 +14,13 @@ test.each<[string, LedraBillRecord[], Parameters<typeof billStatus>[0], string]>
   ['that runs on with the old purchases', [running('1,2,3')], { billId: -1, transactionIds: [1, 2] }, 'notPaid'],
   ['that has got its number by now', [{ ...running('1,2'), id: 9 }], { billId: -1, transactionIds: [1, 2] }, 'notPaid'],
   ['that was running, if its transactions are unknown', [{ id: 9 }], { billId: -1 }, 'notKnown'],
-  ['that was paid only in part', [running('2,3')], { billId: -1, transactionIds: [1, 2] }, 'notKnown'],
+  [
+    'that was paid only in part',
+    [{ id: 7, credit_transaction_ids: [2] }],
+    { billId: 7, transactionIds: [1, 2] },
+    'notKnown',
+  ],
+  ['that runs on and was paid only in part', [running('2,3')], { billId: -1, transactionIds: [1, 2] }, 'notKnown'],
 ])('a bill %s', async (_, bills, bill, standing) => {
   jest.mocked(loadOutstandingBills).mockResolvedValue(bills);
   expect(await billStatus(bill)).toBe(standing);

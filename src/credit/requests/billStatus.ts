@@ -10,7 +10,10 @@ import { loadOutstandingBills } from './outstandingBills';
 
 interface BillOfPayment {
   billId: Numeric;
-  /** The transactions that the owner wanted to pay. Only the current bill needs them, because it has no number yet. */
+  /**
+   * The transactions that the owner wanted to pay. They show whether only a part of the bill was paid. The current bill
+   * has no number yet, so they also identify it.
+   */
   transactionIds?: LedraBillRecord['credit_transaction_ids'];
 }
 
@@ -45,6 +48,6 @@ export const billStatus = async (paid: BillOfPayment): Promise<Standing> => {
     transactionIds(bill.credit_transaction_ids).filter((id) => asked.includes(id));
   const same = bills.filter(isBillOf(paid));
   if (!same.length) return 'paid';
-  const isPartLeft = isRunning && same.flatMap(leftOn).length < asked.length;
+  const isPartLeft = same.flatMap(leftOn).length < asked.length;
   return isPartLeft || same.some(({ status }) => status === PAYMENT_CONFIRMATION_PENDING) ? 'notKnown' : 'notPaid';
 };

@@ -118,7 +118,7 @@ export type Purchase<Details> = {
   formerPayees?: readonly string[];
   /** What is ordered, as a text that doesn't change with fees. Only for orders, because their `payee` doesn't say it. */
   goods?: string;
-  /** Set it for something that can be paid only once, such as a bill. */
+  /** Set it for something that can be paid only once, such as a payout. */
   isSingle?: boolean;
   /**
    * Asks for the sum again after the owner has agreed to pay once more, because the question may have stayed open for

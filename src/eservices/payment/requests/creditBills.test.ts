@@ -1,6 +1,6 @@
 import { RUNNING_BILL_ID } from '@/contract/credit';
-import { keepPayment } from '@/services/payments/unsettledPayments';
-import { billLeftAtBank } from './creditBills';
+import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
+import { billLeftAtBank, creditBills } from './creditBills';
 
 const running = { billId: RUNNING_BILL_ID, transactionIds: ['7', '8'] };
 
@@ -16,3 +16,18 @@ test.each([
   keepPayment('creditBill', { reference: 'R', startedAt: Date.now(), details });
   expect(Boolean(billLeftAtBank(bill))).toBe(isItsOwn);
 });
+
+test.each([
+  ['SUCCESS', 600, []],
+  ['PENDING', undefined, ['R']],
+])(
+  'after a part was paid with the status %s, the phone offers the rest only if nothing is on its way',
+  (status, amountLeft, open) => {
+    const payment = { reference: 'R', startedAt: Date.now() };
+    keepPayment('creditBill', payment);
+    const answer = { ok: true, data: { status, amount: '1600', total_paid_amount: '1000' } };
+    const told = creditBills.end({ standing: 'notKnown', payment, answer, isEarlier: false, text: '' });
+    expect(told.amountLeft).toBe(amountLeft);
+    expect(unsettledPayments('creditBill').map(({ reference }) => reference)).toEqual(open);
+  },
+);

@@ -5,6 +5,7 @@ import { restPaths } from '@/contract/paths/restPaths';
 import type { LedraBillRecord } from '@/contract/records/credit';
 import { STATUS_TYPES, TRANSACTION_STATUS } from '@/contract/transactions';
 import { envConfig } from '@/core/settings/envConfig';
+import { toNumber } from '@/core/values/numbers';
 import { billStatus, isBillOf } from '@/credit/requests/billStatus';
 import { isLedraPartiallyCleared, isLedraPaymentPending, setLedraPaymentStatus } from '@/credit/rules/billPayments';
 import { transactionIds } from '@/credit/rules/transactionIds';
@@ -31,6 +32,18 @@ export const bankPageOf = (answer?: ServiceAnswer | null) => {
   return payload?.checkout_url ? payload : undefined;
 };
 
+/**
+ * What is left to pay if the service has cleared only a part of the bill. Returns nothing while the service or a bank is
+ * still at work, because the rest may be paid then, too.
+ */
+const amountLeft = (answer?: ServiceAnswer | null) =>
+  answer &&
+  isLedraPartiallyCleared(answer) &&
+  !isLedraPaymentPending(answer) &&
+  setLedraPaymentStatus(answer.status) !== TRANSACTION_STATUS.PROCESSING
+    ? toNumber(answer.amount) - toNumber(answer.total_paid_amount)
+    : undefined;
+
 const name = 'creditBill';
 
 const purchasesOf = ({ credit_transaction_ids }: ServiceBody) =>
@@ -44,8 +57,8 @@ export const creditBills = servicePayments({
   },
   /** Loads the bills to find out whether this one was paid. If not, it can be paid under the same reference. */
   lookUp: async ({ reference, startedAt, details }) => {
-    // After a sign-out, the phone no longer knows which bill was paid. Forget the payment after a while. Otherwise, it
-    // would block the payment of other bills.
+    // After a sign-out, the phone no longer knows which bill was paid. Forget the payment after a while. Otherwise, the
+    // app would ask about it before each further payment.
     if (!details?.bill && Date.now() - startedAt > longestDelay) forgetPayment(reference);
     const standing = details?.bill ? await billStatus(details.bill) : 'notKnown';
     if (standing === 'notPaid') return;
@@ -60,16 +73,17 @@ export const creditBills = servicePayments({
     // for that id too.
     ...purchasesOf(body).map((oldest) => [RUNNING_BILL_ID, oldest]),
   ],
-  isSingle: () => true,
   statusOf: (answer) => {
     const isOnTheWay = bankPageOf(answer) || isLedraPaymentPending(answer) || isLedraPartiallyCleared(answer);
     if (isOnTheWay) return TRANSACTION_STATUS.PROCESSING;
     return known.includes(answer.status) ? setLedraPaymentStatus(answer.status) : undefined;
   },
-  describe: ({ total_paid_amount }) => ({ amount: total_paid_amount }),
+  describe: (answer) => ({ amount: answer.total_paid_amount, amountLeft: amountLeft(answer) }),
   note: ({ payment, answer }) => {
     const bankPage = bankPageOf(answer?.data);
     if (bankPage) keepPayment(name, { ...payment, details: { ...payment.details, bankPage } });
+    // This payment has ended, and the rest of the bill is a new payment.
+    if (amountLeft(answer?.data)) forgetPayment(payment.reference);
   },
 });
 

@@ -76,7 +76,7 @@ interface Service {
   payee: (body: ServiceBody) => readonly unknown[];
   /** The values that earlier versions of the app stored as the `payee` of the same payment. */
   formerPayees?: (body: ServiceBody) => readonly (readonly unknown[])[];
-  /** True for something that can be paid only once, such as a bill. */
+  /** True for something that can be paid only once, such as a payout. */
   isSingle?: (body: ServiceBody) => boolean;
   /** True if this reason means that nothing was paid. The code `NOT_PAID` always means that. */
   isRefusal?: (reason: Reason) => boolean;

@@ -9,6 +9,7 @@ import { eServiceTypes } from '@/contract/settings';
 import type { Navigation } from '@/core/navigation';
 import { usePending } from '@/core/usePending';
 import { getFormattedPesos } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
 import { confirmedRemittance } from '@/eservices/remittance/rules/fee';
 import { amountOf, isSent, type Remittance } from '@/eservices/remittance/rules/groups';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
@@ -41,6 +42,7 @@ export const useConfirm = (remittance: Remittance, fee: ProcessingFeeData | unde
       name: partner.long_name,
       // The owner recognises the payout by this text, if the app shows its result later.
       sku: cash ? texts.PAYOUT(getFormattedPesos(cash)) : undefined,
+      amountInfo: { totalAmount: toNumber(cash) },
       reference: referenceFor(currentPurchase()),
     };
     changePurchase({

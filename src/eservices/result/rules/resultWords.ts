@@ -3,6 +3,7 @@ import { eServiceTypes } from '@/contract/settings';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { appStrings } from '@/core/appStrings';
 import { isGamingOrSubscription } from '@/core/eServices/serviceTests';
+import { getFormattedPesos } from '@/core/values/money';
 import { endingTexts as texts } from '@/eservices/endingTexts';
 import { getTransactionStatusScreenName } from '@/eservices/rules/statusScreens';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -25,7 +26,7 @@ interface Ended {
 
 /** The picture, title and text at the top of a result. */
 export const resultWords = ({ eServiceType, statusInfo, biller, category }: Ended) => {
-  const { status, isFromRiskAuth, message, errorTitle, errorMessage, isEarlier, isMissing } = statusInfo;
+  const { status, isFromRiskAuth, message, errorTitle, errorMessage, isEarlier, isMissing, amountLeft } = statusInfo;
   if (isMissing) return { image: illustrationNames.PENDING, title: texts.NOT_KNOWN, description: errorMessage };
   const { heading, title, description } = getTransactionStatusScreenName({
     eServiceType,
@@ -44,6 +45,10 @@ export const resultWords = ({ eServiceType, statusInfo, biller, category }: Ende
   if (status === SUCCESSFUL) {
     const sent = isGamingOrSubscription(category) ? texts.SENT : done[eServiceType];
     return { image: illustrationNames.SUCCESS, title: heading ?? sent ?? texts.PAID, description };
+  }
+  if (amountLeft) {
+    const description = texts.PAY_THE_REST(getFormattedPesos(amountLeft));
+    return { image: illustrationNames.PENDING, title: texts.PAID_IN_PART, description };
   }
   if (status === PROCESSING) {
     const isKnown = !message;
