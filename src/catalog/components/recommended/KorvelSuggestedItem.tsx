@@ -94,7 +94,7 @@ export const KorvelSuggestedItem = ({ item, horizontal = false, index = 0 }: Kor
   };
 
   return (
-    <View style={[styles.card, { width: horizontal ? (width - 60) / 3 : (width - 70) / 2 }]}>
+    <View style={[styles.card, { width: horizontal ? (width - 60) / 3 : '48%' }]}>
       {/* A press on the picture opens nothing. So for screen readers, the picture isn't a button. */}
       <Pressable accessible={false} focusable={false} onPress={tellPressed}>
         <ImageThumbnail
