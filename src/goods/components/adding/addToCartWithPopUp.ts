@@ -15,5 +15,8 @@ export const addToCartWithPopUp = (entries: CartEntries) => {
   const added = Object.entries(entries).filter(([id, { quantity }]) => cart[id]?.quantity !== quantity);
   dispatch(addToCart(entries));
   dispatch(updatePopUp({ showPopUp: added.length > 0, popUpDetails: added.map(([, entry]) => entry) }));
-  if (!added.length) Toast({ message: texts.ALREADY_IN_CART, kind: 'note' });
+  if (added.length) return;
+  // There are no entries if everything has sold out while the owner answered a question.
+  if (Object.keys(entries).length) Toast({ message: texts.ALREADY_IN_CART, kind: 'note' });
+  else Toast({ message: texts.UNABLE_TO_ADD_TO_CART });
 };
