@@ -16,6 +16,12 @@ test('packs have the numbers of the cart until the owner changes them, and only 
   await pieces.fill('2.5');
   await expect(pieces).toHaveValue('1');
   await page.getByTestId('add-to-cart').tap();
+  const added = page.getByText('Nasa order mo na');
+  await expect(added).toBeVisible();
+  // The cart has this quantity already, so a second press adds nothing.
+  await page.getByTestId('add-to-cart').tap();
+  await expect(page.getByText('Nasa cart mo na ito.')).toBeVisible();
+  await expect(added).toBeHidden();
 
   await page.getByTestId('product-details-my-cart').tap();
   await page.getByTestId(/^edit-cart-/).tap();

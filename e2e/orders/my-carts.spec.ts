@@ -169,9 +169,20 @@ test('one tap adds a product that is suggested among the carts, in the smallest 
   await sandbox.update('products', crackers, { min_qty: 6 });
   await rememberSignIn(page, sandbox);
   await page.goto('/?open=OrderHome');
+  // Takes as much of the width as a scrollbar on a computer. There must still be room for two columns.
+  await page.addStyleTag({ content: '#root { padding-right: 16px }' });
+  const buttons = page.getByText('Idagdag sa cart');
+  await buttons.first().scrollIntoViewIfNeeded();
+  const [place, nextPlace] = [await buttons.first().boundingBox(), await buttons.nth(1).boundingBox()];
+  expect(nextPlace!.y).toBe(place!.y);
   await expect(page.getByText(/Min\. 6/)).toBeVisible();
-  await page.getByText('Idagdag sa cart').first().tap();
+  await buttons.first().tap();
   await expect(page.getByText('Biskota Plain Crackers 30 g')).toBeVisible();
-  await expect(page.getByText(/Min\. 6/)).toBeHidden();
   await expect(page.getByText('1 item · ₱42.00')).toBeVisible();
+  // The product keeps its place until the owner leaves the screen. Otherwise, a second tap would add the next product.
+  await expect(page.getByText('6 pack sa cart')).toBeVisible();
+  expect((await buttons.first().boundingBox())!.x).toBe(nextPlace!.x);
+  await page.getByTestId('edit-cart-1').tap();
+  await page.goBack();
+  await expect(page.getByText(/Min\. 6/)).toBeHidden();
 });

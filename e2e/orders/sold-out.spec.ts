@@ -5,17 +5,19 @@ import { expect, test } from '../support/test';
 
 const noodles = '1101000';
 const soap = '1114000';
+const others = ['1104000', '1105000', '1106000', '1107000', '1108000', '1109000', '1110000'];
 
 test('the owner hears what is sold out before the checkout, and can order the rest', async ({ page, sandbox }) => {
   await rememberSignIn(page, sandbox);
-  await fillCart(page, sandbox, { [noodles]: 60, [soap]: 6 });
+  const soldOut = [...others, soap];
+  await fillCart(page, sandbox, { [noodles]: 60, ...Object.fromEntries(soldOut.map((id) => [id, 6])) });
   await page.goto('/?open=OrderHome');
   const checkout = page.getByTestId('checkout-1');
   await expect(checkout).toBeVisible();
-  // Wait until the app has sent the cart, and let the soap sell out only then. Otherwise the app itself would remove
-  // the soap from the cart.
-  await expect.poll(async () => (await sandbox.cart()).length).toBe(2);
-  await sandbox.update('products', soap, { stock: 0 });
+  // Wait until the app has sent the cart, and let the goods sell out only then. Otherwise the app itself would remove
+  // them from the cart.
+  await expect.poll(async () => (await sandbox.cart()).length).toBe(9);
+  for (const id of soldOut) await sandbox.update('products', id, { stock: 0 });
   const notChecked = page.getByText('Hindi matingnan kung may stock pa ang order mo. Subukan ulit.');
   for (const trouble of ['serverError', 'nullAnswer'] as const) {
     await sandbox.trouble('getLumoOosChecker', trouble);
@@ -24,7 +26,10 @@ test('the owner hears what is sold out before the checkout, and can order the re
     await expect(notChecked).toBeHidden();
   }
   await checkout.tap();
-  await expect(page.getByTestId(`notify-${soap}`)).toBeVisible();
+  // The sold-out goods are a list of their own, in a sheet that another list has opened.
+  await page.getByTestId(`notify-${others[0]}`).hover();
+  await page.mouse.wheel(0, 2000);
+  await expect(page.getByTestId(`notify-${soap}`)).toBeInViewport({ ratio: 1 });
   await expect(page.getByTestId(`notify-${noodles}`)).toBeHidden();
   await page.getByTestId('oos-proceed').tap();
   await expect(page.getByTestId('confirm-order-btn')).toBeVisible();

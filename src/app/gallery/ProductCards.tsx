@@ -50,14 +50,9 @@ export const ProductCards = () => (
     <Sample name="RecommendedTile">
       <View style={{ flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 16 }}>
         {[withCoins, discounted, longName, viewMoreRecommendations].map((product, index) => (
-          <RecommendedTile
-            key={product.id}
-            product={product}
-            index={index}
-            width={168}
-            screenName="BuyLandingPage"
-            recommendationId=""
-          />
+          <View key={product.id} style={{ width: 168 }}>
+            <RecommendedTile product={product} index={index} screenName="BuyLandingPage" recommendationId="" />
+          </View>
         ))}
       </View>
     </Sample>

@@ -6,7 +6,7 @@ import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch } from '@/core/state/store';
 import { addToCartWithPopUp } from '@/goods/components/adding/addToCartWithPopUp';
 import { cartEntry } from '@/goods/rules/cart/cartSamples';
-import { myCartSlice } from '@/goods/state/myCartSlice';
+import { myCartSlice, purgeCart } from '@/goods/state/myCartSlice';
 import { productQuantitySlice } from '@/goods/state/productQuantitySlice';
 import { AddToCartPopUp } from './AddToCartPopUp';
 
@@ -36,6 +36,7 @@ test('shows all added products for four seconds, or until another screen opens',
   expect(titles()).toEqual(['Pak! 2 piece of soap', 'Pak! 1 bundle of one', 'Pak! 2 bundles of two', '1 Promo Bundle']);
   act(() => void jest.advanceTimersByTime(4000));
   expect(titles()).toEqual([]);
+  act(() => void dispatch(purgeCart()));
   add();
   expect(titles()).toHaveLength(4);
   act(() => void dispatch(updateState({ currentScreen: 'KartActivity' })));

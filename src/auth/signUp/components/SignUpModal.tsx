@@ -155,5 +155,5 @@ export const SignUpModal = ({
 
 const styles = {
   close: { position: 'absolute', top: 14, right: 14, zIndex: 1 },
-  closeAtLeft: { left: 14, right: undefined },
+  closeAtLeft: { left: 14, right: 'auto' },
 } as const;

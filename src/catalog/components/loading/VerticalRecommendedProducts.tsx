@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { screenHistory } from '@/analytics/screenHistory';
@@ -14,7 +14,9 @@ import {
 import { texts } from '@/catalog/shelfTexts';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import { RecommendationsSource } from '@/contract/catalog';
+import { useScreenReturn } from '@/core/screenFocus';
 import { envConfig } from '@/core/settings/envConfig';
+import { read } from '@/core/state/store';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { productsSlice } from '@/goods/state/productsSlice';
@@ -30,6 +32,8 @@ interface VerticalRecommendedProductsProps {
   /** One of `RecommendationsSource`. */
   source?: string;
 }
+
+const cartEntries = myCartSlice.selectors.objProductList;
 
 /** Other products of a supplier that the store may want. Products that are in the cart already are left out. */
 export const VerticalRecommendedProducts = ({ merchantId = '', source = '' }: VerticalRecommendedProductsProps) => {
@@ -55,7 +59,10 @@ export const VerticalRecommendedProducts = ({ merchantId = '', source = '' }: Ve
     isAsked && `${merchantId} ${wanted}`,
   );
   const storedProducts = useSelector(productsSlice.selectors.products);
-  const cart = useSelector(myCartSlice.selectors.objProductList);
+  // Keep the tiles in their places until the owner leaves the screen. Otherwise, a tap on one would move the next tile
+  // under the finger.
+  const [cart, setCart] = useState(() => read(cartEntries));
+  useScreenReturn(() => setCart(read(cartEntries)));
   const products = useMemo(() => {
     const inCart = new Set(
       Object.values(cart)

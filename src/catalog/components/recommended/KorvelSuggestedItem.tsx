@@ -4,6 +4,7 @@ import { click_item_card } from '@/analytics/events/browsing';
 import { useClickCarouselItem } from '@/analytics/events/carousels';
 import { korvelSuggestedClickItemCard, korvelSuggestedItemAddToCartEvent } from '@/analytics/events/suggestedItems';
 import { screenHistory } from '@/analytics/screenHistory';
+import { useCartLabel } from '@/catalog/components/card/useCartLabel';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { AddButton } from '@/catalog/components/pieces/AddButton';
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
@@ -54,6 +55,7 @@ export const KorvelSuggestedItem = ({ item, horizontal = false, index = 0 }: Kor
   const { width } = useWindowDimensions();
   const [isAdding, setIsAdding] = useState(false);
   const { merchant } = useMerchant({ merchant_id: item.merchant_id });
+  const cartLabel = useCartLabel([item]);
   const { runEventClickCarouselItem } = useClickCarouselItem();
 
   const add = () => {
@@ -94,7 +96,7 @@ export const KorvelSuggestedItem = ({ item, horizontal = false, index = 0 }: Kor
   };
 
   return (
-    <View style={[styles.card, { width: horizontal ? (width - 60) / 3 : (width - 70) / 2 }]}>
+    <View style={[styles.card, { width: horizontal ? (width - 60) / 3 : '48%' }]}>
       {/* A press on the picture opens nothing. So for screen readers, the picture isn't a button. */}
       <Pressable accessible={false} focusable={false} onPress={tellPressed}>
         <ImageThumbnail
@@ -111,7 +113,7 @@ export const KorvelSuggestedItem = ({ item, horizontal = false, index = 0 }: Kor
       </Pressable>
       <View style={styles.foot}>
         <OrderingMerchant merchant={merchant} merchantStyles={styles.merchant} customStyles={styles.supplier} />
-        <AddButton onPress={add} isAdding={isAdding} />
+        <AddButton onPress={add} isAdding={isAdding} cartLabel={cartLabel} />
       </View>
       <LoadingModal show={isAdding} message={appStrings.LOADING_PLEASE_WAIT} />
     </View>

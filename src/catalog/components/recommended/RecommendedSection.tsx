@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Text, useWindowDimensions, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { viewRecommendedProducts } from '@/analytics/events/promotions';
 import { useViewComponentTTI } from '@/analytics/timing';
@@ -26,7 +26,8 @@ interface RecommendedSectionProps {
 }
 
 const sides = Spacing.sectionPaddingHorizontal;
-const gap = 12;
+/** Half of the gap between the two columns. */
+const halfGap = 6;
 
 /**
  * Suggested products in two columns. With the flag `IS_OWS_ENABLED`, the screen `BuyLandingPage` shows products for the
@@ -43,7 +44,6 @@ export const RecommendedSection = ({
   const block = useRecommendedBlock({ screenName, limit: numberOfViewableRecommendation, isBonus });
   const { id, products } = block;
   const slots = products.length - 1;
-  const width = Math.floor((useWindowDimensions().width - 2 * sides - gap) / 2);
 
   useEffect(() => {
     if (slots < 1) return;
@@ -69,15 +69,15 @@ export const RecommendedSection = ({
       {products.length ? (
         <View style={styles.grid}>
           {products.map((product, index) => (
-            <RecommendedTile
-              key={product.id}
-              product={product}
-              index={index}
-              width={width}
-              merchant={merchant}
-              screenName={screenName}
-              recommendationId={id}
-            />
+            <View key={product.id} style={styles.place}>
+              <RecommendedTile
+                product={product}
+                index={index}
+                merchant={merchant}
+                screenName={screenName}
+                recommendationId={id}
+              />
+            </View>
           ))}
         </View>
       ) : (
@@ -90,5 +90,6 @@ export const RecommendedSection = ({
 const useStyles = createStyles((theme) => ({
   section: { paddingVertical: 16, backgroundColor: theme.surface },
   title: { ...Typography.boldText, ...TextSize.lead, marginHorizontal: sides, color: theme.textHigh },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: gap, rowGap: 16, marginTop: 8, paddingHorizontal: sides },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, marginTop: 8, paddingHorizontal: sides - halfGap },
+  place: { width: '50%', paddingHorizontal: halfGap },
 }));

@@ -23,21 +23,13 @@ interface RecommendedTileProps {
   /** A product, or the tile that leads to more products. */
   product: ProductRecord & { name?: string };
   index: number;
-  width: number;
   merchant?: MerchantRecord;
   screenName: string;
   recommendationId: string;
 }
 
 /** A recommended product. A press opens it with all its packs. */
-export const RecommendedTile = ({
-  product,
-  index,
-  width,
-  merchant,
-  screenName,
-  recommendationId,
-}: RecommendedTileProps) => {
+export const RecommendedTile = ({ product, index, merchant, screenName, recommendationId }: RecommendedTileProps) => {
   const styles = useStyles();
   const isMore = product.id === viewMoreRecommendations.id;
   const open = () => {
@@ -65,7 +57,7 @@ export const RecommendedTile = ({
   };
   return (
     <TouchableOpacity
-      style={[styles.tile, { width }, isMore && styles.more]}
+      style={[styles.tile, isMore && styles.more]}
       activeOpacity={0.8}
       onPress={open}
       accessibilityRole="button"
@@ -84,7 +76,7 @@ export const RecommendedTile = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  tile: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, minHeight: 68 },
+  tile: { flexGrow: 1, flexDirection: 'row', alignItems: 'flex-start', gap: 8, minHeight: 68 },
   more: {
     alignItems: 'center',
     justifyContent: 'center',

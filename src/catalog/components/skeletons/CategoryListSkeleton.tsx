@@ -7,7 +7,7 @@ const blockHeight = 187;
 const blocks = [3, 2, 2].map((tiles, index) => ({ tiles, top: index * blockHeight + 12 }));
 
 export const CategoryListSkeleton = () => {
-  const width = calculatedDimensions('screen', 'width');
+  const width = calculatedDimensions('window', 'width');
   return (
     <ZTContentLoader speed={1} height={blocks.length * blockHeight}>
       {blocks.map(({ tiles, top }) => [

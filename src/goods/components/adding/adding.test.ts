@@ -5,8 +5,10 @@ import { dispatch, read } from '@/core/state/store';
 import { cartEntry } from '@/goods/rules/cart/cartSamples';
 import { addToCart, myCartSlice, purgeCart } from '@/goods/state/myCartSlice';
 import { productQuantitySlice } from '@/goods/state/productQuantitySlice';
+import { texts } from '@/goods/texts';
 import { showToast } from '@/platform/messages/toast';
 import { handleLeanplumAddToCartEvent } from './addToCartEvent';
+import { addToCartWithPopUp } from './addToCartWithPopUp';
 import { onAddToCart } from './onAddToCart';
 import { updateCartWithLatestData } from './updateCartWithLatestData';
 
@@ -48,6 +50,15 @@ test.each<[string, Partial<ProductRecord>, boolean]>([
   expect(addToCartEventCb).toHaveBeenCalledTimes(isAdded ? 1 : 0);
   expect(showToast).toHaveBeenCalledTimes(isAdded ? 0 : 1);
   dispatch(productQuantitySlice.actions.updatePopUp({ popUpDetails: [] }));
+});
+
+test('a message says why nothing was added', () => {
+  const entries = { soap: cartEntry('soap', 2) };
+  for (const added of [entries, entries, {}]) addToCartWithPopUp(added);
+  expect(jest.mocked(showToast).mock.calls.map(([message]) => message)).toEqual([
+    texts.ALREADY_IN_CART,
+    texts.UNABLE_TO_ADD_TO_CART,
+  ]);
 });
 
 test('a product that a screen shows has its quantity in the cart, and the cart gets its newer record', () => {
