@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { AppState } from 'react-native';
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
 import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
@@ -42,7 +43,7 @@ const AccountOrderDetails = ({ route: { params }, navigation }: ScreenProps<'Acc
   const isInFront = useFocusCheck();
   useEffect(() => {
     if (!isWaiting) return;
-    const timer = setInterval(() => isInFront() && loaded.reload(), minute);
+    const timer = setInterval(() => isInFront() && AppState.currentState !== 'background' && loaded.reload(), minute);
     return () => clearInterval(timer);
   }, [isWaiting]);
 
