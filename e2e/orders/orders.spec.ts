@@ -50,9 +50,14 @@ test('an order has the same total and the same sum in cash on all screens, and c
     .evaluate((banner) => banner.scrollIntoView());
   await expect(page.getByTestId('home-recent-transactions-outstanding-bills-body').first()).toContainText(atTheDoor);
 
-  await sandbox.forward(hour / 30);
+  // The page stays open until the supplier has accepted the order.
+  await page.clock.install();
   await open(page, { orderUuid: order!.id });
+  await expect(page.getByTestId('order-details')).toContainText(total);
+  await sandbox.forward(hour / 30);
+  await page.clock.fastForward('01:00');
   await expect(page.getByTestId('order-details')).toContainText(`Order #${order!.id}`);
+  await open(page, { orderUuid: order!.id });
   await page.getByTestId('order-tour-background').tap();
   await sandbox.trouble('cancel_parcel', 'slow', { wait: 1000 });
   await cancel(page);
@@ -120,6 +125,10 @@ test('one of two suppliers is cancelled, though the request and then the answer 
   await expect(page.getByText('Hindi nakansela ang order mo')).toBeVisible();
   await expect(page.getByText('Pak na Packed!')).toBeVisible();
   await expect(page.getByTestId('order-details-cancel-order')).toBeHidden();
+  // The owner comes back from another app.
+  await sandbox.update('parcels', first!.id, { status: 'DISPATCHED' });
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(page.getByText('The wait is almost over')).toBeVisible();
 });
 
 test('if no answer tells whether a parcel was cancelled, the owner learns it as soon as the order loads again', async ({

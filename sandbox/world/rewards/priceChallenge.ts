@@ -32,10 +32,10 @@ export const challengeProductsOf = perWorld((world) => {
 type Prices = Map<string, number>;
 
 /**
- * Despite its name, this returns a factor: a store sells a product for 1.08 to 1.22 times its price in the app. The
- * factor looks random, but is always the same for this store and product.
+ * A store sells a product for 1.08 to 1.22 times its price in the app. The factor looks random, but is always the same
+ * for this store and product.
  */
-const marginOf = ({ accountId }: Store, { id }: Product) =>
+const priceFactorOf = ({ accountId }: Store, { id }: Product) =>
   1.08 + ((Number(accountId) * 31 + Number(id) * 17) % 15) / 100;
 
 const toQuarter = (amount: number) => Math.round(amount * 4) / 4;
@@ -46,7 +46,7 @@ const pricesOf = perWorld((world) => {
   const stores = world.stores.slice(1).filter(({ orderCount }) => orderCount > 0);
   for (const product of challengeProductsOf(world)) {
     const prices = stores.map(
-      (store) => [store.username, toQuarter(product.price * marginOf(store, product))] as const,
+      (store) => [store.username, toQuarter(product.price * priceFactorOf(store, product))] as const,
     );
     known.set(product.id, new Map(prices));
   }

@@ -71,6 +71,7 @@ const UpgradeProfileScreen = ({ route, navigation }: ScreenProps<'UpgradeProfile
         urlToNavigate: path.replace('{{token}}', encodeURIComponent(getAccessToken())),
         showHeader: true,
         showCloseIconOnRight: true,
+        allowsInlineMediaPlayback: true,
       });
     }
     navigation.navigate(path as RouteName, { ...variables, source: 'Upgrade', ...(isLedraFlow && { isLedraFlow }) });

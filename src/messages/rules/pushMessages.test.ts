@@ -1,3 +1,4 @@
+import { takeHandedOver } from '@/platform/vendors/analyticsServices';
 import { contentOf, parseURLParamsNotificationData } from './pushMessages';
 
 test.each([
@@ -24,4 +25,10 @@ test.each([
   [undefined, nothing],
 ])('the place that %s names', (url, place) => {
   expect(parseURLParamsNotificationData(url)).toEqual(place);
+});
+
+test('a broken link is reported, but not a missing one', () => {
+  takeHandedOver();
+  ['no address', undefined, ''].map(parseURLParamsNotificationData);
+  expect(takeHandedOver()).toMatchObject([{ operation: 'crashes.recordError' }]);
 });

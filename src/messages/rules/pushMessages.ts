@@ -2,6 +2,7 @@ import { getModifiedDeeplinkPath } from '@/contract/names/linkCommands';
 import { parseAddress } from '@/core/values/addresses';
 import { isEmpty } from '@/core/values/isEmpty';
 import type { PushMessage } from '@/platform/messages/pushMessage';
+import { recordError } from '@/platform/vendors/crashReports';
 
 /** The text of a message that comes while the app is open, or nothing if the message is empty. */
 export const contentOf = ({ data, notification }: PushMessage) => {
@@ -12,6 +13,7 @@ export const contentOf = ({ data, notification }: PushMessage) => {
 /** Reads the parts of a notification's URL that say what to open. If a part is missing, its value is an empty text. */
 export const parseURLParamsNotificationData = (url: unknown) => {
   const address = parseAddress(url);
+  if (url && !address) recordError(new Error('The link of a notification is no valid URL'));
   const parameter = (name: string) => address?.searchParams.get(name) ?? '';
   return {
     id: parameter('id'),

@@ -1,15 +1,18 @@
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
 import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { resetToApp } from '@/core/navigation';
-import { useOwnerReturn } from '@/core/screenFocus';
+import { useFocusCheck, useOwnerReturn } from '@/core/screenFocus';
 import { navigateToCategorizedActivityList } from '@/orders/components/navigateToCategorizedActivityList';
 import { OrderDetails } from '@/orders/components/order/OrderDetails';
 import { OrderDetailsLoader } from '@/orders/components/order/OrderDetailsLoader';
 import { orderTexts as texts } from '@/orders/orderTexts';
 import { GET_ORDER } from '@/orders/requests/orderDocuments';
 import type { OrderAnswer, OrderIds } from '@/orders/requests/useGetOrder';
+import { parcelStatus } from '@/orders/rules/orderStatusDisplay';
 import { useLoaded } from '@/services/requests/useLoaded';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { LoadedView } from '@/ui/loaders/LoadedView';
@@ -21,6 +24,8 @@ const openMyOrders = () =>
     shouldUpdateActivityList: true,
   });
 
+const minute = 60_000;
+
 /** The screen of one order, in its current state. */
 const AccountOrderDetails = ({ route: { params }, navigation }: ScreenProps<'AccountOrderDetails'>) => {
   const { orderUuid, merchantOrderId, fmcgOrderId, isFromOrders } = params;
@@ -31,6 +36,16 @@ const AccountOrderDetails = ({ route: { params }, navigation }: ScreenProps<'Acc
   useOwnerReturn(loaded.reload);
   // Until the order has loaded, show the one from the list, although it lacks some details.
   const order = loaded.data ? loaded.data.response : handedOver;
+
+  // At the first step, the screen asks the owner to wait. So it loads the order again every minute until the supplier
+  // has accepted it.
+  const isWaiting = order?.parcels?.some((parcel) => parcelStatus(parcel).sort === 1);
+  const isInFront = useFocusCheck();
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setInterval(() => isInFront() && AppState.currentState !== 'background' && loaded.reload(), minute);
+    return () => clearInterval(timer);
+  }, [isWaiting]);
 
   const leave = () => {
     if (navigation.canGoBack()) navigation.goBack();

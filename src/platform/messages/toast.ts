@@ -30,13 +30,13 @@ let endsAt = 0;
 export const showToast = (message: string, options: ToastOptions) => {
   const { isShort, isCentered = false, onRead, isOver } = options;
   if (isTooLong(message)) return onRead ? showInTurn(message, options) : showAlert('', message);
-  const wait = endsAt - Date.now();
+  const wait = endsAt - performance.now();
   if (isOver && wait > 0) return void setTimeout(showToast, wait, message, options);
   if (isOver?.()) return;
   const duration = isShort ? ToastAndroid.SHORT : ToastAndroid.LONG;
   if (isCentered) ToastAndroid.showWithGravity(message, duration, ToastAndroid.CENTER);
   else ToastAndroid.show(message, duration);
-  const startsAt = Math.max(endsAt, Date.now());
+  const startsAt = Math.max(endsAt, performance.now());
   endsAt = startsAt + (isShort ? 2000 : 3500);
-  if (onRead) setTimeout(onRead, startsAt + readingTime - Date.now());
+  if (onRead) setTimeout(onRead, startsAt + readingTime - performance.now());
 };

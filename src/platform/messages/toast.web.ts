@@ -26,11 +26,11 @@ let heldUntil = 0;
 export const showToast = (message: string, options: ToastOptions) => {
   const { isShort, kind = 'bad', onRead, isOver } = options;
   const stay = isShort ? 2000 : 3500;
-  const wait = Math.max(heldUntil, kind === 'note' ? readAt : 0) - Date.now();
+  const wait = Math.max(heldUntil, kind === 'note' ? readAt : 0) - performance.now();
   if (wait > 0) return void setTimeout(showToast, wait, message, options);
   if (isOver?.()) return;
-  readAt = kind === 'bad' ? Date.now() + stay : 0;
-  heldUntil = onRead ? Date.now() + 1.5 * readingTime : 0;
+  readAt = kind === 'bad' ? performance.now() + stay : 0;
+  heldUntil = onRead ? performance.now() + 1.5 * readingTime : 0;
   if (onRead) setTimeout(onRead, readingTime);
   shown?.remove();
   const { color, sign } = kinds[kind];

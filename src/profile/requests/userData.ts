@@ -14,11 +14,11 @@ interface Answer {
 }
 
 /**
- * Despite its name, this sends no request. Call it when you send `GET_PROFILE` or `GET_WALLETS`, because both return
- * the coins. Then `isOutdated` in its result tells whether a newer answer has already arrived.
+ * Call it when you send `GET_PROFILE` or `GET_WALLETS`, because both return the coins. Then `isOutdated` in its result
+ * tells whether a newer answer has already arrived.
  */
-const askForCoins = answerOrder();
-type Asked = ReturnType<typeof askForCoins>;
+const trackCoinsRequest = answerOrder();
+type Asked = ReturnType<typeof trackCoinsRequest>;
 
 /**
  * Makes a function that loads fields of the profile. That function returns true if the answer contains the current
@@ -43,7 +43,7 @@ const loader = (query: string, location: string) => {
   return () => {
     const session = endedSessions();
     if (out?.session === session && !out.coins.isOutdated()) return out.done;
-    const coins = askForCoins();
+    const coins = trackCoinsRequest();
     const run = {
       session,
       coins,
@@ -84,7 +84,7 @@ export const getWallets = () => {
  * earlier requests are ignored.
  */
 export const coinsChanged = () => {
-  askForCoins().markKnown();
+  trackCoinsRequest().markKnown();
   return getWallets();
 };
 

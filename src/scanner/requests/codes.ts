@@ -29,6 +29,6 @@ export const getSupplierOfCode = async (code: string, qrType: QRType) => {
   return data ?? undefined;
 };
 
-/** Despite its name, this registers the store's own QR code, so that customers can pay the store with it. */
-export const validateStoreCode = (qr_string: string) =>
+/** Activates the store's own QR code, so that customers can pay the store with it. */
+export const activateStoreCode = (qr_string: string) =>
   ask<{ application_status?: string }>(WALLETS_TOPUP_API_BASE_URL, restPaths.QRPH.ACTIVATE_QR, { qr_string });

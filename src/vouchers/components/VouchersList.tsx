@@ -1,10 +1,14 @@
 import { type ColorValue, ScrollView, useWindowDimensions, View } from 'react-native';
+import { iconNames } from '@/contract/names/iconNames';
+import { VoucherSource } from '@/contract/promotions';
 import type { ProductRecord, ProductVoucher } from '@/contract/records/product';
 import { appStrings } from '@/core/appStrings';
 import { getMotherProduct } from '@/goods/rules/deals/coupons/productIds';
 import { Mission } from '@/rewards/components/Mission';
 import type { ProgressBarProps } from '@/rewards/components/ProgressBar';
 import { ZTButton } from '@/ui/buttons/ZTButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Voucher } from '@/vouchers/components/card/Voucher';
@@ -26,6 +30,17 @@ const inColumns = <T,>(list: readonly T[], rows: number) =>
 
 /** Each row shows at most this many cards. The other deals are only in the list of all deals. */
 const most = 10;
+
+const { HOME, MERCHANT_SELECTION, BUY_LANDING_PAGE, PRODUCT, PRODUCT_CATALOG, E_SERVICES } = VoucherSource;
+/** On these screens, a button for all deals follows even a short list. Elsewhere, it needs more than five deals. */
+const withButton: readonly (string | undefined)[] = [
+  HOME,
+  MERCHANT_SELECTION,
+  BUY_LANDING_PAGE,
+  PRODUCT,
+  PRODUCT_CATALOG,
+  E_SERVICES,
+];
 
 /** The cards of vouchers and missions, side by side. */
 export const VouchersList = ({
@@ -65,12 +80,13 @@ export const VouchersList = ({
           })}
         </View>
       ))}
-      {vouchers.length > most * rowsRequired && (
+      {(vouchers.length > 5 || withButton.includes(source)) && (
         <ZTButton
           label={appStrings.VIEW_ALL}
           onPress={onSeeAll}
           buttonStyles={styles.seeAll}
           textStyles={styles.link}
+          rightIconComponent={<FAIcon icon={iconNames.ARROW_RIGHT} size={16} color={styles.link.color} />}
           buttonTestID={`${vouchersListId}-see-all-promos-btn`}
         />
       )}
@@ -82,6 +98,6 @@ const useStyles = createStyles((theme) => ({
   row: { gap: 8, paddingHorizontal: 14 },
   column: { gap: 8 },
   card: { flexGrow: 1, marginTop: 0, marginRight: 0, marginLeft: 0 },
-  seeAll: { justifyContent: 'center', paddingHorizontal: 16 },
+  seeAll: { ...Containers.rowCenterCenter, gap: 4, paddingHorizontal: 16 },
   link: { ...Typography.boldText, ...TextSize.row, color: theme.textPrimary },
 }));

@@ -16,10 +16,21 @@ const flags = { [featureFlagKeys.MANAGE_STORE]: 'ACTIVE' };
 
 test.each([
   ['only load and games before the services answer', {}, {}, false, ['Load', 'Gaming']],
-  ['one tile for each service, load first', all, flags, false, 'Load Bills E-Wallet Gaming Online~Shopping WiFi'],
-  ['fewer tiles for a store that sells services first', all, {}, true, 'Load Bills E-Wallet Gaming'],
+  [
+    'one tile for each service, load first',
+    all,
+    flags,
+    false,
+    ['Load', 'Bills', 'E-Wallet', 'Gaming', 'Online Shopping', 'WiFi', 'Zoda Book', 'Vouchers'],
+  ],
+  [
+    'fewer tiles for a store that sells services first',
+    all,
+    {},
+    true,
+    ['Load', 'Bills', 'E-Wallet', 'Gaming', 'Vouchers'],
+  ],
 ])('%s', (_, services, featureFlags, iseservFirstExperienceOrBrivo, names) => {
   const { allServicesData } = checkStatusAndFetchEServices({ services, featureFlags, iseservFirstExperienceOrBrivo });
-  const expected = typeof names === 'string' ? names.split(' ').map((name) => name.replace('~', ' ')) : names;
-  expect(allServicesData.map(({ serviceName }) => serviceName).slice(0, expected.length)).toEqual(expected);
+  expect(allServicesData.map(({ serviceName }) => serviceName)).toEqual(names);
 });

@@ -34,7 +34,7 @@ const SelectSKUScreen = ({ route: { params } }: ScreenProps<'SelectSKUScreen'>) 
   const useCase = isLoad ? useCases.BuyLoad : useCases.GamingAndEPins;
   const spendable = useSpendable(eService);
   useEffect(() => {
-    view_eserv_sku({ parameters: { current_screen_category: provider.name } });
+    view_eserv_sku({ parameters: { current_screen_category: provider.name, current_screen_name: screenName } });
   }, []);
 
   const search = (text: string) => {

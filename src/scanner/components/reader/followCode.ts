@@ -11,7 +11,7 @@ import type { Navigation } from '@/core/navigation';
 import { getFeatureFlagStatus, isFeatureFlagStatusInActive } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { dispatch, read } from '@/core/state/store';
-import { getSupplierOfCode, validateStoreCode } from '@/scanner/requests/codes';
+import { activateStoreCode, getSupplierOfCode } from '@/scanner/requests/codes';
 import { getVoucher } from '@/scanner/requests/getVoucher';
 import { readAgent, readBill } from '@/scanner/rules/readCode';
 import { purchaseOfCode } from '@/scanner/rules/scannedSupplier';
@@ -108,7 +108,7 @@ const followRider = async ({ code: data, ...scan }: ScannedCode): Promise<Follow
 });
 
 const followStoreCode = async ({ code, startTime }: ScannedCode): Promise<Followed> => {
-  const { data, message } = await validateStoreCode(code);
+  const { data, message } = await activateStoreCode(code);
   if (!data || !Object.keys(data).length || message === QRApplicationMessages.INVALID_QR) return refused;
   const status = data.application_status ?? QRApplicationStates.FAILED;
   return {

@@ -25,11 +25,12 @@ export const CategoryIcon = ({
   const [drawing, setDrawing] = useState('');
   useEffect(() => {
     let isShown = true;
+    setDrawing('');
     readSvg(path.replace(/[\r\n]/g, '')).then((text) => isShown && setDrawing(text.includes('<svg') ? text : ''));
     return () => {
       isShown = false;
     };
-  }, []);
+  }, [path]);
   const look = { color: updateColor ? styles.drawing.color : undefined, width: iconWidth, height: iconHeight };
   return (
     <View style={[styles.disc, iconContainer]} aria-hidden>

@@ -5,7 +5,7 @@ import { QRApplicationMessages, QRApplicationStates } from '@/contract/qrPh';
 import type { ScreenProps } from '@/core/feature';
 import { usePending } from '@/core/usePending';
 import { CodeReader } from '@/scanner/components/reader/CodeReader';
-import { validateStoreCode } from '@/scanner/requests/codes';
+import { activateStoreCode } from '@/scanner/requests/codes';
 import { tellFailure } from '@/services/requests/tellFailure';
 import { AcceptQRModal } from '@/ui/modals/AcceptQRModal';
 import { QrPhFrame } from '@/wallet/qrPh/components/QrPhFrame';
@@ -22,7 +22,7 @@ const ActivateQRCode = ({ navigation }: ScreenProps<'ActivateQRCode'>) => {
 
   const check = async (code: string) => {
     if (!code.trim()) return setWrong(true);
-    const answer = await validateStoreCode(code).catch(tellFailure);
+    const answer = await activateStoreCode(code).catch(tellFailure);
     restsUntil.current = Date.now() + rest;
     // If no answer came, the QR code may still be right. So the owner can scan it again.
     if (!answer || !navigation.isFocused()) return;

@@ -40,10 +40,10 @@ const { FAILED, COMPLETED_ERROR, REQUESTED } = UNPLANNED_TOPUP.UNPLANNED_TOPUP_S
 const failures: readonly (string | undefined)[] = [FAILED, COMPLETED_ERROR];
 
 /**
- * Despite its name, this asks the service, not the rider. It loads the special terms that a store gets if an earlier
- * rider didn't come. Without special terms, the usual terms apply.
+ * Loads the special terms that a store gets if an earlier rider didn't come. Without special terms, the usual terms
+ * apply.
  */
-const askRiderInStore = () => getTermsAfterMissedRider().catch((): CollectionTerms => ({}));
+const loadSpecialTerms = () => getTermsAfterMissedRider().catch((): CollectionTerms => ({}));
 
 interface DayTerms extends CollectionTerms {
   /** True if it is too late to ask for a rider on that day. */
@@ -67,7 +67,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
   const isAdHoc = data !== undefined || rechargeType.id === TOPUP_RECHARGE_TYPE.UNPLANNED_TOPUP;
   const code = readRiderCode(data);
   const [amount, setAmount] = useDraft(`rider top-up ${pending?.id ?? date ?? ''}`, '');
-  const asked = useTerms<DayTerms>(() => (isAdHoc ? askRiderInStore() : askDay(date, has_scheduled_delivery)));
+  const asked = useTerms<DayTerms>(() => (isAdHoc ? loadSpecialTerms() : askDay(date, has_scheduled_delivery)));
   const usual = termsOfType(rechargeType, chargingType);
   const terms: CollectionTerms = { ...usual, ...asked.data };
   const [notice, setNotice] = useState('');
