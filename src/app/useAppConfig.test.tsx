@@ -79,3 +79,16 @@ test('without an answer the known fee stays, the edition decides on the recordin
     expect(keyValueStore.get(storageKeys.DELIVERY_PRIORITY_FEE)).toBe(priority_fee);
   }
 });
+
+test('the app waits only for the first answer', async () => {
+  answer.mockResolvedValue({ response: { app_config: {} } });
+  const { result } = renderHook(() => useAppConfig());
+  const isWaiting = async (load: () => unknown) => {
+    act(() => void load());
+    const { loading } = result.current;
+    await act(async () => {});
+    return loading;
+  };
+  expect(await isWaiting(() => result.current.getAppConfig())).toBe(true);
+  expect(await isWaiting(() => emitAppEvent(refreshEvents.cart))).toBe(false);
+});

@@ -36,7 +36,7 @@ export const askForAppConfig = () => sendQueryEarly(request);
 
 /** Fetches the settings that the back end gives every phone at the start, and applies them. */
 export const useAppConfig = ({ onCompleted }: { onCompleted?: (config?: RemoteAppConfig) => void } = {}) => {
-  const [hasFailed, setFailed] = useState(false);
+  const [isFirstTry, setFirstTry] = useState(true);
   const isRecordingDecided = useRef(false);
   const { queryData, loading } = useZTLazyQuery<{ response?: { app_config?: RemoteAppConfig | null } | null }>({
     ...request,
@@ -48,14 +48,14 @@ export const useAppConfig = ({ onCompleted }: { onCompleted?: (config?: RemoteAp
         drawSampling(config.sampling_rate);
         isRecordingDecided.current = true;
       }
-      setFailed(false);
+      setFirstTry(false);
       onCompleted?.(config);
     },
     onError: () => {
-      // Decide about the recording only at the first failure. If each retry decided again, nearly every run would be
+      // Decide about the recording only at the first try. If each retry decided again, nearly every run would be
       // recorded.
-      if (!hasFailed && !isRecordingDecided.current) drawSampling(isBrivo() ? 1 : 5);
-      setFailed(true);
+      if (isFirstTry && !isRecordingDecided.current) drawSampling(isBrivo() ? 1 : 5);
+      setFirstTry(false);
     },
   });
   const { getAppConfig } = useLoadsAtStart({
@@ -64,6 +64,6 @@ export const useAppConfig = ({ onCompleted }: { onCompleted?: (config?: RemoteAp
   // These settings contain the fee for a priority delivery. Load them again with the cart, because an order can be
   // refused if this fee is missing or has changed.
   useAppEventListener({ eventName: refreshEvents.cart, callBack: getAppConfig });
-  // Only the first try counts as loading, because nobody waits for a second one.
-  return { getAppConfig, loading: loading && !hasFailed };
+  // Only the first try counts as loading. Otherwise, the splash would cover the app when the cart is refreshed.
+  return { getAppConfig, loading: loading && isFirstTry };
 };
