@@ -204,7 +204,7 @@ test('a product that was just ordered can be ordered again, and opens with its p
   await expect(page.getByText('Putix Sun').last()).toBeInViewport();
 });
 
-test('the same goods are ordered again only if the owner agrees, and other goods at once', async ({
+test('the same goods are ordered again only after a yes or a cancellation, and other goods at once', async ({
   page,
   sandbox,
 }) => {
@@ -222,6 +222,13 @@ test('the same goods are ordered again only if the owner agrees, and other goods
   await expectPlaced(page, sandbox, before + 1);
   await sendOrder(page, sandbox, { [noodles]: 70 });
   await expectPlaced(page, sandbox, before + 2);
+
+  // Once all three orders are cancelled, the owner needs new ones.
+  for (const { parcels } of (await sandbox.orders()).slice(0, 3)) {
+    await sandbox.update('parcels', parcels[0]!.id, { status: 'CANCELLED' });
+  }
+  await sendOrder(page, sandbox, { [noodles]: 60 });
+  await expectPlaced(page, sandbox, before + 3);
 });
 
 /** Sends two orders. Both are still on their way to the service, which then places only the first one. */

@@ -110,18 +110,25 @@ export const checkEarlier = async <Answer, Details>(
   purchase: Purchase<Details>,
 ): Promise<Earlier<Answer, Details>> => {
   const session = endedSessions();
+  /** Stops if the owner has signed out during a lookup. The next account must not pay for this purchase. */
+  const stopOnceSignedOut = () => {
+    if (session !== endedSessions()) throw new SignedOut({});
+  };
   const found: Earlier<Answer, Details> = { replaced: [] };
   for (const payment of knownPayments<Details>(kind.name)) {
     if (!isPaidTo(payment, purchase)) continue;
     const hasSameGoods = !payment.goodsMark || payment.goodsMark === goodsMarkOf(purchase);
     if (payment.paidAt) {
-      if (hasSameGoods) found.equal = payment;
+      if (!hasSameGoods) continue;
+      // An order may have been cancelled since it was placed. Unless the service says so, it still counts.
+      const isCancelled = purchase.goods && (await lookUpPayment(kind, payment)).standing === 'notPaid';
+      stopOnceSignedOut();
+      if (!isCancelled) found.equal = payment;
       continue;
     }
     const hasFailed = unreadResult(payment.reference) === 'notPaid';
     const verdict: Verdict<Answer> = hasFailed ? { standing: 'notPaid' } : await lookUp(kind, payment);
-    // If the owner has signed out during the lookup, stop. The next account must not pay for this purchase.
-    if (session !== endedSessions()) throw new SignedOut({});
+    stopOnceSignedOut();
     const isOnItsWay = verdict.standing === 'notKnown' && verdict.answer !== undefined;
     if (verdict.isMissing) {
       found.firstTry = payment;
