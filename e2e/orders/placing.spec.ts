@@ -265,6 +265,8 @@ test('if the app is closed while an earlier order arrives in place of a later on
   await page.goto('/');
   await expect(page.getByText('Natuloy ang huli mong order.')).toBeVisible();
   expect(await goodsInCart(page)).toEqual([powder]);
+  // If the message was shown for less than a second, the next start of the app tells it again, and clears the cart again.
+  await page.waitForTimeout(1000);
   await sendOrder(page, sandbox, { [noodles]: 60 });
   // The app knows only the sum of the goods that were not ordered, so the question names none.
   const question = page.getByRole('dialog').filter({ hasText: 'Na-order mo na ito kanina' });

@@ -23,7 +23,8 @@ test.each([
 test('after a sign-out, the phone learns from the service which goods were ordered', () => {
   const payment = { reference: 'a', startedAt: Date.now(), goodsMark: 'those of a later try' };
   keepPayment('order', payment);
-  const parcels = [{ merchant_id: '1', items: [{ productId: 'soap', quantity: 2 }] }];
+  const gift = { productId: 'salt', quantity: 1, amount: { value: '0.00' } };
+  const parcels = [{ merchant_id: '1', items: [{ productId: 'soap', quantity: 2 }, gift] }];
   orderPayments.asAnswered?.({ payment, isEarlier: true, answer: { response: { id: '1', parcels } } } as never);
   const goods = goodsKey([{ merchant_id: '1', product_id: 'soap', quantity: 2 }]);
   expect(knownPayments('order')).toMatchObject([{ goodsMark: goodsMarkOf({ goods }) }]);

@@ -68,7 +68,7 @@ const asAnswered = (outcome: OrderOutcome): OrderOutcome => {
   const isNew = !isEarlier && !isRepeated;
   if (isNew || !order?.parcels?.length || (payment.details && isAsRequested(order, payment.details))) return outcome;
   const ordered = order.parcels.flatMap(({ merchant_id, items = [] }) =>
-    items.map(({ productId, quantity }) => ({ merchant_id, product_id: productId, quantity })),
+    items.map(({ productId, quantity, amount }) => ({ merchant_id, product_id: productId, quantity, amount })),
   );
   correctGoods(payment.reference, goodsKey(ordered));
   return { ...outcome, isEarlier: true, payment: { ...payment, details: undefined } };

@@ -1,4 +1,5 @@
 import { endedSessions } from '@/core/session';
+import { resultOrTimeout } from '@/platform/device/idle';
 import { SignedOut } from '@/services/requests/runSignedIn';
 import type { PaymentKind, PaymentOutcome, Purchase } from './paymentKind';
 import { lookUpPayment, outcomeOf, type Verdict } from './sendPayment';
@@ -119,11 +120,12 @@ export const checkEarlier = async <Answer, Details>(
     if (!isPaidTo(payment, purchase)) continue;
     const hasSameGoods = !payment.goodsMark || payment.goodsMark === goodsMarkOf(purchase);
     if (payment.paidAt) {
-      if (!hasSameGoods) continue;
-      // An order may have been cancelled since it was placed. Unless the service says so, it still counts.
-      const isCancelled = purchase.goods && (await lookUpPayment(kind, payment)).standing === 'notPaid';
+      // One equal payment is enough to ask the owner.
+      if (!hasSameGoods || found.equal) continue;
+      // An order may have been cancelled since it was placed. Unless the service soon says so, it still counts.
+      const verdict = purchase.goods ? await resultOrTimeout(lookUpPayment(kind, payment)) : undefined;
       stopOnceSignedOut();
-      if (!isCancelled) found.equal = payment;
+      if (verdict?.standing !== 'notPaid') found.equal = payment;
       continue;
     }
     const hasFailed = unreadResult(payment.reference) === 'notPaid';
