@@ -30,6 +30,13 @@ const openPayment = async (page: Page, sandbox: Sandbox, goods: Record<string, n
   return (await sandbox.orders()).length;
 };
 
+const sendOrder = async (page: Page, sandbox: Sandbox, goods: Record<string, number>, day = 1) => {
+  await page.goto('/');
+  await orderGoods(page, sandbox, goods, day);
+  await choosePayment(page, 1);
+  await confirm(page).tap();
+};
+
 const expectPlaced = async (page: Page, sandbox: Sandbox, before: number) => {
   await expect(confirm(page)).toBeHidden({ timeout: 20_000 });
   await expect.poll(() => goodsInCart(page)).toEqual([]);
@@ -197,20 +204,14 @@ test('a product that was just ordered can be ordered again, and opens with its p
   await expect(page.getByText('Putix Sun').last()).toBeInViewport();
 });
 
-test('the same goods are ordered again only if the owner agrees, and other goods at once', async ({
+test('the same goods are ordered again only after a yes or a cancellation, and other goods at once', async ({
   page,
   sandbox,
 }) => {
   const before = await openPayment(page, sandbox);
   await confirm(page).tap();
   await expectPlaced(page, sandbox, before);
-  const openAgain = async (goods: Record<string, number>) => {
-    await page.goto('/');
-    await orderGoods(page, sandbox, goods, 1);
-    await choosePayment(page, 1);
-    await confirm(page).tap();
-  };
-  await openAgain({ [noodles]: 60 });
+  await sendOrder(page, sandbox, { [noodles]: 60 });
   await expect(page.getByText('Na-order mo na ito kanina')).toBeVisible();
   await page.getByText('Huwag na').tap();
   await expect(confirm(page)).toBeVisible();
@@ -219,27 +220,56 @@ test('the same goods are ordered again only if the owner agrees, and other goods
   await confirm(page).tap();
   await page.getByText('Mag-order ulit').tap();
   await expectPlaced(page, sandbox, before + 1);
-  await openAgain({ [noodles]: 70 });
+  await sendOrder(page, sandbox, { [noodles]: 70 });
   await expectPlaced(page, sandbox, before + 2);
+
+  // Once all three orders are cancelled, the owner needs new ones.
+  for (const { parcels } of (await sandbox.orders()).slice(0, 3)) {
+    await sandbox.update('parcels', parcels[0]!.id, { status: 'CANCELLED' });
+  }
+  await sendOrder(page, sandbox, { [noodles]: 60 });
+  await expectPlaced(page, sandbox, before + 3);
 });
+
+/** Sends two orders. Both are still on their way to the service, which then places only the first one. */
+const sendTwo = async (page: Page, sandbox: Sandbox, first: Record<string, number>, second: Record<string, number>) => {
+  const before = await openPayment(page, sandbox, first);
+  await sandbox.trouble('orderCreate', 'slow', { wait: 600_000, times: 2 });
+  await confirm(page).tap();
+  await expect.poll(async () => (await sandbox.requests('orderCreate')).length).toBe(1);
+  await page.goto('about:blank');
+  await sendOrder(page, sandbox, second, 3);
+  await expect.poll(async () => (await sandbox.requests('orderCreate')).length).toBe(2);
+  return before;
+};
 
 test('if an earlier order arrives in place of a smaller one, its owner sees the earlier one', async ({
   page,
   sandbox,
 }) => {
-  const before = await openPayment(page, sandbox, { [noodles]: 90 });
-  await sandbox.trouble('orderCreate', 'slow', { wait: 600_000, times: 2 });
-  await confirm(page).tap();
-  await expect.poll(async () => (await sandbox.requests('orderCreate')).length).toBe(1);
-  await page.goto('about:blank');
-  await page.goto('/');
-  await orderGoods(page, sandbox, { [noodles]: 60 }, 3);
-  await choosePayment(page, 1);
-  await confirm(page).tap();
-  await expect.poll(async () => (await sandbox.requests('orderCreate')).length).toBe(2);
+  const before = await sendTwo(page, sandbox, { [noodles]: 90 }, { [noodles]: 60 });
   await sandbox.endTrouble();
   await expect(page.getByText('Natuloy ang huli mong order.')).toBeVisible();
   // 90 × ₱11.50, and ₱49 for the delivery.
   await expect(page.getByText('₱1,084.00').filter({ visible: true }).first()).toBeVisible();
   await expectPlaced(page, sandbox, before);
+});
+
+test('if the app is closed while an earlier order arrives in place of a later one, only the ordered goods count', async ({
+  page,
+  sandbox,
+}) => {
+  await sendTwo(page, sandbox, { [noodles]: 60 }, { [powder]: 60 });
+  await page.goto('about:blank');
+  await sandbox.endTrouble();
+  await page.goto('/');
+  await expect(page.getByText('Natuloy ang huli mong order.')).toBeVisible();
+  expect(await goodsInCart(page)).toEqual([powder]);
+  // If the message was shown for less than a second, the next start of the app tells it again, and clears the cart again.
+  await page.waitForTimeout(1000);
+  await sendOrder(page, sandbox, { [noodles]: 60 });
+  // The app knows only the sum of the goods that were not ordered, so the question names none.
+  const question = page.getByRole('dialog').filter({ hasText: 'Na-order mo na ito kanina' });
+  await expect(question).toBeVisible();
+  await expect(question).not.toContainText('₱');
 });

@@ -1,14 +1,16 @@
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
-import { findOrder, toPlacedOrder } from '@/checkout/rules/order/findOrder';
+import { findOrder, isAsRequested, toPlacedOrder } from '@/checkout/rules/order/findOrder';
 import { areSomeParcelsPaymentPending, isOrderParcelCancelled } from '@/checkout/rules/order/parcelTests';
 import { NOT_PAID } from '@/contract/payments';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { OrderRecord, PlacedOrder } from '@/contract/records/order';
 import type { Screens } from '@/core/routes';
+import { goodsKey } from '@/goods/rules/cart/payloads/orderItems';
 import { GET_ORDERS } from '@/orders/requests/orderDocuments';
 import { settlePayments } from '@/services/payments/earlierPayments';
 import type { PaymentKind, PaymentOutcome } from '@/services/payments/paymentKind';
 import { noteResult, tellResult } from '@/services/payments/unreadResults';
+import { correctGoods } from '@/services/payments/unsettledPayments';
 import { runOperation } from '@/services/requests/runOperation';
 import { finishOrder } from './finishOrder';
 
@@ -56,6 +58,22 @@ export const finishPlacedOrder = ({ payment, answer }: Pick<OrderOutcome, 'payme
   );
 };
 
+/**
+ * If an order is sent a second time, the service may return the first one. If its goods or its payment differ from the
+ * request, this function removes the details of the request, because they don't describe the earlier order.
+ */
+const asAnswered = (outcome: OrderOutcome): OrderOutcome => {
+  const { payment, answer, isEarlier, isRepeated } = outcome;
+  const order = answer?.response;
+  const isNew = !isEarlier && !isRepeated;
+  if (isNew || !order?.parcels?.length || (payment.details && isAsRequested(order, payment.details))) return outcome;
+  const ordered = order.parcels.flatMap(({ merchant_id, items = [] }) =>
+    items.map(({ productId, quantity, amount }) => ({ merchant_id, product_id: productId, quantity, amount })),
+  );
+  correctGoods(payment.reference, goodsKey(ordered));
+  return { ...outcome, isEarlier: true, payment: { ...payment, details: undefined } };
+};
+
 /** Payments for stock orders. As soon as the app knows that an order was placed, call `finishPlacedOrder`. */
 export const orderPayments: PaymentKind<OrderAnswer, SentOrder> = {
   name: 'order',
@@ -78,6 +96,7 @@ export const orderPayments: PaymentKind<OrderAnswer, SentOrder> = {
     const found = findOrder(response.collection, { reference, startedAt, ...details });
     return found && { response: toPlacedOrder(found) };
   },
+  asAnswered,
   onSettled: (outcome) => {
     const isPlaced = outcome.standing === 'paid';
     if (isPlaced) finishPlacedOrder(outcome);

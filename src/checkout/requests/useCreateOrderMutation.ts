@@ -1,6 +1,5 @@
 import { callTTIEvent } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { isAsRequested } from '@/checkout/rules/order/findOrder';
 import { screenNames } from '@/contract/names/screenNames';
 import { emitAppEvent, refreshEvents } from '@/core/events';
 import { sum } from '@/core/values/numbers';
@@ -10,7 +9,6 @@ import { getPlaceOrderPayload } from '@/goods/rules/cart/payloads/orderPayloads'
 import { orderChanged } from '@/orders/requests/orderChanged';
 import { CREATE_ORDER } from '@/orders/requests/orderDocuments';
 import type { Purchase } from '@/services/payments/paymentKind';
-import { correctGoods } from '@/services/payments/unsettledPayments';
 import { usePayment } from '@/services/payments/usePayment';
 import type { Terms } from '@/services/payments/useTerms';
 import { finishPlacedOrder, type OrderOutcome, orderPayments, type SentOrder } from './orderPayments';
@@ -35,27 +33,10 @@ interface Callbacks {
   onNotKnown: (outcome: OrderOutcome) => unknown;
 }
 
-/**
- * If an order is sent a second time, the service may return the first one. If its goods or its payment differ from the
- * request, this function removes the details of the request, because they don't describe the earlier order.
- */
-const asAnswered = (outcome: OrderOutcome): OrderOutcome => {
-  const { payment, answer, isEarlier, isRepeated } = outcome;
-  const order = answer?.response;
-  const isNew = !isEarlier && !isRepeated;
-  if (isNew || !order?.parcels?.length || !payment.details || isAsRequested(order, payment.details)) return outcome;
-  const ordered = order.parcels.flatMap(({ merchant_id, items = [] }) =>
-    items.map(({ productId, quantity }) => ({ merchant_id, product_id: productId, quantity })),
-  );
-  correctGoods(payment.reference, goodsKey(ordered));
-  return { ...outcome, isEarlier: true, payment: { ...payment, details: undefined } };
-};
-
 /** The only way to place an order. It places an order once, even if the owner presses several times. */
 export const useCreateOrderMutation = ({ onPlaced, onNotPlaced, onNotKnown }: Callbacks) => {
   const { pay, isPaying } = usePayment(orderPayments, {
-    onPaid: (told) => {
-      const outcome = asAnswered(told);
+    onPaid: (outcome) => {
       finishPlacedOrder(outcome);
       const startTime = outcome.payment.details?.shown.ttiTimeStart;
       if (startTime && !outcome.isEarlier) {

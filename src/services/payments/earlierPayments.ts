@@ -1,4 +1,5 @@
 import { endedSessions } from '@/core/session';
+import { resultOrTimeout } from '@/platform/device/idle';
 import { SignedOut } from '@/services/requests/runSignedIn';
 import type { PaymentKind, PaymentOutcome, Purchase } from './paymentKind';
 import { lookUpPayment, outcomeOf, type Verdict } from './sendPayment';
@@ -110,18 +111,26 @@ export const checkEarlier = async <Answer, Details>(
   purchase: Purchase<Details>,
 ): Promise<Earlier<Answer, Details>> => {
   const session = endedSessions();
+  /** Stops if the owner has signed out during a lookup. The next account must not pay for this purchase. */
+  const stopOnceSignedOut = () => {
+    if (session !== endedSessions()) throw new SignedOut({});
+  };
   const found: Earlier<Answer, Details> = { replaced: [] };
   for (const payment of knownPayments<Details>(kind.name)) {
     if (!isPaidTo(payment, purchase)) continue;
     const hasSameGoods = !payment.goodsMark || payment.goodsMark === goodsMarkOf(purchase);
     if (payment.paidAt) {
-      if (hasSameGoods) found.equal = payment;
+      // One equal payment is enough to ask the owner.
+      if (!hasSameGoods || found.equal) continue;
+      // An order may have been cancelled since it was placed. Unless the service soon says so, it still counts.
+      const verdict = purchase.goods ? await resultOrTimeout(lookUpPayment(kind, payment)) : undefined;
+      stopOnceSignedOut();
+      if (verdict?.standing !== 'notPaid') found.equal = payment;
       continue;
     }
     const hasFailed = unreadResult(payment.reference) === 'notPaid';
     const verdict: Verdict<Answer> = hasFailed ? { standing: 'notPaid' } : await lookUp(kind, payment);
-    // If the owner has signed out during the lookup, stop. The next account must not pay for this purchase.
-    if (session !== endedSessions()) throw new SignedOut({});
+    stopOnceSignedOut();
     const isOnItsWay = verdict.standing === 'notKnown' && verdict.answer !== undefined;
     if (verdict.isMissing) {
       found.firstTry = payment;

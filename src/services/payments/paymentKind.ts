@@ -46,6 +46,11 @@ export interface PaymentKind<Answer, Details = undefined> {
    * counts as "notKnown" until the app looks it up again.
    */
   isPaidEarly?: boolean;
+  /**
+   * If a payment is sent twice, the service may answer with the first one, which can be for other goods or another sum.
+   * This function then removes from the result what describes only the second one.
+   */
+  asAnswered?: (outcome: PaymentOutcome<Answer, Details>) => PaymentOutcome<Answer, Details>;
   /** Tells the owner how an earlier payment has ended. Any screen can be open at that moment. */
   onSettled: (outcome: PaymentOutcome<Answer, Details>) => void;
 }

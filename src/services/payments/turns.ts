@@ -47,12 +47,24 @@ export const whenOwnerIsBack = () =>
     });
   });
 
+/** The result, corrected by the kind of payment. If that code fails, the owner still has to hear the result. */
+const corrected = <Answer, Details>(kind: PaymentKind<Answer, Details>, outcome: PaymentOutcome<Answer, Details>) => {
+  try {
+    return kind.asAnswered?.(outcome) ?? outcome;
+  } catch (error) {
+    recordError(error);
+    return outcome;
+  }
+};
+
 /** Tells the result to the caller. Without a caller, a message tells it. */
 export const tell = async <Answer, Details>(
-  { onSettled }: PaymentKind<Answer, Details>,
+  kind: PaymentKind<Answer, Details>,
   { payer, reference, hasJoined }: Turn,
-  outcome: PaymentOutcome<Answer, Details>,
+  found: PaymentOutcome<Answer, Details>,
 ) => {
+  const { onSettled } = kind;
+  const outcome = corrected(kind, found);
   const { standing, isMissing, reason, payment } = outcome;
   if (standing !== 'notKnown' && !isMissing) {
     // If the service has refused a new payment, it never had one. So there is nothing to remember.

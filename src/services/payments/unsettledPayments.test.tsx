@@ -199,6 +199,17 @@ test('the owner is asked even after a sign-out, but only for ten minutes, and no
   expect(arrived).toHaveLength(3);
 });
 
+test.each<[string, () => ReturnType<typeof lookUp>, string]>([
+  ['was cancelled, are ordered at once', async () => ({ data: { status: 'FAILED' } }), 'paid'],
+  ['still stands, need a yes', async () => ({ data: { status: 'DONE' } }), 'declined'],
+  ['the service no longer lists, need a yes', async () => undefined, 'declined'],
+  ['can’t be looked up, need a yes', () => Promise.reject(new Error('No connection')), 'declined'],
+])('the same goods as in an order that %s', async (_, found, told) => {
+  serve(() => done);
+  lookUp.mockImplementation(found);
+  expect([await payAnew({ goods: 'soap' }), await payAnew({ goods: 'soap' })]).toEqual(['paid', told]);
+});
+
 test('if a payment that was to be replaced has been made after all, the next press tells it', async () => {
   keepPayment('load', { reference: 'a', startedAt: Date.now(), payee: purchase.payee });
   keepPayment('load', { reference: 'b', startedAt: Date.now(), payee: purchase.payee }, ['a']);

@@ -138,9 +138,15 @@ const change = (reference: string, changed: (mark: Mark) => Partial<Mark>) =>
 export const markPaid = (reference: string, isPaid: boolean) =>
   save(change(reference, () => ({ paidAt: isPaid ? Date.now() : undefined })));
 
-/** Call it if the service has made an earlier order in place of the one that was sent. */
+/**
+ * Call it if the service has made an earlier order in place of the one that was sent. The phone then forgets the amount,
+ * because it belongs to the order that was sent.
+ */
 export const correctGoods = (reference: string, goods: string) =>
-  save(change(reference, () => ({ goodsMark: markOf(goods) })));
+  save(
+    change(reference, () => ({ goodsMark: goodsMarkOf({ goods }) })),
+    { [reference]: { ...readDetails()[reference], amount: undefined } },
+  );
 
 /**
  * Call it when nothing is left to tell about a payment. If it was made, the phone remembers it for ten minutes more, but

@@ -12,9 +12,14 @@ import {
 const earnsCashback = ({ isDiscoveryItem, ...product }: ProductRecord, ids: ReadonlySet<string>) =>
   isDiscoveryItem && ids.has(uptradeBundleId(product));
 
-/** A text that is the same for the same goods in the same quantities. */
-export const goodsKey = (items: readonly Partial<Pick<NewOrderItem, 'merchant_id' | 'product_id' | 'quantity'>>[]) =>
+type OrderedItem = Partial<Pick<NewOrderItem, 'merchant_id' | 'product_id' | 'quantity'>> & {
+  amount?: { value?: unknown };
+};
+
+/** A text that is the same for the same goods in the same quantities. Free goods don't count, as a deal may add them. */
+export const goodsKey = (items: readonly OrderedItem[]) =>
   items
+    .filter(({ amount }) => Number(amount?.value ?? 1) !== 0)
     .map(({ merchant_id, product_id, quantity }) => [merchant_id, product_id, quantity].join(' '))
     .sort()
     .join();

@@ -1,0 +1,31 @@
+import { cartEntry, orderPayload } from '@/goods/rules/cart/cartSamples';
+import { goodsKey } from '@/goods/rules/cart/payloads/orderItems';
+import { goodsMarkOf, keepPayment, knownPayments } from '@/services/payments/unsettledPayments';
+import { orderPayments } from './orderPayments';
+
+test.each([
+  ['is the new one', {}, false],
+  ['may be an earlier one if the order was sent twice', { isRepeated: true }, true],
+])('an order with another price than the requested one %s', (_, sent, isEarlier) => {
+  const items = [{ productId: 'soap', quantity: 2, amount: { value: '190.00' } }];
+  const details = { payloads: [orderPayload([cartEntry('soap', 2)])], shown: {} };
+  const outcome = orderPayments.asAnswered?.({
+    standing: 'paid',
+    text: '',
+    isEarlier: false,
+    payment: { reference: 'a', startedAt: 0, details },
+    answer: { response: { id: '1', parcels: [{ parcelId: '1', items }] } },
+    ...sent,
+  } as never);
+  expect(outcome).toMatchObject({ isEarlier });
+});
+
+test('after a sign-out, the phone learns from the service which goods were ordered', () => {
+  const payment = { reference: 'a', startedAt: Date.now(), goodsMark: 'those of a later try' };
+  keepPayment('order', payment);
+  const gift = { productId: 'salt', quantity: 1, amount: { value: '0.00' } };
+  const parcels = [{ merchant_id: '1', items: [{ productId: 'soap', quantity: 2 }, gift] }];
+  orderPayments.asAnswered?.({ payment, isEarlier: true, answer: { response: { id: '1', parcels } } } as never);
+  const goods = goodsKey([{ merchant_id: '1', product_id: 'soap', quantity: 2 }]);
+  expect(knownPayments('order')).toMatchObject([{ goodsMark: goodsMarkOf({ goods }) }]);
+});
