@@ -71,8 +71,10 @@ export const WebView = ({
     [],
   );
 
-  // Without an origin, the page can't read the app's data. Neither can the pages that it leads to.
-  const hasNoOrigin = isSealed && isOwnPage(address);
+  // Without an origin, the page can't read the app's data. Neither can the pages that it leads to. The videos of other
+  // sites keep their origin, because most of them don't play without it. Videos are the pages without `script`.
+  const isOwn = isOwnPage(address);
+  const hasNoOrigin = isSealed && (isOwn || script !== undefined);
   const listen = useEffectEvent(({ source, data, origin }: MessageEvent) => {
     const sender = hasNoOrigin && origin === 'null' ? address : origin;
     if (source === frame.current?.contentWindow && typeof data === 'string') hear(listening, data, sender);
@@ -109,23 +111,30 @@ export const WebView = ({
   // With `allow-same-origin`, a copied page could read the app's data. So a copy gets `allow-same-origin` only if the
   // original is one of the app's own pages.
   const hasOrigin = !hasNoOrigin && (copy === undefined || originOf(address) === location.origin);
-  const rights = [freedoms, hasOrigin && 'allow-same-origin', !hasNoOrigin && 'allow-popups-to-escape-sandbox'];
+  const rights = [freedoms, hasOrigin && 'allow-same-origin', !(isSealed && isOwn) && 'allow-popups-to-escape-sandbox'];
 
   const leave = (url: string) => {
     onLoadStart?.();
     onChange?.({ url, title: '', loading: true });
   };
-  useEffect(() => leave(address), [address]);
+  /** The URL of the page. The app can't read it from another site's page, so it remembers the link that leads there. */
+  const shown = useRef(address);
+  useEffect(() => {
+    shown.current = address;
+    leave(address);
+  }, [address]);
 
   const arrive = () => {
     const page = windowOf(frame.current);
-    const url = page && !isCopy(page) ? page.location.href : address;
+    if (page) shown.current = isCopy(page) ? address : page.location.href;
+    const url = shown.current;
     if (script) page?.eval(script);
     page?.addEventListener('pagehide', () => leave(url));
     page?.addEventListener('hashchange', () => onChange?.({ url: page.location.href, title: '', loading: false }));
     page?.document.addEventListener('click', (event) => {
       const link = (event.target as Element).closest('a');
       if (link && !mayOpen(link.href)) event.preventDefault();
+      else if (link) shown.current = link.href;
     });
     setLoaded(true);
     onLoad?.(url);
