@@ -1,5 +1,8 @@
 type Kept = Readonly<Record<string, unknown>>;
 
+/** Says that the app could not be opened, and offers to try again (public/index.html). */
+declare const tellOfFailure: () => void;
+
 /** Holds the time of the last reload, and the scripts of each version for which this tab has loaded the page again. */
 const triedKey = 'storeline-versions';
 /** In milliseconds. A reload may still bring the old page, from a cache. After this time, the page may try it again. */
@@ -57,11 +60,22 @@ export const reloadPage = (values: Kept) => {
     sessionStorage.setItem(triedKey, [Date.now(), ...tried(), newest].join(' '));
     // Leave out the rest of the address, because it may name a screen to open.
     const kept = Object.fromEntries(Object.entries(values).filter(([, value]) => canKeepOverReload(value)));
-    history.replaceState({ ...history.state, kept }, '', location.pathname);
-    location.reload();
+    const load = () => {
+      history.replaceState({ ...history.state, kept }, '', location.pathname);
+      location.reload();
+    };
+    load();
+    // The browser gives up the reload if the owner presses back.
+    addEventListener('popstate', load);
     // On a slow connection, this page stays for some seconds. Cover it, because what the owner types now would be lost.
-    document.body.inert = true;
-    document.getElementById('splash')!.style.cssText += '; display: flex; z-index: 10000';
+    document.getElementById('root')!.inert = true;
+    const splash = document.getElementById('splash')!;
+    splash.style.cssText += '; display: flex; z-index: 10000';
+    // If the owner stops the reload, this page stays, and the browser tells nobody.
+    setTimeout(() => {
+      splash.style.cssText = 'background: #060508; z-index: 10000';
+      tellOfFailure();
+    }, 20_000);
     return true;
   } catch {
     return false;

@@ -71,10 +71,8 @@ export const WebView = ({
     [],
   );
 
-  // Without an origin, the page can't read the app's data. Neither can the pages that it leads to. The videos of other
-  // sites keep their origin, because most of them don't play without it. Videos are the pages without `script`.
-  const isOwn = isOwnPage(address);
-  const hasNoOrigin = isSealed && (isOwn || script !== undefined);
+  // Without an origin, the page can't read the app's data. Neither can the pages that it leads to.
+  const hasNoOrigin = isSealed && isOwnPage(address);
   const listen = useEffectEvent(({ source, data, origin }: MessageEvent) => {
     const sender = hasNoOrigin && origin === 'null' ? address : origin;
     if (source === frame.current?.contentWindow && typeof data === 'string') hear(listening, data, sender);
@@ -111,7 +109,7 @@ export const WebView = ({
   // With `allow-same-origin`, a copied page could read the app's data. So a copy gets `allow-same-origin` only if the
   // original is one of the app's own pages.
   const hasOrigin = !hasNoOrigin && (copy === undefined || originOf(address) === location.origin);
-  const rights = [freedoms, hasOrigin && 'allow-same-origin', !(isSealed && isOwn) && 'allow-popups-to-escape-sandbox'];
+  const rights = [freedoms, hasOrigin && 'allow-same-origin', !hasNoOrigin && 'allow-popups-to-escape-sandbox'];
 
   const leave = (url: string) => {
     onLoadStart?.();
@@ -134,7 +132,7 @@ export const WebView = ({
     page?.document.addEventListener('click', (event) => {
       const link = (event.target as Element).closest('a');
       if (link && !mayOpen(link.href)) event.preventDefault();
-      else if (link) shown.current = link.href;
+      else if (link && !event.defaultPrevented && !link.target) shown.current = link.href;
     });
     setLoaded(true);
     onLoad?.(url);

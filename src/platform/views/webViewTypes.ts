@@ -30,8 +30,8 @@ export type WebViewProps = Listening & {
   html?: string;
   headers?: Readonly<Record<string, string>>;
   /**
-   * Set it for a page that others have written. In a browser, the page may come from the app's own host or lead there,
-   * and could then read the app's data. On a phone, no page can.
+   * Set it for a page that others have written. In a browser, the page may come from the app's own host, and could then
+   * read the app's data. On a phone, no page can.
    */
   isSealed?: boolean;
   /** If this is true, the data that the pages store is lost when the view closes. */
