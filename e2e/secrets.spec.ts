@@ -92,7 +92,8 @@ test('a form in the app gets the sign-in, but a stranger’s page that the form 
   await context.route('**/form', (route) => route.fulfill({ contentType: 'text/html', body }));
   await context.route('https://play.google.com/**', (route) => route.fulfill({ body: '' }));
   await startSignedIn(page, sandbox);
-  const form = { urlToNavigate: `${new URL(page.url()).origin}/form`, isAuthenticateWebformWithJWT: true };
+  const urlToNavigate = `${new URL(page.url()).origin}/form`;
+  const form = { urlToNavigate, isAuthenticateWebformWithJWT: true, showHeader: true, headerText: 'Storeline' };
   await openScreen(page, 'OpenHyperLinkInApp', form);
   const said = page.frameLocator('iframe').locator('p');
   await expect(said).toHaveText('a token');
@@ -102,8 +103,10 @@ test('a form in the app gets the sign-in, but a stranger’s page that the form 
   await page.frameLocator('iframe').getByText('Pay').click();
   expect((await store).url()).toContain('id=ph.wallet');
   await expect(said).toHaveText('a token');
+  await expect(page.getByText('stranger.example')).toBeHidden();
   await page.frameLocator('iframe').getByText('Go on').click();
   await expect(said).toHaveText('no token');
+  await expect(page.getByText('stranger.example')).toBeVisible();
 });
 
 test('the page of a message cannot read the sign-in, and a stranger’s page cannot hide whose it is', async ({

@@ -58,9 +58,16 @@ test('a script of the start that arrives damaged is loaded again, and without st
   sandbox,
 }) => {
   const damage = (route: Route) => route.fulfill({ contentType: 'text/javascript', body: '__d(function(' });
-  await page.route(/start2-/, damage, { times: 1 });
-  await page.goto('/');
-  await expect(page.getByTestId(firstScreen)).toBeVisible();
+  const empty = (route: Route) => route.fulfill({ contentType: 'text/javascript', body: '' });
+  for (const [script, change] of [
+    [/start2-/, damage],
+    [/start2-/, empty],
+    [/index-/, empty],
+  ] as const) {
+    await page.route(script, change, { times: 1 });
+    await page.goto('/');
+    await expect(page.getByTestId(firstScreen)).toBeVisible();
+  }
   await page.route(/start2-/, damage);
   await page.goto('/');
   await expect(page.getByText('I-check ang internet mo')).toBeVisible();

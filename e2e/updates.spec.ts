@@ -1,16 +1,20 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
+import { wait } from './support/clocks';
 import { openOver } from './support/everyScreen';
+import { comeToRest } from './support/lookFirst';
 import { choosePayment, confirmId, goodsInCart, openWaysToPay } from './support/orderPayment';
+import { pressKeys } from './support/pressKeys';
+import { openLoadPayment } from './support/sellLoad';
 import { amountField, choosePartner, fill, shown, tap } from './support/sendMoney';
-import { startSignedIn } from './support/startSignedIn';
+import { rememberSignIn, startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
 /**
  * Replaces the app on the server while the page is open. The server then lacks the scripts in `gone`, until the page is
- * loaded again. If `isStuck` is set, the server goes on sending the old page. Returns a list with one entry for each
- * time that the page is loaded again.
+ * loaded again. If `isStuck` is set, the server goes on sending the old page. If `sendsPage` is set, it sends a page in
+ * place of a missing script. Returns a list with one entry for each time that the page is loaded again.
  */
-const updateApp = async (page: Page, gone: RegExp, { isStuck = false } = {}) => {
+const updateApp = async (page: Page, gone: RegExp, { isStuck = false, sendsPage = false } = {}) => {
   const loads: string[] = [];
   await page.route(
     ({ pathname }) => pathname === '/',
@@ -23,7 +27,8 @@ const updateApp = async (page: Page, gone: RegExp, { isStuck = false } = {}) => 
       await route.fulfill({ response, body: (await response.text()).replace(/-\w+\.js"/g, '-new.js"') });
     },
   );
-  await page.route(gone, (route) => (loads.length && !isStuck ? route.continue() : route.fulfill({ status: 404 })));
+  const missing = sendsPage ? { contentType: 'text/html', body: '<!DOCTYPE html>' } : { status: 404 };
+  await page.route(gone, (route) => (loads.length && !isStuck ? route.continue() : route.fulfill(missing)));
   return loads;
 };
 
@@ -63,7 +68,78 @@ test('after an update, a pressed screen opens for the same customer, and a half-
   expect(loads).toHaveLength(1);
 });
 
-test('if a reload brings no new app, the page does not load again and again', async ({ page, sandbox }) => {
+test('after an update, a payment that lacks its code can be made again, even if the server sends a page for the code', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore('rosa.sarisari', { coins: 1000, verifyPaymentsFrom: 50 });
+  await startSignedIn(page, sandbox);
+  await openLoadPayment(page);
+  const loads = await updateApp(page, /PaymentProof-/, { sendsPage: true });
+  const pay = page.getByTestId('payment-details-pay-btn');
+  await pay.tap();
+  await expect(page.getByText('Hindi natuloy ang load')).toBeVisible();
+  await expect.poll(() => loads).toHaveLength(1);
+  await page.getByText('Bumalik sa mga serbisyo').tap();
+  await openLoadPayment(page);
+  await pay.tap();
+  await page.getByTestId('mpin-button').tap();
+  await pressKeys(page, 'transaction-mpin-key-', '2580');
+  await expect(page.getByText('Nakumpirma mo na ang bayad.')).toBeVisible();
+  await expect.poll(async () => (await sandbox.store('rosa.sarisari')).coins).toBe(951.5);
+});
+
+test('without a connection, an outdated page stays open, and loads again on a tab when the connection is back', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  const loads = await updateApp(page, book);
+  // While this screen is open, the app loads the code of the next screens.
+  const tried = page.waitForResponse(book);
+  await openOver(page, 'SukiCredit');
+  await tried;
+  await comeToRest(page);
+
+  const isPage = ({ pathname }: URL) => pathname === '/';
+  const cut = (route: Route) => route.abort();
+  await page.route(isPage, cut);
+  await openOver(page, 'App');
+  await comeToRest(page);
+  await page.unroute(isPage, cut);
+  expect(loads).toEqual([]);
+  await page.getByTestId('bottom-nav-bar-account').tap();
+  await expect.poll(() => loads).toHaveLength(1);
+});
+
+test('after an update, a registration continues from its first step, because the later ones need its answers', async ({
+  page,
+  sandbox,
+}) => {
+  await rememberSignIn(page, sandbox, 'gina.ginto');
+  await page.goto('/?open=MyInsurance');
+  await page.getByText('Kumuha ng insurance').tap();
+  await page.getByTestId('insurance-register-btn').tap();
+  const birthday = page.getByTestId('insurance-dob-select-input');
+  await birthday.tap();
+  await page.getByTestId('dateTimePicker').fill('1980-03-01');
+  const goOn = async () => {
+    await page.getByRole('checkbox').last().tap();
+    await page.getByTestId('insurance-continue-btn').last().tap();
+  };
+  await goOn();
+  for (const name of ['firstname', 'middlename', 'familyname'])
+    await page.getByTestId(`insurance-${name}`).fill('Gina');
+  const loads = await updateApp(page, /InsuranceRegistrationDetails-/);
+  await goOn();
+  await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
+  await openOver(page, 'insuranceHome');
+  await expect(birthday).toContainText('1980/03/01');
+  expect(loads).toHaveLength(1);
+});
+
+test('if a reload brings no new app, the page does not load again for some minutes', async ({ page, sandbox }) => {
+  await page.clock.install();
   await startSignedIn(page, sandbox);
   const loads = await updateApp(page, book, { isStuck: true });
   await openBook(page);
@@ -72,6 +148,9 @@ test('if a reload brings no new app, the page does not load again and again', as
   await tryAgain.tap();
   await expect(tryAgain).toBeVisible();
   expect(loads).toHaveLength(1);
+  await wait(page, sandbox, 0.2);
+  await tryAgain.tap();
+  await expect.poll(() => loads).toHaveLength(2);
 });
 
 test('the page stays if the server answers with an error page, or if the browser’s storage is full', async ({

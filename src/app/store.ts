@@ -11,10 +11,7 @@ export const appState = [...frameState, ...features.flatMap((feature) => feature
 
 export const rootReducer = createRootReducer(appState);
 
-export const store = createStore(rootReducer, {
-  ...restoreState(appState),
-  ...(keptOverReload.state as object | undefined),
-});
+export const store = createStore(rootReducer, restoreState(appState, keptOverReload.state));
 
 connectStore(store);
 

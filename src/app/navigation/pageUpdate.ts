@@ -26,11 +26,18 @@ interface Place {
   way: { name: string; params?: object };
 }
 
-/** Screens that pay when they open, and a screen whose parameters have the MPIN. */
+/**
+ * Screens that pay when they open, a screen whose parameters have the MPIN, and later steps of a form that need the
+ * answers of the earlier steps.
+ */
 const neverReopened: readonly string[] = [
   'ProcessingScreen',
   'CreditCardPayment',
   'PinConfirmation',
+  'insuranceRegistrationName',
+  'InsuranceRegistrationDetails',
+  'InsuranceRegistrationBeneficiary',
+  'InsuranceTerms',
 ] satisfies RouteName[];
 
 /** The open screens, with the one in front at the end. */
@@ -84,8 +91,11 @@ let isOutdated = false;
 /** True if a payment needed the missing code, for example to ask for the MPIN. The next payment would fail, too. */
 let isPaymentHindered = false;
 
-const reloadAtRest = () => {
-  if ((isAtTab() || isPaymentHindered) && !isReloading && !isPaymentRunning()) reload();
+const isAtRest = () => (isAtTab() || isPaymentHindered) && !isReloading && !isPaymentRunning();
+
+const reloadAtRest = async () => {
+  // Ask the server again, because without a connection the browser would show a page of its own in place of the app.
+  if (isAtRest() && (await isPageOutdated()) && isAtRest()) reload();
 };
 
 /**

@@ -39,6 +39,7 @@ test('a restart brings back the saved values, and all others begin with their fi
     cart: { lines: { soap: 2 }, isSending: false },
     tips: { seen: 4, added: 'since then' },
   });
+  expect(restoreState(state, { tips: { seen: 5 } })).toMatchObject({ tips: { seen: 5, added: 'since then' } });
 });
 
 test('only the beginning of a list that grows without end is saved', () => {

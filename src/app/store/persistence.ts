@@ -25,24 +25,24 @@ const pause = 2000;
 
 const initialState = ({ slice }: FeatureSlice): SliceState => slice.reducer(undefined, { type: 'initial' } as Action);
 
-const restored = (entry: FeatureSlice): SliceState | undefined => {
-  const text = keyValueStore.get(storageKey(entry));
+const savedState = (entry: FeatureSlice): SliceState | undefined => {
+  const text = entry.saved && keyValueStore.get(storageKey(entry));
   const saved: unknown = text && JSON.parse(String(text));
   if (!isObject(saved) || Object.keys(saved).length === 0) return undefined;
-  return { ...initialState(entry), ...(entry.restore ? entry.restore(saved) : saved) };
+  return entry.restore ? entry.restore(saved) : saved;
 };
 
 /**
- * The state that the last run of the app has saved. If a slice's saved data is broken, the slice gets its initial
- * state.
+ * The state that the last run of the app has saved. `kept` has more slices, which the page has kept over a reload. If a
+ * slice's saved data is broken, the slice gets its initial state.
  */
-export const restoreState = (state: readonly FeatureSlice[]): RootState => {
+export const restoreState = (state: readonly FeatureSlice[], kept?: unknown): RootState => {
   const root: RootState = {};
   for (const entry of state) {
-    if (!entry.saved) continue;
     try {
-      const found = restored(entry);
-      if (found) root[entry.slice.reducerPath] = found;
+      const found: SliceState | undefined = Object(kept)[entry.slice.reducerPath] ?? savedState(entry);
+      // The last run may have been an older version of the app, without some of the fields.
+      if (found) root[entry.slice.reducerPath] = { ...initialState(entry), ...found };
     } catch (error) {
       recordError(error);
     }

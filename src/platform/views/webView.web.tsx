@@ -115,17 +115,24 @@ export const WebView = ({
     onLoadStart?.();
     onChange?.({ url, title: '', loading: true });
   };
-  useEffect(() => leave(address), [address]);
+  /** The URL of the page. The app can't read it from another site's page, so it remembers the link that leads there. */
+  const shown = useRef(address);
+  useEffect(() => {
+    shown.current = address;
+    leave(address);
+  }, [address]);
 
   const arrive = () => {
     const page = windowOf(frame.current);
-    const url = page && !isCopy(page) ? page.location.href : address;
+    if (page) shown.current = isCopy(page) ? address : page.location.href;
+    const url = shown.current;
     if (script) page?.eval(script);
     page?.addEventListener('pagehide', () => leave(url));
     page?.addEventListener('hashchange', () => onChange?.({ url: page.location.href, title: '', loading: false }));
     page?.document.addEventListener('click', (event) => {
       const link = (event.target as Element).closest('a');
       if (link && !mayOpen(link.href)) event.preventDefault();
+      else if (link && !event.defaultPrevented && !link.target) shown.current = link.href;
     });
     setLoaded(true);
     onLoad?.(url);
