@@ -4,6 +4,12 @@ const { withLeanStart } = require('./scripts/leanStart');
 const config = getDefaultConfig(__dirname);
 config.serializer.customSerializer = withLeanStart(config.serializer.customSerializer);
 config.resolver.assetExts.push('wasm', 'db');
+// The settings of a build are written into its scripts. Without this, the next build would find the old ones in a cache.
+config.cacheVersion = JSON.stringify(
+  Object.entries(process.env)
+    .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+    .sort(),
+);
 /** Large files of libraries. The browser would load them at each start, but no screen uses them. */
 const leftOut = {
   // The library's own header, and a library that mixes the colors of its buttons and tabs. The app draws its own.

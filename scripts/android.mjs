@@ -8,6 +8,10 @@ const sdk = process.env.ANDROID_HOME ?? process.env.ANDROID_SDK_ROOT;
 if (!sdk || !existsSync(sdk)) {
   stop('The Android SDK is missing. Install Android Studio and set ANDROID_HOME to the folder of its SDK.');
 }
+const { JAVA_HOME } = process.env;
+if (spawnSync(JAVA_HOME ? `${JAVA_HOME}/bin/java` : 'java', ['-version']).status !== 0) {
+  stop('Java is missing. Install JDK 17 and set JAVA_HOME to its folder.');
+}
 const adb = (...args) => spawnSync(`${sdk}/platform-tools/adb`, args, { encoding: 'utf8' });
 if (!/\tdevice\b/.test(adb('devices').stdout ?? '')) {
   stop('There is no phone. Connect one with USB debugging switched on, or start an emulator.');

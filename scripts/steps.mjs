@@ -79,6 +79,7 @@ const sources = [
   'assets',
   'public',
   'app.json',
+  'app.config.js',
   'babel.config.js',
   'metro.config.js',
   'scripts/leanStart.js',

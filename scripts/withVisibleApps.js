@@ -11,6 +11,8 @@ module.exports = (config, { schemes, packages }) =>
       action: [named('android.intent.action.VIEW')],
       data: [{ $: { 'android:scheme': scheme } }],
     }));
+    // A web page can only open the camera if the app sees the phone's camera app.
+    intent.push({ action: [named('android.media.action.IMAGE_CAPTURE')] });
     manifest.queries = [...(manifest.queries ?? []), { package: packages.map(named), intent }];
     return project;
   });

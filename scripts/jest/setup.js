@@ -24,6 +24,7 @@ jest.mock('react-native-mmkv', () => {
     },
   };
 });
+jest.mock('react-native-nitro-modules', () => ({}));
 jest.mock('expo-secure-store', () => {
   const items = new Map();
   return { getItem: (key) => items.get(key) ?? null, setItem: (key, value) => items.set(key, value) };

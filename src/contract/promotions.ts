@@ -46,6 +46,7 @@ export const CRPRuleOperator = { OR: 'OR', AND: 'AND' } as const;
 /** For each criterion of a rule, the product field that is compared. */
 export const CRPCriterias: Readonly<Record<string, 'mother_product_id' | 'fmcg_category_id' | 'fmcg_brand_id'>> = {
   mother_product: 'mother_product_id',
+  product: 'mother_product_id',
   category: 'fmcg_category_id',
   brand: 'fmcg_brand_id',
 };

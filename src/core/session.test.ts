@@ -9,7 +9,7 @@ const { signIn, signOut, bootAppCheckToken, setMPINVerified } = sessionOperation
 test('signing out removes all data of the account, and keeps the data that belongs to the phone', () => {
   const kept = [
     ...['CONTACT_NO', 'DEVICE_ID', 'IS_DEVICE_BLOCKED', 'DEVICE_STATUS_TIMESTAMP', 'USER_THEME'],
-    ...[envConfig.IS_TERMS_ACCEPTED, 'IS_CASH_MANAGER_INTRO_SHOWN'],
+    ...[envConfig.IS_TERMS_ACCEPTED, 'IS_CASH_MANAGER_INTRO_SHOWN', 'DELIVERY_PRIORITY_FEE'],
   ].sort();
   const gone = [
     ...['ACCESS_TOKEN_RESET_MPIN', 'PROFILE', 'STORE_PROFILE', 'FMCG_ACCOUNT_ID', 'FMCG_JWT_TOKEN', 'COOKIE'],

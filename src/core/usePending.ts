@@ -9,18 +9,24 @@ import { useFocusCheck } from './screenFocus';
 export const usePending = () => {
   const [pending, setPending] = useState('');
   const isInFront = useFocusCheck();
-  const awaited = useRef<object>(undefined);
+  const awaited = useRef<{ end: () => void }>(undefined);
   const leave = () => {
+    awaited.current?.end();
     awaited.current = undefined;
     setPending('');
   };
   const waitFor = async (message: string, request: (isAwaited: () => boolean) => unknown) => {
     if (awaited.current) return;
-    const own = {};
+    // A button ignores presses until its promise ends, so the promise must end when the owner leaves.
+    let end = () => {};
+    const left = new Promise<void>((resolve) => {
+      end = resolve;
+    });
+    const own = { end };
     awaited.current = own;
     setPending(message);
     try {
-      await request(() => awaited.current === own && isInFront());
+      await Promise.race([request(() => awaited.current === own && isInFront()), left]);
     } finally {
       if (awaited.current === own) leave();
     }

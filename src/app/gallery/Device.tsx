@@ -12,7 +12,7 @@ import { Sample } from './Sample';
 const store = { latitude: 14.7581, longitude: 120.9482 };
 
 /** Makes the page send its title to the app as a message. */
-const script = "(window.ReactNativeWebView ?? parent).postMessage(document.title, '*')";
+const script = 'ReactNativeWebView.postMessage(document.title)';
 
 const Page = ({ name, ...page }: { name: string; html?: string; headers?: Record<string, string> }) => {
   const [said, setSaid] = useState('');

@@ -1,4 +1,4 @@
-/** Paths of the help pages about coins and store credit. `helpAddress` adds `API_BASE_URL` before the path. */
+/** Paths of the help pages about coins and store credit. `helpAddress` adds `HELP_BASE_URL` before the path. */
 export const helpPages = {
   BRIVO_WALLET_FAQ: 'kb/brivo-wallet/',
   WELCOME_BANNER_LEARN_MORE: 'kb/wallet-rewards/',

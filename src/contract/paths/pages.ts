@@ -1,6 +1,7 @@
 /** Paths of the pages and pictures that the app opens. Each key is the setting that holds the whole URL. */
 export const pagePaths = {
   API_BASE_URL: '/pages/',
+  HELP_BASE_URL: '/pages/',
   KYC_BASE_V2: '/pages/identity/',
   UPGRADE_PROFILE_WEBFORM: '/pages/upgrade-profile',
   HELP_DESK_URL: '/pages/help-desk',

@@ -35,6 +35,8 @@ export interface ProviderSource {
 /** A rule of the payment service for one way to pay: its fee, limits and promotion. */
 export interface PaymentProfile {
   id: number;
+  /** Some services send the id under this name. */
+  merchant_payment_profile_id?: number;
   provider_source_id?: number;
   /** Empty or 0 if the rule applies without a promotion. */
   promo_id?: Numeric | null;

@@ -4,7 +4,6 @@ import type { AppliedCrpPromo, PromotionData, VoucherRecord } from './voucher';
 export interface BundleItem {
   id: string;
   display_name?: string;
-  name?: string;
   quantity?: number;
   price?: number;
   image?: string;

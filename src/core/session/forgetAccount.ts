@@ -6,6 +6,7 @@ import { envConfig } from '@/core/settings/envConfig';
 const lasting = new Set<string>([
   ...deviceKeys,
   storageKeys.CONTACT_NO,
+  storageKeys.DELIVERY_PRIORITY_FEE,
   storageKeys.DEVICE_INTELLIGENCE,
   storageKeys.DEVICE_STATUS_ACCOUNT,
   storageKeys.IS_CASH_MANAGER_CASH_ON_HAND_SHOWN,
@@ -13,6 +14,7 @@ const lasting = new Set<string>([
   storageKeys.IS_CASH_MANAGER_INTRO_SHOWN,
   storageKeys.IS_CASH_MANAGER_SURVEY_SHOWN,
   storageKeys.IS_DATA_MIGRATED,
+  storageKeys.IS_UPDATES,
   storageKeys.LOCALITY_LAST_UPDATED_AT,
   storageKeys.REFERRER_CODE,
   storageKeys.SHOULD_APP_UPDATE,

@@ -15,5 +15,5 @@ export const isEmpty = (value: unknown): boolean => {
   return !value;
 };
 
-/** True while no field of a form is filled in. @public */
+/** True while no field of a form is filled in. */
 export const checkIsObjectEmpty = (form: object) => Object.values(form).every(isEmpty);

@@ -1,8 +1,11 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import type { DatePickerOptions } from './datePickerOptions';
 
+/** Without an earliest day, Android's picker jumps from every day before 1970 to 1 January 1970. */
+const firstDay = new Date(1900, 0, 1);
+
 /** Opens the phone's date picker. Gives undefined if the owner closes it without a choice. */
-export const pickDate = ({ value, earliest, latest, style = 'calendar', testID }: DatePickerOptions = {}) =>
+export const pickDate = ({ value, earliest = firstDay, latest, style = 'calendar', testID }: DatePickerOptions = {}) =>
   new Promise<Date | undefined>((resolve) =>
     DateTimePickerAndroid.open({
       mode: 'date',
@@ -13,5 +16,6 @@ export const pickDate = ({ value, earliest, latest, style = 'calendar', testID }
       testID,
       onValueChange: (_event, date) => resolve(date),
       onDismiss: () => resolve(undefined),
+      onError: () => resolve(undefined),
     }),
   );

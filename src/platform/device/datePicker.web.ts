@@ -33,7 +33,8 @@ export const pickDate = ({ value, earliest, latest, testID }: DatePickerOptions 
     const left = fromWindow - document.documentElement.getBoundingClientRect().left;
     const top = Math.min(bottom, window.innerHeight - 1);
     field.type = 'date';
-    field.value = toText(value ?? new Date());
+    // Other browsers report no change if the owner chooses the day that the field already has.
+    if (value || countsWhenClosed) field.value = toText(value ?? new Date());
     if (earliest) field.min = toText(earliest);
     if (latest) field.max = toText(latest);
     if (testID) field.dataset.testid = testID;

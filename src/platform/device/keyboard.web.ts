@@ -1,3 +1,4 @@
+import type { TextInput } from 'react-native';
 import { whenIdle } from './idle';
 
 /** In pixels. If the page loses more height than this, the on-screen keyboard counts as open. */
@@ -29,6 +30,11 @@ export const onKeyboardChange = (listener: (isShown: boolean) => void) => {
   return () => void listeners.delete(own);
 };
 
+/** In a browser, the keyboard never covers the page, because the page becomes shorter. */
+export const keyboardTop = () => Number.POSITIVE_INFINITY;
+
 export const dismissKeyboard = () => {
   if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
 };
+
+export const focusField = (field: TextInput | null | undefined) => field?.focus();

@@ -16,6 +16,16 @@ export const isLocationGranted = () => getForegroundPermissionsAsync().then(isPr
 
 export const askForLocation = async () => isPrecise(await requestForegroundPermissionsAsync());
 
+const find = async (maxAge: number) => {
+  const known = await getLastKnownPositionAsync({ maxAge, requiredAccuracy: 100 });
+  if (known) return known;
+  const accuracy = Accuracy.High;
+  // The phone may ask the owner to turn on Google's location service. If the owner refuses, GPS alone can do it.
+  return getCurrentPositionAsync({ accuracy }).catch(() =>
+    getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false }),
+  );
+};
+
 /** The device's position, as exact as possible. Throws a `LocationError`. */
 export const getCurrentPosition = async ({ timeout, maximumAge }: PositionRequest): Promise<Position> => {
   if (!(await hasServicesEnabledAsync())) throw new LocationError(locationFaults.servicesOff);
@@ -26,8 +36,7 @@ export const getCurrentPosition = async ({ timeout, maximumAge }: PositionReques
     timer = setTimeout(() => reject(new LocationError(locationFaults.timedOut)), timeout);
   });
   try {
-    const known = await getLastKnownPositionAsync({ maxAge: maximumAge, requiredAccuracy: 100 });
-    const { coords } = known ?? (await Promise.race([getCurrentPositionAsync({ accuracy: Accuracy.High }), tooLong]));
+    const { coords } = await Promise.race([find(maximumAge), tooLong]);
     return { latitude: coords.latitude, longitude: coords.longitude, accuracy: coords.accuracy };
   } catch (error) {
     throw error instanceof LocationError ? error : new LocationError(locationFaults.unavailable);

@@ -4,11 +4,14 @@ import { Linking } from 'react-native';
 export const canOpenWithoutPress: boolean = true;
 
 /** Asks the system to open a URL. False if nothing can open it. */
-export const openLink = (address: string): Promise<boolean> =>
-  Linking.openURL(address).then(
-    () => true,
-    () => false,
-  );
+export const openLink = async (address: string): Promise<boolean> => {
+  try {
+    await Linking.openURL(address); // throws at once if the URL is empty
+    return true;
+  } catch {
+    return false;
+  }
+};
 
 /** Starts a text message without a recipient. Does nothing on a phone that can't send texts. */
 export const writeText = (message: string): void => void openLink(`sms:?body=${encodeURIComponent(message)}`);
@@ -20,7 +23,8 @@ export const handOver = openLink;
 export const openInApp = async (appAddress: string, pageAddress: string) =>
   (await openLink(appAddress)) || openLink(pageAddress);
 
-export const canOpenLink = (address: string): Promise<boolean> => Linking.canOpenURL(address).catch(() => false);
+export const canOpenLink = async (address: string): Promise<boolean> =>
+  address !== '' && Linking.canOpenURL(address).catch(() => false);
 
 interface App {
   /** The first part of URLs that only the other app can open, such as "chat://". */

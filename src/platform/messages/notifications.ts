@@ -2,13 +2,11 @@ import {
   AndroidImportance,
   addNotificationResponseReceivedListener,
   dismissNotificationAsync,
-  getBadgeCountAsync,
   getLastNotificationResponse,
   getPresentedNotificationsAsync,
   type Notification,
   requestPermissionsAsync,
   scheduleNotificationAsync,
-  setBadgeCountAsync,
   setNotificationChannelAsync,
   setNotificationHandler,
 } from 'expo-notifications';
@@ -57,13 +55,12 @@ export const cancelNotification = (id: string) => {
   return dismissNotificationAsync(id);
 };
 
-export const getBadgeCount = getBadgeCountAsync;
-/**
- * Sets the number on the app's icon. It doesn't set 0 while notifications show, because Android would then remove them.
- */
+let badgeCount = 0;
+
+export const getBadgeCount = async () => badgeCount;
+/** Only counts. The phone takes the number on the icon from the notifications, and removes it together with them. */
 export const setBadgeCount = async (count: number) => {
-  if (count < 1 && (await getPresentedNotificationsAsync()).length) return;
-  await setBadgeCountAsync(Math.max(0, count));
+  badgeCount = Math.max(0, count);
 };
 
 /** The notification whose tap has opened the app, or brought it back to the front. */

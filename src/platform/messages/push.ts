@@ -29,7 +29,9 @@ export const onPushToken = (listener: (token: string) => void) => {
 export const onPushMessage = (listener: (message: PushMessage) => void) => {
   const subscription = addNotificationReceivedListener(({ request: { trigger } }) => {
     if (!trigger || !('type' in trigger) || trigger.type !== 'push') return;
-    const { data, notification } = trigger.remoteMessage ?? {};
+    const { data: fields = {}, notification } = trigger.remoteMessage ?? {};
+    // The library adds `dataString` to each message, even to one without data.
+    const { dataString: _, ...data } = fields;
     const { title, body } = notification ?? {};
     listener({ data, notification: notification ? { title: title ?? undefined, body: body ?? undefined } : undefined });
   });

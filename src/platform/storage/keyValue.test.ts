@@ -1,16 +1,25 @@
-import { createMMKV, existsMMKV } from 'react-native-mmkv';
+const library = jest.requireMock('react-native-mmkv');
+const { createMMKV, deleteMMKV, existsMMKV } = library;
 
 /** Loads the module again, as a new start of the app does. */
 const start = () => {
   let port: typeof import('./keyValue') | undefined;
+  const heard: string[] = [];
+  jest.spyOn(library, 'createMMKV').mockImplementation((options) => {
+    heard.push((options as { id: string }).id);
+    return createMMKV(options);
+  });
+  jest.spyOn(library, 'deleteMMKV').mockImplementation((id) => {
+    if (heard.includes(id as string)) throw new Error('The app crashes, because a listener still uses the store');
+    return deleteMMKV(id);
+  });
   jest.isolateModules(() => {
-    jest.doMock('react-native-mmkv', () => ({ createMMKV, existsMMKV, deleteMMKV }));
+    jest.doMock('react-native-nitro-modules', () => ({ NitroModules: { createHybridObject: () => ({ createMMKV }) } }));
     jest.doMock('expo-secure-store', () => secureStore);
     port = require('./keyValue');
   });
   return port!;
 };
-const { deleteMMKV } = jest.requireMock('react-native-mmkv');
 const secureStore = { getItem: jest.fn((): string | null => null), setItem: jest.fn() };
 
 test('moves the unencrypted values of earlier versions into the encrypted store', () => {
@@ -28,11 +37,12 @@ test('the store opens again with its key, and starts empty if the key is lost', 
   const key = secureStore.setItem.mock.lastCall?.[1];
   expect(key).toMatch(/^[0-9a-f]{32}$/);
 
-  secureStore.getItem.mockReturnValue(key);
+  const fail = () => {
+    throw new Error('The key store does not answer');
+  };
+  secureStore.getItem.mockReturnValue(key).mockImplementationOnce(fail);
   expect(start().readValue('FMCG_STORE_ID')).toBe('70011');
 
-  secureStore.getItem.mockImplementation(() => {
-    throw new Error('The key store has changed');
-  });
+  secureStore.getItem.mockImplementation(fail);
   expect(start().readValue('FMCG_STORE_ID')).toBeUndefined();
 });

@@ -1,5 +1,6 @@
 import { getItem, setItem } from 'expo-secure-store';
-import { createMMKV, deleteMMKV, existsMMKV } from 'react-native-mmkv';
+import { createMMKV, deleteMMKV, existsMMKV, type MMKV } from 'react-native-mmkv';
+import { type HybridObject, NitroModules } from 'react-native-nitro-modules';
 import { uniqueId } from '@/platform/device/uniqueId';
 import { fromTypedText, type StoredValue, toTypedText } from './typedText';
 
@@ -7,11 +8,12 @@ const id = 'storeline';
 const plainId = 'mmkv.default';
 const keyName = 'storeline.storeKey';
 
-const savedKey = () => {
+/** A busy phone may fail to decrypt the key once. Without the key, all values are lost, so this tries three times. */
+const savedKey = (tries = 3): string | null => {
   try {
     return getItem(keyName);
   } catch {
-    return null; // the phone can't decrypt the key, for example after a backup was restored on a new phone
+    return tries > 1 ? savedKey(tries - 1) : null;
   }
 };
 
@@ -39,10 +41,16 @@ export const removeValue = (key: string) => {
 export const storedKeys = (): readonly string[] => store.getAllKeys();
 export const clearValues = () => store.clearAll();
 
+interface StoreFactory extends HybridObject<{ android: 'c++' }> {
+  createMMKV: (options: { id: string }) => MMKV;
+}
+
 /** Earlier versions stored everything unencrypted. This moves their values into the encrypted store. */
 const adoptPlainStore = () => {
   if (!existsMMKV(plainId)) return;
-  const plain = createMMKV({ id: plainId });
+  // The library's own `createMMKV` also adds listeners. They would use the store after it is deleted, and the app would
+  // crash.
+  const plain = NitroModules.createHybridObject<StoreFactory>('MMKVFactory').createMMKV({ id: plainId });
   for (const key of plain.getAllKeys()) {
     if (store.contains(key)) continue;
     writeValue(key, plain.getString(key) || plain.getNumber(key) || plain.getBoolean(key) || '');

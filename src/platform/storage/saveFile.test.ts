@@ -1,22 +1,24 @@
 import { saveFile } from './saveFile';
 
 const mockWritten: Record<string, string> = {};
-jest.mock('expo-file-system', () => ({
-  File: function File(uri: string) {
+const mockChoose = jest.fn();
+jest.mock('expo-file-system', () => {
+  const File = function File(uri: string) {
     const write = (bytes: string) => {
       mockWritten[uri] = bytes;
     };
     return { bytes: async () => `the bytes of ${uri}`, write };
-  },
-}));
-const mockAnswer = jest.fn();
-jest.mock('expo-intent-launcher', () => ({ ResultCode: { Success: -1 }, startActivityAsync: () => mockAnswer() }));
+  };
+  return { File, Directory: { pickDirectoryAsync: () => mockChoose(File) } };
+});
 
 test('a file is saved where the user chooses, and not saved without a choice', async () => {
-  mockAnswer.mockResolvedValueOnce({ resultCode: 0 });
+  mockChoose.mockRejectedValueOnce(Object.assign(new Error('The user closed it'), { code: 'ERR_PICKER_CANCELLED' }));
   expect(await saveFile('file:///a.pdf', 'a.pdf', 'application/pdf')).toBe(false);
   expect(mockWritten).toEqual({});
-  mockAnswer.mockResolvedValueOnce({ resultCode: -1, data: 'content://downloads/7' });
+  mockChoose.mockImplementationOnce(async (File) => ({
+    createFile: (name: string) => File(`content://papers/${name}`),
+  }));
   expect(await saveFile('file:///a.pdf', 'a.pdf', 'application/pdf')).toBe(true);
-  expect(mockWritten).toEqual({ 'content://downloads/7': 'the bytes of file:///a.pdf' });
+  expect(mockWritten).toEqual({ 'content://papers/a.pdf': 'the bytes of file:///a.pdf' });
 });

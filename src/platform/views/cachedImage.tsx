@@ -5,5 +5,9 @@ const fits = { contain: 'contain', stretch: 'fill', center: 'scale-down' } as co
 
 /** Keeps downloaded pictures in memory and on the phone, for lists that show the same pictures again and again. */
 export const CachedImage = ({ resizeMode, ...picture }: ImageProps) => (
-  <Image {...(picture as object)} contentFit={fits[resizeMode as keyof typeof fits] ?? 'cover'} />
+  <Image
+    {...(picture as object)}
+    contentFit={fits[resizeMode as keyof typeof fits] ?? 'cover'}
+    cachePolicy="memory-disk"
+  />
 );

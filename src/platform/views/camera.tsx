@@ -1,7 +1,7 @@
 import { type BarcodeType, CameraView, useCameraPermissions } from 'expo-camera';
 import { type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { prepareCodeReader } from './codeReader';
+import { canReadAtOnce, prepareCodeReader } from './codeReader';
 
 export interface PhotoCamera {
   /** Gives the URL of the new picture's file. */
@@ -45,8 +45,10 @@ export const CameraPreview = ({
   style,
 }: CameraPreviewProps) => {
   const camera = useRef<CameraView>(null);
+  const hasStarted = useRef(false);
   const [pictureSize, setPictureSize] = useState<string>();
-  const [canRead, setCanRead] = useState(false);
+  // A phone starts its camera again when this changes.
+  const [canRead, setCanRead] = useState(canReadAtOnce);
   const scannerSettings = useMemo(() => ({ barcodeTypes: [...codeTypes] }), [codeTypes]);
   const isReading = onCodeScanned !== undefined;
   useEffect(() => {
@@ -56,7 +58,8 @@ export const CameraPreview = ({
     ref,
     () => ({
       takePhoto: async () => {
-        const photo = await camera.current?.takePictureAsync();
+        // Before it has started, a phone's camera never answers.
+        const photo = hasStarted.current && (await camera.current?.takePictureAsync());
         if (!photo) throw new Error('The camera gave no picture');
         return photo.uri;
       },
@@ -70,6 +73,7 @@ export const CameraPreview = ({
       flash={hasFlash ? 'on' : 'off'}
       pictureSize={pictureSize}
       onCameraReady={() => {
+        hasStarted.current = true;
         onStart?.();
         if (!photoWidth) return;
         camera.current?.getAvailablePictureSizesAsync().then(
@@ -79,7 +83,7 @@ export const CameraPreview = ({
       }}
       barcodeScannerSettings={scannerSettings}
       // On Android, `data` may hold only the URL, number or name in a code. `raw` is the whole text.
-      onBarcodeScanned={canRead ? ({ data, raw = data }) => onCodeScanned?.([{ value: raw }]) : undefined}
+      onBarcodeScanned={isReading && canRead ? ({ data, raw = data }) => onCodeScanned?.([{ value: raw }]) : undefined}
       onMountError={onUnavailable}
       style={style}
     />

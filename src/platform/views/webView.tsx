@@ -1,4 +1,5 @@
 import { useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { hear, type WebViewProps } from './webViewTypes';
 
@@ -31,6 +32,7 @@ export const WebView = ({
   ...listening
 }: WebViewProps) => {
   const view = useRef<NativeWebView>(null);
+  const loaded = useRef<ReturnType<typeof setTimeout>>(undefined);
   useImperativeHandle(
     ref,
     () => ({
@@ -51,13 +53,21 @@ export const WebView = ({
       injectedJavaScript={script && `${script};true`}
       onShouldStartLoadWithRequest={({ url }) => !url || mayOpen(url)}
       onNavigationStateChange={({ url, title, loading }) => onChange?.({ url, title, loading })}
-      onLoadStart={onLoadStart}
-      onLoad={({ nativeEvent }) => onLoad?.(nativeEvent.url)}
-      onError={onLoadFailed}
+      // If a page changes its URL without loading a new page, the phone reports only a start, and no end.
+      onLoadStart={({ nativeEvent }) => nativeEvent.loading && onLoadStart?.()}
+      // The phone reports a page that has failed as loaded first. So this waits for the failure.
+      onLoad={({ nativeEvent: { url } }) => {
+        loaded.current = setTimeout(() => onLoad?.(url), 50);
+      }}
+      onError={() => {
+        clearTimeout(loaded.current);
+        onLoadFailed?.();
+      }}
+      onRenderProcessGone={() => onLoadFailed?.(true)}
       // This is always set, because pages can't send messages without it.
       onMessage={({ nativeEvent }) => hear(listening, nativeEvent.data, nativeEvent.url)}
       startInLoadingState
-      renderLoading={loader ? () => <>{loader}</> : undefined}
+      renderLoading={loader ? () => <View style={StyleSheet.absoluteFill}>{loader}</View> : undefined}
       // Draws nothing, so that the phone's own error page shows. That page is in the phone's language.
       renderError={() => <></>}
       style={style}

@@ -15,6 +15,15 @@ const windowOf = (frame: HTMLIFrameElement | null): PageWindow | undefined => {
   }
 };
 
+/** Runs a script in the page. Does nothing if the page's own rules forbid it. */
+const runIn = (page: PageWindow | undefined, script: string) => {
+  try {
+    page?.eval(script);
+  } catch (error) {
+    console.warn(error);
+  }
+};
+
 const isCopy = (page: Window) => page.location.href === 'about:srcdoc';
 
 /**
@@ -24,10 +33,22 @@ const isCopy = (page: Window) => page.location.href === 'about:srcdoc';
 const needsFetching = (headers: WebViewProps['headers'] = {}) =>
   Object.keys(headers).some((name) => name.toLowerCase() !== 'referer');
 
-/** Makes the links in a copied page lead to the same places as in the original. */
-const withBase = (html: string, address: string) => {
+/**
+ * Gives a page the object by which pages send messages on a phone. Like on a phone, a second argument makes it throw, so
+ * that tests in a browser find this mistake.
+ */
+const bridge = `window.ReactNativeWebView ??= {
+  postMessage(text, ...more) {
+    if (more.length) throw new TypeError('postMessage takes only one argument on a phone');
+    parent.postMessage(text, '*');
+  },
+};`;
+
+/** Makes the links in a copied page lead to the same places as in the original, and lets the page send messages. */
+const copyOf = (html: string, address: string) => {
   const before = (/<head[^>]*>/i.exec(html) ?? /<!doctype[^>]*>/i.exec(html))?.[0] ?? '';
-  return html.replace(before, () => `${before}<base href="${address.replaceAll('"', '%22')}">`);
+  const base = `<base href="${address.replaceAll('"', '%22')}">`;
+  return html.replace(before, () => `${before}${base}<script>${bridge}</script>`);
 };
 
 /** The rights of the pages in the frame. `allow-top-navigation` is missing, so that no page can replace the app. */
@@ -65,7 +86,7 @@ export const WebView = ({
   useImperativeHandle(
     ref,
     () => ({
-      run: (text) => void windowOf(frame.current)?.eval(text),
+      run: (text) => runIn(windowOf(frame.current), text),
       post: (message, origin) => frame.current?.contentWindow?.postMessage(message, origin),
     }),
     [],
@@ -126,7 +147,7 @@ export const WebView = ({
     const page = windowOf(frame.current);
     if (page) shown.current = isCopy(page) ? address : page.location.href;
     const url = shown.current;
-    if (script) page?.eval(script);
+    if (script || listening.onMessage) runIn(page, `${bridge}${script ?? ''}`);
     page?.addEventListener('pagehide', () => leave(url));
     page?.addEventListener('hashchange', () => onChange?.({ url: page.location.href, title: '', loading: false }));
     page?.document.addEventListener('click', (event) => {
@@ -144,7 +165,7 @@ export const WebView = ({
       {isComing ? null : (
         <iframe
           ref={frame}
-          {...(copy === undefined ? { src: address } : { srcDoc: withBase(copy, address) })}
+          {...(copy === undefined ? { src: address } : { srcDoc: copyOf(copy, address) })}
           title="Page"
           sandbox={rights.filter(Boolean).join(' ')}
           allow={mayLocate ? 'geolocation' : undefined}

@@ -14,7 +14,7 @@ export interface PageState {
   loading: boolean;
 }
 
-/** Pages send messages with `(window.ReactNativeWebView ?? parent).postMessage(text, '*')`. */
+/** Pages send messages with `ReactNativeWebView.postMessage(text)`. On a phone, a second argument makes it throw. */
 type Listening =
   | {
       onMessage: (text: string, origin: string) => void;
@@ -47,7 +47,8 @@ export type WebViewProps = Listening & {
   onChange?: (page: PageState) => void;
   onLoadStart?: () => void;
   onLoad?: (address: string) => void;
-  onLoadFailed?: () => void;
+  /** `isLost` is true if the phone has ended an open page to free memory. Nothing is shown then. */
+  onLoadFailed?: (isLost?: boolean) => void;
   /** Shown until the first page has loaded. */
   loader?: ReactNode;
   style?: StyleProp<ViewStyle>;

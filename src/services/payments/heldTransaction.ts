@@ -6,6 +6,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { onSignedOut } from '@/core/session';
 import { dispatch, followStore, read } from '@/core/state/store';
 import { recordError } from '@/platform/vendors/crashReports';
+import type { RequestFailure } from '@/services/requests/requestFailure';
 import { transaction, transactionSlice } from '@/services/state/transactionSlice';
 
 /** A payment that the back end makes only after the owner has verified it. */
@@ -19,6 +20,10 @@ interface HeldTransaction {
   /** Runs if the payment may have been made, for example because the answer to the owner's code was lost. */
   onUnsettled: () => void;
 }
+
+/** True if the back end does what was asked only after the owner has verified it. */
+export const isHeld = ({ networkError }: RequestFailure) =>
+  networkError?.statusCode === 402 && networkError.headers['x-risk-state'] === TRANSACTION_STATUS.AUTHORIZE;
 
 const { X_RISK_ID, X_RISK_StATE, TTI_START_AUTHORIZE, SET_DURATION_AUTHORIZE } = storageKeys;
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { holdTransaction, isHeld } from '@/services/payments/heldTransaction';
 import {
   judgeAnswer,
   onRestAPICompleted,
@@ -29,6 +30,14 @@ interface PostCall<Other> extends Call<Other>, Pick<APIRequest, 'isUrlEncoded' |
 /** The body of the answer, or the failure. */
 type RestOutcome<Data> = (RestBody<Data> & { error?: undefined }) | { data?: undefined; error: RestFailure };
 
+/** Asks the owner to verify a request that the back end holds back. Resolves to true if the owner has done so. */
+const verify = (endpoint: string, { networkError }: RequestFailure) =>
+  new Promise<boolean>((resolve) => {
+    const end = (isVerified: boolean) => () => resolve(isVerified);
+    const riskId = networkError?.headers['x-risk-id'];
+    holdTransaction({ endpoint, riskId, onAuthorized: end(true), onRejected: end(false), onUnsettled: end(false) });
+  });
+
 /**
  * Sends REST requests with the user's sign-in. Each call runs the callback for its outcome, and also returns the
  * outcome. If the sign-in is lost, no callback runs. For payments, use `usePayment`, because this hook may send a
@@ -46,8 +55,13 @@ export const useRestAPIs = <Data = unknown, Other extends object = Record<string
     ): Promise<RestOutcome<Data>> => {
       const { requestType, path } = call;
       if (!path) return { error: toRestFailure(new RequestFailure({})) };
-      const outcome = await sendWithRawAnswer<Data>(call)
-        .then(judgeAnswer)
+      const send = () => sendWithRawAnswer<Data>(call).then(judgeAnswer);
+      const outcome = await send()
+        .catch(async (err: RequestFailure) => {
+          // The back end keeps no answer for a request that was held back, so ask again.
+          if (isHeld(err) && (await verify(path, err))) return send();
+          throw err;
+        })
         .then(
           (response) => ({ response }),
           (err: RequestFailure) => ({ err }),

@@ -1,4 +1,6 @@
-import { KeyboardAvoidingView, View, type ViewProps } from 'react-native';
+import { useState } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { keyboardTop } from '@/platform/device/keyboard';
 import { useKeyboardListener } from '@/ui/hooks/useKeyboardListener';
 
 interface AboveKeyboardProps extends ViewProps {
@@ -7,13 +9,18 @@ interface AboveKeyboardProps extends ViewProps {
 }
 
 /** Keeps its content above the phone's keyboard. */
-export const AboveKeyboard = ({ inset = 0, children, ...view }: AboveKeyboardProps) => {
+export const AboveKeyboard = ({ inset = 0, style, children, ...view }: AboveKeyboardProps) => {
   const isShown = useKeyboardListener();
+  const [lowerEdge, setLowerEdge] = useState(0);
   return (
-    // Enable this only while the keyboard is open. Otherwise, a gap would stay after the keyboard has closed.
-    <KeyboardAvoidingView behavior="padding" enabled={isShown} {...view}>
+    // `KeyboardAvoidingView` isn't used here, because it doesn't notice a keyboard that was open before.
+    <View
+      {...view}
+      style={[style, { paddingBottom: isShown ? Math.max(0, lowerEdge - keyboardTop()) : 0 }]}
+      onLayout={({ nativeEvent: { layout } }) => setLowerEdge(layout.y + layout.height)}
+    >
       {children}
       {!isShown && inset > 0 && <View style={{ height: inset }} />}
-    </KeyboardAvoidingView>
+    </View>
   );
 };

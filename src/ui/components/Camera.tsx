@@ -86,10 +86,10 @@ export const Camera = ({ onCapture }: { onCapture?: (photo: PhotoFile) => void }
       <View style={styles.bar}>
         {action(iconNames.ROTATE_RIGHT, uiTexts.TAKE_AGAIN, redo)}
         <ZTButton
-          onPress={photo ? redo : capture}
+          onPress={isPreviewing ? capture : redo}
           isLoading={isCapturing}
           buttonStyles={styles.capture}
-          accessibilityLabel={photo ? uiTexts.TAKE_AGAIN : appStrings.TAKE_PHOTO}
+          accessibilityLabel={isPreviewing ? appStrings.TAKE_PHOTO : uiTexts.TAKE_AGAIN}
           buttonTestID={`camera-btn-${iconNames.CAMERA}`}
           iconComponent={<FAIcon icon={iconNames.CAMERA} size={30} color={styles.captureIcon.color} />}
         />

@@ -21,7 +21,8 @@ export const NoCamera = ({ text, onTryAgain, onPhoto }: NoCameraProps) => (
       {choosePhoto && (
         <LargeButton
           label={texts.CHOOSE_PHOTO}
-          onPress={() => choosePhoto?.().then(onPhoto, () => Toast({ message: texts.PHOTO_NOT_READ }))}
+          // Gives no promise to the button, because `choosePhoto` never ends if the owner chooses none.
+          onPress={() => void choosePhoto?.().then(onPhoto, () => Toast({ message: texts.PHOTO_NOT_READ }))}
           buttonTestID="choose-photo-btn"
         />
       )}

@@ -89,7 +89,8 @@ export const ZTImage = memo(
         onError?.();
       },
     };
-    const Picture = isFastImage ? CachedImage : Image;
+    // On a phone, `Image` can't draw SVG files.
+    const Picture = isFastImage || /\.svg$/i.test(String(address)) ? CachedImage : Image;
     if (!isBackgroundImage) return <Picture {...picture} {...others} {...id} />;
     return (
       <ImageBackground

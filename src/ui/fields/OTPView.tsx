@@ -135,7 +135,8 @@ const useStyles = createStyles((theme) => ({
   activeBox: { borderColor: theme.primaryLight },
   wrongBox: { borderColor: theme.negativeBase },
   character: { ...Typography.boldText, fontSize: 22, lineHeight: 30, color: theme.lightBGHigh },
-  unseen: { position: 'absolute', width: 1, height: 1, padding: 0, opacity: 0 },
+  /** Not fully transparent, because Android offers the code of a text message only for a visible field. */
+  unseen: { position: 'absolute', width: 1, height: 1, padding: 0, opacity: 0.01 },
   caret: { width: 2, height: 24, backgroundColor: theme.primaryBase },
   error: { ...Containers.rowStartCenter, gap: 8, paddingTop: 12 },
   centred: { justifyContent: 'center' },

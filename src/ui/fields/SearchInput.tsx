@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { type StyleProp, TextInput, View, type ViewStyle } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
-import { dismissKeyboard } from '@/platform/device/keyboard';
+import { dismissKeyboard, focusField } from '@/platform/device/keyboard';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
@@ -93,7 +93,7 @@ export const SearchInput = ({
           onPress={() => {
             onClear?.();
             change('');
-            field.current?.focus();
+            focusField(field.current);
           }}
           accessibilityRole="button"
           accessibilityLabel={appStrings.CLEAR}

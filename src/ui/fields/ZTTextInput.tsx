@@ -3,6 +3,7 @@ import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from '
 import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
+import { focusField } from '@/platform/device/keyboard';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { useOwnRef } from '@/ui/hooks/useOwnRef';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -27,6 +28,8 @@ export interface ZTTextInputProps extends FieldCaptions, Omit<TextInputProps, 'o
   rightComponent?: () => ReactElement | null;
   /** A mask such as "999 999 9999". Each "9" takes one digit. `onChangeText` gets the text with its spaces. */
   pattern?: string;
+  /** True if the mask is for an account number. Otherwise, a 0 or 63 before a mobile number is removed. */
+  isAccount?: boolean;
   /** An error, shown under the field until the caller clears it. */
   error?: string;
   /** The icon beside the error; '' shows none. */
@@ -63,6 +66,7 @@ export const ZTTextInput = ({
   leftComponent,
   rightComponent,
   pattern,
+  isAccount,
   maxLength,
   error,
   errorIcon,
@@ -74,7 +78,7 @@ export const ZTTextInput = ({
   const styles = useStyles();
   const input = useOwnRef(ref);
   const [hasFocus, setFocus] = useState(false);
-  const masked = useMaskedText({ input, mask: pattern, value: value ?? '', onChangeText });
+  const masked = useMaskedText({ input, mask: pattern, isAccount, value: value ?? '', onChangeText });
   const isInUse = isFocused || hasFocus;
   const isTouched = useTouched(isInUse || Boolean(value));
 
@@ -128,7 +132,7 @@ export const ZTTextInput = ({
           style={styles.clear}
           onPress={() => {
             onClearText?.();
-            input.current?.focus();
+            focusField(input.current);
           }}
           accessibilityRole="button"
           accessibilityLabel={appStrings.CLEAR}

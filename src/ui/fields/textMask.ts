@@ -18,8 +18,9 @@ const digitsFor = (mask: string, text: string) => {
   return national && mobileMaskWithZero.test(mask) ? `0${national}` : digits;
 };
 
-/** Puts the digits of `text` into `mask`, one for each "9". */
-export const applyMask = (mask: string, text: string) => formatStringWithPattern(mask, digitsFor(mask, text));
+/** Puts the digits of `text` into `mask`, one for each "9". An account number keeps all its digits. */
+export const applyMask = (mask: string, text: string, isAccount = false) =>
+  formatStringWithPattern(mask, isAccount ? text : digitsFor(mask, text));
 
 interface MaskedEdit {
   text: string;
@@ -36,12 +37,18 @@ const positionAfter = (text: string, digitCount: number) => {
 /**
  * Applies the mask after an edit. `caret` is the caret's position in `edited`. The result contains its new position.
  */
-export const editMasked = (mask: string, shown: string, edited: string, caret: number): MaskedEdit => {
+export const editMasked = (
+  mask: string,
+  shown: string,
+  edited: string,
+  caret: number,
+  isAccount?: boolean,
+): MaskedEdit => {
   let before = digitsOf(edited.slice(0, caret));
   const after = digitsOf(edited.slice(caret));
   // If the user deletes only a space or a bracket, delete the digit before it, too. Otherwise, nothing would change.
   if (edited.length < shown.length && before + after === digitsOf(shown)) before = before.slice(0, -1);
-  const text = applyMask(mask, before + after);
+  const text = applyMask(mask, before + after, isAccount);
   const addedInFront = Math.max(0, digitsOf(text).length - after.length);
   return { text, caret: positionAfter(text, after ? addedInFront : text.length) };
 };

@@ -49,6 +49,8 @@ export interface BottomSheetProps {
    * bar doesn't cover the content.
    */
   bottomInset?: number;
+  /** The height of the phone's status bar. With an open keyboard, the sheet may need all the space below it. */
+  topInset?: number;
   testID?: string;
   children?: ReactNode;
 }
@@ -153,6 +155,7 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
       onClose = this.close,
       onRequestClose = onClose ?? this.close,
       bottomInset,
+      topInset,
       isCovered = false,
       testID,
       children,
@@ -177,7 +180,7 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
           {/* The keyboard covers the lower part of the sheet's window, so the content has to move up. */}
           {/* Listen for drags on this view, which contains the panel and the backdrop. In a browser, a touch on the
               panel's upper edge goes to the backdrop, so the panel alone wouldn't notice it. */}
-          <AboveKeyboard style={styles.window} {...(draggable && this.drag.panHandlers)}>
+          <AboveKeyboard style={[styles.window, { paddingTop: topInset }]} {...(draggable && this.drag.panHandlers)}>
             <Pressable
               accessible={false}
               focusable={false}

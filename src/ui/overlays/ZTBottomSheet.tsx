@@ -14,7 +14,10 @@ import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 import { closeBottomSheetByRef } from './bottomSheetHelpers';
 
 export interface ZTBottomSheetProps
-  extends Omit<BottomSheetProps, 'height' | 'bottomInset' | 'isCovered' | 'draggable' | 'onClose' | 'closeFunction'> {
+  extends Omit<
+    BottomSheetProps,
+    'height' | 'bottomInset' | 'topInset' | 'isCovered' | 'draggable' | 'onClose' | 'closeFunction'
+  > {
   ref?: Ref<BottomSheet>;
   /**
    * Despite its name, this is the height for the normal text size. With larger text, the sheet is higher, up to 90% of
@@ -77,6 +80,7 @@ export const ZTBottomSheet = ({
       ref={sheet}
       height={keepsHeight ? maxHeight : roomy(maxHeight)}
       bottomInset={insets?.bottom}
+      topInset={insets?.top}
       isCovered={useIsCovered()}
       hasDraggableIcon={hasDraggableIcon}
       draggable={isDraggable}

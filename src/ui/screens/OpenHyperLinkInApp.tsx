@@ -1,4 +1,4 @@
-import { type ComponentType, useRef, useState } from 'react';
+import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
@@ -7,6 +7,8 @@ import { getAccessToken } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { useGoBack } from '@/core/useGoBack';
 import { normalizeUrl, parseAddress } from '@/core/values/addresses';
+import { operatingSystem } from '@/platform/device/device';
+import { askPermissions } from '@/platform/device/permissions';
 import { originOf } from '@/platform/links/originOf';
 import { WebView } from '@/platform/views/webView';
 import type { PageState, WebViewHandle } from '@/platform/views/webViewTypes';
@@ -51,6 +53,8 @@ interface WebPageParams {
    */
   handleMessage?: (event: { nativeEvent: { data: string; url: string } }, webView: WebViewHandle) => void;
   isGeoLocationEnabled?: boolean;
+  /** Asks for the camera. On a phone without this permission, a page's button for a photo does nothing. */
+  takesPhotos?: boolean;
   /** Turns the screen sideways, for example for a game. */
   isSideways?: boolean;
 }
@@ -86,6 +90,10 @@ const OpenHyperLinkInApp = ({ route, navigation }: Props) => {
   const [hasFailed, setFailed] = useState(false);
   const address = normalizeUrl(urlToNavigate);
   const [host, setHost] = useState(() => strangeHost(address));
+  useEffect(() => {
+    // A browser asks by itself.
+    if (page.takesPhotos && operatingSystem !== 'web') askPermissions(['CAMERA']).catch(() => undefined);
+  }, [page.takesPhotos]);
   const showLoading = (isShown: boolean) => triggerBottomSheetViewState(() => setLoading(isShown));
 
   const handOverToken = (loaded: string) => {

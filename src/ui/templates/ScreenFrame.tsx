@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AboveKeyboard } from '@/ui/components/AboveKeyboard';
 import { getID } from '@/ui/testIds';
@@ -19,9 +19,10 @@ export const ScreenFrame = ({ children, style, testID }: ScreenFrameProps) => {
       style={[styles.frame, { paddingTop: top, paddingLeft: left, paddingRight: right }, style]}
       {...getID(testID)}
     >
-      {children}
+      {/* Absolute content ignores the paddings and the space at the bottom, so it needs its own frame. */}
+      <View style={styles.content}>{children}</View>
     </AboveKeyboard>
   );
 };
 
-const styles = { frame: { flex: 1, width: '100%' } } as const;
+const styles = { frame: { flex: 1, width: '100%' }, content: { flex: 1 } } as const;

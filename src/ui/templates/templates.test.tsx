@@ -51,19 +51,26 @@ test.each<[string, Partial<ProductTemplateProps>, string[]]>([
 });
 
 test('a screen gets its whole height back when the keyboard closes', async () => {
-  render(
-    <ScreenFrame testID="frame">
-      <Text>body</Text>
-    </ScreenFrame>,
-    { wrapper },
-  );
   const frame = () => screen.getByTestId('frame');
-  fireEvent(frame(), 'layout', { persist() {}, nativeEvent: { layout: { x: 0, y: 0, width: 360, height: 640 } } });
+  const open = () => {
+    render(
+      <ScreenFrame testID="frame">
+        <Text>body</Text>
+      </ScreenFrame>,
+      { wrapper },
+    );
+    fireEvent(frame(), 'layout', { persist() {}, nativeEvent: { layout: { x: 0, y: 0, width: 360, height: 640 } } });
+  };
+  open();
   const keyboard = (event: string, screenY: number) =>
     act(async () => {
       DeviceEventEmitter.emit(event, { duration: 0, endCoordinates: { screenX: 0, screenY, width: 360, height: 250 } });
     });
   await keyboard('keyboardDidShow', 390);
+  expect(StyleSheet.flatten(frame().props.style).paddingBottom).toBe(250);
+  // If the next screen has a field too, the keyboard stays open. Phones don't report it again then.
+  screen.unmount();
+  open();
   expect(StyleSheet.flatten(frame().props.style).paddingBottom).toBe(250);
   // When the keyboard closes, phones report the window's height without their own bars. So it is 568 here, and not 640.
   await keyboard('keyboardDidHide', 568);

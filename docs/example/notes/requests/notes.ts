@@ -28,5 +28,5 @@ interface Notes {
 export const loadNotes = async (supplierId: string, after?: string) => {
   const variables = { supplierId, after };
   const { response } = await runOperation<Notes>({ query: GET_NOTES, location: 'GET_NOTES', variables });
-  return { items: response.collection, next: response.cursor };
+  return { items: response?.collection ?? [], next: response?.cursor };
 };

@@ -32,7 +32,7 @@ const SupplierNotes = ({ route: { params } }: ScreenProps<'SupplierNotes'>) => {
     query: DELETE_NOTE,
     location: 'DELETE_NOTE',
     onCompleted: ({ response }) => {
-      notes.remove(response.id);
+      notes.remove(response?.id);
       setDoomed(undefined);
     },
     onError: (failure) => Toast({ message: refusalOf(failure) ?? texts.NOT_DELETED }),
