@@ -76,6 +76,9 @@ const bill = (value: string): PaymentInProgress => ({
     form_fields: { views: [{ key: 'account', value } as never, { key: 'is_late', type: 'checkbox' }] },
   },
 });
+const typedBill = (value: string): PaymentInProgress => ({
+  selectedMerchant: { id: 4, billerAmount: Number(value), form_fields: { views: [{ key: 'amount', value } as never] } },
+});
 const code = (inputNumber: string): PaymentInProgress => ({
   selectedMerchant: { key: 'wifi' },
   sku: 'Day pass',
@@ -118,6 +121,7 @@ test.each<[string, typeof toSupplier, ...purchases: [PaymentInProgress, PaymentI
   ['load', byService(DB_TELCO), load('9170000001', 5), load('9170000002', 5), load('9170000001')],
   ['cash-in', byService(DB_WALLETS), cashIn('0917'), cashIn('0918'), cashIn('0917')],
   ['bill', byService(DB_BILLERS), bill('A-1'), bill('A-2'), bill('A-1')],
+  ['bill typed in another way', byService(DB_BILLERS), typedBill('500'), typedBill('600'), typedBill('500.00')],
   ['code', byService(DB_DIGITAL), code('9170000001'), code('9170000002'), code('9170000001')],
   ['remittance', byService(DB_FINANCE), remittance('917'), remittance('918'), remittance('917', 1016)],
   ['payout', byService(DB_FINANCE), payout('X-1'), payout('X-2'), payout('X-1')],
@@ -150,6 +154,7 @@ test.each([
   ['load', load('9170000001'), DB_TELCO, ['huni', '09170000001', 7, 50]],
   ['remittance', remittance('917'), DB_FINANCE, [3, SEND_MONEY.label, 1015]],
   ['bill', bill('A-1'), DB_BILLERS, [4, { account: 'A-1' }, 700]],
+  ['bill', typedBill('500'), DB_BILLERS, [4, { amount: '500' }, 500]],
   ['creditBill', creditBill(-1, '7', '8'), DB_LEDRA, [-1, ['7', '8']]],
   ['creditBill', creditBill('31', '7', '8'), DB_LEDRA, ['31', 7]],
 ])(

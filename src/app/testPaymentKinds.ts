@@ -1,8 +1,7 @@
-import { NOT_PAID } from '@/contract/payments';
 import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';
 import { askStatus } from '@/services/payments/askStatus';
-import type { PaymentKind, PaymentOutcome, Refusal, Standing } from '@/services/payments/paymentKind';
+import type { PaymentKind, PaymentOutcome, Standing } from '@/services/payments/paymentKind';
 import { tellResult } from '@/services/payments/unreadResults';
 import { runOperation } from '@/services/requests/runOperation';
 import type { RestBody } from '@/services/requests/sending/sendRest';
@@ -23,7 +22,6 @@ const texts = createTexts({ PAID: ['Natuloy ang bayad mo', 'Your payment went th
 
 const standing = (payment?: TestPayment | null): Standing | undefined =>
   payment?.status === 'PAID' ? 'paid' : undefined;
-const isRefusal = ({ code }: Refusal) => code === NOT_PAID;
 const onSettled = (outcome: PaymentOutcome<unknown, unknown>) => tellResult(outcome, outcome.text || texts.PAID);
 
 /** Payments by a REST service, which may ask the owner to verify them. */
@@ -31,7 +29,6 @@ export const restPayments: PaymentKind<RestBody<TestPayment | null>> = {
   name: 'test',
   transactionType: 'TELCO_LOAD',
   standing: ({ data }) => standing(data),
-  isRefusal,
   lookUp: async ({ reference }) => {
     const data = await askStatus<TestPayment>(envConfig.PAYMENTS_API_BASE_URL, 'test/payment', { reference });
     return data ? { ok: true, data } : undefined;
@@ -40,13 +37,12 @@ export const restPayments: PaymentKind<RestBody<TestPayment | null>> = {
 };
 
 /** Payments by GraphQL. Orders are paid in this way. */
-export const graphqlPayments: PaymentKind<{ response: TestPayment | null }> = {
+export const graphqlPayments: PaymentKind<{ response?: TestPayment | null }> = {
   name: 'testByGraphql',
   standing: ({ response }) => standing(response),
-  isRefusal,
   lookUp: async ({ reference }) => {
     const asked = { query: GET_TEST_PAYMENT, variables: { reference }, location: 'GET_TEST_PAYMENT' };
-    const answer = await runOperation<{ response: TestPayment | null }>(asked);
+    const answer = await runOperation<{ response?: TestPayment | null }>(asked);
     return answer.response ? answer : undefined;
   },
   onSettled,

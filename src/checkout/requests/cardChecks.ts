@@ -20,7 +20,6 @@ interface Answer {
 const cardChecks: PaymentKind<Answer> = {
   name: 'cardCheck',
   standing: ({ response }) => orderPayments.standing({ response: response && toPlacedOrder(response) }),
-  isRefusal: () => false,
   lookUp: async ({ reference: id }) => {
     const answer = await runOperation<Answer>({ query: GET_ORDER, variables: { id }, location: 'GET_ORDER' });
     return answer.response ? answer : undefined;

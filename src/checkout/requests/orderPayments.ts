@@ -1,10 +1,10 @@
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { findOrder, isAsRequested, toPlacedOrder } from '@/checkout/rules/order/findOrder';
 import { areSomeParcelsPaymentPending, isOrderParcelCancelled } from '@/checkout/rules/order/parcelTests';
-import { NOT_PAID } from '@/contract/payments';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
-import type { OrderRecord, PlacedOrder } from '@/contract/records/order';
+import type { OrderMeta, OrderRecord, PlacedOrder } from '@/contract/records/order';
 import type { Screens } from '@/core/routes';
+import { parseJSONObjectString } from '@/core/values/json';
 import { goodsKey } from '@/goods/rules/cart/payloads/orderItems';
 import { GET_ORDERS } from '@/orders/requests/orderDocuments';
 import { settlePayments } from '@/services/payments/earlierPayments';
@@ -40,7 +40,8 @@ export const finishPlacedOrder = ({ payment, answer }: Pick<OrderOutcome, 'payme
   if (finished.has(payment.reference)) return;
   finished.add(payment.reference);
   const payloads = payment.details?.payloads;
-  const parcels = answer?.response?.parcels ?? [];
+  const { parcels = [], meta } = answer?.response ?? {};
+  const { ows_cashback_bundles: bundles = [] } = parseJSONObjectString<OrderMeta>(meta);
   finishOrder(
     payloads
       ? {
@@ -51,9 +52,12 @@ export const finishPlacedOrder = ({ payment, answer }: Pick<OrderOutcome, 'payme
         }
       : {
           merchantIds: parcels.flatMap(({ merchant_id }) => merchant_id ?? []),
-          lines: parcels.flatMap(({ items = [] }) =>
-            items.flatMap(({ productId, quantity }) => (productId ? { productId, quantity } : [])),
-          ),
+          lines: [
+            ...bundles.map(({ id }) => ({ productId: id })),
+            ...parcels.flatMap(({ items = [] }) =>
+              items.flatMap(({ productId, quantity }) => (productId ? { productId, quantity } : [])),
+            ),
+          ],
         },
   );
 };
@@ -86,14 +90,13 @@ export const orderPayments: PaymentKind<OrderAnswer, SentOrder> = {
     return parcels.length && parcels.every(({ status }) => isOrderParcelCancelled(status)) ? 'notPaid' : 'paid';
   },
   isReplaceable: ({ response }) => areSomeParcelsPaymentPending(response?.parcels ?? []),
-  isRefusal: ({ code }) => code === NOT_PAID,
   lookUp: async ({ reference, startedAt, details }) => {
-    const { response } = await runOperation<{ response: { collection: OrderRecord[] } }>({
+    const { response } = await runOperation<{ response?: { collection?: OrderRecord[] | null } | null }>({
       query: GET_ORDERS,
       variables: { first: 5 },
       location: 'GET_ORDERS',
     });
-    const found = findOrder(response.collection, { reference, startedAt, ...details });
+    const found = findOrder(response?.collection ?? [], { reference, startedAt, ...details });
     return found && { response: toPlacedOrder(found) };
   },
   asAnswered,

@@ -3,6 +3,7 @@ import { restPaths } from '@/contract/paths/restPaths';
 import type { CouponRecord } from '@/contract/records/coupon';
 import type { PaymentProfile, ProviderSource } from '@/contract/records/payment';
 import { envConfig } from '@/core/settings/envConfig';
+import { toNumber } from '@/core/values/numbers';
 import { useTerms } from '@/services/payments/useTerms';
 import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
@@ -20,6 +21,13 @@ const getMinifyAdapters = async (filters = ''): Promise<readonly CouponRecord[]>
 
 const getList = async <Item>(baseURL: APIRequest['baseURL'], path: string, params?: object) =>
   (await sendSignedIn<readonly Item[] | null>({ baseURL, path, params })).data;
+
+/** The ids of payment profiles are sent as numbers, unlike all others. */
+const withNumericIds = (profile: PaymentProfile) => ({
+  ...profile,
+  id: toNumber(profile.id ?? profile.merchant_payment_profile_id),
+  provider_source_id: toNumber(profile.provider_source_id),
+});
 
 /** Removes the payment profiles whose promotion has ended. */
 const withoutEndedPromotions = (profiles: readonly PaymentProfile[], coupons: readonly CouponRecord[]) => {
@@ -42,10 +50,12 @@ export const getPaymentMethods = async (variables: StockOrder): Promise<PaymentP
     getList<ProviderSource>(envConfig.PAYMENTS_API_BASE_URL, restPaths.TOKARA_WALLET.GET_PAYMENT_OPTIONS),
     getMinifyAdapters(),
   ]);
-  const profiles = answered(response).flatMap((profile) => {
-    const providerSource = answered(sources).find(({ id }) => id === profile.provider_source_id);
-    return providerSource ? [{ ...profile, providerSource }] : [];
-  });
+  const profiles = answered(response)
+    .map(withNumericIds)
+    .flatMap((profile) => {
+      const providerSource = answered(sources).find(({ id }) => toNumber(id) === profile.provider_source_id);
+      return providerSource ? [{ ...profile, providerSource }] : [];
+    });
   return withoutEndedPromotions(profiles, coupons);
 };
 
@@ -68,5 +78,5 @@ export const useGetOutboundPaymentMethods = (payment: OutboundPayment | false) =
       getList<PaymentProfile>(envConfig.OUTBOUND_PAY_API_BASE_URL, path, payment || undefined),
       getMinifyAdapters(),
     ]);
-    return withoutEndedPromotions(profiles ?? [], coupons);
+    return withoutEndedPromotions((profiles ?? []).map(withNumericIds), coupons);
   }, payment && JSON.stringify(payment));

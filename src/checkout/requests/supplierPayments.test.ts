@@ -1,8 +1,11 @@
-import { sendWithRawAnswer } from '@/services/requests/sendSignedIn';
+import { envConfig } from '@/core/settings/envConfig';
+import { payOnce } from '@/services/payments/payOnce';
+import { typedSum } from '@/services/payments/useTerms';
+import { sendSignedIn, sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 import { supplierPaymentService } from './supplierPayments';
 
 jest.mock('@/credit/requests/creditChanged', () => ({ creditChanged: jest.fn() }));
-jest.mock('@/services/requests/sendSignedIn', () => ({ sendWithRawAnswer: jest.fn() }));
+jest.mock('@/services/requests/sendSignedIn', () => ({ sendSignedIn: jest.fn(), sendWithRawAnswer: jest.fn() }));
 jest.useFakeTimers();
 
 const { kind } = supplierPaymentService({ serviceType: 'qr_payment' });
@@ -23,7 +26,7 @@ const lookUp = async (statuses: (string | null | boolean | Error)[], age: number
   const found = kind.lookUp?.({ reference: 'a', startedAt: Date.now() - age });
   await jest.advanceTimersByTimeAsync(20_000);
   const answer = await found;
-  return [answer ? (kind.standing(answer) ?? 'open') : 'missing', jest.mocked(sendWithRawAnswer).mock.calls.length];
+  return [(answer && kind.standing(answer)) ?? 'open', jest.mocked(sendWithRawAnswer).mock.calls.length];
 };
 
 test.each([
@@ -33,9 +36,21 @@ test.each([
   ['taking its time', ['PENDING'], 0, 'notKnown', 6],
   ['in a state that nobody knows', ['ON_HOLD'], 0, 'notKnown', 6],
   ['not there yet', [null, 'SUCCESS'], 0, 'paid', 2],
-  ['not there', [null], 0, 'missing', 6],
+  ['unknown, since the service may know it only by its own id', [null], 0, 'open', 6],
   ['one that the service can not look for', [false], 0, 'open', 6],
   ['of an earlier time, and asked for once', ['PENDING'], 10 * minute, 'notKnown', 1],
 ])('a payment that is %s', async (_, statuses, age, standing, times) => {
   expect(await lookUp(statuses, age)).toEqual([standing, times]);
+});
+
+test('a payment is looked up by the id that the service has given it', async () => {
+  jest.mocked(sendSignedIn).mockResolvedValue({ ok: true, data: { payment_id: 'S-1' } });
+  jest.mocked(sendWithRawAnswer).mockResolvedValue({ data: { data: { status: 'SUCCESS' } } } as never);
+  const onPaid = jest.fn();
+  const callbacks = { onPaid, onNotPaid: jest.fn(), onNotKnown: jest.fn() };
+  const request = () => ({ baseURL: envConfig.OUTBOUND_PAY_API_BASE_URL, path: '', data: {} });
+  const purchase = { terms: typedSum, payee: 'Aling Nena', amount: 300, details: { name: 'Aling Nena' }, request };
+  await payOnce(kind, purchase, { caller: { callbacks }, setPaying: () => {} });
+  expect(sendWithRawAnswer).toHaveBeenLastCalledWith(expect.objectContaining({ params: { payment_id: 'S-1' } }));
+  expect(onPaid).toHaveBeenCalled();
 });

@@ -1,7 +1,6 @@
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { isCashLoanPayment } from '@/checkout/rules/payment/paymentTests';
 import { restPaths } from '@/contract/paths/restPaths';
-import { NOT_PAID } from '@/contract/payments';
 import type { PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
 import { QRTypes } from '@/contract/scanner';
 import { STATUS_TYPES, TRANSACTION_SERVICE } from '@/contract/transactions';
@@ -12,12 +11,14 @@ import { askStatus } from '@/services/payments/askStatus';
 import { settlePayments } from '@/services/payments/earlierPayments';
 import type { PaymentKind, PaymentOutcome, Standing } from '@/services/payments/paymentKind';
 import { tellResult } from '@/services/payments/unreadResults';
+import { noteUnlisted } from '@/services/payments/unsettledPayments';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import type { RestBody } from '@/services/requests/sending/sendRest';
 
-/** The status of a payment. The answer to the payment request has only an id, and none of these fields. */
+/** The status of a payment. The answer to the payment request has only the `payment_id`. */
 interface SupplierPaymentStatus {
+  payment_id?: string;
   status?: string;
   receipt_url?: string;
   error_message?: string;
@@ -90,11 +91,15 @@ const paymentsBy = (name: string, { baseURL, path }: Service, service?: string):
   name,
   service,
   standing: ({ data }) => standingOf(data),
-  isRefusal: ({ code }) => code === NOT_PAID,
-  lookUp: async ({ reference, startedAt }) => {
-    const read = () => askStatus<SupplierPaymentStatus>(baseURL, path, { payment_id: reference });
-    const data = await readUntilFinal(read, startedAt);
-    return data ? { ok: true, data } : undefined;
+  serviceIdOf: ({ data }) => data?.payment_id,
+  lookUp: async (payment) => {
+    const { reference, serviceId = reference, startedAt, isRefused } = payment;
+    const read = () => askStatus<SupplierPaymentStatus>(baseURL, path, { payment_id: serviceId });
+    const data = await readUntilFinal(read, isRefused ? 0 : startedAt);
+    if (!data) noteUnlisted(payment);
+    // If the answer to the payment was lost, the service may know it only by an id that the app doesn't have. So only
+    // after a refusal, no data means that there is no such payment.
+    return isRefused && !data ? undefined : { ok: true, data };
   },
   onSettled: (outcome) => {
     supplierPaymentEnded();

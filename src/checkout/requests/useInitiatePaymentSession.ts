@@ -1,5 +1,6 @@
 import type { NewOrderItem } from '@/contract/records/order';
 import type { PaymentSession } from '@/contract/records/payment';
+import { answered } from '@/services/requests/requestFailure';
 import { tellFailure } from '@/services/requests/tellFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { INITIATE_PAYMENT_SESSION } from './paymentMethodDocuments';
@@ -16,6 +17,7 @@ export const useInitiatePaymentSession = () => {
   const { queryData, loading } = useZTMutation<{ response: PaymentSession }, CardPayment>({
     query: INITIATE_PAYMENT_SESSION,
     location: 'INITIATE_PAYMENT_SESSION',
+    onCompleted: ({ response }) => answered(response),
     onError: tellFailure,
   });
   /** Returns undefined if there is no session. */

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { PAYMENT_CONFIRMATION_PENDING } from '@/contract/credit';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { restPaths } from '@/contract/paths/restPaths';
 import type { LedraBillRecord } from '@/contract/records/credit';
@@ -9,7 +10,7 @@ import { dispatch, read } from '@/core/state/store';
 import { arrangeBills } from '@/credit/rules/outstandingBills';
 import { outstandingBillsSlice, updateOutstandingBills } from '@/credit/state/outstandingBillsSlice';
 import { texts } from '@/credit/texts';
-import { answered } from '@/services/requests/requestFailure';
+import { unsettledPayments } from '@/services/payments/unsettledPayments';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { Toast } from '@/ui/overlays/Toast';
@@ -23,24 +24,38 @@ const areKnown = ({ isListEmpty, failed }: Bills) => isListEmpty === false || (i
  */
 let latest = 0;
 
-/**
- * Loads the bills that the store has to pay. With `isQuiet`, no screen shows a loader. If the service sends no list,
- * this throws, because the store may still have bills.
- */
-export const loadOutstandingBills = async (isQuiet = false) => {
-  const id = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
-  if (!id) return;
-  if (!isQuiet) dispatch(updateOutstandingBills({ loading: true }));
-  const own = ++latest;
-  try {
-    const { data } = await sendSignedIn<readonly LedraBillRecord[] | null>({
+/** The name under which the phone remembers payments of these bills. */
+export const billPayments = 'creditBill';
+
+const loadBills = async (status: string) =>
+  (
+    await sendSignedIn<readonly LedraBillRecord[] | null>({
       baseURL: envConfig.VELORA_API_BASE_URL,
       path: restPaths.MY_LEDRA.GET_CREDIT_INFO_LIST,
-      params: { account_ids: `[${id}]`, status: '["ACTIVE"]' },
-    });
-    const bills = answered(data);
+      params: { account_ids: `[${keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID)}]`, status: `["${status}"]` },
+    })
+  ).data;
+
+/**
+ * Loads the bills that the store has to pay. With `isQuiet`, no screen shows a loader. Returns nothing if some bills may
+ * be missing.
+ */
+export const loadOutstandingBills = async (isQuiet = false) => {
+  if (!keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID)) return;
+  if (!isQuiet) dispatch(updateOutstandingBills({ loading: true }));
+  const own = ++latest;
+  // A bill stays open until the bank has confirmed its payment.
+  const isBeingPaid = unsettledPayments(billPayments).length > 0;
+  try {
+    const [active, atBank] = await Promise.all([
+      loadBills('ACTIVE'),
+      isBeingPaid ? loadBills(PAYMENT_CONFIRMATION_PENDING).catch(() => undefined) : [],
+    ]);
+    // A service that ignores the wanted status has sent all bills twice.
+    const isAtBank = ({ status }: LedraBillRecord) => status === PAYMENT_CONFIRMATION_PENDING;
+    const bills = [...(active ?? []), ...(active?.some(isAtBank) ? [] : (atBank ?? []).filter(isAtBank))];
     if (own === latest) dispatch(updateOutstandingBills({ ...arrangeBills(bills), loading: false, failed: false }));
-    return bills;
+    return active && atBank ? bills : undefined;
   } catch (failure) {
     if (own === latest) dispatch(updateOutstandingBills({ loading: false, failed: true }));
     throw failure;

@@ -1,11 +1,13 @@
 import { ACTIVITIES_PATHS } from '@/contract/activities';
+import { telcoStatusCodes } from '@/contract/eServiceCodes';
 import type { ActivityRecord } from '@/contract/records/activity';
+import { STATUS_TYPES } from '@/contract/transactions';
 import { envConfig } from '@/core/settings/envConfig';
 import { sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 
 /**
  * Looks up a sale in the store's history, by the reference of its payment. Returns nothing if there is no such sale,
- * and an empty record if the search fails.
+ * and an empty record if the search fails. The history says "SUCCESS" where the answer to a payment says "SUCCESSFUL".
  */
 export const findSale = async (user_reference_no: string): Promise<ActivityRecord | undefined> => {
   const { data } = await sendWithRawAnswer<{ data?: ActivityRecord }>({
@@ -13,5 +15,8 @@ export const findSale = async (user_reference_no: string): Promise<ActivityRecor
     path: ACTIVITIES_PATHS.activity,
     params: { user_reference_no },
   });
-  return data.success === false || !data.data ? {} : data.data.data;
+  if (data.success === false || !data.data) return {};
+  const sale = data.data.data;
+  const isDone = sale?.app_status?.toUpperCase() === STATUS_TYPES.SUCCESS;
+  return isDone ? { ...sale, app_status: telcoStatusCodes.STATUS_SUCCESSFUL } : sale;
 };

@@ -3,6 +3,7 @@ import type { ProfileDetails } from '@/contract/records/profile';
 import { endedSessions } from '@/core/session';
 import { useShared } from '@/core/state/sharedContext';
 import { dispatch } from '@/core/state/store';
+import { toNumber } from '@/core/values/numbers';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { UserContext } from '@/profile/state/userContext';
 import { answerOrder } from '@/services/requests/answerOrder';
@@ -89,6 +90,12 @@ export const coinsChanged = () => {
 };
 
 const coins = () => UserContext.get().profileDetails.points;
+
+/** Call it before a payment. The returned function loads the coins, and returns true if none have come or gone since. */
+export const countCoins = () => {
+  const before = toNumber(coins());
+  return async () => (await coinsChanged()) === true && toNumber(coins()) === before;
+};
 
 /** Loads the coins again, because a top-up or a customer's payment may have changed them. */
 export const refreshCoins = async () => {

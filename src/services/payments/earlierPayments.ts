@@ -20,6 +20,8 @@ import {
 /** In milliseconds. If a request hasn't reached the service after this time, it never will. */
 export const longestDelay = 10 * 60_000;
 
+export const couldArrive = ({ startedAt }: UnsettledPayment) => Math.abs(Date.now() - startedAt) <= longestDelay;
+
 /**
  * Call it when the service has a payment. Those that it has replaced are over, and nothing is told about them. But if the
  * owner has completed one of them in the meantime, both were made, so a message tells it.
@@ -56,7 +58,7 @@ export const settle = async <Answer, Details>(
   kind: PaymentKind<Answer, Details>,
   payment: UnsettledPayment<Details>,
 ) => {
-  const { reference, startedAt, paidAt } = payment;
+  const { reference, paidAt } = payment;
   const key = keyOf(kind.name, payeeMarkOf(payment));
   if (turns.has(key) || unreadResult(reference)) return;
   const turn: Turn = {};
@@ -64,10 +66,10 @@ export const settle = async <Answer, Details>(
   const session = endedSessions();
   // Compare the times now, and not after the lookup. After the lookup, the app also waits until the owner is back, and
   // that can take long.
-  const couldArrive = Math.abs(Date.now() - startedAt) <= longestDelay;
+  const mayArrive = couldArrive(payment);
   const verdict = await lookUp(kind, payment).finally(whenOwnerIsBack);
   if (session !== endedSessions()) return;
-  const isLost = verdict.isMissing && !couldArrive && !paidAt;
+  const isLost = verdict.isMissing && !mayArrive && !paidAt;
   free(key, turn);
   if (isLost && !turn.payer && replacedBy(reference).length) {
     // This payment was never made, so the earlier ones that it was to replace count again.
@@ -76,7 +78,8 @@ export const settle = async <Answer, Details>(
   }
   const lost = { standing: 'notPaid', reason: 'notSent' } as const;
   // The service may no longer list an older payment.
-  const known = paidAt && verdict.isMissing ? ({ standing: 'paid' } as const) : verdict;
+  const isUnlisted = !verdict.answer && !verdict.isUnanswered;
+  const known = paidAt && isUnlisted ? ({ standing: 'paid' } as const) : verdict;
   tell(kind, turn, outcomeOf(isLost ? lost : known, payment, true));
 };
 
@@ -97,7 +100,10 @@ export const settlePayments = async <Answer, Details>(kind: PaymentKind<Answer, 
 export interface Earlier<Answer, Details> {
   /** The result of an earlier payment that the owner doesn't know yet. Nothing new is sent. */
   outcome?: PaymentOutcome<Answer, Details>;
-  /** An equal payment that was made, or that the service is still processing. The owner has to agree to another one. */
+  /**
+   * An equal payment that was made, or that the service is still processing. The owner has to agree to another one. If
+   * nobody can tell whether it was made, it is also the `firstTry`.
+   */
   equal?: UnsettledPayment<Details>;
   /** An earlier request that may still arrive. The new payment then gets its reference, so that only one is made. */
   firstTry?: UnsettledPayment<Details>;
@@ -138,8 +144,10 @@ export const checkEarlier = async <Answer, Details>(
       if (payment.isAgreed && hasSameGoods) found.equal = undefined;
     } else if (verdict.standing === 'notPaid' || (isOnItsWay && kind.isReplaceable?.(verdict.answer!))) {
       found.replaced.push(payment.reference, ...replacedBy(payment.reference));
-    } else if (isOnItsWay && !purchase.isSingle) found.equal = payment;
-    else return { ...found, outcome: outcomeOf(verdict, payment, true) };
+    } else if (isOnItsWay && purchase.isSingle !== true) found.equal = payment;
+    else if (verdict.standing === 'notKnown' && !isOnItsWay && (!verdict.isUnanswered || !couldArrive(payment))) {
+      found.equal = found.firstTry = payment;
+    } else return { ...found, outcome: outcomeOf(verdict, payment, true) };
   }
   return found;
 };

@@ -7,7 +7,7 @@ import { readingTime } from '@/platform/messages/toastOptions';
 import { recordError } from '@/platform/vendors/crashReports';
 import { SignedOut, SignInLost } from '@/services/requests/runSignedIn';
 import { askOnceMore } from './askOnceMore';
-import { checkEarlier, type Earlier, endReplaced, lookUp, settle } from './earlierPayments';
+import { checkEarlier, couldArrive, type Earlier, endReplaced, lookUp, settle } from './earlierPayments';
 import type { PaymentKind, Purchase } from './paymentKind';
 import { isPaymentRunning, notePayment } from './paymentsOut';
 import { outcomeOf, sendPayment, type Verdict } from './sendPayment';
@@ -60,6 +60,8 @@ const send = async <Answer, Details>(
     payee,
     goodsMark: goodsMarkOf(purchase),
     isAgreed: equal !== undefined || firstTry?.isAgreed,
+    serviceId: firstTry?.serviceId,
+    isProved: firstTry?.isProved,
     amount,
     details,
   };
@@ -76,11 +78,21 @@ const send = async <Answer, Details>(
     const verdict = await sendPayment(kind, request);
     if (verdict.answer) await endReplaced(kind, reference);
     if (verdict.answer || verdict.reason === 'notSent') return outcome(verdict);
-    if (verdict.standing === 'notKnown') return outcome(await lookUp(kind, payment));
+    if (verdict.standing === 'notKnown') {
+      const { serviceId, refusal } = verdict;
+      if (serviceId) keepPayment(kind.name, Object.assign(payment, { serviceId }));
+      const found = await lookUp(kind, { ...payment, isRefused: refusal !== undefined && !firstTry });
+      if (!refusal || !found.isMissing) return outcome(found);
+      // An earlier attempt may still arrive. With `isMissing`, the next one gets the same reference.
+      const isMissing = firstTry && couldArrive(firstTry);
+      if (isMissing) keepPayment(kind.name, { ...payment, startedAt: firstTry.startedAt });
+      return outcome({ ...verdict, standing: 'notPaid', reason: 'refused', isMissing });
+    }
     if (verdict.standing === 'paid') {
       if (!kind.lookUp) return outcome(verdict);
       // A payment can still fail after the owner has verified it, so ask the service for the result. Ignore
       // `isMissing`, because the service may not have the payment yet.
+      keepPayment(kind.name, Object.assign(payment, { isProved: true }));
       const { isMissing: _, ...made } = await lookUp(kind, payment);
       const isEarly = made.standing === 'paid' && kind.isPaidEarly;
       return outcome({ ...made, ...(isEarly && { standing: 'notKnown' }), isProved: true });
@@ -109,7 +121,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   const session = endedSessions();
   if (earlier.equal) {
     await whenOwnerIsBack();
-    const isAgreed = await askOnceMore(earlier.equal, purchase);
+    const isAgreed = await askOnceMore(earlier.equal, purchase, earlier.equal === earlier.firstTry);
     if (session !== endedSessions()) throw new SignedOut({});
     // The sum may have changed while the question was open.
     if (!isAgreed || (await purchase.isSumCurrent?.()) === false) return null;

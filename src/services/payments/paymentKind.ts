@@ -29,13 +29,20 @@ export interface PaymentKind<Answer, Details = undefined> {
    * the answer doesn't contain the state. The app then asks the service for the payment.
    */
   standing: (answer: Answer) => Standing | undefined;
-  /** True if this refusal means that nothing was paid. After any other failure, the payment may have been made. */
-  isRefusal: (refusal: Refusal) => boolean;
+  /** True if this error surely means that nothing was paid, as the code `NOT_PAID` always does. */
+  isRefusal?: (refusal: Refusal) => boolean;
+  /**
+   * True if the payment may still be made after this error. After any other error, the payment counts as refused unless
+   * the service has it.
+   */
+  isFault?: (refusal: Refusal) => boolean;
   /**
    * Asks the service for a payment by its reference. Returns nothing if the service doesn't have the payment. Set null
    * if the request itself moves no money, such as the request for a top-up.
    */
   lookUp: ((payment: UnsettledPayment<Details>) => Promise<Answer | undefined>) | null;
+  /** Reads the service's own id of a payment, if the service is asked for the payment by that id. */
+  serviceIdOf?: (answer: Answer) => string | undefined;
   /**
    * True if a new payment replaces an earlier one that was never completed, such as an order with a refused card. The
    * service then has to cancel the earlier payment.
@@ -123,8 +130,11 @@ export type Purchase<Details> = {
   formerPayees?: readonly string[];
   /** What is ordered, as a text that doesn't change with fees. Only for orders, because their `payee` doesn't say it. */
   goods?: string;
-  /** Set it for something that can be paid only once, such as a payout. */
-  isSingle?: boolean;
+  /**
+   * Set it for something that can be paid only once, such as a payout. With "oncePaid", the owner can pay it once more
+   * while the first payment isn't finished.
+   */
+  isSingle?: boolean | 'oncePaid';
   /**
    * Asks for the sum again after the owner has agreed to pay once more, because the question may have stayed open for
    * long. Returns false if the sum has changed. Nothing is paid then.

@@ -1,3 +1,4 @@
+import { NOT_PAID } from '@/contract/payments';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { createTexts } from '@/core/texts';
 import { isGQLUnAuthenticated, isUnAuthorized } from '@/core/values/statusTests';
@@ -7,7 +8,7 @@ import { runOperation } from '@/services/requests/runOperation';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import type { RestBody } from '@/services/requests/sending/sendRest';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
-import { holdTransaction } from './heldTransaction';
+import { holdTransaction, isHeld } from './heldTransaction';
 import type { PaymentKind, PaymentOutcome, PaymentRequest } from './paymentKind';
 import type { UnsettledPayment } from './unsettledPayments';
 
@@ -19,13 +20,19 @@ const texts = createTexts({
   REJECTED: ['Hindi natuloy ang bayad. Walang nabawas sa iyo.', 'This payment did not go through. Nothing was taken.'],
 });
 
-type AnyKind = Pick<PaymentKind<unknown>, 'transactionType' | 'service' | 'isRefusal'>;
+type AnyKind = Pick<PaymentKind<unknown>, 'transactionType' | 'service' | 'isRefusal' | 'isFault'>;
 
 /** The state of a payment, according to one request. */
 export type Verdict<Answer> = Pick<
   PaymentOutcome<Answer, unknown>,
   'standing' | 'answer' | 'reason' | 'refusal' | 'isProved' | 'isMissing'
-> & { text?: string };
+> & {
+  text?: string;
+  /** The service's own id of the payment. */
+  serviceId?: string;
+  /** True if the service couldn't be asked. */
+  isUnanswered?: boolean;
+};
 
 const wordsFor = ({ standing, text }: Verdict<unknown>) => {
   if (standing === 'paid') return '';
@@ -41,10 +48,14 @@ export const outcomeOf = <Answer, Details>(
 const inDoubt = { standing: 'notKnown' } as const;
 
 /** Reads the state of a payment from the service's answer. It is "notKnown" if the answer doesn't contain the state. */
-const judge = <Answer>(kind: Pick<PaymentKind<Answer>, 'standing'>, answer: Answer): Verdict<Answer> => {
+const judge = <Answer>(
+  kind: Pick<PaymentKind<Answer>, 'standing' | 'serviceIdOf'>,
+  answer: Answer,
+): Verdict<Answer> => {
   try {
     const standing = kind.standing(answer);
-    return standing ? { standing, answer, ...(standing === 'notPaid' && { reason: 'failed' }) } : inDoubt;
+    if (!standing) return { ...inDoubt, serviceId: kind.serviceIdOf?.(answer) };
+    return { standing, answer, ...(standing === 'notPaid' && { reason: 'failed' }) };
   } catch (error) {
     recordError(error);
     return inDoubt;
@@ -65,7 +76,10 @@ const prove = (kind: AnyKind, endpoint: string, riskId?: string) =>
     });
   });
 
-/** Says "notPaid" only if this is certain, because an owner who reads about a failure pays again. */
+/**
+ * Says "notPaid" only if this is certain, because an owner who reads about a failure pays again. A "notKnown" with a
+ * `refusal` becomes "notPaid" if the service doesn't have the payment.
+ */
 const judgeFailure = (kind: AnyKind, failure: RequestFailure): Verdict<never> => {
   const { graphQLErrors, networkError, message: text } = failure;
   const status = networkError?.statusCode;
@@ -76,8 +90,11 @@ const judgeFailure = (kind: AnyKind, failure: RequestFailure): Verdict<never> =>
     return { standing: 'notPaid', reason: 'rejected' };
   }
   const refusal = networkError ? networkError.result : graphQLErrors[0];
-  if (refusal && kind.isRefusal(refusal)) return { standing: 'notPaid', reason: 'refused', text, refusal };
-  return inDoubt;
+  if (!refusal) return inDoubt;
+  if (refusal.code === NOT_PAID || kind.isRefusal?.(refusal)) {
+    return { standing: 'notPaid', reason: 'refused', text, refusal };
+  }
+  return kind.isFault?.(refusal) ? inDoubt : { ...inDoubt, text, refusal };
 };
 
 /** Sends a payment, once. Rejects when the sign-in is lost. */
@@ -87,7 +104,7 @@ export const sendPayment = async <Answer, Details>(
 ): Promise<Verdict<Answer>> => {
   try {
     if ('query' in request) {
-      return judge(kind, await runOperation<Answer>({ ...request, movesMoney: true }));
+      return judge(kind, (await runOperation({ ...request, movesMoney: true })) as Answer);
     }
     const { data, ...call } = request;
     const body = await sendSignedIn({ ...call, requestType: 'POST', params: data }, true);
@@ -95,10 +112,9 @@ export const sendPayment = async <Answer, Details>(
   } catch (error) {
     if (error instanceof SignInLost) throw error;
     const failure = toFailure(error);
-    const { statusCode, headers } = failure.networkError ?? {};
-    const isHeld = statusCode === 402 && headers?.['x-risk-state'] === TRANSACTION_STATUS.AUTHORIZE;
-    if (isHeld) return prove(kind, 'path' in request ? request.path : request.location, headers['x-risk-id']);
-    return judgeFailure(kind, failure);
+    if (!isHeld(failure)) return judgeFailure(kind, failure);
+    const riskId = failure.networkError?.headers['x-risk-id'];
+    return prove(kind, 'path' in request ? request.path : request.location, riskId);
   }
 };
 
@@ -110,9 +126,8 @@ export const lookUpPayment = async <Answer, Details>(
   try {
     if (!kind.lookUp) return inDoubt;
     const answer = await kind.lookUp(payment);
-    return answer ? judge(kind, answer) : { standing: 'notKnown', isMissing: true };
+    return answer ? judge(kind, answer) : { ...inDoubt, isMissing: true };
   } catch (error) {
-    recordError(error);
-    return inDoubt;
+    return { ...inDoubt, isUnanswered: !toFailure(error).isRefusal };
   }
 };

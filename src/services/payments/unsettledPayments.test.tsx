@@ -178,6 +178,20 @@ test('a second payment that never arrived is tried again without another questio
   expect([jest.mocked(showAlert).mock.calls.length, new Set(arrived).size]).toEqual([1, 2]);
 });
 
+test.each([false, true])('a lookup that keeps failing blocks nobody for long (isSingle: %s)', async (isSingle) => {
+  const arrived = serve((count) => (count === 1 ? undefined : done));
+  lookUp.mockRejectedValue(new Error('No connection'));
+  reply(true);
+  expect([await payAnew({ isSingle }), await payAnew({ isSingle })]).toEqual(['notKnown', 'notKnown before']);
+  expect(showAlert).not.toHaveBeenCalled();
+
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+  expect(await payAnew({ isSingle })).toBe('paid');
+  now.mockRestore();
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(arrived).toEqual([arrived[0], arrived[0]]);
+});
+
 test('what can be paid only once is never paid again', async () => {
   const arrived = serve(() => done);
   reply(true);

@@ -21,6 +21,10 @@ interface Mark {
   replaces?: readonly string[];
   /** The time when the app learned that the payment was made. */
   paidAt?: number;
+  /** The service's own id of the payment, if the payment is looked up by it. */
+  serviceId?: string;
+  /** True if the owner has verified the payment. */
+  isProved?: boolean;
   /** The time from which on nothing is left to tell about this payment. */
   toldAt?: number;
 }
@@ -31,6 +35,11 @@ export interface UnsettledPayment<Details = unknown> extends Omit<Mark, 'account
   payee?: string;
   amount?: number;
   details?: Details;
+  /**
+   * True if the service has just refused the payment, and there was no earlier attempt that may have been made. If the
+   * service has the payment all the same, it has it already.
+   */
+  isRefused?: boolean;
 }
 
 /** Makes a short code that hides the payee's name and number. Two payees almost never have the same code. */
@@ -118,14 +127,15 @@ export const referenceFor = ({ reference }: { reference?: string }) =>
 
 /** Stores a payment. Returns false if the phone had no room for it. */
 export const keepPayment = (kind: string, payment: UnsettledPayment, replaces = replacedBy(payment.reference)) => {
-  const { reference, startedAt, goodsMark, isAgreed, payee, amount, details } = payment;
+  const { reference, startedAt, payee, goodsMark, isAgreed, serviceId, isProved, amount, details } = payment;
   const isOther = (one: string) => one !== reference;
   // A payment that is tried again is no longer replaced by a later one.
   const others = readMarks().flatMap((mark) =>
     isOther(mark.reference) ? [{ ...mark, replaces: mark.replaces?.filter(isOther) }] : [],
   );
-  const mark = { account: payingAccount(), kind, reference, startedAt, payeeMark: payeeMarkOf(payment), goodsMark };
-  save([...others, { ...mark, isAgreed, replaces: replaces.filter(isOther) }], {
+  const ofPayee = { payeeMark: payeeMarkOf(payment), goodsMark };
+  const mark = { account: payingAccount(), kind, reference, startedAt, ...ofPayee, isAgreed, serviceId, isProved };
+  save([...others, { ...mark, replaces: replaces.filter(isOther) }], {
     [reference]: { payee, amount, details },
   });
   return readMarks().some((mark) => mark.reference === reference) && reference in readDetails();
@@ -158,4 +168,14 @@ export const forgetPayment = (reference: string) => {
     told.filter((mark) => mark.paidAt || mark.reference !== reference),
     { [reference]: { amount: readDetails()[reference]?.amount } },
   );
+};
+
+const day = 24 * 3_600_000;
+
+/**
+ * Call it if the service doesn't list a payment that may have been made. Nobody will ever tell how this payment has
+ * ended, so a day later, an equal payment is a new one.
+ */
+export const noteUnlisted = ({ reference, startedAt, paidAt }: UnsettledPayment) => {
+  if (!paidAt && Date.now() - startedAt > day) forgetPayment(reference);
 };

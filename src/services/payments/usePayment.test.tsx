@@ -83,6 +83,21 @@ test.each([
 });
 
 test.each([
+  ['refused it by an error that it sends', purchase, { status: 400, body: { code: 'E-7', message: 'No' } }, undefined],
+  ['refused it by an error in an order', order, graphqlError('E-7'), undefined],
+  ['a fault of its own', order, graphqlError('INTERNAL_SERVER_ERROR'), undefined],
+  ['an error, and does not say whether it has the payment', order, graphqlError('E-7'), {}],
+])('a service without such a payment has %s', async (name, what, answer, found) => {
+  lookUp.mockResolvedValue(found);
+  serve(() => answer);
+  const { heard, pay } = screen();
+  await pay(what as typeof purchase);
+  await settle();
+  const isRefused = name.startsWith('refused');
+  expect([heard, unsettledPayments('load').length]).toEqual(isRefused ? [['refused'], 0] : [['notKnown'], 1]);
+});
+
+test.each([
   ['was made', 'load', done, ''],
   ['has no known end', 'load', undefined, ''],
   ['was refused', 'load', { status: 400, body: { code: 'NO_STOCK' } }, '500'],
@@ -104,6 +119,19 @@ test.each([
   signIn('token');
   setMPINVerified(true);
   expect(openForm().result.current[0]).toBe(expected);
+});
+
+test('if the second attempt is refused while the first may still arrive, the third has the same reference', async () => {
+  lookUp.mockResolvedValue(undefined);
+  const busy = { status: 429, body: { code: 'E-7', message: 'Busy' } };
+  const arrived = serve((count) => [undefined, busy, done][count - 1]);
+  const { heard, pay } = screen();
+  for (let press = 0; press < 3; press++) {
+    await pay();
+    await settle();
+    await later();
+  }
+  expect([heard, new Set(arrived).size]).toEqual([['notKnown', 'refused', 'paid'], 1]);
 });
 
 test('a running payment is sent only once, however often and on whatever screen the owner asks for it', async () => {

@@ -1,8 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import type { OrderOutcome } from '@/checkout/requests/orderPayments';
-import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
+import { paymentDetailsSlice, startPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { connectSlices } from '@/core/state/connectSlices';
+import { dispatch } from '@/core/state/store';
 import { isPaymentRunning } from '@/services/payments/paymentsOut';
 import { resultRead } from '@/services/payments/unreadResults';
 import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
@@ -31,6 +32,7 @@ const notKnown = { screen: undefined, isFinished: false, toast: '' };
 beforeEach(() => {
   jest.clearAllMocks();
   connectSlices(paymentDetailsSlice);
+  dispatch(startPurchase({ creditCardInfo: { bankProviderURL: 'https://bank.example' } as never }));
 });
 afterEach(() => jest.useRealTimers());
 
@@ -66,4 +68,13 @@ test.each([
   expect(mockWatch).toHaveBeenCalledTimes(expected === beingChecked ? 1 : 0);
   unmount();
   expect(isPaymentRunning()).toBe(false);
+});
+
+test('if the bank has no page for the owner, the app asks for the order at once', async () => {
+  dispatch(startPurchase({}));
+  mockGetOrder.mockResolvedValue(answer('PENDING'));
+  const { result } = renderHook(() => useCardApproval({ onNotKnown: jest.fn() }));
+  act(() => result.current.ask(sent));
+  await act(async () => {});
+  expect(mockFinish).toHaveBeenCalledTimes(1);
 });

@@ -16,6 +16,8 @@ import { noteResult } from '@/services/payments/unreadResults';
 import { Toast } from '@/ui/overlays/Toast';
 import { openOrderSuccess } from './openOrderSuccess';
 
+const bankPage = () => currentPurchase().creditCardInfo?.bankProviderURL;
+
 /** Shows the page on which the card's bank approves the payment. Then it opens the screen with the result. */
 export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
   const [sent, setSent] = useState<OrderOutcome>();
@@ -69,10 +71,12 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
   return {
     isLoading,
     /** The address of the bank's page for approving the card payment, while that page is open. */
-    bankPage: isWithBank ? currentPurchase().creditCardInfo?.bankProviderURL : undefined,
+    bankPage: isWithBank ? bankPage() : undefined,
     ask: (outcome: OrderOutcome) => {
       setSent(outcome);
-      setWithBank(true);
+      // Some banks approve a card without asking the owner.
+      if (bankPage()) setWithBank(true);
+      else callPollOrderDetails({ variables: { id: outcome.answer?.response?.id } });
     },
     onVerified: () => {
       setWithBank(false);

@@ -4,6 +4,7 @@ import { cartEntry, orderPayload } from '@/goods/rules/cart/cartSamples';
 import { findOrder, isAsRequested, toPlacedOrder } from './findOrder';
 
 const startedAt = new Date(2026, 11, 23, 10).getTime();
+const universalTime = new Date(startedAt + 5000).toISOString().slice(0, 19).replace('T', ' ');
 const payloads = [orderPayload([cartEntry('rice', 2), cartEntry('soap', 1)])];
 const sent = { reference: 'a', startedAt, payloads, draftOrderID: '' };
 
@@ -33,6 +34,7 @@ test.each<[string, OrderRecord, Partial<typeof sent>, boolean]>([
     true,
   ],
   ['without a reference, an order is found by its goods and time', placed(), {}, true],
+  ['its time may be the universal one', placed({ created_at: universalTime }), {}, true],
   ['an order that was placed earlier is not found', placed({ created_at: '2026-12-23 09:30:00' }), {}, false],
   ['an order with other goods is not found', placed({ parcels: [{ merchant_id: '1', items: [] }] }), {}, false],
   ['after a sign-out the goods are unknown, so nothing is found', placed(), { payloads: undefined }, false],

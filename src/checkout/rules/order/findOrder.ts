@@ -1,6 +1,7 @@
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { OrderMeta, OrderRecord, PlacedOrder } from '@/contract/records/order';
-import { getTimeFromDate } from '@/core/values/dates';
+import { serviceLead } from '@/core/serviceClock';
+import { getTimeFromDate, getUtcTime } from '@/core/values/dates';
 import { parseJSONObjectString } from '@/core/values/json';
 import { sum } from '@/core/values/numbers';
 import { type OrderFigures, orderFigures } from '@/goods/rules/cart/orderFigures';
@@ -18,8 +19,16 @@ interface SentOrder {
   draftOrderID?: string;
 }
 
-/** The largest expected difference between the clocks of phone and service, in milliseconds. */
+// In milliseconds: the largest expected difference between the clocks, and the longest way of a request
 const clockDifference = 60_000;
+const longestDelay = 10 * 60_000;
+
+/** Without a zone, the service's time can be the local or the universal one. */
+const wasPlacedBy = (startedAt: number, { created_at }: OrderRecord) =>
+  [getTimeFromDate(created_at), getUtcTime(created_at)].some((time) => {
+    const delay = time - serviceLead() - startedAt;
+    return delay >= -clockDifference && delay <= longestDelay;
+  });
 
 const hasSameGoods = ({ parcels = [] }: OrderRecord, payloads: readonly MerchantOrderPayload[]) =>
   goodsKey(parcels.flatMap(({ merchant_id, items = [] }) => items.map((item) => ({ ...item, merchant_id })))) ===
@@ -34,14 +43,11 @@ export const findOrder = (
   { reference, startedAt, payloads, draftOrderID }: SentOrder,
 ) =>
   orders.find((order) => {
-    if (draftOrderID && order.id === draftOrderID) return true;
+    // A draft becomes an order, with parcels, only once the payment has arrived.
+    if (draftOrderID && order.id === draftOrderID) return Boolean(order.parcels?.length);
     const meta = parseJSONObjectString<OrderMeta>(order.meta);
     if (meta.reference) return meta.reference === reference;
-    return (
-      payloads !== undefined &&
-      getTimeFromDate(order.created_at) >= startedAt - clockDifference &&
-      hasSameGoods(order, payloads)
-    );
+    return payloads !== undefined && wasPlacedBy(startedAt, order) && hasSameGoods(order, payloads);
   });
 
 /** Turns an order into the answer that the service gives when an order is placed. */

@@ -86,10 +86,10 @@ export const useBillCheckout = (purchase: PaymentInProgress, fields: readonly Fo
       data,
     });
     if (!isAwaited()) return;
-    // Continue only with the token from this check, because the biller refuses a payment without it.
-    if (answer?.validation_token) return goOn(answer.validation_token);
-    const { status, error: reason, message } = (error?.details ?? {}) as Record<string, never>;
-    setProblem(validationProblem({ status: status ?? error?.status, error: Object(reason).message ?? message }));
+    if (!error) return goOn(answer?.validation_token);
+    const { status, error: reason, message } = error.details as Record<string, never>;
+    const text = typeof reason === 'string' ? reason : (Object(reason).message ?? message);
+    setProblem(validationProblem({ status: status ?? error.status, error: text }));
   };
 
   const checkOut = () => {

@@ -28,7 +28,8 @@ export const cashIns = servicePayments({
   payee: ({ wallet_id, to_account_id, amount }) => [wallet_id, to_account_id, amount],
   isRefusal: (reason) => reason.message === telcoStatusCodes.INVALID_VOUCHER || isRefusedByCode(reason),
   statusOf: ({ status }) => knownWalletOutcome(status),
-  describe: ({ provider_txn_id, amount, to_account_id, net_bonus_points, wallet_order_id }) => ({
+  describe: ({ provider_txn_id, amount, to_account_id, net_bonus_points, wallet_order_id }, message) => ({
+    message,
     reference_number: provider_txn_id,
     amount,
     customer_number: to_account_id,

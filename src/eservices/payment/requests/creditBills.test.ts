@@ -1,5 +1,16 @@
 import { RUNNING_BILL_ID } from '@/contract/credit';
+import { paymentModeCodes } from '@/contract/eServices';
+import { storageKeys } from '@/contract/names/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { sessionOperations } from '@/core/session';
+import { connectSlices } from '@/core/state/connectSlices';
+import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
+import { refreshCoins } from '@/profile/requests/userData';
+import { UserContext } from '@/profile/state/userContext';
+import { payOnce } from '@/services/payments/payOnce';
 import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
+import { typedSum } from '@/services/payments/useTerms';
+import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { billLeftAtBank, creditBills } from './creditBills';
 
 const running = { billId: RUNNING_BILL_ID, transactionIds: ['7', '8'] };
@@ -29,5 +40,71 @@ test.each([
     const told = creditBills.end({ standing: 'notKnown', payment, answer, isEarlier: false, text: '' });
     expect(told.amountLeft).toBe(amountLeft);
     expect(unsettledPayments('creditBill').map(({ reference }) => reference)).toEqual(open);
+  },
+);
+
+test.each([
+  ['on another phone', 1000, false, 'notPaid'],
+  ['by this payment', 400, false, 'paid'],
+  ['by an earlier attempt, whose answer was lost', 400, true, 'paid'],
+])('after an unknown refusal, a bill that is gone was paid %s', async (payee, coinsLeft, isSecond, standing) => {
+  connectSlices(outstandingBillsSlice);
+  sessionOperations.signIn('token');
+  keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '17');
+  UserContext.update({ profileDetails: { points: isSecond ? coinsLeft : 1000 } });
+  let isGone = false;
+  fakeBackEnd(({ name }) => {
+    if (name.endsWith('get-credit-info-list')) return { body: { data: isGone ? [] : [{ id: 7 }] } };
+    if (!name.endsWith('clear-credit')) return { body: { data: { response: { points: coinsLeft } } } };
+    isGone = true;
+    return { status: 400, body: { code: 'E-7', message: 'No' } };
+  });
+  const details = { name: 'Bill', bill: { billId: 7 } };
+  const body = { bill_id: 7, payment_mode: paymentModeCodes.TOKARA };
+  const purchase = {
+    terms: typedSum,
+    payee,
+    amount: 600,
+    details,
+    request: (reference: string) => creditBills.request(body, reference, details),
+  };
+  if (isSecond) keepPayment('creditBill', { ...purchase, reference: 'R2', startedAt: Date.now() });
+  const hear = jest.fn();
+  const callbacks = { onPaid: hear, onNotPaid: hear, onNotKnown: hear };
+  await payOnce(creditBills.kind, purchase, { caller: { callbacks }, setPaying: () => {} });
+  expect(hear.mock.calls).toEqual([[expect.objectContaining({ standing })]]);
+});
+
+test.each([
+  ['the owner came back to the app meanwhile', 1000, 400, 400],
+  ['the phone had an old count', 1000, 1100, undefined],
+])(
+  'a bill that this payment has cleared is told as paid, although the service answers with an error and %s',
+  async (payee, before, coinsLeft, meanwhile) => {
+    connectSlices(outstandingBillsSlice);
+    sessionOperations.signIn('token');
+    keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '17');
+    UserContext.update({ profileDetails: { points: before } });
+    let isGone = false;
+    fakeBackEnd(async ({ name }) => {
+      if (name.endsWith('get-credit-info-list')) return { body: { data: isGone ? [] : [{ id: 7 }] } };
+      if (!name.endsWith('clear-credit')) return { body: { data: { response: { points: coinsLeft } } } };
+      isGone = true;
+      if (meanwhile) await refreshCoins();
+      return { status: 400, body: { code: 'E-7', message: 'No' } };
+    });
+    const details = { name: 'Bill', bill: { billId: 7 } };
+    const body = { bill_id: 7, payment_mode: paymentModeCodes.TOKARA };
+    const purchase = {
+      terms: typedSum,
+      payee,
+      amount: 600,
+      details,
+      request: (reference: string) => creditBills.request(body, reference, details),
+    };
+    const hear = jest.fn();
+    const callbacks = { onPaid: hear, onNotPaid: hear, onNotKnown: hear };
+    await payOnce(creditBills.kind, purchase, { caller: { callbacks }, setPaying: () => {} });
+    expect(hear.mock.calls).toEqual([[expect.objectContaining({ standing: 'paid' })]]);
   },
 );

@@ -7,9 +7,11 @@ import { STATUS_TYPES, TRANSACTION_STATUS } from '@/contract/transactions';
 import { envConfig } from '@/core/settings/envConfig';
 import { toNumber } from '@/core/values/numbers';
 import { billStatus, isBillOf } from '@/credit/requests/billStatus';
+import { billPayments } from '@/credit/requests/outstandingBills';
 import { isLedraPartiallyCleared, isLedraPaymentPending, setLedraPaymentStatus } from '@/credit/rules/billPayments';
 import { transactionIds } from '@/credit/rules/transactionIds';
 import type { PaidService } from '@/eservices/rules/paidService';
+import { countCoins } from '@/profile/requests/userData';
 import { longestDelay } from '@/services/payments/earlierPayments';
 import { unreadResult } from '@/services/payments/unreadResults';
 import { forgetPayment, keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
@@ -44,19 +46,25 @@ const amountLeft = (answer?: ServiceAnswer | null) =>
     ? toNumber(answer.amount) - toNumber(answer.total_paid_amount)
     : undefined;
 
-const name = 'creditBill';
+const name = billPayments;
 
 const purchasesOf = ({ credit_transaction_ids }: ServiceBody) =>
   transactionIds(credit_transaction_ids as string[]).map(Number);
 
+let areCoinsLeft = async () => false;
+
 export const creditBills = servicePayments({
   name,
   request: (body, reference) => {
+    areCoinsLeft = countCoins();
     const { path, id } = wayOf(body);
     return { baseURL, path, data: { ...body, [id]: reference } };
   },
   /** Loads the bills to find out whether this one was paid. If not, it can be paid under the same reference. */
-  lookUp: async ({ reference, startedAt, details }) => {
+  lookUp: async ({ reference, startedAt, details, isRefused }) => {
+    // If the coins are still there after a refusal, this payment wasn't made. If the bill is gone all the same, it was
+    // paid in another way, for example on another phone.
+    if (isRefused && (await areCoinsLeft())) return;
     // After a sign-out, the phone no longer knows which bill was paid. Forget the payment after a while. Otherwise, the
     // app would ask about it before each further payment.
     if (!details?.bill && Date.now() - startedAt > longestDelay) forgetPayment(reference);
@@ -73,12 +81,17 @@ export const creditBills = servicePayments({
     // for that id too.
     ...purchasesOf(body).map((oldest) => [RUNNING_BILL_ID, oldest]),
   ],
+  isSingle: () => 'oncePaid',
   statusOf: (answer) => {
     const isOnTheWay = bankPageOf(answer) || isLedraPaymentPending(answer) || isLedraPartiallyCleared(answer);
     if (isOnTheWay) return TRANSACTION_STATUS.PROCESSING;
     return known.includes(answer.status) ? setLedraPaymentStatus(answer.status) : undefined;
   },
-  describe: (answer) => ({ amount: answer.total_paid_amount, amountLeft: amountLeft(answer) }),
+  describe: (answer) => ({
+    // Nothing is paid yet when the bank's page opens.
+    amount: bankPageOf(answer) ? answer.amount : answer.total_paid_amount,
+    amountLeft: amountLeft(answer),
+  }),
   note: ({ payment, answer }) => {
     const bankPage = bankPageOf(answer?.data);
     if (bankPage) keepPayment(name, { ...payment, details: { ...payment.details, bankPage } });

@@ -43,9 +43,8 @@ test.each([
   ['an error of the service', loads, refusal({ code: 500 }), false],
   ['an unknown error', loads, { code: 'UPSTREAM' }, false],
   ['a cash-in that the service already has', cashIns, refusal({ code: 'DUPLICATE_ORDER_ID' }), false],
-  ['a bill that the service refuses', bills, { code: 'NOT_PAID', error: { message: 'No' } }, true],
 ])('an answer is a refusal only if surely nothing was paid: %s', (_, service, said, isRefusal) => {
-  expect(service?.kind.isRefusal(said)).toBe(isRefusal);
+  expect(service?.kind.isRefusal?.(said)).toBe(isRefusal);
 });
 
 const payment = {
@@ -76,6 +75,7 @@ test.each([
   ['could not look', { success: false, data: null }, answer({})],
   ['says nothing', { success: true, data: null }, answer({})],
   ['knows it', { success: true, data: { data: { app_status: 'PENDING' } } }, answer({ status: 'PENDING' })],
+  ['has it as done', { success: true, data: { data: { app_status: 'SUCCESS' } } }, answer({ status: 'SUCCESSFUL' })],
 ])('a remittance is looked up in the store’s history, which %s', async (_, data, found) => {
   jest.mocked(sendWithRawAnswer).mockResolvedValue({ data } as never);
   expect(await remittances?.kind.lookUp?.(payment)).toEqual(found);

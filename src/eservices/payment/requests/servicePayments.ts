@@ -1,5 +1,4 @@
 import { NETWORK_OFFLINE, telcoStatusCodes } from '@/contract/eServiceCodes';
-import { NOT_PAID } from '@/contract/payments';
 import type { BillPayment } from '@/contract/records/credit';
 import type { ServiceOutcome } from '@/contract/records/eServicePayment';
 import type { Numeric } from '@/contract/records/values';
@@ -9,10 +8,11 @@ import { creditChanged } from '@/credit/requests/creditChanged';
 import { endingTexts as texts } from '@/eservices/endingTexts';
 import { fetchService } from '@/eservices/requests/loadService';
 import type { ServiceKey } from '@/eservices/requests/serviceLists';
+import { isDuplicateOrder } from '@/eservices/rules/outcomes';
 import type { PaidService } from '@/eservices/rules/paidService';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { missionsChanged } from '@/rewards/requests/missions';
-import type { PaymentKind, PaymentOutcome, Refusal, Standing } from '@/services/payments/paymentKind';
+import type { PaymentKind, PaymentOutcome, Purchase, Refusal, Standing } from '@/services/payments/paymentKind';
 import { tellResult } from '@/services/payments/unreadResults';
 import type { UnsettledPayment } from '@/services/payments/unsettledPayments';
 import { recordFault } from '@/services/requests/requestFailure';
@@ -70,15 +70,15 @@ interface Service {
   lookUp: (payment: UnsettledPayment<PaidService>) => Promise<ServiceAnswer | null | undefined>;
   /** Returns nothing for an unknown status. The payment is then looked up. */
   statusOf: (answer: ServiceAnswer) => TransactionOutcome | undefined;
-  /** The fields of the result, without its status. */
-  describe: (answer: ServiceAnswer) => ServiceOutcome;
+  /** The fields of the result, without its status. A `message` here tells why the payment has failed. */
+  describe: (answer: ServiceAnswer, message?: string) => ServiceOutcome;
   /** The product or bill, and the customer. With these values, the app recognises a payment that was already sent. */
   payee: (body: ServiceBody) => readonly unknown[];
   /** The values that earlier versions of the app stored as the `payee` of the same payment. */
   formerPayees?: (body: ServiceBody) => readonly (readonly unknown[])[];
-  /** True for something that can be paid only once, such as a payout. */
-  isSingle?: (body: ServiceBody) => boolean;
-  /** True if this reason means that nothing was paid. The code `NOT_PAID` always means that. */
+  /** As in `Purchase`. */
+  isSingle?: (body: ServiceBody) => Purchase<unknown>['isSingle'];
+  /** True if this reason surely means that nothing was paid. */
   isRefusal?: (reason: Reason) => boolean;
   /**
    * If the owner had to confirm a payment with a code or the MPIN, the app usually shows "processing", even if the
@@ -156,7 +156,11 @@ export const servicePayments = (service: Service) => {
       const outcome = data ? statusOf(data) : undefined;
       return outcome && standings[outcome];
     },
-    isRefusal: (refusal) => refusal.code === NOT_PAID || isRefusal?.(reasonOf(refusal)) === true,
+    isRefusal: (refusal) => isRefusal?.(reasonOf(refusal)) === true,
+    isFault: (refusal) => {
+      const codes = [refusal.code, reasonOf(refusal).code];
+      return codes.some((code) => Number(code) === telcoStatusCodes.INTERNAL_ERROR || isDuplicateOrder(code));
+    },
     lookUp: async (payment) => {
       const data = await lookUp(payment);
       return data ? { ok: true, data } : undefined;
@@ -183,7 +187,7 @@ export const servicePayments = (service: Service) => {
       paymentEnded(service, outcome);
       const { standing, answer, refusal, reason, isMissing, isProved, payment, text } = outcome;
       const made = { client_id: payment.reference, isEarlier: outcome.isEarlier };
-      const told = { ...(answer?.data && describe(answer.data)), ...made };
+      const told = { ...(answer?.data && describe(answer.data, answer.message)), ...made };
       if (standing === 'notPaid') {
         const { message, title, screen_title, retry } = reasonOf(refusal);
         return {
@@ -191,7 +195,7 @@ export const servicePayments = (service: Service) => {
           status: (answer?.data && statusOf(answer.data)) ?? FAILURE,
           // If a mobile network is down, the service sends only a code as the title. Don't show this code.
           errorTitle: title === NETWORK_OFFLINE ? undefined : (title ?? screen_title),
-          errorMessage: message ?? text,
+          errorMessage: message ?? (told.message || text),
           retry: reason === 'notSent' || retry === 1,
         };
       }
