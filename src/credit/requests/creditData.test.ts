@@ -5,9 +5,11 @@ import { connectSlices } from '@/core/state/connectSlices';
 import { read } from '@/core/state/store';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
+import { keepPayment } from '@/services/payments/unsettledPayments';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { billStatus } from './billStatus';
 import { getCreditServiceLimits, getStoreCreditData } from './creditData';
-import { loadOutstandingBills } from './outstandingBills';
+import { billPayments, loadOutstandingBills } from './outstandingBills';
 import { getQrphAndLedraLimitsStats } from './startUpCredit';
 
 jest.mock('@/analytics/userIdentity', () => ({ setUserAttributes: jest.fn() }));
@@ -51,7 +53,7 @@ test.each([
 
 test.each([
   ['a failure', undefined],
-  ['an answer without a list', { data: null }],
+  ['a refusal', { success: false }],
 ])('known bills stay after %s', async (_, trouble) => {
   let body: object | undefined = { data: [{ id: 5, due_date: '2020-01-01', total_loan_amount: '100' }] };
   fakeBackEnd(() => body && { body });
@@ -65,12 +67,19 @@ test.each([
   expect(bills()).toEqual({ ...known, failed: true });
 });
 
+test("a bill doesn't count as paid before the bank has confirmed its payment", async () => {
+  keepPayment(billPayments, { reference: 'B-1', startedAt: Date.now() });
+  const bill = { id: 7, status: 'PAYMENT_CONFIRMATION_PENDING' };
+  fakeBackEnd(({ url }) => ({ body: { data: decodeURIComponent(url).includes(bill.status) ? [bill] : [] } }));
+  expect(await billStatus({ billId: 7 })).toBe('notKnown');
+});
+
 test('a late answer from before a payment does not bring the paid bill back', async () => {
   let answerLate = () => {};
   const late = new Promise<void>((resolve) => {
     answerLate = resolve;
   });
-  const answers = [late.then(() => [{ id: 5, due_date: '2020-01-01', total_loan_amount: '100' }]), []];
+  const answers = [late.then(() => [{ id: 5, due_date: '2020-01-01', total_loan_amount: '100' }]), null];
   fakeBackEnd(async () => ({ body: { data: await answers.shift() } }));
   const before = loadOutstandingBills();
   await loadOutstandingBills();
@@ -89,6 +98,16 @@ test.each([
   await getQrphAndLedraLimitsStats().catch(() => {});
   expect(keyValueStore.getJSONObject(storageKeys.STORE_CREDIT_DETAILS)).toEqual({ id });
   expect(lineState()).toEqual([lines, false, areKnown]);
+});
+
+test.each([
+  ['refuses to tell its details', { success: false }],
+  ['has no details of it', { data: {} }],
+])('a store has no credit yet if the service %s', async (_, body) => {
+  keyValueStore.set(storageKeys.STORE_CREDIT_DETAILS, '');
+  fakeBackEnd(() => ({ body }));
+  await getQrphAndLedraLimitsStats();
+  expect(lineState()).toEqual([0, false, true]);
 });
 
 test.each([

@@ -8,10 +8,17 @@ import { envConfig } from '@/core/settings/envConfig';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { dispatch, read } from '@/core/state/store';
+import { isEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
-import { creditServicesSlice, updateUnifiedDataCreditServices } from '@/credit/state/creditServicesSlice';
+import { getStoreCreditDetails } from '@/credit/rules/creditStanding';
+import {
+  creditServicesSlice,
+  updateFetchingState,
+  updateUnifiedDataCreditServices,
+} from '@/credit/state/creditServicesSlice';
 import { updateUnifiedData } from '@/profile/state/accountScreenOptionsSlice';
-import { answered } from '@/services/requests/requestFailure';
+import { answered, refusalOf } from '@/services/requests/requestFailure';
+import { unifyForms } from '@/services/requests/sending/unifyForms';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { getCreditServiceLimits, getStoreCreditData, showFetching, trackLimitsRequest } from './creditData';
 import { loadOutstandingBills } from './outstandingBills';
@@ -20,13 +27,19 @@ import { loadOutstandingBills } from './outstandingBills';
 export const getQrphAndLedraLimitsStats = () =>
   showFetching(async () => {
     const asked = trackLimitsRequest();
+    const isUnknown = isEmpty(getStoreCreditDetails());
     const { data } = await sendSignedIn<UnifiedCreditDetails | null>({
       baseURL: envConfig.VELORA_API_BASE_URL,
       path: restPaths.STORE_CREDIT_DETAILS.GET_UNIFIED_STORE_DETAILS,
       params: { account_id: keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID) ?? '', credit_type_id: '[1,2]' },
+    }).catch((error) => {
+      if (!isUnknown || refusalOf(error) === undefined) throw error;
+      return { data: undefined };
     });
+    // If neither the phone nor the service has details of the store, it has no credit yet.
+    if (isUnknown && !data?.store_info) return void dispatch(updateFetchingState({ areLinesKnown: true }));
     const store_info = answered(data?.store_info);
-    const cso_info = answered(data?.cso_info);
+    const cso_info = unifyForms(answered(data?.cso_info));
     const credit_limits_info = answered(data?.credit_limits_info);
     if (asked.isOutdated()) return;
     asked.markKnown();

@@ -1,7 +1,7 @@
 import { isCurrentRunningBill } from '@/checkout/rules/payment/paymentTests';
 import { LATE_FEE_SERVICE_NAME, LedraCreditTypes } from '@/contract/credit';
 import { iconNames } from '@/contract/names/iconNames';
-import type { CreditTransactionRecord, ExpectedBillingDate } from '@/contract/records/credit';
+import type { CreditServiceOption, CreditTransactionRecord, ExpectedBillingDate } from '@/contract/records/credit';
 import type { Numeric } from '@/contract/records/values';
 import { appStrings } from '@/core/appStrings';
 import { formatDate, getDayOfTheWeek, toFullDate } from '@/core/values/dates';
@@ -62,9 +62,18 @@ export const getBillsHeader = (group: string, { textHigh, textMid, negativeText 
 
 export const isLateFee = (serviceName?: string) => serviceName === LATE_FEE_SERVICE_NAME;
 
-/** The date when the store would have to pay back a purchase that uses this credit option. */
-export const getBillingDateByServiceId = (dates: readonly ExpectedBillingDate[] = [], optionId?: Numeric) =>
-  dates.find(({ credit_service_option_id }) => String(credit_service_option_id) === String(optionId));
+/**
+ * The date when the store would have to pay back a purchase that uses this credit option. If a date has no
+ * `credit_service_option_id`, its name shows which option it belongs to.
+ */
+export const getBillingDateByServiceId = (
+  dates: readonly ExpectedBillingDate[] = [],
+  optionId?: Numeric,
+  option: Partial<CreditServiceOption> = {},
+) =>
+  dates.find(({ credit_service_option_id: id, display_name }) =>
+    id === undefined ? display_name && display_name === option.display_name : String(id) === String(optionId),
+  );
 
 /** The heading above the transactions of one day. */
 interface TransactionsDay {

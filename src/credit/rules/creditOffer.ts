@@ -5,7 +5,7 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { sum, toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
 import { getDailyAndOverallLimits } from './creditLines';
-import { getStoreCreditDetails } from './creditStanding';
+import { getStoreCreditDetails, isBlockedForNow } from './creditStanding';
 
 /** One of the two kinds of credit. The store pays it back in one amount, or in installments. */
 interface CreditKind extends RequiredLedraOption {
@@ -31,7 +31,7 @@ interface Asked {
   takenByOthers?: number;
 }
 
-const isPlan = ({ credit_type_id }: CreditService) => credit_type_id === LedraCreditTypeIds.INSTALLMENT;
+const isPlan = ({ credit_type_id }: CreditService) => toNumber(credit_type_id) === LedraCreditTypeIds.INSTALLMENT;
 
 /** The store credit for a purchase, or `undefined` if the store has no credit for it. */
 export const creditOffer = ({
@@ -40,7 +40,8 @@ export const creditOffer = ({
   amount,
   takenByOthers = 0,
 }: Asked): CreditOffer | undefined => {
-  const { is_kyc_done = 0, max_credit_limit, is_velora_blocked } = getStoreCreditDetails();
+  const details = getStoreCreditDetails();
+  const { is_kyc_done = 0, max_credit_limit } = details;
   const lines = creditServices.filter(
     (line) => creditServiceKey && line.credit_service_key === creditServiceKey && toBoolean(line.is_enabled),
   );
@@ -68,7 +69,7 @@ export const creditOffer = ({
   });
   return {
     creditServiceKey,
-    isBlocked: Boolean(is_velora_blocked),
+    isBlocked: isBlockedForNow(details),
     regularOption: kind(options.filter((option) => !isPlan(option))),
     installmentOption: kind(options.filter(isPlan)),
     dailyLimitInfo: { hasDailyLimit, dailyLimit, isDailyLimitMaxed: hasDailyLimit && dailyLimit === 0 },

@@ -13,7 +13,7 @@ import { lineTexts as texts } from '@/credit/lineTexts';
 import { texts as creditTexts } from '@/credit/texts';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import type { Palette } from '@/ui/theme/palette';
-import { getStoreCreditDetails } from './creditStanding';
+import { getStoreCreditDetails, isBlockedForNow } from './creditStanding';
 
 const { SERVICE_TYPE_VUDARUR, SERVICE_TYPE_DURIDU, SERVICE_TYPE_CASHLOAN, SERVICE_TYPE_BUSINESS_LOAN } =
   LedraServiceTypeIds;
@@ -44,11 +44,12 @@ export const isPermanentlyBlocked = (kyc: unknown) => kyc === -1;
 const excludedCreditLineForBrivo: readonly string[] = [SERVICE_TYPE_CASHLOAN];
 
 export const getCreditStatus = (isEnabled: boolean, serviceTypeId: string, maxLimit: number): CreditLineState => {
-  const { is_kyc_done = 0, is_velora_blocked } = getStoreCreditDetails();
+  const details = getStoreCreditDetails();
+  const { is_kyc_done = 0 } = details;
   const isExcluded = isBrivo() && excludedCreditLineForBrivo.includes(serviceTypeId);
   if (isExcluded || serviceTypeId === SERVICE_TYPE_BUSINESS_LOAN) return NOT_AVAILABLE;
   if (is_kyc_done <= 0) return isPermanentlyBlocked(is_kyc_done) ? DEACTIVATED : NOT_ENABLED;
-  if (is_velora_blocked) return TEMPORARILY_LOCKED;
+  if (isBlockedForNow(details)) return TEMPORARILY_LOCKED;
   if (!isEnabled || maxLimit <= 0) return NOT_ENABLED;
   return keyValueStore.getBoolean(storageKeys.LEDRA_ON_BOARDING) ? ENABLED_ACTIVATED : ENABLED_NOT_ACTIVATED;
 };

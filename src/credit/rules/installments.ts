@@ -17,6 +17,8 @@ const splitAmount = (total: number, count: number): readonly number[] => {
 interface Plan {
   /** The amount that the store pays with credit, after all discounts. */
   amount: number;
+  /** The amount from which the fee is calculated. */
+  feeBase?: number;
   option: Partial<CreditService>;
   /** The date of the plan's first bill. */
   billingDate?: string;
@@ -25,12 +27,12 @@ interface Plan {
 }
 
 /** The fee and the parts of an installment plan, with their dates, and the amount that the rider collects. */
-export const installmentPlan = ({ amount, option, billingDate = '', deliveryDate = '' }: Plan) => {
+export const installmentPlan = ({ amount, feeBase = amount, option, billingDate = '', deliveryDate = '' }: Plan) => {
   const { credit_interest, interest_type, billing_period, is_first_payment_on_delivery } = option;
   const { interest } = getInterestTotalCreditPayment({
     interestType: interest_type,
     creditInterest: credit_interest,
-    credit: amount,
+    credit: feeBase,
   });
   const fee = roundNumberToTwoDecimals(interest);
   const total = sum([amount, fee]);

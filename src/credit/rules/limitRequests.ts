@@ -18,7 +18,8 @@ type Line = Pick<LimitRequest, 'type' | 'type_id'>;
 
 const requests = () => parseJSONArrayString<LimitRequest>(keyValueStore.get(key));
 const save = (list: readonly LimitRequest[]) => keyValueStore.set(key, toJSONStringify(list));
-const isOf = (line: Line) => (request: LimitRequest) => request.type === line.type && request.type_id === line.type_id;
+const isOf = (line: Line) => (request: LimitRequest) =>
+  request.type === line.type && String(request.type_id) === String(line.type_id);
 
 /** Saves the date from which the store may ask again for a higher limit of this credit line. */
 export const updateCoolingPeriodDate = (request: LimitRequest) => save([...requests(), request]);
@@ -76,8 +77,8 @@ export const getRequestLimitStatusScreenTexts = (status: string, date = ''): Sta
       isClosed: false,
       icon: illustrationNames.INFO,
       title: texts.COOLING_PERIOD_TITLE,
-      subTitle: texts.COOLING_PERIOD_SUBTITLE,
-      boldSubTitle: `\n${formatDate(date, 'MMMM DD, YYYY')}`,
+      subTitle: date && texts.COOLING_PERIOD_SUBTITLE,
+      boldSubTitle: date && `\n${formatDate(date, 'MMMM DD, YYYY')}`,
       primaryBtn: appStrings.GO_BACK_SMALL,
       tips: {
         header: texts.TIPS_TO_APPROVE,

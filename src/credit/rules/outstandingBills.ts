@@ -6,7 +6,7 @@ import { daysUntilDue } from './days';
 
 /** Purchases that are still being split into installments are one group. Other bills are grouped by due date. */
 const groupOf = ({ id, credit_type_id, due_date = '' }: LedraBillRecord) =>
-  Number(id) === RUNNING_BILL_ID && credit_type_id === LedraCreditTypeIds.INSTALLMENT
+  Number(id) === RUNNING_BILL_ID && toNumber(credit_type_id) === LedraCreditTypeIds.INSTALLMENT
     ? LedraCreditTypes.INSTALLMENT
     : due_date;
 

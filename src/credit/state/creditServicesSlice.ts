@@ -28,7 +28,9 @@ export const joinCreditServices = <O extends { readonly id?: number }>(
     .map((overall) => ({ ...overall })),
   ...options.flatMap((option) =>
     limits
-      .filter((limit) => option.id !== undefined && limit.type_id === option.id && belongs(option, limit))
+      .filter(
+        (limit) => option.id !== undefined && String(limit.type_id) === String(option.id) && belongs(option, limit),
+      )
       .map(({ type, type_id, max_limit, available_limit, is_enabled, total_balance }) => ({
         ...option,
         type,

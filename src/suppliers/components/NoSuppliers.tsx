@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
-import { getFormattedPesos } from '@/core/values/money';
+import { getShortPesos } from '@/core/values/money';
 import { paySuppliersTestIds } from '@/suppliers/testIds';
 import { supplierTexts as texts } from '@/suppliers/texts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -29,7 +29,7 @@ export const NoSuppliers = ({ cashLimit, onGetCash }: NoSuppliersProps) => {
       <Text style={styles.text}>{hasCash ? texts.PAY_WITH_CASH : texts.CHECK_BACK_SOON_TOVRANI}</Text>
       {hasCash && (
         <LargeButton
-          label={`${texts.GET_CASH_UPTO}${getFormattedPesos(cashLimit, false)}!`}
+          label={`${texts.GET_CASH_UPTO}${getShortPesos(cashLimit)}!`}
           onPress={onGetCash}
           rightIconComponent={<FAIcon icon={iconNames.ARROW_RIGHT} size={20} color={styles.onButton.color} />}
           buttonStyles={styles.button}

@@ -22,6 +22,14 @@ test.each([
   ['what is left for today', { creditServices: [overall('120.5'), line] }, { limit: 120.5 }],
   ['nothing while bills are unpaid', { hasUnpaidBills: true }, { isBlocked: true }],
   ['nothing while credit is blocked', { details: { ...details, is_velora_blocked: 1 } }, { isBlocked: true }],
+  [
+    'a due date that names its option',
+    {
+      creditServices: [{ ...line, display_name: '7 araw' }],
+      expectedBillingDates: [{ display_name: '7 araw', expected_billing_date: '2027-01-05' }],
+    },
+    { options: [{ expected_billing_date: '2027-01-05' }] },
+  ],
   ['no loan without a line', { creditServices: [overall()] }, { status: false, limit: 0 }],
 ])('a cash loan offers %s', (_, change, offer) => {
   expect(getCashLoanOffer({ ...usual, ...change })).toMatchObject(offer);
@@ -30,7 +38,7 @@ test.each([
 test.each([
   [true, {}],
   [false, { details: { ...details, is_kyc_done: -1 } }],
-  [false, { details: { ...details, is_velora_blocked: 1 } }],
+  [false, { details: { ...details, is_velora_blocked: 2 } }],
   [false, { details: { ...details, max_credit_limit: '0' } }],
   [false, { configuration: { ...configuration, max_amount: 0 } }],
   [false, { creditServices: [{ ...line, is_enabled: 0 }] }],

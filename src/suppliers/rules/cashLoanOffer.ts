@@ -13,6 +13,7 @@ import { toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
 import { getBillingDateByServiceId } from '@/credit/rules/bills';
 import { getCreditServiceOptionsByKey, getDailyAndOverallLimits } from '@/credit/rules/creditLines';
+import { isBlockedForNow } from '@/credit/rules/creditStanding';
 
 type Configuration = CashLoanConfiguration & { isEligible: boolean };
 type Lines = readonly CreditService[];
@@ -35,7 +36,7 @@ export const getRimboEntry = ({ configuration, creditServices, details }: Standi
       toBoolean(line?.is_enabled) &&
       configuration.isEligible &&
       toNumber(configuration.max_amount) > 0 &&
-      !toBoolean(details.is_velora_blocked) &&
+      !isBlockedForNow(details) &&
       isVerified,
     amount: toNumber(line?.max_limit) > 0 ? Math.round(toNumber(configuration.max_amount)) : 0,
   };
@@ -61,13 +62,13 @@ export const getCashLoanOffer = ({
   return {
     status: configuration.isEligible && lines.length > 0,
     limit: Math.min(toNumber(configuration.max_amount), toNumber(lines[0]?.available_limit), today),
-    isBlocked: toBoolean(details.is_velora_blocked) || hasUnpaidBills,
+    isBlocked: isBlockedForNow(details) || hasUnpaidBills,
     dailyLimitInfo: hasDailyLimit
       ? { hasDailyLimit, dailyLimit: today, isDailyLimitMaxed: isEmpty(today) }
       : { hasDailyLimit },
     options: lines.map((line) => ({
       ...line,
-      expected_billing_date: getBillingDateByServiceId(expectedBillingDates, line.credit_service_option_id)
+      expected_billing_date: getBillingDateByServiceId(expectedBillingDates, line.credit_service_option_id, line)
         ?.expected_billing_date,
     })),
   };

@@ -12,7 +12,7 @@ import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
 import { getFeatureFlagStatus, isFeatureFlagStatusInActive } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
-import { getFormattedPesos } from '@/core/values/money';
+import { getShortPesos } from '@/core/values/money';
 import { Rimbo } from '@/credit/components/cards/Rimbo';
 import { RimboLDBLockedError } from '@/credit/components/cards/RimboLDBLockedError';
 import { loadService } from '@/eservices/requests/loadService';
@@ -164,9 +164,7 @@ const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'
             <Rimbo
               cashLoanInfo={cash.configuration}
               title={
-                cash.hasUnpaidBills
-                  ? texts.USE_CASH_LATER
-                  : texts.OR_GET_CASH_UP_TO(getFormattedPesos(cash.offer.limit, false))
+                cash.hasUnpaidBills ? texts.USE_CASH_LATER : texts.OR_GET_CASH_UP_TO(getShortPesos(cash.offer.limit))
               }
               onPress={() => cash.handleCashLoanFlow()}
               containerStyles={styles.cash}

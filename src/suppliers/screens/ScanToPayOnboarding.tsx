@@ -9,8 +9,7 @@ import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
-import { toBoolean } from '@/core/values/typeTests';
-import { getStoreCreditDetails } from '@/credit/rules/creditStanding';
+import { getStoreCreditDetails, isBlockedForNow } from '@/credit/rules/creditStanding';
 import { ledraScreenTestIds } from '@/credit/testIds';
 import { OnboardingBanner } from '@/scanner/components/suppliers/OnboardingBanner';
 import { ScanToPayErrorModal } from '@/scanner/components/suppliers/ScanToPayErrorModal';
@@ -68,7 +67,7 @@ const ScanToPayOnboarding = ({ navigation }: ScreenProps<'ScanToPayOnboarding'>)
     });
   };
   const onPress = () => {
-    if (toBoolean(getStoreCreditDetails().is_velora_blocked)) setBlocked(true);
+    if (isBlockedForNow(getStoreCreditDetails())) setBlocked(true);
     else if (isOnboarded) onScanQrCode();
     else showBottomSheetByRef(terms);
   };

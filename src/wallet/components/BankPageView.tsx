@@ -38,8 +38,9 @@ export const BankPageView = ({
 }: BankPageViewProps) => {
   const styles = useStyles();
   const [shown, setShown] = useState(address);
-  const [progress, setProgress] = useState({ tries: 0, hasOpened: false, hasFailed: false });
-  const tryAgain = () => setProgress(({ tries }) => ({ tries: tries + 1, hasOpened: false, hasFailed: false }));
+  const [progress, setProgress] = useState({ tries: 0, hasOpened: false, hasFailed: false, lostPage: '' });
+  const tryAgain = () =>
+    setProgress((before) => ({ ...before, tries: before.tries + 1, hasOpened: false, hasFailed: false }));
   return (
     <View style={styles.page}>
       {progress.hasFailed ? (
@@ -49,8 +50,8 @@ export const BankPageView = ({
       ) : address ? (
         <WebView
           key={progress.tries}
-          address={address}
-          headers={headers}
+          address={progress.lostPage || address}
+          headers={progress.lostPage ? undefined : headers}
           script={script}
           mayOpen={mayOpen}
           onChange={({ url }) => {
@@ -60,8 +61,14 @@ export const BankPageView = ({
             onAddress(url);
           }}
           onLoad={() => setProgress((before) => (before.hasOpened ? before : { ...before, hasOpened: true }))}
-          // A later page may fail after the payment was made. So keep the page open, and don't offer to load it again.
-          onLoadFailed={() => setProgress((before) => (before.hasOpened ? before : { ...before, hasFailed: true }))}
+          // A later page may fail after the payment was made. So keep the page open, and don't offer to load it again. But
+          // if the phone has ended the page, only its URL is left. Then open this URL, and not the first page.
+          onLoadFailed={(isLost) =>
+            setProgress((before) => {
+              if (before.hasOpened && !isLost) return before;
+              return { ...before, hasFailed: true, lostPage: before.hasOpened ? shown : before.lostPage };
+            })
+          }
           hears={[address, shown]}
           onMessage={onMessage}
           loader={<ZTLoader size={94} />}

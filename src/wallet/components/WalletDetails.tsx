@@ -36,7 +36,7 @@ interface WalletDetailsProps {
   ledraButtonData?: {
     /** The name of a screen. The bar shows the same credit lines as on that screen. The default is `screenName`. */
     screen?: string;
-    /** Replaces the name of store credit. */
+    /** Replaces the name of the credit line for services. */
     ledraReplacementText?: string;
     displayVudarurLimit?: boolean;
     displayDuriduLimit?: boolean;
@@ -104,9 +104,9 @@ const Bar = (props: WalletDetailsProps) => {
   const { walletId = 'wallet', containerStyle, ledraButtonData } = props;
   const lines = useCreditLines(props);
   const labels = {
-    ledra: ledraButtonData?.ledraReplacementText || productNames.Ledra,
+    ledra: productNames.Ledra,
     vudarur: appStrings.VUDARUR,
-    duridu: appStrings.KALYO_PLUS,
+    duridu: ledraButtonData?.ledraReplacementText || appStrings.KALYO_PLUS,
   };
   return (
     <View style={[styles.bar, containerStyle]}>

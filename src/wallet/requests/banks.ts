@@ -10,6 +10,7 @@ import type {
 } from '@/contract/records/bank';
 import { envConfig } from '@/core/settings/envConfig';
 import { answered, refusalOf } from '@/services/requests/requestFailure';
+import { unifyForms } from '@/services/requests/sending/unifyForms';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { mergeProviderBanks } from '@/wallet/rules/providerBanks';
 
@@ -24,11 +25,13 @@ const {
   UNLINK_ACCOUNT,
 } = restPaths.TOKARA_WALLET;
 const baseURL = envConfig.PAYMENTS_API_BASE_URL;
-const get = async <Data>(path: string) => (await sendSignedIn<Data | null>({ baseURL, path })).data;
+const get = async <Data>(path: string) => unifyForms((await sendSignedIn<Data | null>({ baseURL, path })).data);
 
 /** Loads the store's linked accounts, in any state, and the store's record at the service that links accounts. */
-export const getLinkedBanks = async (): Promise<LinkedBankAccounts> =>
-  (await get<LinkedBankAccounts>(GET_LINKED_BANK_ACCOUNTS)) ?? { accounts: [] };
+export const getLinkedBanks = async (): Promise<LinkedBankAccounts> => ({
+  accounts: [],
+  ...(await get<Partial<LinkedBankAccounts>>(GET_LINKED_BANK_ACCOUNTS)),
+});
 
 /**
  * Unlinks an account. If the request fails, the service may still have unlinked the account. So this function then
@@ -40,7 +43,7 @@ export const unlinkBank = async ({ id }: LinkedBankAccount) => {
     await sendSignedIn(request);
     return { isUnlinked: true };
   } catch (failure) {
-    const { accounts } = answered(await get<LinkedBankAccounts>(GET_LINKED_BANK_ACCOUNTS));
+    const { accounts = [] } = answered(await get<Partial<LinkedBankAccounts>>(GET_LINKED_BANK_ACCOUNTS));
     return { isUnlinked: !accounts.some((account) => account.id === id), reason: refusalOf(failure) };
   }
 };
@@ -51,7 +54,7 @@ export const getProviderBanks = async (): Promise<ProviderBank[]> => {
     get<BankPaymentOption[]>(GET_PAYMENT_OPTIONS),
     get<BankSource[]>(GET_XENDIT_SOURCES),
   ]);
-  const ofXendit = answered(options).filter(({ provider }) => provider.id === AVAILABLE_PROVIDERS.XENDIT);
+  const ofXendit = answered(options).filter(({ provider }) => Number(provider.id) === AVAILABLE_PROVIDERS.XENDIT);
   return ofXendit.length ? mergeProviderBanks(sources ?? [], ofXendit) : [];
 };
 

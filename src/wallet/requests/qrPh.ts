@@ -2,46 +2,52 @@ import { restPaths } from '@/contract/paths/restPaths';
 import { QRApplicationMessages, type QRApplicationState, QRApplicationStates } from '@/contract/qrPh';
 import type { DigitalQr } from '@/contract/records/topUp';
 import { envConfig } from '@/core/settings/envConfig';
-import { dispatch } from '@/core/state/store';
-import { RequestFailure } from '@/services/requests/requestFailure';
+import { dispatch, read } from '@/core/state/store';
+import { RequestFailure, refusalOf } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
-import { resetQrPhData, updateQrPhData } from '@/wallet/state/qrphDataSlice';
+import { qrphDataSlice, resetQrPhData, updateQrPhData } from '@/wallet/state/qrphDataSlice';
 
 // If a request in this file fails, it throws. The stored status stays as it was.
 
 const { GET_STATUS, GET_FREE_QR_CODE, GET_DIGITAL_QR_URLS, UPDATE_STATUS } = restPaths.QRPH;
-const { INVALID_APPLICATION, IN_PROGRESS, FAILED_TO_UPDATE } = QRApplicationMessages;
 const baseURL = envConfig.WALLETS_TOPUP_API_BASE_URL;
 
 type State = QRApplicationState | '';
 
-/** Sends a request and returns the status from the answer. Some answers have a message in place of the status. */
+/** Sends a request and returns the status from the answer. It is empty if the answer has none. */
 const ask = async (path: string, body?: object): Promise<State> => {
   const { data, message } = await sendSignedIn<{ application_status?: QRApplicationState } | null>(
     body ? { requestType: 'POST', baseURL, path, params: body } : { baseURL, path },
   );
-  const told = { [INVALID_APPLICATION]: '', [IN_PROGRESS]: QRApplicationStates.PENDING } as const;
-  const qrStatus = data?.application_status ?? told[message as keyof typeof told];
-  if (qrStatus === undefined) {
-    const isRefused = message === FAILED_TO_UPDATE;
-    throw new RequestFailure({
-      networkError: { message: isRefused ? texts.NOT_UPDATED : texts.STATUS_NOT_LOADED, headers: {} },
-    });
-  }
+  const isInProgress = message === QRApplicationMessages.IN_PROGRESS;
+  return data?.application_status ?? (isInProgress ? QRApplicationStates.PENDING : '');
+};
+const keep = (qrStatus: State) => {
   dispatch(updateQrPhData({ qrStatus, hasStatusFailed: false }));
   return qrStatus;
 };
 
 /** Loads the status of the store's application for its own QR code. It is empty if the store hasn't applied. */
-export const getQrStatus = () =>
-  ask(GET_STATUS).catch((error) => {
+export const getQrStatus = async () => {
+  try {
+    return keep(await ask(GET_STATUS));
+  } catch (error) {
+    // The service may also refuse the request because the store hasn't applied.
+    if (refusalOf(error) !== undefined && !read(qrphDataSlice.selectors.qrStatus)) return keep('');
     dispatch(updateQrPhData({ hasStatusFailed: true }));
     throw error;
-  });
-export const requestFreeQr = () => ask(GET_FREE_QR_CODE, {});
+  }
+};
+const keepIfTold = (qrStatus: State, failure: string) => {
+  if (!qrStatus) throw new RequestFailure({ networkError: { message: failure, headers: {} } });
+  return keep(qrStatus);
+};
+export const requestFreeQr = async () =>
+  keepIfTold((await ask(GET_FREE_QR_CODE, {})) || (await getQrStatus()), texts.STATUS_NOT_LOADED);
 /** Tells the service that the owner has accepted the printed QR code, or that the name on it is wrong. */
-export const sendQrStatus = (application_status: QRApplicationState) => ask(UPDATE_STATUS, { application_status });
+export const sendQrStatus = async (application_status: QRApplicationState) =>
+  keepIfTold(await ask(UPDATE_STATUS, { application_status }), texts.NOT_UPDATED);
 
 /** Loads the URLs of the pictures of the store's QR code. Returns `false` if there is no QR code. */
 export const getQrImages = async () => {

@@ -21,7 +21,7 @@ const save = ({ topup_categories = [], recharge_types = [], banner_image }: TopU
   dispatch(
     changeTopUpList({
       topUpList,
-      rechargeTypes: recharge_types,
+      rechargeTypes: recharge_types.map((type) => ({ ...type, id: Number(type.id) })),
       upTo24HoursOptions: optionsOf(BANK_ACCOUNT_ONLINE, getVisibleTopUpOptions(topUpList, 'isVisible')),
       oneTimePaymentOptions: optionsOf(ONE_TIME_PAYMENT),
     }),
@@ -31,7 +31,7 @@ const save = ({ topup_categories = [], recharge_types = [], banner_image }: TopU
 
 /** Uses the built-in ways to top up, unless the service has already sent its own. */
 const saveBuiltIn = () => {
-  if (isEmpty(read(topupListSlice.selectors.rechargeTypes))) save({ topup_categories: TopUpData });
+  if (isEmpty(read(topupListSlice.selectors.topUpList))) save({ topup_categories: TopUpData });
 };
 
 /**

@@ -27,7 +27,7 @@ const loadEntries = async (variables: { page: number; perPage: number }) => {
     location: 'GET_TK_TRANSACTION_HISTORY',
     variables,
   });
-  return answered(answered(getLumoTokaraHistory).data);
+  return answered(getLumoTokaraHistory).data ?? [];
 };
 
 /** The three latest entries of the coin history. */
@@ -37,5 +37,5 @@ export const useLatestCoins = () => useLoad(() => loadEntries({ page: 1, perPage
 export const useGetTKTransactionHistory = (key?: string) =>
   usePages<TokaraLedgerEntry, number>(async (page = 1) => {
     const items = await loadEntries({ page, perPage });
-    return { items, next: items.length < perPage ? undefined : page + 1 };
+    return { items, next: items.length ? page + 1 : undefined };
   }, key);

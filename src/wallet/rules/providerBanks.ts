@@ -10,7 +10,7 @@ export const mergeProviderBanks = (
   options: readonly BankPaymentOption[],
 ): ProviderBank[] => {
   const banks = sources.map((bank) => {
-    const option = options.find(({ source }) => source.id === bank.source_id);
+    const option = options.find(({ source }) => String(source.id) === String(bank.source_id));
     return {
       ...bank,
       provider_id: option?.provider.id,

@@ -1,7 +1,9 @@
 import type { StoredTopUpCategory, TopUpCategory, TopUpOption } from '@/contract/records/topUp';
 import { TOPUP_CATEGORIES, TOPUP_OPTIONS } from '@/contract/topUps';
 import { parseJSONArrayString } from '@/core/values/json';
+import { toNumber } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';
+import { toBoolean } from '@/core/values/typeTests';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 import { QRPhTopUpOptionData, TopUpOptonsRevampData } from './topUpData';
 
@@ -21,19 +23,22 @@ const inOrder = <T extends { display_order?: number }>(entries?: readonly T[]) =
  */
 export const toStoredCategories = (categories: readonly TopUpCategory[]): StoredTopUpCategory[] =>
   inOrder(categories).map((category) => ({
-    categoryId: category.category_id,
-    categoryIsEnabled: category.category_is_enabled ?? false,
+    categoryId: toNumber(category.category_id),
+    categoryIsEnabled: toBoolean(category.category_is_enabled),
     categoryTitle: category.category_title ?? '',
     categorySubHeading: category.category_subheading ?? '',
     options: JSON.stringify([
-      ...(category.category_id === EWALLETS ? [QRPhTopUpOptionData] : []),
-      ...inOrder(category.options).map((option) =>
-        category.category_is_enabled === false ? { ...option, is_enabled: false } : option,
-      ),
+      ...(toNumber(category.category_id) === EWALLETS ? [QRPhTopUpOptionData] : []),
+      ...inOrder(category.options).map((option) => ({
+        ...option,
+        category_id: toNumber(option.category_id),
+        is_enabled: toBoolean(category.category_is_enabled ?? true) && toBoolean(option.is_enabled),
+        is_visible: toBoolean(option.is_visible),
+      })),
     ]),
     imageSource: category.image_source ?? '',
     iconColor: category.icon_color ?? '',
-    isVisible: category.is_visible ?? false,
+    isVisible: toBoolean(category.is_visible),
     displayOrder: category.display_order ?? 0,
     subHeadingImages: JSON.stringify(category.subheading_image ? category.subheading_image.split(',') : ''),
   }));

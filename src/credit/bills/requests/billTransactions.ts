@@ -3,7 +3,6 @@ import { restPaths } from '@/contract/paths/restPaths';
 import type { CreditTransactionRecord, LedraBillRecord } from '@/contract/records/credit';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
-import { isEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
 import { transactionIds } from '@/credit/rules/transactionIds';
 import { answered } from '@/services/requests/requestFailure';
@@ -18,7 +17,7 @@ const accountIds = () => `[${keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID)}]`;
  */
 export const billFilter = ({ id, credit_transaction_ids }: LedraBillRecord) => {
   const number = toNumber(id);
-  const isKnown = !isEmpty(id) && number !== 0;
+  const isKnown = number !== 0;
   return {
     account_ids: accountIds(),
     credit_info_id: number,

@@ -17,7 +17,7 @@ export const ReportDetailsForm = ({ formValues = {}, onChangeText, testID = '' }
     name === FormFieldType.DATE ? (
       <ZTCalendar
         key={name}
-        data={{ label }}
+        data={{ label, value: formValues[name] }}
         position={position}
         leftComponent={<MyLedraIcons iconName={icon} />}
         isTodayMaxDate

@@ -2,6 +2,7 @@ import type { CreditService, StoreCreditDetails } from '@/contract/records/credi
 import { toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
 import { getLedraAmounts } from '@/credit/rules/creditLines';
+import { isBlockedForNow } from '@/credit/rules/creditStanding';
 import { isPermanentlyBlocked } from '@/credit/rules/creditStates';
 
 /** The state of the credit lines for stock and for services, as the dashboard shows it. */
@@ -12,7 +13,7 @@ export const creditCards = (details: StoreCreditDetails, creditServices: readonl
   const hasVudarur = isOpen(vudarurResult);
   const hasDuridu = isOpen(duriduResult);
   const isLocked = !hasVudarur && !hasDuridu;
-  const isLockedTemporarily = !isLocked && toBoolean(details.is_velora_blocked);
+  const isLockedTemporarily = !isLocked && isBlockedForNow(details);
   return {
     ...limits,
     hasVudarur,

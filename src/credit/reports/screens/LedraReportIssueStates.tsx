@@ -37,6 +37,7 @@ const LedraReportIssueStates = ({ route: { params }, navigation }: ScreenProps<'
   return (
     <ResultFrame
       screenName={result.screenName}
+      category={result.category}
       onPressBack={leave}
       image={isError ? illustrationNames.FAILED : illustrationNames.SUCCESS}
       title={result.title}

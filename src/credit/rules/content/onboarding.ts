@@ -3,7 +3,7 @@ import { appStrings } from '@/core/appStrings';
 import { hotlineNumber } from '@/core/hotline';
 import { LEDRA_REBRANDING } from '@/core/productNames';
 import { helpAddress } from '@/core/settings/helpAddress';
-import { getFormattedPesos } from '@/core/values/money';
+import { getShortPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { onboardingTexts as texts } from '@/credit/onboardingTexts';
 import { ledraIcons } from '@/credit/rules/ledraIcons';
@@ -60,7 +60,7 @@ export const LoanDetails = (limit: unknown): LoanDetailsSection => ({
   sections: [
     {
       label: texts.CREDIT_LIMIT,
-      description: toNumber(limit) > 0 ? getFormattedPesos(limit, false) : texts.UP_TO_50000,
+      description: toNumber(limit) > 0 ? getShortPesos(limit) : texts.UP_TO_50000,
     },
     { label: texts.REPAYMENT_TERMS, description: texts.SEVEN_OR_14_DAYS },
     { label: appStrings.PROCESSING_FEE, description: texts.TWO_9_9_FOR_7_DAYS },

@@ -1,3 +1,4 @@
+import { ttiComponentNames } from '@/analytics/timingNames';
 import { appStrings } from '@/core/appStrings';
 import { bankTexts as texts } from '@/wallet/banks/texts';
 import { BANK_STATES } from '@/wallet/rules/bankStates';
@@ -34,7 +35,7 @@ export const getBankResult = ({ type = '', bankName = '', isPayment = false, rea
         showArrow: !isPayment,
         category: 'successful',
         primaryButtonId: walletTestIds.BUTTONS.XENDIT_LINKED_BANK_SUCCESS,
-        componentName: 'ACCOUNT_LINKING_SUCCESS',
+        componentName: ttiComponentNames.LINK_BANK_ACCOUNT.ACCOUNT_LINKING_SUCCESS,
       };
     case BANK_STATES.LINKING_FAILURE:
       return {
@@ -84,7 +85,7 @@ export const getBankResult = ({ type = '', bankName = '', isPayment = false, rea
         content: texts.BANK_SERVICE_UNAVAILABLE_CONTENT,
         primaryText: appStrings.OK,
         category: 'service-unavailable',
-        componentName: 'BANK_SERVICE_UNAVAILABLE',
+        componentName: ttiComponentNames.LINK_BANK_ACCOUNT.BANK_SERVICE_UNAVAILABLE,
       };
   }
 };

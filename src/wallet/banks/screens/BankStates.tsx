@@ -24,7 +24,7 @@ const BankStates = ({ route: { params }, navigation }: ScreenProps<'BankStates'>
       current_screen_name: result.screenName,
       componentName: result.componentName,
       startTime: ttiTimeStart ?? 0,
-      previousScreenName: screenHistory().currentScreen,
+      previousScreenName: screenHistory().previousScreen,
       ...(topUpOption && { topup_option: topUpOption }),
     });
     // Make the payment screen load the linked accounts again when the owner returns to it.

@@ -63,16 +63,16 @@ const DisplayBankInstructions = ({ route: { params }, navigation }: ScreenProps<
     click_button({ parameters });
     confirm_full_name({ parameters });
     waitFor(texts.CREATE_CUSTOMER, async (isAwaited) => {
-      const answer = await postData({
+      const { data, error } = await postData({
         baseURL: envConfig.PAYMENTS_API_BASE_URL,
         path: restPaths.TOKARA_WALLET.CREATE_CUSTOMER,
         data: { given_names: firstName, surname: lastName },
       });
       if (!isAwaited()) return;
       // A refusal with the status 200 means that the store is already registered. So the owner can continue.
-      const isKnown = answer.error?.isRefusal && answer.error.status === 200;
-      if (!answer.data && !isKnown) return Toast({ message: texts.NOT_REGISTERED });
-      setCustomer(answer.data ?? undefined);
+      const isKnown = error?.isRefusal && error.status === 200;
+      if (error && !isKnown) return Toast({ message: texts.NOT_REGISTERED });
+      setCustomer(data ?? undefined);
       openLogin();
     });
   };

@@ -17,10 +17,11 @@ const TokaraReportIssueStates = ({ route: { params }, navigation }: ScreenProps<
   return (
     <ResultFrame
       screenName={isError ? 'ReportIssueFailure' : 'ReportIssueSuccess'}
+      category={isError ? 'failed' : 'successful'}
       onPressBack={leave}
       image={isError ? illustrationNames.FAILED : illustrationNames.SUCCESS}
       title={title}
-      description={isError ? message || texts.FAILURE_CONTENT : `${texts.TICKET} #${refId}`}
+      description={isError ? message || texts.FAILURE_CONTENT : refId && `${texts.TICKET} #${refId}`}
       foot={
         <LargeButton
           label={isError ? appStrings.OK : appStrings.CONTINUE}

@@ -53,8 +53,7 @@ const TokaraReportIssues = ({ route: { params }, navigation }: ScreenProps<'Toka
     tellInFront(() => navigation.navigate('ReportIssueStates', { isError: true, message, previousScreenName }));
   const { postData } = useRestAPIs<{ ticket_id?: string } | null>({
     onCompleted: ({ data }) => {
-      if (!data?.ticket_id) return fail();
-      const refId = data.ticket_id;
+      const refId = data?.ticket_id;
       tellInFront(() => navigation.replace('ReportIssueStates', { isError: false, refId, previousScreenName }));
     },
     onFailed: ({ text, isRefusal }) => fail(isRefusal ? text : undefined),

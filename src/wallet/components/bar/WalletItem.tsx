@@ -61,7 +61,7 @@ export const WalletItem = ({
     >
       <View style={styles.heading}>
         {logo}
-        <Text style={styles.label} numberOfLines={1} maxFontSizeMultiplier={1.3}>
+        <Text style={styles.label} numberOfLines={2} maxFontSizeMultiplier={1.3}>
           {label}
         </Text>
       </View>
@@ -72,7 +72,7 @@ export const WalletItem = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  cell: { flex: 1, minWidth: 0, paddingHorizontal: 12 },
+  cell: { flex: 1, minWidth: 0, justifyContent: 'space-between', paddingHorizontal: 12 },
   alone: { ...Containers.rowBetweenCenter, gap: 8, minHeight: 28 },
   first: {},
   next: { borderLeftWidth: 1, borderColor: theme.borderPrimary },

@@ -38,7 +38,7 @@ export const SupplierTiles = ({ suppliers, loading, onPress }: SupplierTilesProp
             const id = `${testID}${ids.LIST_ITEM}-${index}`;
             return (
               <TouchableOpacity
-                key={supplier.id}
+                key={supplier.merchant_name ?? supplier.name}
                 style={styles.tile}
                 activeOpacity={0.8}
                 onPress={() => onPress(supplier)}

@@ -50,7 +50,7 @@ export const SuppliersSection = ({
     if (isFeatureFlagStatusInActive(status)) return <Downtime title={supplierTexts.SOME_SUPPLIERS_WILL_BE_BACK_SOON} />;
     if (lockedCard) return lockedCard;
     const payable = [...popularSuppliers, ...outboundSuppliers].filter(({ is_enabled }) => toBoolean(is_enabled));
-    const known = new Map(payable.reverse().map((supplier) => [supplier.merchant_name, supplier]));
+    const known = new Map(payable.reverse().map((supplier) => [supplier.merchant_name ?? supplier.name, supplier]));
     const best = [...known.values()].reverse().slice(0, shownSuppliers);
     return (
       <>

@@ -61,9 +61,9 @@ const history = {
 const loadLimits = () =>
   refreshLimits(screenName).then(
     () => true,
-    // A `RequestFailure` means that the app got no usable answer. Any other error is a fault of the app, and happens
-    // after the service has answered.
-    (failure) => !(failure instanceof RequestFailure),
+    // A refusal is an answer, too. An error that isn't a `RequestFailure` is a fault of the app, and happens after the
+    // service has answered.
+    (failure) => !(failure instanceof RequestFailure) || failure.isRefusal,
   );
 const loadCredit = () =>
   Promise.all([read(creditServicesSlice.selectors.fetchingLimits) || loadLimits(), getOutstandingBills()]);

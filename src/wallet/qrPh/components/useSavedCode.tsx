@@ -4,7 +4,7 @@ import { usePending } from '@/core/usePending';
 import { ensureFileURI } from '@/core/values/ensureFileURI';
 import { openAppSettings } from '@/platform/device/phoneSettings';
 import { shareFile } from '@/platform/device/share';
-import { documentsFolder, saveToPhotos } from '@/platform/storage/files';
+import { documentsFolder, removeFile, saveToPhotos } from '@/platform/storage/files';
 import { downloadFile } from '@/services/files';
 import { NoPhotoAccessModal } from '@/ui/modals/NoPhotoAccessModal';
 import { FLASH_MESSAGE_TYPES } from '@/ui/overlays/flashMessageTypes';
@@ -17,6 +17,9 @@ const { SUCCESS, ERROR } = FLASH_MESSAGE_TYPES;
 
 /** In milliseconds. A second press within this time doesn't save the picture again. */
 const rest = 5000;
+
+/** The links of the downloaded files, by path. */
+const sources = new Map<string, string>();
 
 /** Saves the picture of the store's QR code to the phone's photos, or shares it. The screen must show `notices`. */
 export const useSavedCode = (link: string | null, screenName: string) => {
@@ -38,16 +41,23 @@ export const useSavedCode = (link: string | null, screenName: string) => {
         resolve(undefined);
       };
       if (!link) return fail();
-      downloadFile({
-        fromUrl: link,
-        filePath,
-        onFailed: fail,
-        onCompleted: () => resolve(ensureFileURI(filePath)),
-        onPermissionsRevoked: () => {
-          setRefused(true);
-          resolve(undefined);
-        },
-      }).catch(fail);
+      // The picture of another store's code can have the same file name. So don't use a file from another link.
+      const removed = sources.get(filePath) === link ? Promise.resolve() : removeFile(filePath).catch(() => {});
+      sources.set(filePath, link);
+      removed
+        .then(() =>
+          downloadFile({
+            fromUrl: link,
+            filePath,
+            onFailed: fail,
+            onCompleted: () => resolve(ensureFileURI(filePath)),
+            onPermissionsRevoked: () => {
+              setRefused(true);
+              resolve(undefined);
+            },
+          }),
+        )
+        .catch(fail);
     });
 
   const save = () => {

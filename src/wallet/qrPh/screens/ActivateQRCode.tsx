@@ -4,6 +4,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { QRApplicationMessages, QRApplicationStates } from '@/contract/qrPh';
 import type { ScreenProps } from '@/core/feature';
 import { usePending } from '@/core/usePending';
+import { isEmpty } from '@/core/values/isEmpty';
 import { CodeReader } from '@/scanner/components/reader/CodeReader';
 import { activateStoreCode } from '@/scanner/requests/codes';
 import { tellFailure } from '@/services/requests/tellFailure';
@@ -26,9 +27,9 @@ const ActivateQRCode = ({ navigation }: ScreenProps<'ActivateQRCode'>) => {
     restsUntil.current = Date.now() + rest;
     // If no answer came, the QR code may still be right. So the owner can scan it again.
     if (!answer || !navigation.isFocused()) return;
-    if (!answer.data || answer.message === QRApplicationMessages.INVALID_QR) return setWrong(true);
+    if (isEmpty(answer.data) || answer.message === QRApplicationMessages.INVALID_QR) return setWrong(true);
     navigation.replace('QRApplicationStatus', {
-      status: answer.data.application_status ?? QRApplicationStates.FAILED,
+      status: answer.data?.application_status ?? QRApplicationStates.FAILED,
     });
   };
   const scanAgain = () => {

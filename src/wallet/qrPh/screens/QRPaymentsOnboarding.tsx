@@ -31,7 +31,8 @@ const { BASE, GET_FREE_BUTTON } = qrPhTestIds.onboarding;
 const QRPaymentsOnboarding = ({ route: { params }, navigation }: ScreenProps<'QRPaymentsOnboarding'>) => {
   const { showCtaButton = true, shouldFetchStatus = true, showCashoutQRPhModal = false, fromDeeplink = false } = params;
   const { qrId, qrStatus, hasStatusFailed } = useSelector(qrphDataSlice.selectors.all);
-  const hasCode = Boolean(qrId || qrStatus);
+  // A store can have a status but no code. The screen that finds this out sets `shouldFetchStatus` to false.
+  const hasCode = Boolean(qrId || (shouldFetchStatus && qrStatus));
   const state = hasCode ? states.COINS_WITH_QR : states.COINS_NO_QR;
   const screenName = fromDeeplink ? screenNames.BrivoQRPHEduc : screenNames.AcceptQRPayments.QRPaymentsOnboarding;
   const current_screen_name = screenName;

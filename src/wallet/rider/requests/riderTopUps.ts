@@ -10,15 +10,16 @@ import type { Numeric } from '@/contract/records/values';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
 import { envConfig } from '@/core/settings/envConfig';
 import { getProfile } from '@/profile/rules/profile';
-import { answered, RequestFailure } from '@/services/requests/requestFailure';
+import { answered, refusalOf } from '@/services/requests/requestFailure';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
+import { unifyForms } from '@/services/requests/sending/unifyForms';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
 // If a request in this file fails, it throws.
 
 const paths = restPaths.TOKARA_WALLET;
-const send = <Data>(request: Omit<APIRequest, 'baseURL'>) =>
-  sendSignedIn<Data | null>({ baseURL: envConfig.WALLETS_API_BASE_URL, ...request });
+const send = async <Data>(request: Omit<APIRequest, 'baseURL'>) =>
+  unifyForms(await sendSignedIn<Data | null>({ baseURL: envConfig.WALLETS_API_BASE_URL, ...request }));
 
 const store = () => ({ store_username: getProfile().fmcg_profile?.account?.username });
 
@@ -30,7 +31,8 @@ export const getScheduledCollectionDates = async () =>
 export const getTermsAfterMissedRider = async () =>
   (await send<CollectionTerms>({ path: paths.CHECK_CANCELLED_SHIPPER_TOPUP, params: store() })).data ?? {};
 
-export const getRiderTopUp = async (pimora_request_id: Numeric) =>
+/** Loads the details of a request for a rider. If the service has none, this returns `known`. */
+export const getRiderTopUp = async (pimora_request_id: Numeric, known?: PendingTopUpDetails) =>
   answered(
     (
       await send<PendingTopUpDetails>({
@@ -38,7 +40,7 @@ export const getRiderTopUp = async (pimora_request_id: Numeric) =>
         path: paths.GET_SHIPPER_TOPUP_DETAILS,
         params: { pimora_request_id },
       })
-    ).data,
+    ).data ?? known,
   );
 
 /**
@@ -50,15 +52,13 @@ export const changeRiderTopUp = async (
   amount: number,
   processing_fee: number,
 ) =>
-  answered(
-    (
-      await send<Partial<RiderTopUp>>({
-        requestType: 'POST',
-        path: paths.UPDATE_TOPUP,
-        params: { pimora_request_id: id, amount, processing_fee, requested_delivery_date },
-      })
-    ).data,
-  );
+  (
+    await send<Partial<RiderTopUp>>({
+      requestType: 'POST',
+      path: paths.UPDATE_TOPUP,
+      params: { pimora_request_id: id, amount, processing_fee, requested_delivery_date },
+    })
+  ).data ?? {};
 
 const { UNPLANNED_TOPUP_STATUS, CANCEL_TOPUP_REQUEST } = UNPLANNED_TOPUP;
 const { CANCEL_SUCCESS, CANCEL_ERROR } = UNPLANNED_TOPUP_STATUS;
@@ -80,7 +80,9 @@ export const cancelRiderTopUp = async ({ id, has_assigned_shipper }: PendingTopU
     answered(message);
     return CANCEL_ERROR;
   } catch (failure) {
-    if (failure instanceof RequestFailure && failure.isRefusal) return CANCEL_ERROR;
-    throw failure;
+    const refusal = refusalOf(failure);
+    if (refusal === undefined) throw failure;
+    // The service refuses to cancel a request twice.
+    return cancelled.includes(refusal) ? CANCEL_SUCCESS : CANCEL_ERROR;
   }
 };

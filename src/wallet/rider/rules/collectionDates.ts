@@ -10,8 +10,8 @@ interface GroupedDates {
 export const getGroupedDateOptions = (dates: readonly CollectionDate[]): GroupedDates => {
   const groups: GroupedDates = {};
   for (const date of dates) {
-    if (date.has_scheduled_delivery === true) groups.typeAOptions = [...(groups.typeAOptions ?? []), date];
-    if (date.has_scheduled_delivery === false) groups.typeBOptions = [...(groups.typeBOptions ?? []), date];
+    const group = date.has_scheduled_delivery ? 'typeAOptions' : 'typeBOptions';
+    groups[group] = [...(groups[group] ?? []), date];
   }
   return groups;
 };

@@ -1,5 +1,5 @@
 import { CHARGING_TYPES, FEE_TYPES } from '@/contract/topUps';
-import { judgeRiderAmount, readRiderCode } from './riderAmount';
+import { currentTerms, judgeRiderAmount, readRiderCode } from './riderAmount';
 
 const { FREE, FREE_EQUAL_GT_MIN, WITHFEE_NO_MIN, WITHFEE_LT_MIN, WITHFEE_EQUAL_GT_MIN } = CHARGING_TYPES;
 const limits = { minimum_amount: 500, maximum_amount: 50_000, fee_value: 20, fee_type: FEE_TYPES.FIXED };
@@ -18,6 +18,12 @@ test.each<[string | undefined, string, string, boolean, number]>([
   [undefined, '50,000', 'Maximum ₱50,000', false, 0],
 ])('%s: %s pesos', (charge_type, amount, message, error, fee) => {
   expect(judgeRiderAmount(amount, { ...limits, charge_type })).toMatchObject({ message, error, fee });
+});
+
+test('a day without a fee of its own has the usual fee', () => {
+  const type = { min_limit: 500, max_limit: 50_000, processing_fee: 20, fee_type: FEE_TYPES.FIXED };
+  const terms = currentTerms(type, WITHFEE_NO_MIN, { minimum_amount: 1000, fee_value: 0 });
+  expect(terms).toEqual({ ...limits, minimum_amount: 1000, charge_type: WITHFEE_NO_MIN });
 });
 
 test('a fee in percent is cut to the centavo', () => {

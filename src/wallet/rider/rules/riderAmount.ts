@@ -47,15 +47,6 @@ export const judgeRiderAmount = (typed: string, terms: CollectionTerms): Judged 
   }
 };
 
-/** The limits and the fee of a recharge type, as terms for a request. */
-export const termsOfType = (type: Partial<RechargeType>, charge_type?: string): CollectionTerms => ({
-  minimum_amount: type.min_limit,
-  maximum_amount: type.max_limit,
-  fee_value: type.processing_fee,
-  fee_type: type.fee_type,
-  charge_type,
-});
-
 /**
  * Returns the recharge type with the limits and the fee from `terms`. If `terms` has no limits, the type keeps its own
  * limits.
@@ -67,6 +58,22 @@ export const withTerms = (type: Partial<RechargeType>, terms: CollectionTerms): 
   processing_fee: toNumber(terms.fee_value) || type.processing_fee,
   fee_type: terms.fee_type,
 });
+
+/** The terms that have just loaded. If some of them are missing, the ones of the recharge type apply. */
+export const currentTerms = (
+  type: Partial<RechargeType>,
+  usualCharge: string | undefined,
+  { charge_type = usualCharge, fee_type = type.fee_type, ...sums }: CollectionTerms = {},
+): CollectionTerms => {
+  const { min_limit, max_limit, processing_fee } = withTerms(type, sums);
+  return {
+    minimum_amount: min_limit,
+    maximum_amount: max_limit,
+    fee_value: processing_fee,
+    fee_type,
+    charge_type,
+  };
+};
 
 const ownFields = ['from_account_id', 'store_username', 'c_order_id', 'amount', 'recharge_type_id'];
 

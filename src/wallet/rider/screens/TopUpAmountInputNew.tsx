@@ -24,11 +24,12 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { RiderTotals } from '@/wallet/rider/components/RiderTotals';
 import {
   changeRiderTopUp,
+  getRiderTopUp,
   getScheduledCollectionDates,
   getTermsAfterMissedRider,
 } from '@/wallet/rider/requests/riderTopUps';
 import { isTooLate } from '@/wallet/rider/rules/dateGroups';
-import { judgeRiderAmount, readRiderCode, termsOfType } from '@/wallet/rider/rules/riderAmount';
+import { currentTerms, judgeRiderAmount, readRiderCode } from '@/wallet/rider/rules/riderAmount';
 import { getTopUpRequestData } from '@/wallet/rules/getTopUpRequestData';
 import { walletTestIds } from '@/wallet/testIds';
 import { AmountForm } from '@/wallet/topUp/components/AmountForm';
@@ -52,11 +53,10 @@ interface DayTerms extends CollectionTerms {
 
 const askDay = async (date = '', isWithGoods = true): Promise<DayTerms> => {
   const { visit_dates = [], cutoff_time } = await getScheduledCollectionDates();
-  const day = visit_dates.find((one) => formatDate(one.date) === date && one.has_scheduled_delivery === isWithGoods);
-  const { minimum_amount, maximum_amount, ...fee } = day ?? {};
-  const isOver = date !== '' && (!day || isTooLate(date, cutoff_time));
-  // If the day has no limits of its own, the usual limits apply.
-  return { ...fee, isOver, ...(minimum_amount && { minimum_amount }), ...(maximum_amount && { maximum_amount }) };
+  const day = visit_dates.find(
+    (one) => formatDate(one.date) === date && Boolean(one.has_scheduled_delivery) === isWithGoods,
+  );
+  return { ...day, isOver: date !== '' && (!day || isTooLate(date, cutoff_time)) };
 };
 
 /** Asks how much cash a rider will collect. The rider comes on a chosen day, or is already in the store. */
@@ -67,9 +67,15 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
   const isAdHoc = data !== undefined || rechargeType.id === TOPUP_RECHARGE_TYPE.UNPLANNED_TOPUP;
   const code = readRiderCode(data);
   const [amount, setAmount] = useDraft(`rider top-up ${pending?.id ?? date ?? ''}`, '');
-  const asked = useTerms<DayTerms>(() => (isAdHoc ? loadSpecialTerms() : askDay(date, has_scheduled_delivery)));
-  const usual = termsOfType(rechargeType, chargingType);
-  const terms: CollectionTerms = { ...usual, ...asked.data };
+  const asked = useTerms<DayTerms>(() => {
+    if (isAdHoc) return loadSpecialTerms();
+    // A message in the inbox is about one request, which has its own fee and limits.
+    return fromInbox && pending ? getRiderTopUp(pending.id, pending) : askDay(date, has_scheduled_delivery);
+  });
+  // After a rider who didn't come, the special terms apply as they are, even without a fee or a minimum.
+  const terms = isAdHoc
+    ? { ...currentTerms(rechargeType, chargingType), ...asked.data }
+    : currentTerms(rechargeType, chargingType, asked.data);
   const [notice, setNotice] = useState('');
   /**
    * The request that the owner has sent, until its result is known. If the owner sends it again, it keeps its id, so
@@ -113,7 +119,6 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
       isNewFlow: true,
     });
   const refuse = (message: string) => {
-    request_topup({ parameters: { success: false, message, current_screen_name: screenName } });
     view_popup({ parameters: { popup_name: popUpNames.TKAdHocRequestFailed, current_screen_name: screenName } });
     if (isAdHoc) return setNotice(message);
     if (message) Toast({ message, isShort: false });
@@ -137,6 +142,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
     },
     onFailed: ({ text }) => {
       open.current = undefined;
+      request_topup({ parameters: { success: false, message: text, current_screen_name: screenName } });
       setNotice('');
       refuse(text);
     },

@@ -131,7 +131,7 @@ const TopUpInstructionsNew = ({ route: { params }, navigation }: ScreenProps<'To
     setHeld(undefined);
     ask(
       UNPLANNED_TOPUP.FETCH_TOPUP_REQUEST_MESSAGE,
-      () => getRiderTopUp(request.id),
+      () => getRiderTopUp(request.id, request),
       (details) => {
         const known = { ...request, ...details };
         if (known.has_assigned_shipper) openResult(known, UNPLANNED_TOPUP_STATUS.FAILED_UPDATE);

@@ -39,6 +39,7 @@ export const onSubmitProofPress = (screenName: string) => {
   navigate('OpenHyperLinkInApp', {
     urlToNavigate: envConfig.TOKARA_TOPUP_URL,
     headerText: texts.SUBMIT_PROOF_OF_PAYMENT,
+    takesPhotos: true,
   });
 };
 

@@ -8,8 +8,7 @@ import { removeSpaces } from '@/core/values/mobileNumbers';
 export const FOR_MOBILE_NUMBER = `document.addEventListener('input', ({ target }) => {
   const value = String(target.value ?? '').replace(/\\D/g, '').replace(/^(63|0)(?=9)/, '');
   if (!/^9\\d{9}$/.test(value)) return;
-  const message = JSON.stringify({ field: 'mobile_number', value });
-  (window.ReactNativeWebView ?? parent).postMessage(message, '*');
+  ReactNativeWebView.postMessage(JSON.stringify({ field: 'mobile_number', value }));
 }, true);`;
 
 /** The details that the app knows about a payment. */

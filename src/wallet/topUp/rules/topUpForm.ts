@@ -32,7 +32,8 @@ export const withCurrentTerms = <W extends TopUpWay>(way: W, { topUpList, banks 
   const { provider, bankInfo } = way;
   if (!provider) {
     const bank = banks?.find(({ channel_code }) => channel_code === (bankInfo as TopUpBank | undefined)?.channel_code);
-    return bank ? { ...way, bankInfo: { ...bank, bank: { ...termsOf(way).bank, ...bank.bank } } } : way;
+    const { name, provider_id, provider_bank_id } = termsOf(way).bank ?? {};
+    return bank ? { ...way, bankInfo: { ...bank, bank: { name, provider_id, provider_bank_id, ...bank.bank } } } : way;
   }
   const isSame = ({ heading, provider_source_id }: TopUpOption) =>
     heading === provider.heading && [undefined, provider_source_id].includes(provider.provider_source_id);
@@ -42,7 +43,9 @@ export const withCurrentTerms = <W extends TopUpWay>(way: W, { topUpList, banks 
 
 type Terms = Partial<TopUpOption> & Partial<Pick<TopUpBank, 'bank'>>;
 
-export const termsOf = ({ provider, bankInfo }: TopUpWay): Terms => provider ?? bankInfo ?? {};
+/** The fees and limits of a way to top up. For a linked account, some of them can be in the record `bank`. */
+export const termsOf = ({ provider, bankInfo }: TopUpWay): Terms =>
+  provider ?? { ...(bankInfo as Terms | undefined)?.bank, ...bankInfo };
 
 const rechargeTypeOf = ({ fromMainScreen, isOneTimeOption, isEwallets }: TopUpWay) => {
   if (fromMainScreen) return TOPUP_RECHARGE_TYPE.GCASH_TOPUP;

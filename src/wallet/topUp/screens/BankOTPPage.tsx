@@ -63,7 +63,7 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
       current_screen_name: screenName,
       componentName: ttiComponentNames.TOP_UP_TOKARA.BANK_OTP_PAGE,
       startTime: params.ttiTimeStart ?? 0,
-      previousScreenName: screenHistory().currentScreen,
+      previousScreenName: screenHistory().previousScreen,
       topup_option: topUpOption,
     });
   }, []);

@@ -1,0 +1,22 @@
+import { connectSlices } from '@/core/state/connectSlices';
+import { read } from '@/core/state/store';
+import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { qrphDataSlice } from '@/wallet/state/qrphDataSlice';
+import { getQrStatus, requestFreeQr } from './qrPh';
+
+test.each([
+  ['refuses to tell its status', { success: false, message: 'No application' }, '', false],
+  ['knows no status', { success: true, data: null }, '', false],
+  ['fails', undefined, undefined, true],
+])('a store can ask for its QR code unless the service %s', async (_, body, status, hasStatusFailed) => {
+  connectSlices(qrphDataSlice);
+  fakeBackEnd(() => body && { body });
+  expect(await getQrStatus().catch(() => undefined)).toBe(status);
+  expect(read(qrphDataSlice.selectors.hasStatusFailed)).toBe(hasStatusFailed);
+});
+
+test('after a request for a QR code, the app asks for the status if the answer has none', async () => {
+  connectSlices(qrphDataSlice);
+  fakeBackEnd(({ method }) => ({ body: method === 'POST' ? {} : { data: { application_status: 'NEW' } } }));
+  expect(await requestFreeQr()).toBe('NEW');
+});
