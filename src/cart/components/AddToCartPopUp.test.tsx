@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { screensHistorySlice, updateState } from '@/analytics/state/screensHistorySlice';
-import { checkoutSlice } from '@/checkout/state/checkoutSlice';
+import { checkoutSlice, setShowCartFlashMessage } from '@/checkout/state/checkoutSlice';
 import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch } from '@/core/state/store';
 import { addToCartWithPopUp } from '@/goods/components/adding/addToCartWithPopUp';
@@ -41,4 +41,20 @@ test('shows all added products for four seconds, or until another screen opens',
   expect(titles()).toHaveLength(4);
   act(() => void dispatch(updateState({ currentScreen: 'KartActivity' })));
   expect(titles()).toEqual([]);
+});
+
+test('a message that waits for the cart hides the products only in the cart', () => {
+  dispatch(setShowCartFlashMessage(true));
+  const shownOn = (currentScreen: string) => {
+    act(() => void dispatch(updateState({ currentScreen })));
+    act(() => void dispatch(purgeCart()));
+    add();
+    return titles().length;
+  };
+  render(
+    <Provider store={store}>
+      <AddToCartPopUp />
+    </Provider>,
+  );
+  expect([shownOn('ProductShelf'), shownOn('KartActivity')]).toEqual([4, 0]);
 });

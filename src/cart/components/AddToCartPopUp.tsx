@@ -1,12 +1,16 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
 import { checkoutSlice } from '@/checkout/state/checkoutSlice';
+import { screenNames } from '@/contract/names/screenNames';
 import type { CartProductEntry } from '@/contract/records/cart';
 import { isBundle } from '@/goods/rules/products/items';
 import { productQuantitySlice } from '@/goods/state/productQuantitySlice';
 import { texts } from '@/goods/texts';
 import { ZTFlashMessage } from '@/ui/overlays/ZTFlashMessage';
 import { hidePopUp, useCartPopUpTimer } from './useCartPopUpTimer';
+
+const cartScreens: readonly string[] = [screenNames.KartActivity, screenNames.MyCart];
 
 const titleOf = ({ quantity = 0, fromCashbackBundle, productInfo }: CartProductEntry) => {
   if (fromCashbackBundle) return `${quantity} Promo Bundle`;
@@ -16,14 +20,15 @@ const titleOf = ({ quantity = 0, fromCashbackBundle, productInfo }: CartProductE
 };
 
 /**
- * Shows a message for each product that the last tap put into the cart. It stays hidden while the cart shows its own
- * message.
+ * Shows a message for each product that the last tap put into the cart. It stays hidden in the cart while the cart
+ * shows its own message.
  */
 export const AddToCartPopUp = ({ position = 'top' }: { position?: 'top' | 'bottom' }) => {
   const { showPopUp, popUpDetails } = useSelector(productQuantitySlice.selectors.all);
   useCartPopUpTimer(popUpDetails);
   const isToldByCart = useSelector(checkoutSlice.selectors.showCartFlashMessage);
-  if (!showPopUp || isToldByCart) return null;
+  const isInCart = cartScreens.includes(useSelector(screensHistorySlice.selectors.currentScreen));
+  if (!showPopUp || (isToldByCart && isInCart)) return null;
   return (
     <View style={[styles.messages, styles[position]]}>
       {popUpDetails.map((entry) => (

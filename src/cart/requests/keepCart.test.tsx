@@ -11,6 +11,7 @@ import { cartEntry } from '@/goods/rules/cart/cartSamples';
 import { DataContext } from '@/goods/state/dataContext';
 import { addToCart, myCartSlice, purgeCart, setCheckoutMerchantIds } from '@/goods/state/myCartSlice';
 import { productsSlice } from '@/goods/state/productsSlice';
+import { sevenAmSlice } from '@/goods/state/sevenAmSlice';
 import { superDealsSlice } from '@/goods/state/superDealsSlice';
 import { updateVouchersState, vouchersSlice } from '@/goods/state/vouchersSlice';
 import { notePayment } from '@/services/payments/paymentsOut';
@@ -24,6 +25,7 @@ const mockToast = jest.fn();
 jest.mock('@/ui/overlays/Toast', () => ({ Toast: ({ message }: { message: string }) => mockToast(message) }));
 
 const store = connectSlices(
+  sevenAmSlice,
   myCartSlice,
   productsSlice,
   screensHistorySlice,

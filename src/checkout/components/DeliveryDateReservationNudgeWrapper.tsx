@@ -21,5 +21,7 @@ export const DeliveryDateReservationNudgeWrapper = ({
   const hasVoucher = useSelector(vouchersSlice.selectors.activeTOCCheckoutVoucher) !== null;
   if (hasVoucher || !reservation?.merchantID) return null;
   if (merchantID && merchantID !== reservation.merchantID) return null;
+  // The app may have been closed when the reservation ended.
+  if (Number(reservation.endTime) && Number(reservation.endTime) <= Date.now()) return null;
   return <DeliveryDateReservationNudge {...nudge} reservedDeliveryDates={reservation} />;
 };

@@ -4,6 +4,7 @@ import { StyleSheet, type TextStyle } from 'react-native';
 import { Provider } from 'react-redux';
 import { TotalAmount } from '@/cart/components/summary/TotalAmount';
 import { PaymentOptionTypes } from '@/checkout/rules/payment/orderPaymentConstants';
+import { paymentConfiguration } from '@/checkout/rules/payment/paymentConfiguration';
 import { PAYMENT_OPTIONS } from '@/contract/payments';
 import { PromoType, RebateType, RuleType } from '@/contract/promotions';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
@@ -12,9 +13,11 @@ import type { VoucherRecord } from '@/contract/records/voucher';
 import { envConfig } from '@/core/settings/envConfig';
 import { connectSlices } from '@/core/state/connectSlices';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { getFormattedPesos } from '@/core/values/money';
 import { cartEntry, orderPayload } from '@/goods/rules/cart/cartSamples';
 import { toCartEntry } from '@/goods/rules/cart/lines/cartEntry';
 import { orderFigures } from '@/goods/rules/cart/orderFigures';
+import { coinsAfterDelivery } from '@/goods/rules/cart/payloads/payloadTotals';
 import { DataContext } from '@/goods/state/dataContext';
 import { PaymentBreakdown } from '@/orders/components/order/PaymentBreakdown';
 import { BlockHead } from './block/BlockHead';
@@ -24,6 +27,7 @@ import { OrderPaymentSummary } from './confirm/OrderPaymentSummary';
 import { OrderTotals } from './confirm/OrderTotals';
 import { Subtotal } from './confirm/Subtotal';
 import { OrderToPay } from './placing/OrderToPay';
+import { NextActionNudgeOrderSuccess } from './success/NextActionNudgeOrderSuccess';
 import { OrderedItems } from './success/OrderedItems';
 import { PaymentLines } from './success/PaymentLines';
 
@@ -189,4 +193,22 @@ test('the final check shows when the first part of a plan is due, even if the ri
   };
   render(<OrderToPay order={byPlan} figures={orderFigures(byPlan)} purchase={purchase} />);
   expect(screen.getByText('Wed, Dec 30')).toBeOnTheScreen();
+});
+
+test('after an order, the owner reads the same coins as before it', () => {
+  const deal = { ...worth('514', 0, 'BARYA50'), totalRebateFromPromo: 50 };
+  const earning = { ...order, selectedTOCVoucher: deal };
+  const placed = {
+    productsInOrder: earning.productList,
+    paymentConfiguration: paymentConfiguration([earning]),
+    vouchers: appliedVouchers([earning]),
+  };
+  render(
+    <Provider store={store}>
+      <NextActionNudgeOrderSuccess order={placed} />
+    </Provider>,
+  );
+  expect(screen.getByText(/papasok sa/)).toHaveTextContent(getFormattedPesos(coinsAfterDelivery([earning])), {
+    exact: false,
+  });
 });

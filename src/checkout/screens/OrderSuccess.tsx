@@ -7,7 +7,14 @@ import { EServicesBanner, useEServicesBanner } from '@/checkout/components/succe
 import { NextActionNudgeOrderSuccess } from '@/checkout/components/success/NextActionNudgeOrderSuccess';
 import { NextStep } from '@/checkout/components/success/NextStep';
 import { useOrderFollowUp } from '@/checkout/components/success/useOrderFollowUp';
-import { goOn, leaveForCatalog, leaveForHome, onTrackOrder, openOrders } from '@/checkout/components/success/waysOn';
+import {
+  leaveForCatalog,
+  leaveForHome,
+  onTrackOrder,
+  openNextCart,
+  openOrders,
+  openServices,
+} from '@/checkout/components/success/waysOn';
 import { ShipperTopUpResult } from '@/checkout/components/topUp/ShipperTopUpOffer';
 import { useShipperTopUp } from '@/checkout/components/topUp/useShipperTopUp';
 import { resultTexts } from '@/checkout/resultTexts';
@@ -31,13 +38,13 @@ const ids = testIds.ORDER_SUCCESS_SCREEN;
 const close = { iconName: iconNames.CLOSE };
 
 /**
- * The delivery date on which the rider can also collect cash for coins. If there are several orders, it is the date of
- * the first order that the app's maker delivers.
+ * The delivery date on which the rider can also collect cash for coins. Only the riders of the app's maker do this. If
+ * there are several orders, it is the date of the first order that they deliver.
  */
-const riderDate = ({ orderPayload, selectedDeliveryDate }: Screens['OrderSuccess']) =>
-  orderPayload
-    ? orderPayload.find(isZentaroFulFillment)?.deliveryDates.find(({ selected }) => selected)?.date
-    : selectedDeliveryDate;
+const riderDate = ({ orderPayload, isZentaro = true, selectedDeliveryDate }: Screens['OrderSuccess']) => {
+  if (!orderPayload) return isZentaro ? selectedDeliveryDate : undefined;
+  return orderPayload.find(isZentaroFulFillment)?.deliveryDates.find(({ selected }) => selected)?.date;
+};
 
 /** The texts above the orders, and the main button. */
 const planOf = ({ orderPayload, orderData, response, selectedDeliveryDate }: Screens['OrderSuccess']) => {
@@ -74,8 +81,7 @@ const OrderSuccess = ({ route: { params: order } }: ScreenProps<'OrderSuccess'>)
   const banner = useEServicesBanner(order.merchantId);
   const cart = useSelector(myCartSlice.selectors.objProductList);
   const merchants = useShared(DataContext, (data) => data.merchants);
-  const carts = useMemo(() => remainingCarts(cart, merchants), [cart, merchants]);
-  const continueBuying = () => goOn({ carts, hasBanner: Boolean(banner), order: order.orderData });
+  const [nextCart] = useMemo(() => remainingCarts(cart, merchants), [cart, merchants]);
 
   const { main, ...plan } = planOf(order);
   return (
@@ -90,11 +96,11 @@ const OrderSuccess = ({ route: { params: order } }: ScreenProps<'OrderSuccess'>)
       foot={
         <>
           <LargeButton {...main} buttonTestID={ids.TRACK} />
-          {carts[0] && (
+          {nextCart && (
             <LargeButton
               isPlain
-              label={texts.ORDER_NEXT(carts[0].name ?? '')}
-              onPress={continueBuying}
+              label={texts.ORDER_NEXT(nextCart.name ?? '')}
+              onPress={() => openNextCart(nextCart)}
               buttonTestID={ids.NEXT_CART}
             />
           )}
@@ -108,7 +114,7 @@ const OrderSuccess = ({ route: { params: order } }: ScreenProps<'OrderSuccess'>)
       {order.productsInOrder && <NextActionNudgeOrderSuccess order={order} />}
       <NextStep topUp={topUp} hasRider={hasRider}>
         {banner && !order.orderPayload && (
-          <EServicesBanner banner={banner} onPress={continueBuying} isHeld={topUp.hasBegun} />
+          <EServicesBanner banner={banner} onPress={openServices} isHeld={topUp.hasBegun || nextCart !== undefined} />
         )}
       </NextStep>
       <ShipperTopUpResult topUp={topUp} />

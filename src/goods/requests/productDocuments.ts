@@ -10,7 +10,7 @@ const facts = `
 export const PRODUCT_GQL = `
   ${facts}
   bundleProducts {
-    id display_name name quantity price image meta mother_product_id product_template_id merchant_id
+    id display_name quantity price image meta mother_product_id product_template_id merchant_id
   }
   wholesale { ${facts} }
 `;

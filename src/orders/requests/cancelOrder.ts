@@ -23,9 +23,9 @@ export const settleCancellation = () => {
  * Loads the order to see whether the parcel is cancelled. If it isn't cancelled, the result is `refused` or `unknown`.
  * `isRefused` says whether the service has refused to cancel the parcel.
  */
-const readCancellation = async (id: string, isRefused: boolean): Promise<Cancellation> => {
+const readCancellation = async (id: string, orderId: string, isRefused: boolean): Promise<Cancellation> => {
   try {
-    const variables: OrderIds = { reference_id: id };
+    const variables: OrderIds = { id: orderId };
     const { response } = await runOperation<OrderAnswer>({ query: GET_ORDER, location: 'GET_ORDER', variables });
     const parcel = response?.parcels?.find((one) => one.id === id);
     if (isOrderParcelCancelled(parcel?.status)) return settleCancellation();
@@ -37,7 +37,7 @@ const readCancellation = async (id: string, isRefused: boolean): Promise<Cancell
 };
 
 /** Cancels a parcel. If the result is unknown, the owner can send the request again. */
-export const cancelOrder = oncePerParcel(async (id, reasonId: string): Promise<Cancellation> => {
+export const cancelOrder = oncePerParcel(async (id, orderId: string, reasonId: string): Promise<Cancellation> => {
   let isRefused = false;
   try {
     const { response } = await runOperation<{ response?: ParcelRecord | null }>({
@@ -51,5 +51,5 @@ export const cancelOrder = oncePerParcel(async (id, reasonId: string): Promise<C
     isRefused = refusalOf(error) !== undefined;
   }
   // The parcel may be cancelled even if no answer has confirmed it. So load the order to check.
-  return readCancellation(id, isRefused);
+  return readCancellation(id, orderId, isRefused);
 });

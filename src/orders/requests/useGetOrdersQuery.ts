@@ -2,7 +2,6 @@ import { setTTIStartTimes } from '@/analytics/timing';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { OrderRecord } from '@/contract/records/order';
 import { useOwnerReturn } from '@/core/screenFocus';
-import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { usePages } from '@/services/requests/usePages';
 import { GET_ORDERS } from './orderDocuments';
@@ -22,8 +21,7 @@ const loadPage = async (after = '') => {
       location: 'GET_ORDERS',
       variables: { first: 20, after },
     });
-    const { collection, cursor } = answered(response);
-    return { items: collection ?? [], next: cursor };
+    return { items: response?.collection ?? [], next: response?.cursor };
   } catch (error) {
     // Start both timers again, because the next try is measured separately.
     setTTIStartTimes({ startTimeKeys: [screenStart, requestStart] });

@@ -18,6 +18,11 @@ test.each<[string, ParcelPayment, Partial<ParcelFigures>, ParcelRecord?, OrderRe
     { savings: 98, total: 996, paid: 902, atTheDoor: 94, paymentFee: 20, refund: 0 },
   ],
   [
+    'a card whose promotion gives less after goods ran out',
+    { method: 'card', amount: 902, adjusted_amount: 912, discount: { amount: 50, adjusted_amount: 40 } },
+    { savings: 88, total: 1006, atTheDoor: 94 },
+  ],
+  [
     'a card that gets a part back',
     { method: 'card', amount: 1152, adjusted_amount: 952, fee: fee(20, 16) },
     { total: 1046, paid: 952, atTheDoor: 94, paymentFee: 16, refund: 204 },
@@ -65,9 +70,14 @@ test.each<[string, ParcelPayment, Partial<ParcelFigures>, ParcelRecord?, OrderRe
   ],
   ['cash for a cancelled parcel', { method: 'COD', amount: 952 }, { atTheDoor: 0, refund: 0 }, { status: 'REJECTED' }],
   ['one of two parcels with its share', { method: 'COD' }, { savings: 30 }, { meta: saved(30) }, twoParcels],
-  ['one of two parcels of a list', { method: 'COD' }, { savings: 0 }, {}, twoParcels],
 ])('%s', (_, payment, expected, change = {}, order = { meta: saved(48) }) => {
   const items = [{ amount: { value: '700.10' } }, { amount: { value: '299.90' } }];
   const parcel = { status: 'APPROVED', items, delivery_charges: 64, priority_fee: 30, payment, ...change };
   expect(parcelFigures(parcel, order)).toMatchObject({ goods: 1000, ...expected });
+});
+
+test('if only the order names its savings, its parcels share them', () => {
+  const parcels = [100, 100, 100].map((value) => ({ items: [{ amount: { value: String(value) } }] }));
+  const order = { meta: saved(50), parcels };
+  expect(parcels.map((parcel) => parcelFigures(parcel, order).total)).toEqual([83.33, 83.34, 83.33]);
 });

@@ -2,8 +2,10 @@ import { getComputedParcelPayment, getPaymentMethodAmountUsedInOrder } from '@/c
 import { isOrderParcelCancelled } from '@/checkout/rules/order/parcelTests';
 import { PAYMENT_METHODS } from '@/contract/payments';
 import type { OrderMeta, OrderRecord, ParcelRecord } from '@/contract/records/order';
+import type { JsonText } from '@/contract/records/values';
 import { parseJSONObjectString } from '@/core/values/json';
-import { sum } from '@/core/values/numbers';
+import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { sum, toNumber } from '@/core/values/numbers';
 
 /** The amounts of a parcel, in pesos. The owner saw the same amounts when ordering. */
 export interface ParcelFigures {
@@ -22,13 +24,23 @@ export interface ParcelFigures {
   refund: number;
 }
 
+const savedBy = (meta?: JsonText) => parseJSONObjectString<OrderMeta>(meta).total_order_cart_promo_discount;
+
+const priceOf = ({ items = [] }: ParcelRecord) => sum(items.map(({ amount }) => amount?.value));
+
 /**
- * The savings that belong to this parcel. The service may send only the savings of the whole order. These count only if
- * the order has a single parcel.
+ * The savings that belong to this parcel. If the service sends only the savings of the whole order, each parcel gets a
+ * part of them that fits its price.
  */
-const dealSavings = ({ meta }: ParcelRecord, { meta: orderMeta, parcels = [] }: OrderRecord) => {
-  const own = parseJSONObjectString<OrderMeta>(meta).total_order_cart_promo_discount;
-  return own ?? (parcels.length > 1 ? 0 : parseJSONObjectString<OrderMeta>(orderMeta).total_order_cart_promo_discount);
+const dealSavings = (parcel: ParcelRecord, { meta, parcels = [] }: OrderRecord) => {
+  const own = savedBy(parcel.meta);
+  if (own !== undefined || parcels.length < 2) return own ?? savedBy(meta);
+  const prices = parcels.map(priceOf);
+  // Round running totals instead of the single parts, so that all parts add up exactly.
+  const savedUntil = (end: number) =>
+    roundNumberToTwoDecimals((toNumber(savedBy(meta)) * sum(prices.slice(0, end))) / (sum(prices) || 1));
+  const position = parcels.indexOf(parcel);
+  return savedUntil(position + 1) - savedUntil(position);
 };
 
 export const parcelFigures = (parcel: ParcelRecord, order: OrderRecord): ParcelFigures => {
@@ -39,10 +51,11 @@ export const parcelFigures = (parcel: ParcelRecord, order: OrderRecord): ParcelF
   const { paymentOrderAmount, adjustedPaymentOrderAmount, fee, isTotalPaymentAdjusted } = computed;
   const { coins, credits } = getPaymentMethodAmountUsedInOrder({ payment, parcelMeta: parseJSONObjectString(meta) });
 
-  const goods = sum(items.map(({ amount }) => amount?.value));
+  const goods = priceOf(parcel);
   // If some goods have run out, the savings may be higher than the price of the goods that remain in the parcel. So
   // the savings count only up to that price.
-  const savings = Math.min(goods, sum([dealSavings(parcel, order), payment?.discount?.amount]));
+  const promo = toNumber(payment?.discount?.adjusted_amount) || payment?.discount?.amount;
+  const savings = Math.min(goods, sum([dealSavings(parcel, order), promo]));
   const fees = isCancelled ? 0 : sum([delivery_charges, priority_fee]);
   const total = sum([goods, -savings, fees]);
   // An adjusted amount of 0 can mean that the payment is unchanged, or that all of it was refunded. All of it was

@@ -28,3 +28,10 @@ test('items that were not available are in a separate list', () => {
     outOfStockParcelItems: [soldOut],
   });
 });
+
+test("a parcel doesn't show the cashback bundle of another supplier", () => {
+  const bundles = ['1#uptrade_bundle#5', '2#uptrade_bundle#6'].map((id) => ({ id, bundleProducts: [{ id: id[0] }] }));
+  const meta = JSON.stringify({ ows_cashback_bundles: bundles });
+  const shown = (merchant_id: string) => parcelItems([{ merchant_id, meta, items: [noodles] }]).cashbackInclusions;
+  expect(['1', '2', '3'].map((id) => shown(id).map(({ product_id }) => product_id))).toEqual([['1'], ['2'], []]);
+});

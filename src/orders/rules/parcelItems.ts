@@ -29,8 +29,10 @@ const inclusionsOf = (bundle: CashbackBundle, items: readonly ParcelItem[]): Par
  */
 export const parcelItems = (parcels: readonly ParcelRecord[] = []) => {
   const items = parcels.flatMap((parcel) => parcel.items ?? []);
-  const { ows_cashback_bundles: bundles } = parseJSONObjectString<OrderMeta>(parcels[0]?.meta);
-  const bundle = bundles?.[0];
+  const { merchant_id = '', meta } = parcels[0] ?? {};
+  const { ows_cashback_bundles: bundles } = parseJSONObjectString<OrderMeta>(meta);
+  // The parcel may have the bundles of all suppliers. The id of a bundle begins with the id of its supplier.
+  const bundle = bundles?.find(({ id }) => id.startsWith(merchant_id && `${merchant_id}#`));
   const bundled = ({ product_id }: ParcelItem) =>
     bundle?.bundleProducts.find(({ id }) => String(id) === String(product_id))?.quantity ?? 0;
   const cashbackInclusions = bundle ? inclusionsOf(bundle, items) : [];

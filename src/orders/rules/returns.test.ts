@@ -37,10 +37,11 @@ test('delivered items go back at the price paid, even if they cost something els
     { product_id: 'a', name: 'Kape', quantity: 3, amount: { value: '30.00' } },
     { product_id: 'b', name: 'Gatas', quantity: 0, amount: { value: '0.00' } },
     { product_id: 'c', name: 'Suka', quantity: 1, amount: { value: '8.50' } },
+    { product_id: 'a', name: 'Kape', quantity: 2, amount: { value: '20.00' } },
   ];
   const offered = returnableEntries({ items }, [{ id: 'a', price: 99, max_qty: 500, size: '20 g' }]);
   expect(offered.map(({ productInfo }) => productInfo)).toMatchObject([
-    { id: 'a', display_name: 'Kape', size: '20 g', price: 10, min_qty: 1, max_qty: 3 },
+    { id: 'a', display_name: 'Kape', size: '20 g', price: 10, min_qty: 1, max_qty: 5 },
     { id: 'c', display_name: 'Suka', price: 8.5, max_qty: 1 },
   ]);
 });

@@ -7,7 +7,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { parseJSONArrayString } from '@/core/values/json';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
-import { sum, toNumber } from '@/core/values/numbers';
+import { sum } from '@/core/values/numbers';
 import type { ReturnEntry } from '@/orders/routes';
 import { getProfile } from '@/profile/rules/profile';
 
@@ -45,22 +45,24 @@ export const keepPendingReturn = (referenceId: string) => {
 };
 
 /**
- * The items of a parcel that the store can return. Their prices and highest quantities come from the parcel, and their
- * pictures from `products`.
+ * The products of a parcel that the store can return. Their prices and highest quantities come from the parcel, and
+ * their pictures from `products`. A parcel can have two lines of one product, for example if a bundle has it, too.
  */
 export const returnableEntries = (
   { items = [], merchant_id }: ParcelRecord,
   products: readonly ProductRecord[],
 ): ReturnEntry[] =>
-  items.flatMap(({ product_id: id, name, quantity: delivered = 0, amount }) => {
-    const paid = toNumber(amount?.value);
+  [...new Set(items.map(({ product_id }) => product_id))].flatMap((id) => {
+    const lines = items.filter(({ product_id }) => product_id === id);
+    const delivered = sum(lines.map(({ quantity }) => quantity));
+    const paid = sum(lines.map(({ amount }) => amount?.value));
     if (!id || delivered < 1 || !paid) return [];
     const { variant_name, trade_name, size, format, is_single, image, brand_image } =
       products.find((product) => product.id === id) ?? {};
     const productInfo: ProductRecord = {
       id,
       merchant_id,
-      display_name: name,
+      display_name: lines[0]?.name,
       variant_name,
       trade_name,
       size,

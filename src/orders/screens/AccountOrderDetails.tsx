@@ -28,10 +28,10 @@ const minute = 60_000;
 
 /** The screen of one order, in its current state. */
 const AccountOrderDetails = ({ route: { params }, navigation }: ScreenProps<'AccountOrderDetails'>) => {
-  const { orderUuid, merchantOrderId, fmcgOrderId, isFromOrders } = params;
+  const { orderUuid, merchantOrderId, fmcgOrderId, isFromOrders, fromDeepLink } = params;
   const handedOver = params.orderDetails || undefined;
   const id = orderUuid || handedOver?.id;
-  const ids = id ? { id } : { reference_id: merchantOrderId || fmcgOrderId };
+  const ids = id ? { id } : { reference_id: fmcgOrderId || merchantOrderId };
   const loaded = useLoaded<OrderAnswer, OrderIds>({ query: GET_ORDER, location: 'GET_ORDER' }, ids);
   useOwnerReturn(loaded.reload);
   // Until the order has loaded, show the one from the list, although it lacks some details.
@@ -67,7 +67,10 @@ const AccountOrderDetails = ({ route: { params }, navigation }: ScreenProps<'Acc
           order={order}
           opened={params}
           reload={loaded.reload}
-          onLeave={leave}
+          onLeave={() => {
+            leave();
+            if (fromDeepLink) openMyOrders();
+          }}
         />
       ) : (
         <LoadedView loaded={loaded} failedText={texts.ORDER_NOT_LOADED} skeleton={<OrderDetailsLoader />} style={style}>

@@ -6,6 +6,7 @@ import { useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { SignUpModal } from '@/auth/signUp/components/SignUpModal';
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
+import { popUpNames } from '@/contract/names/analyticsNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
@@ -139,6 +140,7 @@ const ActivitiesList = ({ route: { params }, navigation }: ScreenProps<'Activiti
         showHotline
         onCustomNavigation={leadHome}
         screenName={screenName}
+        eventPopupName={popUpNames.OrderingComingSoon}
       />
     </SimpleTemplate>
   );

@@ -23,7 +23,7 @@ const Orders = ({ route: { params }, navigation }: ScreenProps<'Orders'>) => {
   }, [loaded.items, stored, changed]);
   useEffect(() => {
     emitAppEvent(appEventChannels.ON_RUN_UPDATES_ICON_ANIMATION);
-    view_my_orders();
+    view_my_orders().runViewMyOrdersEvent();
   }, []);
   return (
     <AccountTemplate

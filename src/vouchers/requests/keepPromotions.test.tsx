@@ -12,10 +12,15 @@ import { DataContext } from '@/goods/state/dataContext';
 import { myCartSlice, updateProductCart } from '@/goods/state/myCartSlice';
 import { getAssortedProducts } from '@/goods/state/products/assortedProducts';
 import { productsReducers, productsSlice } from '@/goods/state/productsSlice';
+import { sevenAmSlice, updateSevenAmPromos } from '@/goods/state/sevenAmSlice';
 import { superDealsSlice } from '@/goods/state/superDealsSlice';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { keepPromotions } from './keepPromotions';
+import { loadPromotions } from './loadPromotions';
 import { dispatchVouchers } from './useAsyncDispatchVouchers';
+
+jest.mock('./coupons/loadCoupons', () => ({ loadCoupons: async () => {} }));
+jest.mock('./loadPromotions', () => ({ loadPromotions: jest.fn() }));
 
 const start = Date.parse('2026-12-24T02:00:00Z');
 const promotion = (id: string, value: number, from: string, until: string): PromotionRecord => ({
@@ -41,7 +46,7 @@ const sold: ServerProduct = {
 let stop: () => void;
 beforeEach(() => {
   jest.useFakeTimers({ now: start });
-  connectSlices(productsSlice, superDealsSlice, suggestionProductBlockSlice, vouchersSlice, myCartSlice);
+  connectSlices(productsSlice, superDealsSlice, suggestionProductBlockSlice, vouchersSlice, myCartSlice, sevenAmSlice);
   const products = getAssortedProducts({ collection: [sold] });
   dispatch(productsReducers({ products }));
   dispatch(updateProductCart(processAddToCartData({ products: products.map((one) => ({ ...one, quantity: 3 })) })));
@@ -112,4 +117,14 @@ test('many prices are updated in portions, and products that are added in the me
   expect([prices().cart, ...listed()]).toEqual([240, 100, undefined]);
   jest.advanceTimersByTime(1000);
   expect([...listed()]).toEqual([80]);
+});
+
+test('the early-morning deals are loaded when they begin, whatever screen is open', async () => {
+  const announced = { id: '7', display_start_time: '2026-12-24 23:00:00', display_end_time: '2026-12-25 01:00:00' };
+  dispatch(updateSevenAmPromos({ upcomingSevenAmPromos: [announced] }));
+  dispatchVouchers({ promotions: [] });
+  await jest.advanceTimersByTimeAsync(20 * 3_600_000);
+  expect(loadPromotions).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(3_600_000);
+  expect(loadPromotions).toHaveBeenCalledTimes(1);
 });

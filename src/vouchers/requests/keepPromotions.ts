@@ -4,11 +4,14 @@ import { productRefreshEvents, subscribeAppEvent } from '@/core/events';
 import { keyValueStore } from '@/core/keyValueStore';
 import { serviceNow } from '@/core/serviceClock';
 import { followStore, read } from '@/core/state/store';
+import { getUtcTime } from '@/core/values/dates';
 import { nextChange } from '@/goods/rules/deals/isLive';
+import { getNearestUpcoming7AmPromotion } from '@/goods/rules/deals/morningDeals';
 import { DataContext } from '@/goods/state/dataContext';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { completedCartRules } from '@/goods/state/products/assortedProducts';
 import { refreshCartPrices, refreshPrices } from '@/goods/state/products/refreshPrices';
+import { sevenAmSlice } from '@/goods/state/sevenAmSlice';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { loadCoupons } from './coupons/loadCoupons';
 import { loadPromotions } from './loadPromotions';
@@ -24,11 +27,16 @@ export const longestWait = 24 * 60 * 60 * 1000;
 export const keepPromotions = () => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let changesAt: number | undefined;
+  /** The start of the next early-morning deals. Until then, the app knows only when they begin. */
+  let opensAt: number | undefined;
   let seen: Readonly<Record<string, unknown>> & { cart?: CartEntries } = {};
+
+  const reload = () => loadCoupons().then(loadPromotions);
 
   const wait = () => {
     clearTimeout(timer);
-    if (changesAt) timer = setTimeout(followClock, Math.min(changesAt - serviceNow(), longestWait));
+    const next = Math.min(changesAt ?? Infinity, opensAt ?? Infinity);
+    if (next < Infinity) timer = setTimeout(followClock, Math.min(next - serviceNow(), longestWait));
   };
 
   /**
@@ -37,6 +45,10 @@ export const keepPromotions = () => {
    */
   const followClock = () => {
     const { promotions = [] } = read(vouchersSlice.selectors.all);
+    if (opensAt && opensAt <= serviceNow()) {
+      opensAt = undefined;
+      reload();
+    }
     if (changesAt && changesAt <= serviceNow()) dispatchVouchers({ promotions });
     else wait();
   };
@@ -46,18 +58,22 @@ export const keepPromotions = () => {
     const { isDoneFetching, skuVouchers, promotions = [] } = read(vouchersSlice.selectors.all);
     // Until the promotions are loaded, stored products keep their old prices.
     if (!isDoneFetching) return;
+    const announced = read(sevenAmSlice.selectors.upcomingSevenAmPromos);
     const earlier = seen;
     seen = {
       skuVouchers,
       rules: completedCartRules(),
       merchants: DataContext.get().merchants,
+      announced,
       cart: read(myCartSlice.selectors.objProductList),
     };
-    if (skuVouchers !== earlier.skuVouchers) {
+    if (skuVouchers !== earlier.skuVouchers || announced !== earlier.announced) {
+      const start = getNearestUpcoming7AmPromotion(announced);
+      opensAt = start ? getUtcTime(start) : undefined;
       changesAt = nextChange(promotions);
       wait();
     }
-    const { cart, ...others } = seen;
+    const { cart, announced: _, ...others } = seen;
     if (Object.entries(others).some(([name, value]) => value !== earlier[name])) refreshPrices();
     else if (cart !== earlier.cart) refreshCartPrices(earlier.cart);
   };
@@ -72,7 +88,7 @@ export const keepPromotions = () => {
     followStore(followState),
     DataContext.follow(followState),
     keyValueStore.follow(followState),
-    subscribeAppEvent(productRefreshEvents.onRefreshCartPromos, () => loadCoupons().then(loadPromotions)),
+    subscribeAppEvent(productRefreshEvents.onRefreshCartPromos, reload),
   ];
   const appChanges = AppState.addEventListener('change', (state) => state === 'active' && comeBack());
   return () => {

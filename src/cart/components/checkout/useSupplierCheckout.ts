@@ -9,6 +9,7 @@ import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { parseEventParamDeliveryDates } from '@/checkout/rules/dates/cartDates';
 import { purchasePayload } from '@/checkout/rules/order/purchasePayload';
 import { dealChosenFor } from '@/checkout/state/checkoutSlice';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { MerchantRecord } from '@/contract/records/merchant';
@@ -70,7 +71,7 @@ export const useSupplierCheckout = ({ merchantId, onBelowMinimum }: SupplierChec
       },
       isZentaro,
     );
-    click_button({ parameters: { 'Button Name': 'Checkout', current_screen_name } });
+    click_button({ parameters: { 'Button Name': ButtonNames.CHECK_OUT, current_screen_name } });
   };
 
   const openOrder = () => {

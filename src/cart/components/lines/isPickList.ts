@@ -1,3 +1,4 @@
+import { screenNames } from '@/contract/names/screenNames';
 import { isMyTopItemsScreen, isPreviouslyOrderedItemsScreen, isReturnsSkuPage } from '@/core/values/screenTests';
 import { isBuyCustomListSource } from '@/goods/rules/deals/kinds';
 
@@ -6,4 +7,5 @@ export const isPickList = (screen?: string, source?: string) =>
   isMyTopItemsScreen(screen) ||
   isPreviouslyOrderedItemsScreen(screen) ||
   isReturnsSkuPage(screen) ||
+  screen === screenNames.Vouchers.VoucherDetailsActivity ||
   isBuyCustomListSource(source);

@@ -30,8 +30,9 @@ export const OrderDeal = ({ payload, onPayloadChanged }: OrderDealProps) => {
   if (!hasChoice && !isZentaroFulFillment(payload)) return null;
 
   const write = () => {
-    if (deals > 0) return getFormattedPesos(-deals);
-    return selectedTOCVoucher?.voucher_code || (hasChoice ? texts.CHOOSE_A_DEAL : texts.AVAILABLE_PROMOS);
+    const worth = deals > 0 && getFormattedPesos(-deals);
+    const chosen = [selectedTOCVoucher?.voucher_code, worth].filter(Boolean).join(' ');
+    return chosen || (hasChoice ? texts.CHOOSE_A_DEAL : texts.AVAILABLE_PROMOS);
   };
   const close = () => setOpen(false);
   return (

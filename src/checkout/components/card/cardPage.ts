@@ -50,7 +50,7 @@ export const cardPage = (theme: Palette) => `<!doctype html>
   var faults = ${inScript({ number: texts.WRONG_NUMBER, expiry: texts.WRONG_EXPIRY, cvv: texts.WRONG_CVV })};
   var form = document.forms[0];
   var say = function (message, data) {
-    (window.ReactNativeWebView || window.parent).postMessage(JSON.stringify({ message: message, data: data || {} }), '*');
+    ReactNativeWebView.postMessage(JSON.stringify({ message: message, data: data || {} }));
   };
   var digits = function (name) { return form[name].value.replace(/\\D/g, ''); };
 

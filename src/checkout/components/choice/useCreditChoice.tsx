@@ -11,6 +11,7 @@ import {
 import type { CreditService } from '@/contract/records/credit';
 import type { PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
 import { formatDate } from '@/core/values/dates';
+import { toNumber } from '@/core/values/numbers';
 import { useBillingDates } from '@/credit/requests/useGetExpectedBillingDate';
 import { getBillingDateByServiceId } from '@/credit/rules/bills';
 import type { CreditOffer } from '@/credit/rules/creditOffer';
@@ -45,7 +46,7 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
   const withDate = (option?: Option): Option => ({
     ...option,
     expected_billing_date:
-      getBillingDateByServiceId(dates.data, option?.credit_service_option_id)?.expected_billing_date ?? '',
+      getBillingDateByServiceId(dates.data, option?.credit_service_option_id, option)?.expected_billing_date ?? '',
   });
   const usual = options.find(({ is_default }) => is_default) ?? options[0];
   // Look up the confirmed option again. Its cost may have changed, or it may no longer be offered.
@@ -58,7 +59,8 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
   const handleNavigationToLedraPayment = (chosen: Option) =>
     onPay({
       selectedCreditOption: withDate(chosen),
-      requiredLedraOption: kind,
+      // The options of one kind can have different minimums.
+      requiredLedraOption: { ...kind, ledraMinCredit: toNumber(chosen.min_credit) },
       creditServiceKey: offer?.creditServiceKey,
       dailyLimitInfo: offer?.dailyLimitInfo,
     });
@@ -80,9 +82,12 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
     isCredit,
     isLoading: isCredit && dates.status === 'loading',
     hasFailed: isCredit && dates.status === 'failed',
-    /** Opens the list of options if the owner still has to choose one. Otherwise, it runs `onPay`. */
+    /**
+     * Opens the list of options if the owner still has to choose one, and always for plans, because nothing else opens
+     * their list. Otherwise, it runs `onPay`.
+     */
     ledraSelectPaymentDate: () => {
-      if (options.length > 1 && !own) openSheet();
+      if (options.length > 1 && (isPlan || !own)) openSheet();
       else if (option.credit_service_option_id !== undefined) handleNavigationToLedraPayment(option);
     },
     /** The due date, for the row of the chosen kind of credit. */

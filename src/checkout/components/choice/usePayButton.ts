@@ -59,15 +59,16 @@ export const usePayButton = ({ navigation, totalAmount, deliveryFeeData, fromQui
   const { isPausing, pause } = useDelayedStep();
 
   const reportCredit = (nextScreen: string, { title, mode }: SelectedPayment, credit: PaymentInProgress) => {
-    const option = isPaymentUsingLedraInstallments(mode) ? 'installment_option_id' : 'regular_option_id';
+    const isPlan = isPaymentUsingLedraInstallments(mode);
     select_paylater_option({
       parameters: {
         'Ledra Option': title,
         amount_due: totalAmount,
         merchant_id: currentPurchase().merchantId,
         current_screen_name,
-        [option]: credit.selectedCreditOption?.credit_service_option_id,
-        'Next Screen Name': nextScreen,
+        [isPlan ? 'installment_option_id' : 'regular_option_id']: credit.selectedCreditOption?.credit_service_option_id,
+        // The reports know the screen of the plans by this misspelt name.
+        'Next Screen Name': isPlan ? 'LedraInstallmentSumamry' : nextScreen,
         'Current PayLater Balance': credit.requiredLedraOption?.ledraAmount ?? 0,
       },
     });

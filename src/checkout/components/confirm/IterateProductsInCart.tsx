@@ -44,7 +44,7 @@ export const IterateProductsInCart = ({ merchant = {}, vouchers, cartData, foote
     productList.filter((entry) => !isBundle(entry)),
     categories.filter(({ namespace }) => namespace === 'category'),
   );
-  if (!groups.length) return null;
+  if (!productList.length) return null;
   const rows = groups.flatMap((group): Row[] => [
     { group },
     ...group.products.map((item) => ({ item })),
@@ -65,7 +65,7 @@ export const IterateProductsInCart = ({ merchant = {}, vouchers, cartData, foote
       ListFooterComponent={
         <View style={styles.end}>
           {bundle && <BundleInCart item={bundle} showHeader />}
-          {!isSimplified && subtotal}
+          {(!isSimplified || !groups.length) && subtotal}
           {footer}
         </View>
       }

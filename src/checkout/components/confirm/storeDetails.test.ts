@@ -33,7 +33,8 @@ test.each([
   expect(isStoreComplete(getStoreDetails())).toBe(expected);
 });
 
-test('if stores have no tiers, all details are required', () => {
+test('if stores have no tiers, all details are required once', () => {
+  keyValueStore.clearAll();
   const tiers = jest.replaceProperty(envConfig, 'IS_TIERS_DISABLED', true as never);
   const isComplete = (profile: object) => {
     keyValueStore.set(storageKeys.STORE_PROFILE, JSON.stringify(profile));
@@ -42,5 +43,7 @@ test('if stores have no tiers, all details are required', () => {
   expect(isComplete(whole)).toBe(true);
   expect(isComplete({ ...whole, subdivision: '' })).toBe(false);
   expect(isComplete({ ...whole, cluster_id: '' })).toBe(false);
+  keyValueStore.set(isDone, true);
+  expect(isComplete({ ...whole, subdivision: '' })).toBe(true);
   tiers.restore();
 });

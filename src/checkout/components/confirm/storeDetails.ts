@@ -41,6 +41,7 @@ export const areDetailsMissing = () =>
  * asked again.
  */
 export const isStoreComplete = ({ photo, store_address, name, store_format, cluster_id }: StoreDataObject) => {
+  if (keyValueStore.getBoolean(storageKeys.IS_DONE_COMPLETE_STORE_PROFILE)) return true;
   if (envConfig.IS_TIERS_DISABLED) {
     const { home_details, subdivision } = getStoreProfile();
     const asked = [photo, store_address, name, store_format, home_details, subdivision];
@@ -49,7 +50,6 @@ export const isStoreComplete = ({ photo, store_address, name, store_format, clus
   const { code } = read(upgradeProfileSlice.selectors.tier);
   return (
     (code === PROFILE_UPGRADE_TIERS.SILVER.code && isServed(cluster_id)) ||
-    keyValueStore.getBoolean(storageKeys.IS_DONE_COMPLETE_STORE_PROFILE) === true ||
     keyValueStore.getBoolean(storageKeys.IS_DONE_COMPLETE_STORE_PROFILE_WEBFORM) === true
   );
 };

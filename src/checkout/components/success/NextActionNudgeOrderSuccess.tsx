@@ -5,7 +5,7 @@ import { successTexts as texts } from '@/checkout/successTexts';
 import type { OrderMeta } from '@/contract/records/order';
 import type { Screens } from '@/core/routes';
 import { parseJSONObjectString } from '@/core/values/json';
-import { toNumber } from '@/core/values/numbers';
+import { sum, toNumber } from '@/core/values/numbers';
 import { Separator } from '@/ui/components/Separator';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { cardEdge } from '@/ui/styles/cardEdge';
@@ -24,7 +24,9 @@ export const NextActionNudgeOrderSuccess = ({ order }: { order: Screens['OrderSu
   const styles = useStyles();
   const { merchantId, orderData, productsInOrder = [], figures, paymentConfiguration, vouchers = [] } = order;
   const { merchant } = useMerchant({ merchant_id: merchantId });
-  const { rebate = paymentConfiguration?.promoRebate } = parseJSONObjectString<OrderMeta>(orderData?.meta);
+  // If the service doesn't name the coins, show those that the owner saw before ordering.
+  const promised = sum(vouchers.map(({ totalRebateFromPromo }) => totalRebateFromPromo));
+  const { rebate = promised } = parseJSONObjectString<OrderMeta>(orderData?.meta);
   return (
     <>
       <View style={styles.card}>

@@ -72,25 +72,15 @@ export const onTrackOrder = ({ id = '', parcels = [] }: Partial<PlacedOrder> = {
   });
 };
 
-interface Next {
-  /** The carts that still have goods. */
-  carts: readonly CartListMerchant[];
-  /** True if the screen shows a banner of the e-services. */
-  hasBanner: boolean;
-  order?: PlacedOrder;
-}
+/** Opens the next cart that still has goods. */
+export const openNextCart = ({ productList: _, ...merchant }: CartListMerchant) => {
+  resetToApp();
+  dispatch(updateActiveMerchant(merchant));
+  const opened = { merchantId: merchant.id, merchantName: merchant.name ?? '' };
+  navigate('Cart', { ...opened, id: String(Math.floor(Date.now() / 1000)) });
+};
 
-/** Opens what the owner most likely needs next: another cart, the e-services, the order or the home. */
-export const goOn = ({ carts: [cart], hasBanner, order }: Next) => {
-  if (cart) {
-    const { productList, ...merchant } = cart;
-    resetToApp();
-    dispatch(updateActiveMerchant(merchant));
-    const opened = { merchantId: merchant.id, merchantName: merchant.name ?? '' };
-    return navigate('Cart', { ...opened, id: String(Math.floor(Date.now() / 1000)) });
-  }
-  if (!hasBanner && !onlyMerchant()) return onTrackOrder(order);
-  if (!hasBanner) return leaveForHome();
+export const openServices = () => {
   resetToApp();
   navigate('Services', { screen: 'EServicesHome' });
 };

@@ -8,6 +8,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import type { MarketingToolRecord } from '@/contract/records/marketingTool';
 import { appStrings } from '@/core/appStrings';
 import { toAmountEntry } from '@/core/values/typedAmount';
+import { focusField } from '@/platform/device/keyboard';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { ZTImage } from '@/ui/components/ZTImage';
@@ -54,7 +55,7 @@ export const TokaraInput = ({
   return (
     <TouchableOpacity
       style={[styles.card, customStyles]}
-      onPress={() => input.current?.focus()}
+      onPress={() => focusField(input.current)}
       activeOpacity={1}
       accessible={false}
     >

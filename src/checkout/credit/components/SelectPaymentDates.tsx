@@ -83,7 +83,7 @@ export const SelectPaymentDates = ({
 
   const row = (one: CreditService, index: number) => {
     const { expected_billing_date = '' } =
-      getBillingDateByServiceId(expectedBillingDates, one.credit_service_option_id) ?? {};
+      getBillingDateByServiceId(expectedBillingDates, one.credit_service_option_id, one) ?? {};
     const isSelected = selectedOption.credit_service_option_id === one.credit_service_option_id;
     const [title, ...notes] = isInstallmentsSheet
       ? planTexts(one, amount)

@@ -24,6 +24,8 @@ export interface SummaryEntry {
 interface PlannedPurchase {
   /** The amount that is paid with credit, before promotions. */
   amount: number;
+  /** The amount from which the fee for the credit is calculated, if it isn't what is left of `amount` to pay. */
+  feeBase?: number;
   creditServiceKey?: string;
   /** The chosen plan. Without a plan, the schedule is empty. */
   selectedCreditOption?: Partial<CreditService>;
@@ -36,6 +38,7 @@ interface PlannedPurchase {
 /** The sums of a purchase that is paid back in parts, and the date of each part. */
 export const useLedraInstallmentSummary = ({
   amount,
+  feeBase,
   creditServiceKey,
   selectedCreditOption: option,
   expectedConfirmationDate,
@@ -43,9 +46,14 @@ export const useLedraInstallmentSummary = ({
   totalRebateFromPaymentPromo: rebate = 0,
 }: PlannedPurchase) => {
   const dates = useBillingDates(option !== undefined && creditServiceKey, expectedConfirmationDate);
-  const billingDate = getBillingDateByServiceId(dates.data, option?.credit_service_option_id)?.expected_billing_date;
+  const billingDate = getBillingDateByServiceId(
+    dates.data,
+    option?.credit_service_option_id,
+    option,
+  )?.expected_billing_date;
   const { fee, total, parts } = installmentPlan({
     amount: sum([amount, -discount]),
+    feeBase,
     option: option ?? {},
     billingDate,
     deliveryDate: expectedConfirmationDate,

@@ -13,6 +13,7 @@ import { paymentTexts } from '@/checkout/paymentTexts';
 import { usePurchaseTerms } from '@/checkout/requests/purchaseTerms';
 import { LedraInstallmentSummaryTexts } from '@/checkout/rules/payment/orderPaymentConstants';
 import { loadingMessages, serviceTypes } from '@/checkout/rules/payment/paymentServiceConstants';
+import { serviceTotal } from '@/checkout/rules/serviceSummary';
 import { changePurchase, removePaymentOption, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
@@ -33,10 +34,15 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
   const [purchase, hold] = useState(current);
   if (current !== purchase && current.selectedPayment?.mode) hold(current);
   const { serviceType = serviceTypes.MERCHANTS, amountInfo, selectedPayment, selectedCreditOption } = purchase;
-  const amount = toNumber(amountInfo?.totalAmount);
+  const isService = serviceType === serviceTypes.ESERV;
+  // The total of a service depends on its coupon, and its fee for credit on the price without other fees.
+  const amount = isService
+    ? serviceTotal({ ...purchase, selectedCreditOption: undefined })
+    : toNumber(amountInfo?.totalAmount);
   const due = sum([amount, -toNumber(selectedPayment?.totalDiscountFromPromo)]);
   const summary = useLedraInstallmentSummary({
     amount,
+    feeBase: isService ? amountInfo?.principalAmount : undefined,
     selectedCreditOption,
     creditServiceKey: purchase.creditServiceKey,
     expectedConfirmationDate: formatDate(purchase.selectedDeliveryDate),
@@ -85,7 +91,7 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
     });
     if (isOrder && isOrderShown) placing.handleConfirmPaymentPressed(figures);
     else if (isOrder) navigation.navigate('OrderPayment');
-    else if (serviceType === serviceTypes.ESERV) service.handleEservPayment(terms);
+    else if (isService) service.handleEservPayment(terms);
     else supplier.handleQRPayment({ amount, terms });
   };
   const onPressBack = () => {
@@ -96,7 +102,7 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
   };
 
   const isPaying = supplier.isLoading || service.loading;
-  const message = serviceType === serviceTypes.ESERV ? loadingMessages.ESERV : loadingMessages.QR_PAYMENT;
+  const message = isService ? loadingMessages.ESERV : loadingMessages.QR_PAYMENT;
   const choosing = [supplier, service].find(({ showSelectAuthModal }) => showSelectAuthModal);
   return (
     <SimpleTemplate

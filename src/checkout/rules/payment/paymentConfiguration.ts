@@ -16,7 +16,7 @@ export const paymentConfiguration = (
   finalShippingFee: getTotalByField('deliveryFee', payloads),
   useTokara: getTotalByField('points_to_use', payloads),
   useCredits: getTotalByField('credits_to_use', payloads),
-  promoRebate: getTotalByField('rebate', payloads),
+  promoRebate: getTotalByField('promoRebate', payloads),
   creditCardInfo: isCreditCardPayment(selectedPayment?.type) ? (creditCardInfo ?? null) : null,
   totalDiscountFromPromo: selectedPayment?.totalDiscountFromPromo ?? 0,
 });

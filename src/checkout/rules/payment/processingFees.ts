@@ -3,6 +3,7 @@ import { BANK_PROVIDER_SOURCE_INTEREST_TYPE } from '@/contract/payments';
 import type { PaymentProfile, ProviderSource } from '@/contract/records/payment';
 import { tokaraRoundedDown } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
+import { toBoolean } from '@/core/values/typeTests';
 import { getInterestTotalCreditPayment } from '@/credit/rules/getInterestTotalCreditPayment';
 
 const isPercentage = (type?: string) => type === BANK_PROVIDER_SOURCE_INTEREST_TYPE.percentage;
@@ -47,7 +48,7 @@ export const generateCardProcessingFeeLabel = ({
 
 /** True if the source of the money, its provider and the connection between them are all switched on. */
 export const isPaymentProviderSourceEnabled = (providerSource?: ProviderSource | null) =>
-  [providerSource, providerSource?.provider, providerSource?.source].every((part) => part?.is_enabled === true);
+  [providerSource, providerSource?.provider, providerSource?.source].every((part) => toBoolean(part?.is_enabled));
 
 interface FeesAsked {
   totalAmountUsed?: number;

@@ -25,7 +25,11 @@ const skuAndTocVouchers = [
   voucher('5', 0, { display_end_time: '2020-01-01 00:00:00' }),
 ];
 const offered = (endTime: number) =>
-  voucher('9', 0, { rule_type: 'total_order_cart_checkout', promoTimer: { duration: '0:02', startTime: 0, endTime } });
+  voucher('9', 80, {
+    rule_type: 'total_order_cart_checkout',
+    metric: undefined,
+    promoTimer: { duration: '0:02', startTime: 0, endTime },
+  });
 
 const dealOf = (choice: string, amount: number, activeTOCCheckoutVoucher: VoucherRecord | null = null) => {
   const cart = { amount, productList: [], productIdsWithBundleItems: {}, categoryIdsWithBundleItems: {} } as DealCart;

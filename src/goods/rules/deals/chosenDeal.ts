@@ -8,7 +8,7 @@ import { isZentaroFulFillment } from '@/goods/rules/merchants/merchantHelpers';
 import { computeTOCRebates } from './computeTOCRebates';
 import { groupCRPVouchers } from './evaluation/cartRules';
 import { isLive } from './isLive';
-import { isTOCCRPVoucher, isTOCVoucher, isVoucherApplied } from './kinds';
+import { isTOCCheckoutVoucher, isTOCCRPVoucher, isTOCVoucher, isVoucherApplied } from './kinds';
 import { sortTOCVouchers } from './sorting';
 
 /** One supplier's goods, with the same fields as in a `MerchantOrderPayload`. */
@@ -42,8 +42,10 @@ interface Deal {
  * The cart's progress towards a voucher's target, in pesos, products or categories. Targets in pieces aren't for whole
  * carts, so their progress is 0.
  */
-export const cartProgressFor = (cart: Omit<DealCart, 'productList'>, metric?: string) => {
-  if (metric === Metrics.ORDER_VALUE) return cart.amount;
+export const cartProgressFor = (cart: Omit<DealCart, 'productList'>, voucher: VoucherRecord) => {
+  const { metric } = voucher;
+  // The target of a checkout voucher is always in pesos, so the service may leave out the metric.
+  if (metric === Metrics.ORDER_VALUE || isTOCCheckoutVoucher(voucher)) return cart.amount;
   if (metric === Metrics.SKU_COUNT) return Object.keys(cart.productIdsWithBundleItems).length;
   return metric === Metrics.CATEGORY_COUNT ? Object.keys(cart.categoryIdsWithBundleItems).length : 0;
 };
@@ -73,7 +75,7 @@ export const chosenDeal = ({ choice, merchantId, cart, vouchers }: Deal): Vouche
   const isEarned = (voucher: VoucherRecord) =>
     isForSupplier(voucher, { ...cart, id: merchantId }) &&
     isLive(voucher) &&
-    cartProgressFor(cart, voucher.metric) >= toNumber(voucher.target_value);
+    cartProgressFor(cart, voucher) >= toNumber(voucher.target_value);
 
   const running = offered && isTimeLeft(offered) ? [offered] : [];
   const earned = [...running, ...sortTOCVouchers(skuAndTocVouchers.filter(isTOCVoucher))].filter(isEarned);

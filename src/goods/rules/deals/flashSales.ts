@@ -106,7 +106,7 @@ export const getNonFlashSalePromoProducts = (products: readonly ProductRecord[])
 };
 
 /** The pack's promotion that is a flash sale, if it has one. */
-const saleOf = (pack: ProductRecord) => promosOf(pack).find(isFlashSalePromo);
+export const saleOf = (pack: ProductRecord) => promosOf(pack).find(isFlashSalePromo);
 
 /** A product's first pack that is in a flash sale. */
 export const getFlashSaleProductFromAllConfigs = (product: ProductRecord) =>

@@ -18,7 +18,7 @@ type Order = readonly [key: SortingKey<Sortable>, order: SortingOrder];
 const { ASC, DESC } = SORTING_ORDERS;
 
 const highestReward: Order = [({ rebate_value }) => toNumber(rebate_value), DESC];
-const easiestTarget: Order = ['targetValue', ASC];
+const easiestTarget: Order = [({ targetValue }) => toNumber(targetValue), ASC];
 const newest: Order = ['created_at', DESC];
 const byPromoType: Order = ['promo_type', ASC];
 

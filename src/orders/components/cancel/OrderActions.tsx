@@ -31,7 +31,7 @@ interface OrderActionsProps {
 }
 
 /** Lets the owner get help with a parcel, or cancel it. To cancel, the owner first gives a reason. */
-export const OrderActions = ({ orderId, parcel, onChanged, onLeave, testID = '' }: OrderActionsProps) => {
+export const OrderActions = ({ orderId = '', parcel, onChanged, onLeave, testID = '' }: OrderActionsProps) => {
   const precaution = useRef<BottomSheet>(null);
   const reasons = useRef<BottomSheet>(null);
   const [step, setStep] = useState<'sending' | Cancellation>();
@@ -76,13 +76,17 @@ export const OrderActions = ({ orderId, parcel, onChanged, onLeave, testID = '' 
     });
     setTTIStartTime({ key: storageKeys.TTI_START_ORDER_CANCELLED_POPUP });
     reasonId.current = reason.id;
-    wait(cancelOrder(id, reason.id));
+    wait(cancelOrder(id, orderId, reason.id));
   };
   const isByCard = payment?.method === PAYMENT_METHODS.CARD;
   return (
     <>
       {step === 'unknown' && (
-        <LoadFailed isSmall text={texts.NOT_KNOWN_YET} onTryAgain={() => wait(cancelOrder(id, reasonId.current))} />
+        <LoadFailed
+          isSmall
+          text={texts.NOT_KNOWN_YET}
+          onTryAgain={() => wait(cancelOrder(id, orderId, reasonId.current))}
+        />
       )}
       <CancelReportView
         id={orderId}

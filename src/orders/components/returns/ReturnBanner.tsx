@@ -30,8 +30,9 @@ interface ReturnBannerProps {
   /** Shows a picture instead of the remaining days. A press on the picture opens the list of orders. */
   isNextActionNudge?: boolean;
   dateDelivered?: string | null;
-  /** If the delivery date is unknown, the banner loads the parcel by one of these ids. */
+  /** If the delivery date is unknown, the banner loads the order by this id, or else by the next one. */
   orderUUID?: string | null;
+  /** Despite its name, this is the supplier's number for the parcel. */
   merchantOrderId?: string | null;
   status?: string | null;
   order?: ParcelRecord;

@@ -53,7 +53,9 @@ export const getActivityTemplateActions = (actions: readonly ActivityAction[] | 
 export const processActivityDetailsData = ({ data: received, meta }: ActivityAnswer) => {
   const data = toShown(received ?? {});
   const { template, mappings } = processTemplateData(meta ?? {}, data, texts.NOT_AVAILABLE);
-  const { summary, details, actions, status } = template ?? {};
+  // Actions have ids in their parameters. A missing id must stay empty, not become "N/A".
+  const { actions } = processTemplateData(meta?.template ?? {}, data);
+  const { summary, details, status } = template ?? {};
   const appStatus = formatStringToTitleCase(status);
   return {
     data,

@@ -19,6 +19,6 @@ export const toCoinEntry = (activity: ProcessedActivity['data'], { parameters }:
     uiDetails: product_offering,
     created_at_local: formatDate(txn_date_time_ph, yyyyMmDdHhMmSs, MMMMDDyyyyhhmmA),
     [isOut ? 'debit' : 'credit']: total_amount_paid,
-    ticketId: String(parameters?.ticket_id ?? ticket_id ?? ''),
+    ticketId: String(parameters?.ticket_id || ticket_id || ''),
   };
 };

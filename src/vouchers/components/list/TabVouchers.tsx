@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { screenHistory } from '@/analytics/screenHistory';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { listCouponParams, VoucherSource } from '@/contract/promotions';
+import type { MerchantRecord } from '@/contract/records/merchant';
 import { VOUCHERS_TABS } from '@/core/appTexts/rewards';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
@@ -20,21 +21,23 @@ import { texts } from '@/vouchers/texts';
 import { SCREENS_WITH_ALL_VOUCHERS_COUNT } from '@/vouchers/voucherConstants';
 import { AllSuperDeals } from './AllSuperDeals';
 import { TabHeaders } from './TabHeaders';
-import { useDeals } from './useDeals';
+import { useDeals, useIsMeantFor } from './useDeals';
 import { useDealsReport } from './useDealsReport';
 
 const coupons = { flow: [listCouponParams.eserv, listCouponParams.ordering] };
 
 interface TabVouchersProps {
   source?: string;
-  merchantId?: string;
+  /** The supplier whose screen has opened the list. */
+  merchant?: Partial<MerchantRecord>;
   /** The index of the tab that is open first. */
   tabIndex?: number;
   screenName: string;
 }
 
 /** All deals and missions of the store, in tabs by their kinds. */
-export const TabVouchers = ({ source, merchantId, tabIndex = 0, screenName }: TabVouchersProps) => {
+export const TabVouchers = ({ source, merchant, tabIndex = 0, screenName }: TabVouchersProps) => {
+  const merchantId = merchant?.id;
   const styles = useStyles();
   const first = VOUCHERS_TABS[tabIndex] ?? VOUCHERS_TABS[0];
   const [tab, setTab] = useState<string>(first.key);
@@ -45,6 +48,7 @@ export const TabVouchers = ({ source, merchantId, tabIndex = 0, screenName }: Ta
   const { deals, count, areCouponsToCome, status, loadedWith, reload } = useDeals({
     source: listSource,
     merchantId,
+    isMeant: useIsMeantFor(merchant),
     coupons: source ? undefined : coupons,
   });
   const shown = useMemo(

@@ -1,9 +1,12 @@
 import { useCallback, useMemo } from 'react';
 import { useSelector } from 'react-redux';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { VoucherSource } from '@/contract/promotions';
 import type { CouponFilter } from '@/contract/records/coupon';
+import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
+import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { useShared } from '@/core/state/sharedContext';
 import { isForSupplier } from '@/goods/rules/deals/chosenDeal';
@@ -67,7 +70,9 @@ export const useDeals = ({
   const status = usePromotionsStatus();
   const objProductList = useSelector(myCartSlice.selectors.objProductList);
   const missions = useSelector(missionsSlice.selectors.missions);
-  const lastOrderDate = useSelector(ordersSlice.selectors.lastOrderPlacedAt);
+  // After a restart, only the key-value store knows the last order.
+  const lastOrderDate =
+    useSelector(ordersSlice.selectors.lastOrderPlacedAt) || keyValueStore.get(storageKeys.LAST_PLACED_ORDER_ISO);
   const { serviceCoupons, areCouponsToCome, loadCoupons } = useServiceCoupons(coupons);
   const cartData = useCartDataPerMerchant({ merchantId });
 
@@ -118,6 +123,17 @@ export const useDeals = ({
     loadedWith: <Data>(data: Data) => (status === 'loaded' ? { status, data, reload } : { status, reload }),
   };
 };
+
+/**
+ * For the screens of a supplier. A deal without a supplier is valid only for goods that the app's maker delivers, so it
+ * is hidden on the screens of other suppliers.
+ */
+export const useIsMeantFor = (merchant?: Partial<MerchantRecord>) =>
+  useCallback(
+    (voucher: VoucherRecord) =>
+      !merchant?.id || Boolean(voucher.merchant_id) || isForSupplier(voucher, { ...merchant, id: merchant.id }),
+    [merchant],
+  );
 
 /** The deals that can apply to an order from one supplier. */
 export const useSupplierDeals = (merchantId: string, deals: Pick<Deals, 'source' | 'hasMissions'>) => {

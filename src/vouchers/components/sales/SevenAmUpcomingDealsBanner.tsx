@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useMemo, useRef } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useClickCarouselItem, view_carousel } from '@/analytics/events/carousels';
@@ -10,10 +10,7 @@ import { CarouselNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
-import { emitAppEvent, productRefreshEvents } from '@/core/events';
-import { serviceNow } from '@/core/serviceClock';
 import { currencySign } from '@/core/settings/currency';
-import { getUtcTime } from '@/core/values/dates';
 import { getNearestUpcoming7AmPromotion } from '@/goods/rules/deals/morningDeals';
 import { sevenAmSlice } from '@/goods/state/sevenAmSlice';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
@@ -57,14 +54,6 @@ export const SevenAmUpcomingDealsBanner = ({
     componentName: ttiComponentNames.SEVEN_AM_FLASH_SALE_UPCOMING_DEALS,
     shouldRemoveTTIKey: true,
   });
-  useEffect(() => {
-    if (!start) return;
-    const timer = setTimeout(
-      () => emitAppEvent(productRefreshEvents.onRefreshCartPromos),
-      getUtcTime(start) - serviceNow(),
-    );
-    return () => clearTimeout(timer);
-  }, [start]);
   if (!start || (isSevenAmDeals && !isUpcomingDeals)) return null;
 
   const report = () =>

@@ -1,5 +1,5 @@
 import type { AppliedCoupons, CouponCartItem, CouponRecord } from '@/contract/records/coupon';
-import type { RequestFailure } from '@/services/requests/requestFailure';
+import { answered, type RequestFailure } from '@/services/requests/requestFailure';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { GET_LIST_OF_COUPONS, POST_APPLY_COUPON } from './couponDocuments';
@@ -36,7 +36,7 @@ export const useApplyCoupons = ({ onCompleted, onError }: Callbacks<AppliedCoupo
   const { queryData, loading } = useZTMutation<{ apply_adapter_coupon: AppliedCoupons }, CouponPurchase>({
     query: POST_APPLY_COUPON,
     location: 'POST_APPLY_COUPON',
-    onCompleted: ({ apply_adapter_coupon }) => onCompleted(apply_adapter_coupon),
+    onCompleted: ({ apply_adapter_coupon }) => onCompleted(answered(apply_adapter_coupon)),
     onError,
   });
   return { postApplyCoupon: queryData, loading };

@@ -32,5 +32,6 @@ export const getVouchersFromRoute = ({ finalVouchers = [], route = '', isEservic
   if (route === ALL) return finalVouchers.filter((entry) => isEserviceEnabled || !isForServices(entry));
   const own = finalVouchers.filter((entry) => !isHeading(entry) && tabOf(entry, isEserviceEnabled) === route);
   const heading = Object.values(VOUCHERS_GROUPING).find(({ key }) => key === route);
-  return own.length && heading ? [heading, ...own] : own;
+  // The note under a heading may not be true for all deals of a tab.
+  return own.length && heading ? [{ ...heading, showSubHeading: false }, ...own] : own;
 };

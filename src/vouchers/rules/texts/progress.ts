@@ -50,7 +50,7 @@ export const getRegularVoucherProgressTargetText = ({
   }
   const remainingTargetValue = target - Math.max(0, progress);
   return {
-    target: `Add ${texts.YOU_CAN_DO_MORE(String(remainingTargetValue))}`,
+    target: `Add ${remainingTargetValue} more!`,
     progressPercentage: percentageOf(isOfPieces ? toNumber(selectedProduct.quantity) : progress, target),
     remainingTargetValue,
   };

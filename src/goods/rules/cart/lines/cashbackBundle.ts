@@ -55,7 +55,7 @@ export const bundlePrice = (items: readonly BundleItem[]) =>
 
 /** The cart entry of the bundle that goes with the product `trigger`. Ordering both together earns cashback. */
 export const toBundleEntry = (
-  { productInfo: trigger }: CartProductEntry,
+  { productInfo: trigger }: Pick<CartProductEntry, 'productInfo'>,
   products: readonly ProductRecord[],
 ): CartProductEntry => {
   const bundleProducts = products.map(toItem);

@@ -32,6 +32,13 @@ const voucher = (rules: string, fields: Partial<VoucherRecord> = {}) =>
   });
 const either = { rule_operator: 'OR' };
 const bundle = [line('C', 1000, 2, [{ id: 'a', fmcg_brand_id: 'A', price: 100, quantity: 3 }])];
+const cashbackBundle = bundle.map(
+  (entry): CartProductEntry => ({
+    ...entry,
+    quantity: 1,
+    productInfo: { ...entry.productInfo, itemType: 'uptrade_bundle' },
+  }),
+);
 
 test.each<[string, VoucherRecord[], CartProductEntry[], progress: number[], status: number]>([
   ['several together', voucher('0:A1000 0:B1000', either), [line('A', 600), line('B', 250, 2)], [100], 2],
@@ -44,6 +51,7 @@ test.each<[string, VoucherRecord[], CartProductEntry[], progress: number[], stat
   ['no target, nothing in the cart', voucher('0:A0'), [line('B', 1)], [0], 0],
   ['a bundle, for some products', voucher('0:A600'), bundle, [0], 0],
   ['what is in a bundle, for the order', voucher('0:A600', { applicable_ids: '' }), bundle, [100], 2],
+  ['what is in a cashback bundle', voucher('0:A200', { applicable_ids: '' }), cashbackBundle, [50], 0],
 ])('a cart rule that asks for %s', (_, vouchers, productList, progress, status) => {
   const [entry] = groupCRPVouchers(vouchers, { productList });
   expect(entry?.crpRules?.map((rule) => rule.progress)).toEqual(progress);

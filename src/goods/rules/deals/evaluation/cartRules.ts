@@ -4,6 +4,7 @@ import type { BundleItem, ProductRecord } from '@/contract/records/product';
 import type { CrpRuleProgress, VoucherRecord } from '@/contract/records/voucher';
 import { getDiscountedPrice, roundNumberToTwoDecimals } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
+import { isItemUptradeBundle } from '@/goods/rules/cart/lines/uptrade';
 import { isLive } from '@/goods/rules/deals/isLive';
 import { isTOCCRPVoucher } from '@/goods/rules/deals/kinds';
 import { sortVouchers } from '@/goods/rules/deals/sorting';
@@ -20,10 +21,10 @@ interface ProductRow extends Pick<ProductRecord, 'mother_product_id' | 'fmcg_cat
   amount: number;
 }
 
-const rowOf = (product: ProductRecord | BundleItem, quantity: number): ProductRow => {
+const rowOf = (product: ProductRecord | BundleItem, quantity: number, priced = quantity): ProductRow => {
   const { mother_product_id, fmcg_category_id, fmcg_brand_id, price } = product;
   const discounted = getDiscountedPrice(price, 'discountRate' in product ? product.discountRate : 0);
-  const amount = roundNumberToTwoDecimals((discounted || toNumber(price)) * quantity);
+  const amount = roundNumberToTwoDecimals((discounted || toNumber(price)) * priced);
   return { mother_product_id, fmcg_category_id, fmcg_brand_id, quantity, amount };
 };
 
@@ -34,7 +35,11 @@ const rowOf = (product: ProductRecord | BundleItem, quantity: number): ProductRo
 const mapProductsListFunc = ({ productList, isTOCCrp = false }: Goods & { isTOCCrp?: boolean }): ProductRow[] =>
   productList.flatMap(({ productInfo, quantity }) =>
     isTOCCrp && productInfo.bundleProducts?.length
-      ? productInfo.bundleProducts.map((item) => rowOf(item, quantity * toNumber(item.quantity)))
+      ? productInfo.bundleProducts.map((item) => {
+          const pieces = quantity * toNumber(item.quantity);
+          // In a cashback bundle, the price of an item is for all its pieces.
+          return rowOf(item, pieces, isItemUptradeBundle(productInfo) ? quantity : pieces);
+        })
       : rowOf(productInfo, quantity),
   );
 

@@ -70,7 +70,7 @@ export const getNoSkuPromos = ({
   const judged = (voucher: VoucherRecord) => {
     const cart = cartFor(voucher);
     const amount = cart.amountNoShippingFee;
-    const progress = cartProgressFor({ ...cart, amount }, voucher.metric);
+    const progress = cartProgressFor({ ...cart, amount }, voucher);
     // An empty cart earns nothing.
     const status = amount > 0 ? statusAt(progress, toNumber(voucher.target_value)) : 0;
     return { ...withWorth(voucher, status, amount), progress };

@@ -80,9 +80,11 @@ export const processPromos = (promotions: readonly PromotionRecord[]) => {
 export const getFormattedVoucher = (record: ExpandedPromotion): VoucherRecord => {
   const isCartRule = Boolean(record.rule_id);
   const ofRule = <T>(value: T) => (isCartRule ? (value ?? '') : null);
+  // The id of a product template can end with "#" and the id of its supplier.
+  const [template, supplier] = String(record.motherProductId).split('#');
   return {
     id: `${record.rule_id || record.id}-${record.motherProductId}`,
-    motherProductId: record.motherProductId,
+    motherProductId: supplier ? template : record.motherProductId,
     rule_type: record.rule_type,
     metric: record.metric,
     target_value: record.target_value,
@@ -123,7 +125,7 @@ export const getFormattedVoucher = (record: ExpandedPromotion): VoucherRecord =>
     reward_metric: ofRule(record.reward_metric),
     max_discount: record.max_discount ?? -1,
     show_sku: record.show_sku,
-    merchant_id: record.merchant_id ?? '',
+    merchant_id: supplier ?? record.merchant_id ?? '',
     fmcg_meta: record.fmcg_meta ?? null,
     cart_age: record.cart_age ?? null,
     cart_value: record.cart_value ?? null,

@@ -83,8 +83,10 @@ test('each target has its own voucher', () => {
     promotion('2', cart),
     promotion('3', rules, { rewards }),
     promotion('4', { rule_type: 'criteria_reward_promo', criteria: 'brand' }),
+    promotion('5', product('template#7')),
   ]);
-  expect(vouchers.map(({ id }) => id)).toEqual(['1-b', '1-c', '2--1', '3-0-1', '3-0-2', '3-1-7']);
+  expect(vouchers.map(({ id }) => id)).toEqual(['1-b', '1-c', '2--1', '3-0-1', '3-0-2', '3-1-7', '5-template#7']);
+  expect(vouchers[6]).toMatchObject({ motherProductId: 'template', merchant_id: '7' });
   expect(vouchers[0]).toMatchObject({
     promotion_id: '1',
     merchant_id: '4',
@@ -109,7 +111,7 @@ test('vouchers are filed by where they are used', () => {
     promotion('hidden', product('a'), { promo_type: 'HIDE', show_sku: false }),
     promotion('product', product('b')),
     promotion('without', product()),
-    promotion('cart', cart),
+    promotion('cart', cart, { flow: ['fmcg'] }),
     promotion('card', { rule_type: 'payment_option' }, { created_at: '1' }),
     promotion('card2', { rule_type: 'payment_option' }, { created_at: '2' }),
     promotion('supplier', { rule_type: 'payment_option' }, { flow: 'outbound_payments' }),
