@@ -60,6 +60,16 @@ test('fields that fill themselves at the same moment keep each other’s values,
   expect(filled).toHaveBeenLastCalledWith(true, expect.objectContaining({ amount: '0.05' }));
 });
 
+test('an account number keeps its first digits, though its mask would fit a mobile number', async () => {
+  await render(
+    <Provider store={store}>
+      <Form views={[{ key: 'account', type: 'text', label: 'Account', pattern: '999 999 9999' }]} />
+    </Provider>,
+  );
+  await act(() => fireEvent.changeText(screen.getByTestId('-text-account'), '0912345678'));
+  expect(filled).toHaveBeenLastCalledWith(true, { account: '091 234 5678' });
+});
+
 test('a late answer about a corrected account doesn’t replace an amount that was typed meanwhile', async () => {
   const setQRData = jest.fn();
   await render(

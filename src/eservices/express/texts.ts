@@ -12,7 +12,6 @@ export const expressTexts = createTexts({
     'Scan the parcels that customers pick up at your store.',
   ],
   NOT_OFFERED: ['Wala pang parcel service sa tindahan mo.', 'Your store has no parcel service yet.'],
-  IN_SERVICES: ['Makikita sa Serbisyo ang mga parcel service mo.', 'You find your parcel services under Services.'],
   ACCEPT_REQUIRED_PERMISSIONS: [
     'Payagan ang camera para ma-scan ang mga package.',
     'Allow the camera, so that packages can be scanned.',

@@ -41,7 +41,7 @@ interface Callbacks<Answer> {
 }
 
 /** Saves a customer's payment in the customers' book. */
-export const useAddSukiTransaction = ({ onCompleted, onError }: Callbacks<BookEntry> = {}) => {
+export const useAddSukiTransaction = ({ onCompleted, onError }: Callbacks<BookEntry | undefined> = {}) => {
   const { queryData, loading } = useZTMutation<{ response: BookEntry }>({
     query: ADD_SUKI_TRANSACTION,
     location: 'AddSukiTransaction',

@@ -8,11 +8,13 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { dispatch, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { parseJSONObjectString } from '@/core/values/json';
+import { toBoolean } from '@/core/values/typeTests';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { billPaymentActivated } from '@/eservices/state/billsActivatedSlice';
 import { type EServicesStatus, eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
 import { texts } from '@/eservices/texts';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
+import { unifyForms } from '@/services/requests/sending/unifyForms';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
 export type ServiceKey = Exclude<keyof EServicesStatus, 'isFromApi'>;
@@ -21,7 +23,7 @@ type Loads = { readonly [K in ServiceKey]: () => Promise<EServicesStatus[K]> };
 const { telco, billers, wallets, digital, finance, merchants } = ESERVICE_MERCHANT_DATA;
 
 const get = async <Data>(request: APIRequest): Promise<Data | undefined> =>
-  (await sendSignedIn<Data | null>(request)).data ?? undefined;
+  unifyForms((await sendSignedIn<Data | null>(request)).data) ?? undefined;
 
 const accountId = () => keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
 
@@ -44,15 +46,21 @@ const withName = <Provider extends { name: string }>(provider: Provider) => ({
   name: provider.name ?? '',
 });
 
+/** Some services call the URL of a logo `imageUrl`. */
+const withLogo = <Provider extends { image_url?: string; imageUrl?: string }>(provider: Provider) => ({
+  ...provider,
+  image_url: provider.image_url || provider.imageUrl,
+});
+
 /** The new entry of a service. It replaces the earlier entry, even if the new list is empty. */
 const offered = <Provider>(response: readonly Provider[]) => ({ all_services: response.length > 0, response });
 
 const isUsable = ({ account_enabled, is_enabled, is_blocked, account_id }: Biller) =>
-  account_enabled === 1 && is_enabled === 1 && !is_blocked && !isEmpty(account_id);
+  toBoolean(account_enabled) && toBoolean(is_enabled) && !toBoolean(is_blocked) && !isEmpty(account_id);
 
 /** Tells the home screen whether the store can take payments for bills. */
 const checkIfBillersActivated = (list: readonly Biller[]) => {
-  const left = list.filter(({ is_deleted }) => !is_deleted);
+  const left = list.filter(({ is_deleted }) => !toBoolean(is_deleted));
   const isActivated = left.some(isUsable);
   const { LEDRA_IF_BILLS_ACTIVATED, LEDRA_IF_BILLS_NOT_ACTIVATED } = texts;
   const activationStatusMessage = isActivated ? LEDRA_IF_BILLS_ACTIVATED : LEDRA_IF_BILLS_NOT_ACTIVATED;
@@ -161,7 +169,7 @@ export const serviceLists: Loads = {
         blocked_wallets: idsOf(list, 'wallet_id', ({ is_blocked }) => is_blocked),
       },
     });
-    return offered(list.map(withName));
+    return offered(list.map(withName).map(withLogo));
   },
 
   digital: async () => {
@@ -176,7 +184,7 @@ export const serviceLists: Loads = {
         blocked_digital_providers: idsOf(list, 'id', ({ isBlocked }) => isBlocked),
       },
     });
-    return offered(list);
+    return offered(list.map(withLogo));
   },
 
   finance: async () => {

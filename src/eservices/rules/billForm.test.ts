@@ -49,6 +49,8 @@ test('an earlier bill fills the form, except for values that it lacks', () => {
         fields: [
           { field: 'old', value: '204011' },
           { field: 'name', value: '' },
+          { field: 'isLate', value: 'false' },
+          { field: 'phone', value: '09180000000' },
         ],
         suki: { id: '5' },
       },
@@ -61,9 +63,11 @@ test('an earlier bill fills the form, except for values that it lacks', () => {
   const fields = [
     { key: 'account', type: 'text', autoSuggestData: suggestion && [suggestion] },
     { key: 'name', type: 'text', value: 'Nena' },
+    { key: 'isLate', type: 'checkbox', value: true },
+    phone,
   ];
   const filled = fillFromSuggestion(fields, suggestion);
-  expect(filled.map(({ value }: FormField) => value)).toEqual(['204011', 'Nena']);
+  expect(filled.map(({ value }: FormField) => value)).toEqual(['204011', 'Nena', false, '9180000000']);
   expect(isBillsTransactionOnSuggestionList(filled, 'account')).toBe(true);
   expect(isBillsTransactionOnSuggestionList(fields, 'account')).toBe(false);
 });
@@ -76,6 +80,7 @@ test.each([
   [{}, false],
   [{ default_value: true }, true],
   [{ default_value: true, value: false }, false],
+  [{ default_value: 'false' }, false],
 ])('a box that nobody has touched has a value: %j', (box, value) =>
   expect(readForm({ views: [{ key: 'isLate', type: 'checkbox', ...box }] })[0]).toHaveProperty('value', value),
 );

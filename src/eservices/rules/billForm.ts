@@ -10,6 +10,7 @@ import { parseJSONObjectString } from '@/core/values/json';
 import { get10DigitContact, validatePhoneNumbers } from '@/core/values/mobileNumbers';
 import { toNumber } from '@/core/values/numbers';
 import { validateRegex } from '@/core/values/patterns';
+import { toBoolean } from '@/core/values/typeTests';
 import { formTexts as texts } from '@/eservices/formTexts';
 import { isMobileNumber } from './customerNumber';
 
@@ -25,28 +26,36 @@ const isOfType =
   (field: FormField) =>
     types.includes(typeOf(field));
 
-const { Text, Number: NumberType, Phone, Spinner, Calendar, DatePicker } = DynamicViewType;
+const { Text, Number: NumberType, Phone, Spinner, Calendar, DatePicker, Checkbox } = DynamicViewType;
 export const isAPhoneNumber = isOfType(Phone);
 export const isADropDown = isOfType(Spinner);
+const isACheckbox = isOfType(Checkbox);
 export const isADate = isOfType(Calendar, DatePicker);
 export const isTextInput = isOfType(Text, NumberType, Phone);
 
-/** Reads the fields of a form. A field without a type takes a text. */
-export const readFields = <Field extends FormField>(form: FormDefinition<Field> | string | undefined) => {
-  const { views } = parseJSONObjectString<FormDefinition<Field>>(form);
-  return Array.isArray(views)
-    ? (views as readonly Field[]).map((field) => ({ ...field, type: field.type || Text }))
-    : [];
+/**
+ * Fills in a value that the owner hasn't entered, such as one from an earlier bill. Such a value can be the text "false",
+ * or a mobile number with its 0.
+ */
+export const withValue = <Field extends FormField>(field: Field, value: FormField['value']): Field => {
+  if (isACheckbox(field)) return { ...field, value: toBoolean(value) };
+  return { ...field, value: value && isAPhoneNumber(field) ? get10DigitContact(String(value)) : value };
 };
 
-/** Reads a form, so that the owner can fill it in. */
-export const readForm = (form: FormDefinition | string | undefined): readonly FormField[] =>
-  // The payment needs a value for each checkbox, even if nobody has touched it.
-  readFields(form).map((field) =>
-    typeOf(field) === DynamicViewType.Checkbox
-      ? { ...field, value: field.value ?? field.default_value ?? false }
-      : field,
+/** Reads a form, so that the owner can fill it in. A field without a type takes a text. */
+export const readForm = <Field extends FormField>(
+  form: FormDefinition<Field> | string | undefined,
+): readonly Field[] => {
+  const { views } = parseJSONObjectString<FormDefinition<Field>>(form);
+  if (!Array.isArray(views)) return [];
+  return (views as readonly Field[]).map((field) =>
+    // The payment needs a value for each checkbox, even if nobody has touched it.
+    withValue(
+      { ...field, type: field.type || Text },
+      isACheckbox(field) ? (field.value ?? field.default_value) : field.value,
+    ),
   );
+};
 
 /**
  * The label of the chosen entry in a drop-down. Values are compared as texts, because a value from a customer's earlier
@@ -109,7 +118,7 @@ export const fillFromSuggestion = <Field extends FormField>(
 ): readonly Field[] =>
   fields.map((field) => {
     const value = known.find((entry) => entry.field === field.key)?.value;
-    return isEmpty(value) ? field : { ...field, value };
+    return isEmpty(value) ? field : withValue(field, value);
   });
 
 /** True if the entered account is among the field's suggestions, which come from the customers' book. */

@@ -34,6 +34,6 @@ export const getWelcomeBannerData = ({
     cta1: buttons.cta1,
     cta2: buttons.cta2,
     redirectionLink1: links.redirectionLink1,
-    redirectionlink2: links.redirectionlink2,
+    redirectionlink2: links.redirectionLink2,
   };
 };

@@ -59,5 +59,5 @@ export const reportReceipts = ({ short_name, name }: Payee, options: readonly Re
   const output = options.map(({ comms_type, selected }) => (selected ? comms_type : '')).join('|');
   send_receipt({ parameters: { ...about, output } });
   click_button({ parameters: { ...about, provider, button_name: ButtonNames.CONFIRM_AND_CONTINUE } });
-  confirm_eserv_order({ parameters: { ...about, provider, order_details: bill } });
+  confirm_eserv_order({ parameters: { ...about, provider, 'order details': bill } });
 };

@@ -9,13 +9,13 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { parseJSONObjectString } from '@/core/values/json';
 import { formatMobileNumber, PhonePrefix } from '@/core/values/mobileNumbers';
 import { billTexts as texts } from '@/eservices/bills/texts';
-import { getLabelForDropDown, isADropDown, isAPhoneNumber } from '@/eservices/rules/billForm';
+import { getLabelForDropDown, isADropDown, isAPhoneNumber, withValue } from '@/eservices/rules/billForm';
 
 /** Fills in the form. `text` comes from a scanned code. It is a JSON text with the keys of fields and their values. */
 export const fillFromCode = (fields: readonly FormField[], text: string): readonly FormField[] => {
   const decoded = parseJSONObjectString<Record<string, string | number>>(text);
   return fields.map((field) =>
-    field.key in decoded ? { ...field, value: decoded[field.key], is_data_fetched: true } : field,
+    field.key in decoded ? { ...withValue(field, decoded[field.key]), is_data_fetched: true } : field,
   );
 };
 

@@ -52,6 +52,7 @@ const mail = { ...option, id: 2, comms_type: 'EMAIL', default: 0, cost: '0.00' }
 
 test.each<[string, Partial<ReceiptOption>[], boolean, number]>([
   ['the customer’s number', [{ value: '9180000000' }], true, 1],
+  ['the customer’s number with its 0', [{ value: '0918 000 0000' }], true, 1],
   ['a message that costs nothing', [{ value: '9180000000', sms_exempt: 1 }], true, 0],
   ['nine digits', [{ value: '918000000' }], false, 0],
   ['nothing ticked', [{ default: 0 }], false, 0],

@@ -1,5 +1,5 @@
 import type { ReceiptOption } from '@/contract/records/biller';
-import { removeFormatForMobileNumber } from '@/core/values/mobileNumbers';
+import { get10DigitContact } from '@/core/values/mobileNumbers';
 import { toNumber } from '@/core/values/numbers';
 import { validateRegex } from '@/core/values/patterns';
 import { billTexts as texts } from '@/eservices/bills/texts';
@@ -31,7 +31,7 @@ export const openOptions = (options: readonly ReceiptOption[], customerNumber = 
       ...option,
       name: option.name || option.comms_type,
       selected: Boolean(toNumber(option.is_mandatory) || toNumber(option.default)),
-      value: option.value || (isSMS(option.comms_type) ? removeFormatForMobileNumber(customerNumber) : ''),
+      value: isSMS(option.comms_type) ? get10DigitContact(option.value || customerNumber) : (option.value ?? ''),
     }));
 
 /** The ticked receipts, the cost of the SMS, and whether the owner can continue. */

@@ -51,7 +51,7 @@ export const serviceTerms = (eServiceType: string, theme: Palette) => {
 </style></head><body><ol>${paragraphs.map((text) => `<li>${inPage(text)}</li>`).join('')}</ol>
 <script>
   addEventListener('load', function () {
-    (window.ReactNativeWebView || window.parent).postMessage(String(document.body.scrollHeight), '*');
+    ReactNativeWebView.postMessage(String(document.body.scrollHeight));
   });
 </script></body></html>`;
 };

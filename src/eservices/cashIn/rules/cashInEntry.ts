@@ -1,12 +1,10 @@
 import { FormFieldType } from '@/contract/eServices';
 import type { FormField } from '@/contract/records/form';
 import type { Payee, PaymentInProgress } from '@/contract/records/payment';
-import { getFormattedPesos } from '@/core/values/money';
+import { getShortPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { EWALLET_ERROR_MESSAGES } from '@/eservices/cashIn/texts';
 import { fetchBillerAmount } from '@/eservices/rules/billForm';
-
-const whole = (amount: unknown) => getFormattedPesos(amount, false);
 
 /**
  * The errors for an amount above the store's balance or outside the wallet's limits. An amount equal to a limit is
@@ -17,7 +15,7 @@ export const amountErrors = (amount: number, { min_amount, max_amount }: Payee, 
   return {
     balance: amount > spendable ? EWALLET_ERROR_MESSAGES.NOT_ENOUGH_BALANCE : '',
     range: isOutside
-      ? EWALLET_ERROR_MESSAGES.MIN_MAX_INPUT(whole(min_amount), max_amount ? whole(max_amount) : '')
+      ? EWALLET_ERROR_MESSAGES.MIN_MAX_INPUT(getShortPesos(min_amount), max_amount ? getShortPesos(max_amount) : '')
       : '',
   };
 };

@@ -147,7 +147,8 @@ export const InputField = (props: InputFieldProps) => {
         onSubmitEditing={props.onSubmitEditing}
         submitBehavior={props.onSubmitEditing ? 'submit' : 'blurAndSubmit'}
         returnKeyType={props.onSubmitEditing ? 'next' : 'done'}
-        pattern={data.pattern || (isPhone ? MASKED_MOBILE_NUMBER_FORMAT : undefined)}
+        pattern={isPhone ? MASKED_MOBILE_NUMBER_FORMAT : data.pattern}
+        isAccount={!isPhone}
         maxLength={data.maxLength ?? data.max_length}
         editable={data.editable !== false}
         keyboardType={isPhone ? 'phone-pad' : isNumber ? 'decimal-pad' : 'default'}

@@ -163,7 +163,7 @@ const tapBiller = (item: Biller, tap: ProviderTap) => {
   const { isFrequent = false } = tap;
   const ttiTimeStart = getCurrentTime();
   const category_name = biller_category_name || null;
-  click_biller({ parameters: { current_screen_name, sku_name: short_name } });
+  if (!isFrequent) click_biller({ parameters: { current_screen_name, sku_name: short_name } });
   if (name) {
     const about = { provider: name, is_frequent: Number(isFrequent), use_case: useCases.PayBills };
     start_bills_pay_transaction({ parameters: { ...about, category_name, current_screen_name } });

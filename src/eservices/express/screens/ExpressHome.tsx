@@ -114,7 +114,7 @@ const ExpressHome = ({ route }: ScreenProps<'ExpressHome'>) => {
           />
         )}
         {Object.values(services).includes(true) ? null : (
-          <Text style={styles.none}>{serviceData ? texts.NOT_OFFERED : texts.IN_SERVICES}</Text>
+          <Text style={styles.none}>{serviceData ? texts.NOT_OFFERED : texts.BY_HOTLINE_TEXT(hotlineNumber)}</Text>
         )}
       </ScrollView>
       <Dialog

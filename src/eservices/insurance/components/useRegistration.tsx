@@ -14,7 +14,7 @@ interface Sending {
 
 /** Sends a registration. The screen has to draw `popUp`, which shows how the registration ended. */
 export const useRegistration = (
-  send: (details: InsuranceDetails) => Promise<void>,
+  send: (details: InsuranceDetails) => Promise<unknown>,
   onEnd?: (outcome: RegistrationOutcome) => void,
 ) => {
   const [sending, setSending] = useState<Sending>();

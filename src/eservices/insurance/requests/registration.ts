@@ -7,7 +7,7 @@ import { get10DigitContact, PhonePrefix } from '@/core/values/mobileNumbers';
 import { isRegistered, toDetails } from '@/eservices/insurance/rules/insuranceStatus';
 import type { InsuranceDetails } from '@/eservices/state/insuranceContext';
 import { getClusterDetails } from '@/profile/requests/useGetCluster';
-import { answered, recordFault } from '@/services/requests/requestFailure';
+import { recordFault } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
 const { INSURANCE } = restPaths;
@@ -61,10 +61,8 @@ export const getRegisterObject = (details: InsuranceDetails) => {
   return form;
 };
 
-const send = async (requestType: 'POST' | 'PATCH', path: string, details: InsuranceDetails) => {
-  const { data } = await sendSignedIn({ requestType, baseURL, path, params: getRegisterObject(details) });
-  answered(data);
-};
+const send = (requestType: 'POST' | 'PATCH', path: string, details: InsuranceDetails) =>
+  sendSignedIn({ requestType, baseURL, path, params: getRegisterObject(details) });
 
 /** Registers the store. After a failed request, the app checks whether the service has registered the store anyway. */
 export const insurancePostRequest = (details: InsuranceDetails) =>

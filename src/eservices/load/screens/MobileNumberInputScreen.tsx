@@ -126,6 +126,7 @@ const MobileNumberInputScreen = ({ route: { params }, navigation }: ScreenProps<
           value={entry.text}
           onChangeText={(text) => setEntry({ text, sukiName: '', error: '' })}
           pattern={provider.number_pattern ?? (isMobile ? MASKED_MOBILE_NUMBER_FORMAT : undefined)}
+          isAccount={!isMobile}
           maxLength={isMobile ? undefined : provider.sample_format?.length}
           placeholder={isMobile ? '917 123 4567' : provider.sample_format}
           keyboardType={isMobile ? 'phone-pad' : 'default'}

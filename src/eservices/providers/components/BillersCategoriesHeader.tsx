@@ -70,7 +70,7 @@ export const BillersCategoriesHeader = ({
       const params = { ttiTimeStart: time, shouldGoBack: true };
       return navigation.navigate('BillersStack', { screen: 'PaySuppliersHome', params });
     }
-    if (!billers.some(({ biller_category_id }) => biller_category_id === id)) {
+    if (!billers.some(({ biller_category_id }) => String(biller_category_id) === String(id))) {
       return Toast({ message: texts.NO_ACTIVE_BILLERS });
     }
     navigation.push('LoadStack', {

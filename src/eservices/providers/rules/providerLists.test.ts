@@ -4,7 +4,7 @@ import type { EServicesStatus } from '@/eservices/state/eServicesDataSlice';
 import { getFilteredProviders, getServiceProviders, getSortedCategories, groupWallets } from './providerLists';
 
 const network = (name: string, category: string) => ({ name, category }) as LoadProvider;
-const biller = (name: string, biller_category_id: number, biller_category_name: string) =>
+const biller = (name: string, biller_category_id: number | string, biller_category_name: string) =>
   ({ name, short_name: name.split(' ')[0], biller_category_id, biller_category_name }) as Biller;
 const categories: BillerCategory[] = [
   { id: 101, name: 'Water', order: 3 },
@@ -14,7 +14,7 @@ const services: EServicesStatus = {
   telco: {
     response: { list: [network('Huni', 'TELCO'), network('Larola', 'GAMING'), network('Film', 'SUBSCRIPTION')] },
   },
-  billers: { response: [biller('Tubig Central', 101, 'Water'), biller('ISLA Power', 102, 'Electricity')] },
+  billers: { response: [biller('Tubig Central', 101, 'Water'), biller('ISLA Power', '102', 'Electricity')] },
   billersCategories: { response: categories },
 };
 
@@ -22,6 +22,12 @@ test.each([
   ['load', { eServiceType: 'telco', category: 'TELCO' }, '', ['Huni']],
   ['games and films', { eServiceType: 'telco', category: 'GAMING' }, '', ['Larola', 'Film']],
   ['bills of one category', { eServiceType: 'billers', category: 'Water' }, '', ['Tubig Central']],
+  [
+    'bills whose category has its id as a text',
+    { eServiceType: 'billers', category: 'Electricity' },
+    '',
+    ['ISLA Power'],
+  ],
   ['a biller by its name in any case', { eServiceType: 'billers', isWithCategories: true }, 'isla', ['ISLA Power']],
   ['a biller by its category', { eServiceType: 'billers', isWithCategories: true }, 'water', ['Tubig Central']],
   ['nothing by the name of the open category', { eServiceType: 'billers', category: 'Water' }, 'water', []],

@@ -17,7 +17,7 @@ export interface Choice {
 const billersIn = ({ billers, billersCategories }: EServicesStatus, { category, isWithCategories }: Choice) => {
   const chosen = billersCategories?.response?.find(({ name }) => name === category);
   if (isWithCategories || !chosen) return billers?.response;
-  return billers?.response?.filter(({ biller_category_id }) => biller_category_id === chosen.id);
+  return billers?.response?.filter(({ biller_category_id }) => String(biller_category_id) === String(chosen.id));
 };
 
 /** The providers in the latest answer of a service, or only those of the chosen category. */

@@ -83,15 +83,15 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
     [tap],
   );
 
-  /** Removes this part of the link, so that the link opens its provider or category only once. */
-  const forgetLink = (part: 'id' | 'category') =>
-    navigation.setParams({ serviceData: { ...serviceData, [part]: undefined, fromDeepLink: undefined } });
+  /** Removes the link, so that it opens its provider and category only once. */
+  const forgetLink = () =>
+    navigation.setParams({ serviceData: { eServiceType, category: isWithCategories ? '' : serviceData.category } });
   const named = id ? providers?.find((provider) => idOf(provider) === String(id)) : undefined;
   const isTapped = useRef(false);
   useEffect(() => {
     if (!named || isTapped.current) return;
     isTapped.current = true;
-    forgetLink('id');
+    forgetLink();
     tap(named);
   }, [named]);
 
@@ -102,7 +102,7 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
   const testId = category || eServiceType;
   const renderItem = useCallback(
     ({ item, index }: { item: EServiceProvider; index: number }) =>
-      group && idOf(item) === group.header.wallet_id ? (
+      group && idOf(item) === idOf(group.header) ? (
         <WalletGroup group={group} index={index} onPress={press} category={testId} />
       ) : (
         <DisplayMerchantItem item={item} index={index} onPress={press} category={testId} />
@@ -163,7 +163,7 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
               onPressBiller={(biller) => tap(biller, { isFrequent: true })}
               searchText={typed}
               categoryId={serviceData.category}
-              onLinkFollowed={() => forgetLink('category')}
+              onLinkFollowed={forgetLink}
               ttiTimeStart={ttiTimeStart}
               screenName={screenName}
             />

@@ -1,10 +1,9 @@
 import { DynamicViewType } from '@/contract/eServices';
 import type { RemittanceFieldView, RemittanceGroupInput, RemittanceInput } from '@/contract/records/remittance';
-import { isImageType } from '@/core/eServices/serviceTests';
 import { isEmpty } from '@/core/values/isEmpty';
 import { checkAndEnableCheckoutButton } from '@/eservices/rules/billForm';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
-import { photoKeys } from './formData';
+import { isBackIDImagePresent, isFrontIDImagePresent, photoKeys } from './formData';
 import { entriesOf, type Remittance } from './groups';
 
 type Fields = readonly RemittanceFieldView[];
@@ -93,8 +92,18 @@ export const withPhotos = (fields: Fields, { frontID, backID }: Photos, flow: st
   return fields.map((field) => ({ ...field, value: photos[field.key] ?? field.value }));
 };
 
-/** True if the form for an ID is filled in correctly. Only optional photos may be missing. */
-export const isIDComplete = (fields: Fields) =>
-  fields.length > 0 &&
-  fields.every(({ type, required, value }) => !isEmpty(value) || (isImageType(type) && !required)) &&
-  checkAndEnableCheckoutButton(fields.filter(({ type }) => !isImageType(type)));
+/** True for the fields that the photos of an ID fill in. */
+export const isPhoto = ({ key }: RemittanceFieldView) => isFrontIDImagePresent(key) || isBackIDImagePresent(key);
+
+/**
+ * True if the form for an ID is filled in correctly. Only optional photos may be missing. A partner may use the sender's
+ * keys in a form for receivers, so the photos themselves count, and not the values of their fields.
+ */
+export const isIDComplete = (fields: Fields, { frontID, backID }: Photos) => {
+  const isFilled = ({ key, required, value }: RemittanceFieldView) => {
+    if (isFrontIDImagePresent(key)) return !required || !isEmpty(frontID);
+    return isBackIDImagePresent(key) ? !required || !isEmpty(backID) : !isEmpty(value);
+  };
+  const others = fields.filter((field) => !isPhoto(field));
+  return fields.length > 0 && fields.every(isFilled) && checkAndEnableCheckoutButton(others);
+};

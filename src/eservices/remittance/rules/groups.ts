@@ -8,7 +8,7 @@ import type {
   RemittanceSubGroup,
 } from '@/contract/records/remittance';
 import { parseJSONObjectString } from '@/core/values/json';
-import { readFields } from '@/eservices/rules/billForm';
+import { readForm } from '@/eservices/rules/billForm';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { containsSignatureKey, containsUserIDKey, listsOf } from './formData';
 
@@ -23,7 +23,7 @@ export const isSent = ({ flow }: RemittanceSelection) => flow === SEND_MONEY.lab
 export const withoutPictures = (input: RemittanceInput = {}): RemittanceInput =>
   Object.fromEntries(Object.entries(input).filter(([, { image, frontID, backID }]) => !image && !frontID && !backID));
 
-const viewsOf = ({ partner }: Remittance) => readFields<RemittanceFieldView>(partner.form_fields);
+const viewsOf = ({ partner }: Remittance) => readForm<RemittanceFieldView>(partner.form_fields);
 
 export const groupsOf = (remittance: Remittance): readonly RemittanceGroup[] => {
   const { send = [], receive = [] } = parseJSONObjectString<RemittanceGroups>(remittance.partner.group_fields);

@@ -164,7 +164,9 @@ test('an ID is complete with its number and the photos that it needs', () => {
   const photos = { frontID: 'file:///front.png', backID: undefined };
   const complete = withPhotos([number, front, back], photos, SEND_MONEY.label);
   expect(complete.map(({ value }) => value)).toEqual(['N01', photos.frontID, undefined]);
-  expect(isIDComplete(complete)).toBe(true);
-  expect(isIDComplete(withPhotos([number, front], {}, SEND_MONEY.label))).toBe(false);
-  expect(isIDComplete(withPhotos([{ ...number, value: '' }, front], photos, SEND_MONEY.label))).toBe(false);
+  expect(isIDComplete(complete, photos)).toBe(true);
+  expect(isIDComplete([number, front], {})).toBe(false);
+  expect(isIDComplete([{ ...number, value: '' }, front], photos)).toBe(false);
+  // A partner has used the sender's keys in its form for receivers.
+  expect(isIDComplete(withPhotos([number, front], photos, RECEIVE_MONEY.label), photos)).toBe(true);
 });

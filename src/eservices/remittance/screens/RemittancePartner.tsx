@@ -32,7 +32,7 @@ const RemittancePartner = ({ route: { params }, navigation }: ScreenProps<'Remit
     if (!fromDeepLink) return;
     // Follow the link only once. When the owner comes back, the list shows.
     navigation.setParams({ id: undefined, fromDeepLink: undefined });
-    const linked = id ? data.find(({ partner_id }) => partner_id === Number(id)) : undefined;
+    const linked = id ? data.find(({ partner_id }) => String(partner_id) === String(id)) : undefined;
     if (linked?.partner) begin(linked.partner);
   }, []);
 

@@ -3,7 +3,6 @@ import { submit_receiver_id, submit_sender_id } from '@/analytics/events/eservic
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
-import { isImageType } from '@/core/eServices/serviceTests';
 import { DynamicView } from '@/eservices/components/DynamicView';
 import { formTexts } from '@/eservices/formTexts';
 import { PictureBox } from '@/eservices/remittance/components/PictureBox';
@@ -11,7 +10,7 @@ import { RemittanceForm } from '@/eservices/remittance/components/RemittanceForm
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
 import { saveForm } from '@/eservices/remittance/components/saveForm';
 import { keepPicture } from '@/eservices/remittance/requests/pictures';
-import { isIDComplete, openFields, withPhotos } from '@/eservices/remittance/rules/entries';
+import { isIDComplete, isPhoto, openFields, withPhotos } from '@/eservices/remittance/rules/entries';
 import { isBackIDImagePresent, isFrontIDImagePresent } from '@/eservices/remittance/rules/formData';
 import { isSent, withEntries } from '@/eservices/remittance/rules/groups';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
@@ -30,12 +29,12 @@ const sides = [
 const UserIDScreen = ({ remittance, navigation }: RemittanceScreenProps<'UserIDScreen'>) => {
   const { partner, flow, group_title, group = '', inputData } = remittance;
   const [all] = useState(() => openFields(remittance));
-  const [fields, setFields] = useState<typeof all>(() => all.filter(({ type }) => !isImageType(type)));
+  const [fields, setFields] = useState<typeof all>(() => all.filter((field) => !isPhoto(field)));
   const [photos, setPhotos] = useState(() => {
     const { frontID, backID } = inputData?.[group] ?? {};
     return { frontID, backID };
   });
-  const entries = withPhotos([...fields, ...all.filter(({ type }) => isImageType(type))], photos, flow);
+  const entries = withPhotos([...fields, ...all.filter(isPhoto)], photos, flow);
 
   const takePhoto = (side: keyof typeof photos) =>
     navigation.navigate('CameraScreen', {
@@ -60,7 +59,7 @@ const UserIDScreen = ({ remittance, navigation }: RemittanceScreenProps<'UserIDS
       screenName={screenName}
       heading={texts.VALID_ID}
       text={texts.PHOTOGRAPH_ID}
-      isComplete={isIDComplete(entries)}
+      isComplete={isIDComplete(entries, photos)}
       hint={formTexts.FILL_IN_ALL}
       onSave={save}
       testID="remittance-id"

@@ -80,7 +80,8 @@ export const EserviceNudge = ({
     isFromRiskAuth,
     mission,
     recentlyCompletedMission,
-    tokara: tokaraRoundedDown(points) || 0,
+    // Until the coins are known, don't say that they are running low.
+    tokara: points === undefined ? Number.POSITIVE_INFINITY : tokaraRoundedDown(points),
   });
   const { showInsufficientWallet, showProgressBar, subHeader, buttonText } = nudge;
 

@@ -30,7 +30,7 @@ interface Ways {
   leave: () => void;
 }
 
-const { SUCCESSFUL, PROCESSING } = TRANSACTION_STATUS;
+const { SUCCESSFUL, PROCESSING, FAILURE } = TRANSACTION_STATUS;
 
 /** Opens the history of what the store has sold through the services. */
 export const openServicesHistory = () => {
@@ -106,7 +106,9 @@ export const waysOn = (result: Screens['TransactionStatusScreen'], navigation: N
     return { first: history, second: hasReceipt ? receipt : undefined, leave };
   }
   if (status === PROCESSING) return { first: history, second: home, leave };
-  if (!retry) return { first: home, leave };
+  const isFailedBill = isBillers(eServiceType) && status === FAILURE;
+  const toServices: Way = isFailedBill ? { ...home, button: ButtonNames.ESERV_CANCEL } : home;
+  if (!retry) return { first: toServices, leave };
   const tryAgain = () =>
     navigation.replace('ProcessingScreen', {
       eServiceType,
@@ -116,7 +118,7 @@ export const waysOn = (result: Screens['TransactionStatusScreen'], navigation: N
     });
   const again: Way = { label: appStrings.TRY_AGAIN, button: ButtonNames.ESERV_TRY_AGAIN, go: tryAgain };
   const second: Way = {
-    ...home,
+    ...toServices,
     go: () => {
       dispatch(removePaymentOption());
       openServices();

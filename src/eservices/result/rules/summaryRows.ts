@@ -21,14 +21,15 @@ const { DB_TELCO, DB_WALLETS, DB_BILLERS, DB_DIGITAL, DB_LEDRA, DB_QR_MERCHANTS 
 
 /** The rows about a payment, by service. */
 const summaries: ByService<(result: Result, purchase: PaymentInProgress) => readonly SummaryRow[]> = {
-  [DB_TELCO]: ({ totalAmount, paymentMode }, { sku, inputNumber, selectedMerchant, promoInfo }) =>
+  [DB_TELCO]: ({ statusInfo, totalAmount, paymentMode }, { sku, inputNumber, selectedMerchant, promoInfo }) =>
     getTelcoStatusTexts({
       sku,
       totalAmount,
       paymentMode,
       customer: shownNumber(selectedMerchant, inputNumber),
       isOther: isGamingOrSubscription(selectedMerchant?.category),
-      promoRebate: isRewardRebateType(promoInfo?.reward_type) ? promoInfo?.discount : 0,
+      promoRebate:
+        isPaidOrOpen(statusInfo?.status) && isRewardRebateType(promoInfo?.reward_type) ? promoInfo?.discount : 0,
     }),
   [DB_WALLETS]: ({ statusInfo = {}, paymentMode }, { name, provider = name }) =>
     getWalletStatusTexts({ statusInfo, provider, paymentMode }),

@@ -5,7 +5,6 @@ import { ResultFrame } from '@/checkout/components/ResultFrame';
 import { useGetNextActionNudge } from '@/checkout/requests/useGetNextActionNudge';
 import { startPurchase, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { iconNames } from '@/contract/names/iconNames';
-import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { isRewardDisocuntType } from '@/core/eServices/serviceTests';
 import type { ScreenProps } from '@/core/feature';
 import { dispatch } from '@/core/state/store';
@@ -38,7 +37,7 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
   const { status = '', isFromRiskAuth, rebate, notASukiCustomer = false } = statusInfo;
   const isDone = isPaidOrOpen(status);
   const suki = useSaveSuki({ purchase, eServiceType, screen });
-  const isOffered = status === TRANSACTION_STATUS.SUCCESSFUL && notASukiCustomer;
+  const isOffered = isDone && notASukiCustomer;
   useSaveBill(params, purchase);
 
   const nextActionNudgeLocation = getNextActionNudgeLocation(eServiceType, status, isFromRiskAuth);

@@ -24,6 +24,7 @@ interface CategoryShelfProps {
   onPress: (product: OnlineShopProduct, index: number) => void;
 }
 
+const current_screen_name = screenNames.OnlineShoppingMerchants;
 const { runEventViewCarousel } = view_carousel();
 
 /** The products of one category, side by side. A button loads more. */
@@ -36,17 +37,18 @@ export const CategoryShelf = ({ category: { name, products: first }, onPress }: 
   const loadMore = () =>
     waitFor(name, async () => {
       const more = await getMoreProducts(name, page + 1);
-      click_button({ parameters: { carouselName: name, page: page + 1 } });
+      const reached = more.length ? page + 1 : page;
+      click_button({ parameters: { carouselName: name, page: reached, current_screen_name } });
       setWhole(more.length < pageLength);
       setProducts([...products, ...more]);
-      if (more.length) setPage(page + 1);
+      setPage(reached);
     }).catch(tellFailure);
   const report = () =>
     runEventViewCarousel({
       name_of_carousel: name,
       merchant_id: '',
       ids: products.map(({ id }) => id).join(','),
-      current_screen_name: screenNames.OnlineShoppingMerchants,
+      current_screen_name,
     });
   return (
     <InViewport onEnter={report}>
