@@ -15,5 +15,6 @@ export const onNavigateToCompleteProfile = (
     urlToNavigate: getUpgradeUrl(accessPoint, PROFILE_UPGRADE_TIERS.SILVER.code),
     isAuthenticateWebformWithJWT: true,
     isGeoLocationEnabled: true,
+    takesPhotos: true,
     handleMessage,
   });

@@ -26,7 +26,7 @@ const BusinessNameInputScreen = ({ route: { params }, navigation }: ScreenProps<
       startTime: params.ttiTimeStart ?? 0,
       componentName: ttiComponentNames.SIGN_UP_ACTIVITY.storeAddress2Form,
       current_screen_name: use_case,
-      previousScreenName: screenHistory().currentScreen,
+      previousScreenName: screenHistory().previousScreen,
     });
     view_requirement({ parameters: { use_case } });
   }, []);

@@ -119,7 +119,8 @@ const CompleteStoreProfile = ({ route: { params }, navigation }: ScreenProps<'Co
       callTTIEvent({
         componentName: ttiComponentNames.COMPLETE_STORE_PROFILE_ACTIVITY.completeStoreProfileAPI,
         merchantId: order.merchantId,
-        startTime: ttiTimeStart,
+        // The screen of the last step gives the start time.
+        startTime: params.ttiTimeStart,
         previousScreenName: screenHistory().previousScreen,
         screenName: current_screen_name,
       });

@@ -68,7 +68,6 @@ export const BottomTabContainer = () => {
   const intent = useSelector(brivoIntentSlice.selectors.brivoIntent);
   connectTabs(Object.fromEntries(tabs.map((name) => [name, tabRoutes[name]!])));
   useCode13Listener();
-  useNewStoreRedirect();
   useEffect(() => prepareWhenIdle(tabs.map((name) => tabRoutes[name]!)), []);
 
   useEffect(() => {
@@ -77,6 +76,8 @@ export const BottomTabContainer = () => {
       navigation.navigate(BORROW, { screen: 'LoanCenter', params: { showNavBar: false } });
     } else navigation.navigate(SERVICES, { screen: 'EServicesHome', params: { paramsAvailable: false } });
   }, [isEserveFirst, storeType, intent]);
+  // Call it after the effect above, which would close the profile step again.
+  useNewStoreRedirect();
 
   if (!tabs.length) return null;
   return (

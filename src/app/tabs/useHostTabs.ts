@@ -5,6 +5,7 @@ import { TAB_NAMES, type TabName } from '@/contract/tabs';
 import { AppConfigContext } from '@/core/appConfigContext';
 import { useHostEvent } from '@/core/events';
 import { getWallets } from '@/profile/requests/userData';
+import { openTab } from './openTab';
 
 const { ACCOUNT, EXPRESS, MANAGE, MESSAGES, PRODUCTS, SERVICES } = TAB_NAMES;
 
@@ -30,6 +31,7 @@ export const useHostTabs = (open: (tab: TabName) => void) => {
         current_screen_name: screenHistory().currentScreen,
       },
     });
-    open(title);
+    // If the services tab is already open, this leads back to its first screen.
+    openTab(title, false);
   });
 };

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { signUpTexts } from '@/auth/signUpTexts';
 import { MASKED_MOBILE_NUMBER_FORMAT } from '@/contract/mobileNumbers';
+import { focusField } from '@/platform/device/keyboard';
 import { ZTTextInput, type ZTTextInputProps } from '@/ui/fields/ZTTextInput';
 import { MobileNumberPrefix, numberStyle } from './MobileNumberPrefix';
 
@@ -28,7 +29,7 @@ export const MobileNumberField = ({
   const input = useRef<TextInput>(null);
   // Focus the field again, because the press that led to the error may have closed the keyboard.
   useEffect(() => {
-    if (field.error) input.current?.focus();
+    if (field.error) focusField(input.current);
   }, [field.error]);
   return (
     <ZTTextInput

@@ -5,7 +5,7 @@ const tokens = 'accessToken: access_token refreshToken: refresh_token';
 /** Fails if the number can't sign in. A successful answer has no useful content. */
 export const VERIFY_MOBILE_NUMBER = `
   query verifyMobileNumber($mobile: String) {
-    response: verify_mobile_number(mobile: $mobile) { message }
+    response: verify_mobile_number(mobile: $mobile) { __typename }
   }
 `;
 
@@ -22,7 +22,7 @@ export const GENERATE_OTP = `
       delivery_channel: $deliveryChannel
       request_type: $requestType
       device_intelligence: $deviceIntelligence
-    ) { uuid }
+    ) { __typename }
   }
 `;
 
@@ -45,14 +45,14 @@ export const VERIFY_MPIN = `
 
 export const SET_MPIN = `
   mutation setMpin($mpin: String, $mobile_number: String, $deviceIntelligence: JSON) {
-    response: set_mpin(mpin: $mpin, mobile_number: $mobile_number, device_intelligence: $deviceIntelligence) { message }
+    response: set_mpin(mpin: $mpin, mobile_number: $mobile_number, device_intelligence: $deviceIntelligence) { __typename }
   }
 `;
 
 /** Don't rename `reSetMpin`. The app sends the reset token only with an operation of this name. */
 export const RESET_MPIN = `
   mutation reSetMpin($mpin: String, $mobile_number: String, $deviceIntelligence: JSON) {
-    response: reset_mpin(mpin: $mpin, mobile_number: $mobile_number, device_intelligence: $deviceIntelligence) { message }
+    response: reset_mpin(mpin: $mpin, mobile_number: $mobile_number, device_intelligence: $deviceIntelligence) { __typename }
   }
 `;
 

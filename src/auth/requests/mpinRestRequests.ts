@@ -67,6 +67,7 @@ const post = async ({
     onFailed?.(isEmpty(result) ? { error: { message: message || envConfig.DEFAULT_ERROR_MESSAGE } } : Object(result));
   });
   if (!answer) return;
+  if (answer.data.success === false) return onFailed?.(answer.data);
   try {
     onCompleted?.(answer.data);
   } catch (error) {

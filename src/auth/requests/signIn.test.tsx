@@ -192,7 +192,7 @@ test('a second tap sends no second code while the first is on its way', async ()
   expect(requests).toHaveLength(2);
 });
 
-test('an empty answer neither proves nor sets an MPIN', async () => {
+test('an empty answer proves no MPIN, but nobody reads the answer to a new one', async () => {
   const nothing = { data: { response: null } };
   answers({ verifyMpin: nothing, setMpin: nothing });
   const [onCompleted, onFailed] = [jest.fn(), jest.fn()];
@@ -201,7 +201,7 @@ test('an empty answer neither proves nor sets an MPIN', async () => {
   await after(() => check.result.current.verifyMPIN({ mobileNumber: '09171234567', mpin: '2580' }));
   const { result } = renderHook(() => useSetMPIN({ onCompleted, onFailed }), { wrapper });
   await after(() => result.current.setMpin({ mpin: '2580' }));
-  expect([onCompleted.mock.calls.length, onFailed.mock.calls.length]).toEqual([0, 2]);
+  expect([onCompleted.mock.calls.length, onFailed.mock.calls.length]).toEqual([1, 1]);
 });
 
 test('a proof of a payment is accepted or refused only if the answer says so', async () => {
@@ -245,15 +245,30 @@ test.each(['request for a code', 'code', 'new MPIN', 'request for a call'] as co
   },
 );
 
+test('each request sends the number in the same form, whatever form the profile has', async () => {
+  const fmcg_profile = JSON.stringify({ account: { store: { contact_no: '+63 917 123 4567' } } });
+  const requests = answers({ getBigProfile: { data: { response: { ...profile, fmcg_profile } } } });
+  saveTokens({ accessToken: 'access' });
+  const { result } = renderHook(() => useSenders(jest.fn()), { wrapper });
+  for (const send of Object.values(result.current)) await after(send);
+  const sent = requests
+    .filter(({ name }) => name !== 'getBigProfile')
+    .map(({ body }) => JSON.parse(String(body)).variables);
+  expect(sent.map(({ mobileNumber, mobile_number }) => mobileNumber ?? mobile_number)).toEqual(Array(4).fill(number));
+});
+
 test('the sign-up service gets escaped fields and no sign-in, and a refusal is reported once', async () => {
   saveTokens({ accessToken: 'access' });
-  const requests = fakeBackEnd(({ name }) =>
-    name.startsWith('auth') ? { body: {} } : { status: 400, body: { message: 'No' } },
-  );
+  const refusals = [
+    { status: 400, body: { message: 'No' } },
+    { status: 200, body: { success: false, message: 'No' } },
+  ];
+  const requests = fakeBackEnd(({ name }) => (name.startsWith('auth') ? { body: {} } : refusals.shift()));
   const [onCompleted, onFailed] = [jest.fn(), jest.fn()];
   await verifyMPinByPhoneNumber({ mpin: '2&80', mobileNumber: '9171234567', onCompleted, onFailed });
   expect(requests[0]).toMatchObject({ body: 'mpin=2%2680&mobile=09171234567&force_login=false' });
-  await sendOtp({ input_number: '9171234567', onCompleted, onFailed });
-  expect(requests.map(({ headers }) => headers.authorization)).toEqual([undefined, undefined]);
-  expect([onCompleted.mock.calls.length, onFailed.mock.calls]).toEqual([1, [[{ message: 'No' }]]]);
+  for (const _ of [...refusals]) await sendOtp({ input_number: '9171234567', onCompleted, onFailed });
+  expect(requests.map(({ headers }) => headers.authorization)).toEqual([undefined, undefined, undefined]);
+  expect(onCompleted).toHaveBeenCalledTimes(1);
+  expect(onFailed.mock.calls).toMatchObject([[{ message: 'No' }], [{ message: 'No' }]]);
 });

@@ -25,7 +25,7 @@ export const TRANSACTION_GENERATE_OTP = `
       transaction_type: $transactionType
       delivery_channel: $deliveryChannel
       device_intelligence: $deviceIntelligence
-    ) { uuid }
+    ) { __typename }
   }
 `;
 

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { view_authentication_method } from '@/analytics/events/signIn';
 import { type AuthMethodsAnswer, toLoginMethods } from '@/auth/rules/loginMethods';
 import { OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
+import { toSentNumber } from '@/auth/rules/sentNumber';
 import { getAuthMethodsCommaSeparated } from '@/auth/rules/verificationOptionList';
 import { useScreenReturn } from '@/core/screenFocus';
 import { runOperation } from '@/services/requests/runOperation';
@@ -16,7 +17,7 @@ export const fetchAuthMethods = async (
   const { response } = await runOperation<{ response?: AuthMethodsAnswer | null }>({
     query: GET_AUTH_METHODS,
     location: 'GET_AUTH_METHODS',
-    variables: { mobileNumber: mobileNumber || null, requestType },
+    variables: { mobileNumber: toSentNumber(mobileNumber), requestType },
   });
   return toLoginMethods(response);
 };

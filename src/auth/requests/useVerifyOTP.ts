@@ -8,7 +8,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { envConfig } from '@/core/settings/envConfig';
 import { useGoBack } from '@/core/useGoBack';
-import type { RequestFailure } from '@/services/requests/requestFailure';
+import { answered, type RequestFailure } from '@/services/requests/requestFailure';
 import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { Toast } from '@/ui/overlays/Toast';
@@ -77,6 +77,7 @@ export const useVerifyOTP = (
     query: VERIFY_OTP,
     location: 'VERIFY_OTP',
     onCompleted: async (answer) => {
+      answered(answer.response);
       await firebaseAuthSignIn();
       onVerified?.(answer);
       if (isStopped) return;

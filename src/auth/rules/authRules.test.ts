@@ -121,6 +121,7 @@ test('the number of tries left is read from the message', () => {
   expect(getAttemptsLeft('Ubos na ang subok')).toBe(0);
 });
 
-test('the message for a wrong code tells how many tries are left', () => {
+test('the message for a wrong code tells how many tries are left, if the services tell it', () => {
   expect(generateInvalidOTPTrialsMessage(2, 'call')).toMatch(/tawag.*\n\n2 subok na lang$/s);
+  expect(generateInvalidOTPTrialsMessage(undefined, 'call')).not.toContain('subok na lang');
 });

@@ -37,9 +37,14 @@ export const getInvalidOTPReason = (channel?: string) => {
   return isOTPFromCall(channel) ? INVALID_OTP_VOICE_CALL : INVALID_OTP;
 };
 
-/** The number of tries left. In languages other than English, the text first says what the owner should check. */
-export const generateInvalidOTPTrialsMessage = (left = 0, channel = '') =>
-  `${isNonEnglish() ? getInvalidOTPReason(channel) : ''}\n\n${attemptsLeft(left)}`;
+/**
+ * The number of tries left. In languages other than English, the text first says what the owner should check. If the
+ * number isn't known, the text says only that.
+ */
+export const generateInvalidOTPTrialsMessage = (left?: number, channel = '') =>
+  left === undefined
+    ? getInvalidOTPReason(channel)
+    : `${isNonEnglish() ? getInvalidOTPReason(channel) : ''}\n\n${attemptsLeft(left)}`;
 
 const firstError = (error?: Partial<RequestFailure> | null) => error?.graphQLErrors?.[0];
 

@@ -34,7 +34,7 @@ export const judgeAnswers = (
   asked: readonly SecurityQuestion[],
 ) => {
   const verdictOn = ({ id }: SecurityQuestion) => data?.list?.find(({ question_id }) => `${question_id}` === `${id}`);
-  const wrong = asked.filter((question) => verdictOn(question) && verdictOn(question)?.is_valid !== true);
+  const wrong = asked.filter((question) => verdictOn(question) && !verdictOn(question)?.is_valid);
   const isRight = success !== false && asked.length > 0 && asked.every((question) => verdictOn(question)?.is_valid);
   if (data?.is_device_blocked || data?.is_mobile_blocked) return { result: 'blocked', wrong } as const;
   if (wrong.length) return { result: 'wrong', wrong } as const;

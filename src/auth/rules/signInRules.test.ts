@@ -19,16 +19,19 @@ test('the edition with another country code sends it before the last ten digits'
 });
 
 test('a block is given in hours, and its end in local time', () => {
-  expect(describeBlock({ login_blocked_time: 480, login_blocked_until: '2026-05-02 03:00:00' })).toEqual({
-    hours: '8',
-    until: 'May 02, 11:00AM',
-  });
+  for (const login_blocked_until of ['2026-05-02 03:00:00', '2026-05-02T03:00:00Z']) {
+    expect(describeBlock({ login_blocked_time: 480, login_blocked_until })).toEqual({
+      hours: '8',
+      until: 'May 02, 11:00AM',
+    });
+  }
   expect(describeBlock({ login_blocked_time: 480 })).toEqual({ hours: '4', until: '' });
 });
 
 test('only the code of an agent signs a store in', () => {
   const agent = { code: 'A1', username: 'agent.tomas' };
   expect(readAgentCode(JSON.stringify({ ...agent, more: 1 }))).toEqual(agent);
+  expect(readAgentCode('{"code":2024,"username":"agent.tomas"}')).toEqual({ ...agent, code: '2024' });
   for (const other of ['{"code":"A1","username":""}', '{"code":"A1"}', '"A1"', 'null', '[]']) {
     expect(readAgentCode(other)).toBeUndefined();
   }

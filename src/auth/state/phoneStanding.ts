@@ -179,9 +179,16 @@ export const awaitMpinReset = () =>
  * stays known. If the owner signs in with another number than the last time, an MPIN that was entered before no longer
  * counts, because it may have been the MPIN of another account.
  */
-export const forgetPhoneAnswers = (number = '') => {
+export const forgetPhoneAnswers = (number: string) => {
   // An answer that comes from now on may be about the former account.
   discardPhoneAnswers();
-  const isOther = number !== '' && lastTenDigits(number) !== lastTenDigits(String(keyValueStore.get(CONTACT_NO)));
-  keyValueStore.multiRemove([DEVICE_STATUS_TIMESTAMP, MPIN_STATUS, MPIN_TIMESTAMP, ...(isOther ? [MPIN_HELD] : [])]);
+  const isOther = lastTenDigits(number) !== lastTenDigits(String(keyValueStore.get(CONTACT_NO)));
+  // A login by password has no number. The account may be the same then, so a phone that was locked stays locked.
+  const isForgotten = isOther && (number !== '' || keyValueStore.getBoolean(MPIN_HELD) === false);
+  keyValueStore.multiRemove([
+    DEVICE_STATUS_TIMESTAMP,
+    MPIN_STATUS,
+    MPIN_TIMESTAMP,
+    ...(isForgotten ? [MPIN_HELD] : []),
+  ]);
 };

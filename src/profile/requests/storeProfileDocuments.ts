@@ -52,9 +52,18 @@ export const GET_STORE_SERVICE_STATUSES = `
   }
 `;
 
-/** Loads the store's delivery cluster and loyalty status. The app uses only the loyalty status. */
+/** Loads the store's loyalty status. */
 export const GET_CLUSTER = `
   query get_cluster {
-    response: get_cluster { store { cluster_id tierProgress { id targetPoints earnedPoints refreshDate tier } } }
+    response: get_cluster {
+      store {
+        tierProgress {
+          id targetPoints earnedPoints refreshDate
+          tier {
+            name code iconColor: icon_color main_label reward_redirect reward_button_label next_tier { name code }
+          }
+        }
+      }
+    }
   }
 `;

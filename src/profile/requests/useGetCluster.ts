@@ -18,7 +18,7 @@ const keep = ({ response }: Answer) => {
   return Boolean(response);
 };
 
-/** Loads the store's loyalty status again. The app doesn't use the cluster in the answer. */
+/** Loads the store's loyalty status again. */
 export const useGetCluster = () => {
   const { queryData } = useZTLazyQuery<Answer>({ ...operation, onCompleted: keep });
   return { getClusterDetails: () => queryData() };

@@ -23,6 +23,7 @@ const openVerification = (session?: string) =>
     headerText: '',
     incognito: true,
     sharedCookiesEnabled: true,
+    takesPhotos: true,
   });
 
 /** Starts the check of the owner's identity. */

@@ -48,13 +48,13 @@ test('one field of a store is changed, on the server and on the device', async (
     subdivision: '',
     city: 'Marilao',
   });
-  // An empty answer changes nothing.
+  // The change is made even if the answer is empty.
   response = null;
   await act(async () => {
     await result.current.callUpdateStoreByUsername({ storeFormat: 'Pharmacy' });
   });
-  expect(onCompleted).toHaveBeenCalledTimes(2);
-  expect(keyValueStore.getJSONObject(storageKeys.STORE_PROFILE)).toMatchObject({ store_format: 'Bakery' });
+  expect(onCompleted).toHaveBeenCalledTimes(3);
+  expect(keyValueStore.getJSONObject(storageKeys.STORE_PROFILE)).toMatchObject({ store_format: 'Pharmacy' });
 });
 
 test('an owner who has to sign in again doesn’t find an endless loader over the login', async () => {

@@ -20,7 +20,7 @@ interface UpdatedStore {
 }
 
 interface Options {
-  onCompleted?: (store: UpdatedStore) => void;
+  onCompleted?: (store?: UpdatedStore) => void;
   onError?: (error: RequestFailure) => void;
   /** Loads the profile again before `onCompleted` is called. */
   isReloadProfile?: boolean;

@@ -13,7 +13,8 @@ export const saveStoreProfile = (profile: StoreProfile) =>
     [STORE_PROFILE, JSON.stringify(profile)],
     [STORE_NAME, profile.name ?? ''],
     [ADDRESS, profile.address ?? ''],
-    [GSTIN, profile.gstin ?? ''],
+    // The services may leave the tax number out. Then keep the one that the owner has entered.
+    [GSTIN, profile.gstin],
   ]);
 
 /** Adds changes to the stored profile after the services have accepted them. */

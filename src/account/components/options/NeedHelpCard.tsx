@@ -12,7 +12,7 @@ import { navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
-import { openInApp } from '@/platform/links/openLink';
+import { openLink } from '@/platform/links/openLink';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { chatRedirection } from '@/ui/header/headerNavigation';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -36,7 +36,7 @@ const ways = [
   {
     id: 'GET_TIPS_FROM_OUR_FB_GROUP',
     flag: featureFlagKeys.JOIN_FB_GROUP,
-    open: () => openInApp(envConfig.FB_GROUP_LINK, envConfig.FB_URL),
+    open: async () => (await openLink(envConfig.FB_GROUP_LINK)) || openLink(envConfig.FB_URL),
   },
 ] as const;
 

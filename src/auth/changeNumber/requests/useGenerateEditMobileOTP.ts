@@ -1,5 +1,6 @@
 import { GENERATE_OTP_EDIT_MOBILE_NUMBER } from '@/auth/requests/authGraphqlDocuments';
 import { envConfig } from '@/core/settings/envConfig';
+import { answered } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { Toast } from '@/ui/overlays/Toast';
 
@@ -26,7 +27,7 @@ export const useGenerateEditMobileOTP = (onCompleted: (answer: Answer) => void) 
   const { queryData, loading } = useZTMutation<Answer>({
     query: GENERATE_OTP_EDIT_MOBILE_NUMBER,
     location: 'GENERATE_OTP_EDIT_MOBILE_NUMBER',
-    onCompleted,
+    onCompleted: ({ response }) => onCompleted({ response: answered(response) }),
     onError: ({ message }) => Toast({ message: message || envConfig.DEFAULT_ERROR_MESSAGE, isShort: false }),
   });
   const generateOTP = (check: Check) =>

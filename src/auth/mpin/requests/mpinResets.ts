@@ -1,5 +1,6 @@
 import { RESET_MPIN_VIA_ACCOUNT_ID, RESET_MPIN_VIA_MOBILE_NUMBER } from '@/auth/requests/authGraphqlDocuments';
 import { numberToProve, numberUnknown } from '@/auth/requests/storeNumber';
+import { toSentNumber } from '@/auth/rules/sentNumber';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import type { RequestFailure } from '@/services/requests/requestFailure';
@@ -23,14 +24,13 @@ export const useResetMPINViaMobileNumber = ({ onCompleted, onFailed }: Callbacks
   const { queryData, loading } = useZTMutation<MPINResetAnswer>({
     query: RESET_MPIN_VIA_MOBILE_NUMBER,
     location: 'RESET_MPIN_VIA_MOBILE_NUMBER',
-    mayAnswerNull: true,
     onCompleted,
     onError: onFailed,
   });
   const resetMPINViaMobileNumber = async (mobileNumber = '') => {
     const number = await numberToProve(mobileNumber || String(keyValueStore.get(storageKeys.CONTACT_NO)));
     if (number === undefined) return onFailed?.(numberUnknown);
-    return queryData({ variables: { mobileNumber: number } });
+    return queryData({ variables: { mobileNumber: toSentNumber(number) } });
   };
   return { resetMPINViaMobileNumber, loading };
 };
@@ -40,7 +40,6 @@ export const useResetMPINViaAccountId = ({ onCompleted, onFailed }: Callbacks = 
   const { queryData, loading } = useZTMutation<MPINResetAnswer>({
     query: RESET_MPIN_VIA_ACCOUNT_ID,
     location: 'RESET_MPIN_VIA_ACCOUNT_ID',
-    mayAnswerNull: true,
     onCompleted,
     onError: onFailed,
   });

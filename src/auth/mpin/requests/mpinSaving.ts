@@ -1,5 +1,6 @@
 import { RESET_MPIN, SET_MPIN } from '@/auth/requests/authGraphqlDocuments';
 import { numberToProve, numberUnknown } from '@/auth/requests/storeNumber';
+import { toSentNumber } from '@/auth/rules/sentNumber';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
 import { useZTMutation } from '@/services/requests/useZTMutation';
@@ -27,7 +28,7 @@ const useSaving = (query: string, location: string, { onCompleted, onFailed }: C
     return queryData({
       variables: {
         mpin: mpin ?? null,
-        mobile_number: number || null,
+        mobile_number: toSentNumber(number),
         deviceIntelligence: storedDeviceIntelligence(),
       },
     });

@@ -10,6 +10,7 @@ import { texts } from '@/auth/texts';
 import { MPIN_VERIFICATION_SOURCES } from '@/contract/mpin';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
+import { answered } from '@/services/requests/requestFailure';
 import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 
@@ -45,7 +46,8 @@ export const useVerifyMPIN = ({
   const { queryData, loading } = useZTMutation<{ response: SessionTokens }>({
     query: VERIFY_MPIN,
     location: 'VERIFY_MPIN',
-    onCompleted: async ({ response }) => {
+    onCompleted: async (answer) => {
+      const response = answered(answer.response);
       if (isMPINLogin(source)) {
         if (!hasTokens(response)) return onFailed({ message: texts.CANNOT_PROCEED_REQUEST_TRY_RE_LOG_IN });
         await logIn(response);

@@ -34,7 +34,6 @@ import { sessionOperations } from '@/core/session';
 import { usePending } from '@/core/usePending';
 import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
-import { getOnlyNumerals } from '@/core/values/mobileNumbers';
 import { ZTTextActionButton } from '@/ui/buttons/ZTTextActionButton';
 import { warnIfOffline } from '@/ui/overlays/Toast';
 
@@ -152,7 +151,7 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
       if (isEditMobileNumber(source)) return verifyByPhone(mpin);
       const latest = await numberToProve(number);
       if (latest === undefined) return entry.fail(texts.CHECK_NETWORK_CONNECTION);
-      return verifyMPIN({ mpin, mobileNumber: (isReset ? getOnlyNumerals(latest) : toSentNumber(latest)) ?? '' });
+      return verifyMPIN({ mpin, mobileNumber: toSentNumber(latest) ?? '' });
     });
   const entry = useDigitEntry(mpinLength, submit);
 

@@ -71,7 +71,8 @@ test.each([
 
 test.each([
   [{ is_verified: false, msg: 'Wrong' }, 'Opened', true],
-  [{ is_verified: true }, 'ChangeNumberNewScreen', false],
+  [{ is_verified: '0', msg: 'Wrong' }, 'Opened', true],
+  [{ is_verified: '1', is_device_blocked: '0' }, 'ChangeNumberNewScreen', false],
   [{ is_device_blocked: true, blocked_time: 4 }, 'blocked', true],
 ])('before a change of number, the answer %j leads to %s', async (data, route, isNewDevice) => {
   const requests = fakeBackEnd(() => ({ body: { ok: true, data } }));

@@ -50,6 +50,19 @@ test.each([
   expect([onError.mock.calls, isLoading(), getAccessToken()]).toEqual([[[reason]], false, '']);
 });
 
+test.each([
+  [false, undefined],
+  [true, true],
+])('a login by password keeps a lock, but not the MPIN that was entered: %s', async (wasHeld, isHeld) => {
+  keyValueStore.multiSet([
+    [storageKeys.CONTACT_NO, '09170000001'],
+    [storageKeys.MPIN_HELD, wasHeld],
+  ]);
+  backEnd({ verifyUserLogin: { data: { response: tokens } }, getBigProfile: { data: { response: profile } } });
+  await logIn();
+  expect(keyValueStore.getBoolean(storageKeys.MPIN_HELD)).toBe(isHeld);
+});
+
 test('if the profile could not be loaded, only its load is repeated, or the sign-in is dropped', async () => {
   const answers: Record<string, object> = { verifyUserLogin: { data: { response: tokens } } };
   const requests = backEnd(answers);

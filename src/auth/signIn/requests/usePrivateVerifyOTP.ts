@@ -10,7 +10,7 @@ import { texts } from '@/auth/texts';
 import { screenNames } from '@/contract/names/screenNames';
 import { sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
-import type { RequestFailure } from '@/services/requests/requestFailure';
+import { answered, type RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { Toast } from '@/ui/overlays/Toast';
 import { usePrivateGetBigProfile } from './usePrivateGetBigProfile';
@@ -58,9 +58,10 @@ export const usePrivateVerifyOTP = (
     query: VERIFY_OTP,
     location: 'VERIFY_OTP',
     onCompleted: async ({ response }) => {
+      const tokens = answered(response);
       success_otp({ parameters: parameters() });
       // Save the tokens now and not after the next steps, because the owner may have signed out by then.
-      saveTokens(response);
+      saveTokens(tokens);
       await firebaseAuthSignIn();
       setVerified(true);
       onVerified?.();

@@ -4,5 +4,5 @@ import { isObject } from '@/core/values/typeTests';
 export const readAgentCode = (text: string) => {
   const content: unknown = JSON.parse(text);
   const { code, username } = isObject(content) ? (content as Record<string, unknown>) : {};
-  return code && username && typeof code === 'string' && typeof username === 'string' ? { code, username } : undefined;
+  return code && username ? { code: String(code), username: String(username) } : undefined;
 };

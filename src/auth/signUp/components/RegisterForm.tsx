@@ -3,6 +3,7 @@ import { type TextInput, View } from 'react-native';
 import { MobileNumberPrefix, numberStyle } from '@/auth/components/MobileNumberPrefix';
 import { MOBILE_NUMBER_KEY, type RegisterField } from '@/auth/signUp/rules/registerScreenTexts';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
+import { focusField } from '@/platform/device/keyboard';
 import { ZTFakeTextInput } from '@/ui/fields/ZTFakeTextInput';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { uiTexts } from '@/ui/texts';
@@ -33,7 +34,7 @@ export const RegisterForm = ({
   const [focusedIndex, setFocusedIndex] = useState(0);
   const focus = (index: number) => {
     setFocusedIndex(index);
-    inputs.current[index]?.focus();
+    focusField(inputs.current[index]);
   };
 
   useEffect(() => {

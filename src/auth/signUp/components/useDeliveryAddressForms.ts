@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useLocalityLists } from '@/auth/signUp/requests/useLocalityLists';
-import { dismissKeyboard } from '@/platform/device/keyboard';
+import { dismissKeyboard, focusField } from '@/platform/device/keyboard';
 import type { Point } from '@/platform/device/locationRequest';
 import { getGeolocationViaLongLat } from '@/profile/requests/getGeolocation';
 import { DROPDOWN_DELIVERY_DETAILS_CP, locationTexts } from '@/profile/rules/locationTexts';
@@ -129,7 +129,7 @@ export const useDeliveryAddressForms = ({
 
   const turnTo = (key: string) => {
     if (pickers.includes(key)) showPicker(key);
-    else fields.current[key]?.focus();
+    else focusField(fields.current[key]);
   };
   useImperativeHandle(ref, () => ({ turnTo }));
 
@@ -171,7 +171,7 @@ export const useDeliveryAddressForms = ({
     onChangeSearch,
     onClearSearch: () => {
       onChangeSearch('');
-      searchRef.current?.focus();
+      focusField(searchRef.current);
     },
     onBackgroundClose: leavePicker,
     /** Focuses the next field when the sheet has closed. */

@@ -49,7 +49,7 @@ export const useEnrolment = ({ record, mobileNumber, onFailed, onStoreExists }: 
   const { callGetSurveyByMobile } = useGetSurveyByMobile({
     onCompleted: (survey) =>
       callEnrollStoreBySurveyID({
-        formData: getRegisterObject(record),
+        formData: { ...getRegisterObject(record), cluster_id: record.cluster_id },
         surveyID: survey?.id,
         deviceIntelligence: storedDeviceIntelligence(),
       }),

@@ -7,6 +7,7 @@ import { showAlert } from '@/platform/messages/alert';
 import { showToast } from '@/platform/messages/toast';
 import { type Asked, fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import { useEnrollStoreBySurveyID } from './useEnrollStoreBySurveyID';
+import { useGetLocalities } from './useGetLocalities';
 import { useUpsertSurveyByMobile } from './useUpsertSurveyByMobile';
 
 jest.mock('@/platform/messages/alert', () => ({ showAlert: jest.fn() }));
@@ -110,10 +111,19 @@ const enrol = async (answer: object, profile: object | null = profileOfNew) => {
 const store = { accessToken: 'access', refreshToken: 'refresh', fmcg_account_id: '7' };
 
 test('an enrolled store is signed in and marked as new, and its invitation is removed', async () => {
+  // Another store has used this phone before.
+  keyValueStore.multiSet([
+    [storageKeys.CONTACT_NO, '09170000001'],
+    [storageKeys.MPIN_HELD, true],
+  ]);
   const { requests, isRegistering } = await enrol({ data: { response: store } });
   expect(variablesOf(requests[0])).toMatchObject({ surveyID: 's1', referrerCode: 'FRIEND' });
   expect([isRegistering, getSession().isSignout, getAccessToken()]).toEqual([true, false, 'access']);
   expect([keyValueStore.get('IS_NEW_SELF_SIGNUP'), keyValueStore.get(storageKeys.REFERRER_CODE)]).toEqual(['TRUE', '']);
+  expect([keyValueStore.get(storageKeys.CONTACT_NO), keyValueStore.getBoolean(storageKeys.MPIN_HELD)]).toEqual([
+    record.contact_no,
+    undefined,
+  ]);
 });
 
 test('a new store stays new if its owner gives up the first sign-in', async () => {
@@ -134,4 +144,12 @@ test.each([
   const { isRegistering } = await enrol(answer);
   expect([isRegistering, getSession().isSignout, getAccessToken()]).toEqual([false, true, '']);
   expect(keyValueStore.get(storageKeys.REFERRER_CODE)).toBe('FRIEND');
+});
+
+test('an answer without places is reported, so that the owner can load them again', async () => {
+  answers({ getLocalities: { data: { response: null } } });
+  const onCompleted = jest.fn();
+  const { result } = renderHook(() => useGetLocalities({ onCompleted }));
+  await after(() => result.current.queryData());
+  expect(onCompleted).toHaveBeenCalledWith([]);
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useFinishSignup } from '@/analytics/events/signIn';
 import { firebaseAuthSignIn } from '@/auth/requests/firebaseAuth';
 import { hasTokens, type SessionTokens, useCompleteLogin } from '@/auth/requests/useCompleteLogin';
@@ -51,6 +51,7 @@ const asNew = [envConfig.IS_NEW_SELF_SIGNUP, 'TRUE'] as const;
  */
 export const useEnrollStoreBySurveyID = ({ onCompleted, onError, onSignInFailed }: Options = {}) => {
   const [isRegistering, setRegistering] = useState(false);
+  const contactNumber = useRef('');
   const { runEventFinishSignUp } = useFinishSignup();
   const completeLogin = useCompleteLogin(() => {
     // Save again that this store is new, because the failed sign-in can delete the saved data.
@@ -72,7 +73,11 @@ export const useEnrollStoreBySurveyID = ({ onCompleted, onError, onSignInFailed 
           // Save this id only together with the tokens. If the phone had the id but no token, the next start would
           // treat the sign-in as expired.
           keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, store.fmcg_account_id);
-          completeLogin({ tokens: store, report: runEventFinishSignUp, marks: [asNew] });
+          completeLogin({
+            tokens: store,
+            report: runEventFinishSignUp,
+            marks: [asNew, [storageKeys.CONTACT_NO, contactNumber.current]],
+          });
         });
       } else {
         Toast({ message: texts.ERROR_ENROLL_STORE_NO_RESPONSE });
@@ -89,6 +94,7 @@ export const useEnrollStoreBySurveyID = ({ onCompleted, onError, onSignInFailed 
 
   const callEnrollStoreBySurveyID = ({ formData, surveyID = null, deviceIntelligence }: Application) => {
     setRegistering(true);
+    contactNumber.current = formData?.contact_no ?? '';
     return queryData({
       variables: {
         formData: formData ? toJSONStringify(formData) : null,

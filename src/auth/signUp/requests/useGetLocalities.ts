@@ -1,5 +1,4 @@
 import type { LocalityRecord } from '@/contract/localities';
-import { isEmpty } from '@/core/values/isEmpty';
 import { parseJSONArrayString } from '@/core/values/json';
 import { GET_LOCALITIES } from '@/profile/requests/selfSignUpQueries';
 import { sqlUpsertLocality } from '@/services/database/localityQueries';
@@ -18,7 +17,6 @@ export const useGetLocalities = ({ onCompleted, onError }: Options = {}) => {
     query: GET_LOCALITIES,
     location: 'GET_LOCALITIES',
     onCompleted: async (answer) => {
-      if (isEmpty(answer)) return;
       const localities = parseJSONArrayString<LocalityRecord>(answer.response?.data);
       if (localities.length) await sqlUpsertLocality(localities);
       onCompleted?.(localities);

@@ -3,7 +3,7 @@ import type { SurveyRecord } from '@/auth/signUp/rules/survey';
 import { toJSONStringify } from '@/core/values/json';
 import { INSERT_SURVEY } from '@/profile/requests/selfSignUpQueries';
 import { getReferrerCode } from '@/rewards/rules/referrerCode';
-import type { RequestFailure } from '@/services/requests/requestFailure';
+import { answered, type RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 
 interface Options {
@@ -22,7 +22,7 @@ export const useInsertSurvey = ({ onCompleted, onError }: Options = {}) => {
   const { queryData, loading, called } = useZTMutation<{ response: SurveyRecord }>({
     query: INSERT_SURVEY,
     location: 'useCallInsertSurvey',
-    onCompleted: ({ response }) => onCompleted?.(response),
+    onCompleted: ({ response }) => onCompleted?.(answered(response)),
     onError,
   });
 

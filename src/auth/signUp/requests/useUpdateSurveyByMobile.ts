@@ -25,10 +25,15 @@ interface SurveyUpdate {
 
 /** Saves the answers of a sign-up step on the server. The caller has to tell the owner about a failure. */
 export const useUpdateSurveyByMobile = ({ onCompleted, onError }: Options = {}) => {
-  const { queryData, loading, called } = useZTMutation<{ response: Partial<SurveyRecord> }>({
+  const { queryData, loading, called } = useZTMutation<
+    { response: Partial<SurveyRecord> },
+    { formData: string | null; [field: string]: unknown }
+  >({
     query: UPDATE_SURVEY_BY_MOBILE,
     location: 'useUpdateSurveyByMobile',
-    onCompleted: ({ response }) => onCompleted?.(modifySurveyResponse(response)),
+    // If the answer is empty, the service has saved what was sent.
+    onCompleted: ({ response }, sent) =>
+      onCompleted?.(modifySurveyResponse(response ?? { form_data: sent?.formData ?? '' })),
     onError,
   });
 

@@ -6,7 +6,7 @@ type AddressValues = Readonly<Record<string, string | undefined>>;
 
 interface PlacedStore {
   /** The id of the delivery area that contains the store's point. Empty if no area contains it. */
-  clusterID: string;
+  clusterID?: string;
   currentSurveyRecord: SignUpRecord;
   deliveryAddressFormValues: AddressValues;
   latitude: number;

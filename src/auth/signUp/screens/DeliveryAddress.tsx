@@ -82,15 +82,15 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
       tellInFront(() => {
         if (!form_data) return Toast({ message: locationTexts.INVALID_SIGNUP_DETAILS });
         const { isServed, isCovered } = found.current;
+        const placed = { ...record, ...parseJSONObjectString(form_data) };
         if (!isCovered && SHOW_NEW_UNSERVICEABLE_WAITLIST) {
           return navigation.navigate('UnServiceableWaitlist', {
             mobileNumber,
-            record: toWaitlistRecord(record ?? {}, values),
+            record: toWaitlistRecord(placed, values),
           });
         }
         if (!isCovered || !isServed) return setUnserviceable(true);
         complete_signup_step({ parameters: { use_case: 'location_information', current_screen_name } });
-        const placed = { ...record, ...parseJSONObjectString(form_data) };
         navigation.navigate('SelfSignupMethodsScreen', {
           mobileNumber: getContactNumberInRecord(placed) || mobileNumber,
           record: placed,
@@ -149,11 +149,10 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
     if (!isServed) {
       view_popup({ parameters: { popup_name: popUpNames.Unserviceable, cause: DROP_DOWN, current_screen_name } });
     }
-    const isChecked = hasCoordinates && !IS_MINIMAL_SIGNUP;
-    const clusterID = isChecked ? await findCluster(point) : '';
+    const clusterID = hasCoordinates ? await findCluster(point) : '';
     // If the pin couldn't be checked, save nothing, because the store may be outside the delivery area.
-    if (clusterID === undefined) return;
-    found.current = { isServed, isCovered: !isChecked || clusterID !== '' };
+    if (clusterID === undefined && !IS_MINIMAL_SIGNUP) return;
+    found.current = { isServed, isCovered: IS_MINIMAL_SIGNUP || !hasCoordinates || clusterID !== '' };
     reportStep();
     const formData = composeSignUpDeliveryAddressFormData({
       clusterID,
@@ -161,7 +160,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
       deliveryAddressFormValues: values,
       ...point,
       hasLatitudeLongitude: hasCoordinates,
-      isUserInCoverageArea: clusterID !== '',
+      isUserInCoverageArea: Boolean(clusterID),
     });
     await callUpdateSurveyByMobile({ formData, mobile: getContactNumberInRecord(formData) });
   };
