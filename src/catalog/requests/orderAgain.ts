@@ -6,7 +6,6 @@ import { PRODUCT_GQL } from '@/goods/requests/productDocuments';
 import { sortingOrderAgainProducts } from '@/goods/rules/products/orders';
 import { getAssortedProducts } from '@/goods/state/products/assortedProducts';
 import { storeProducts } from '@/goods/state/products/storeProducts';
-import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 
 export const GET_ORDER_AGAIN_CAROUSEL_PRODUCTS = `
@@ -35,7 +34,7 @@ export const getOrderedBefore = async ({ merchantId = 'all', skuLimit = 10, orde
     location: 'GET_ORDER_AGAIN_CAROUSEL_PRODUCTS',
     variables: { merchantId, skuLimit, orderLimit },
   });
-  const collection = eachIdOnce(answered(response));
+  const collection = eachIdOnce(response ?? []);
   const products = getAssortedProducts({ collection, sortingFn: sortingOrderAgainProducts });
   storeProducts(products);
   dispatch(updateOrderAgainCarouselProducts({ [merchantId]: collection.map(({ id }) => id) }));

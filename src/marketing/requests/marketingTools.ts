@@ -51,11 +51,15 @@ interface ToolsWanted {
   location?: string;
   merchantId?: string;
   fetchProducts?: boolean;
+  /** The size of a page. */
+  first?: number;
   /** The cursor that `handleCursor` found in the previous page. Without it, the first page is loaded. */
   after?: string;
 }
 
 const pageSize = 20;
+/** Cards and banners are small, and only their first page is loaded. */
+const mostAtOnce = 200;
 const { location: newsPlaces } = WhatsNewSection;
 
 /**
@@ -80,7 +84,8 @@ export const loadMarketingTools = async (wanted: ToolsWanted) => {
   };
 };
 
-export const getContentCards = (merchantId?: string) => loadMarketingTools({ types: [TYPES.CONTENT_CARD], merchantId });
+export const getContentCards = (merchantId?: string) =>
+  loadMarketingTools({ types: [TYPES.CONTENT_CARD], merchantId, first: mostAtOnce });
 
 /**
  * Loads the banners of all locations. With `isQuiet`, screens show no placeholders, because these would move the
@@ -89,7 +94,7 @@ export const getContentCards = (merchantId?: string) => loadMarketingTools({ typ
 export const getBanners = async (isQuiet = false) => {
   if (!isQuiet) dispatch(changeBanners({ loading: true }));
   try {
-    await loadMarketingTools({ types: [TYPES.GENERIC_BANNER, TYPES.E_KALYO_BANNER] });
+    await loadMarketingTools({ types: [TYPES.GENERIC_BANNER, TYPES.E_KALYO_BANNER], first: mostAtOnce });
     // At the next start, the home screen leaves space for stories only if there were some this time.
     keyValueStore.set(storageKeys.HAS_STORIES, read(bannersSlice.selectors.banners).some(isStory));
   } finally {

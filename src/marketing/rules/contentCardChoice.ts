@@ -15,6 +15,7 @@ import { toNumber } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';
 import {
   getFlashSaleProductFromAllConfigs,
+  saleOf,
   splitSevenAmAndNormalFlashSaleProducts,
 } from '@/goods/rules/deals/flashSales';
 import { isDiscountVoucher, isRebateVoucher } from '@/goods/rules/deals/kinds';
@@ -111,6 +112,10 @@ export const getConfigContentCardData = ({
   return configContentCard ? line('CONFIG_CONTENT_CARD', configContentCard.body_text, configContentCard) : line('');
 };
 
+/** True if a card is for this product, and is valid now. */
+export const isCardOf = (card: Card, { product_template_id }: Product) =>
+  card.productTemplateId === product_template_id && isInBetween(card.start_time, card.end_time);
+
 /** If a card belongs to one supplier, it is shown only with that supplier's products. */
 const isOfSupplier = ({ merchant }: Card, { merchant_id }: Product) =>
   isEmpty(merchant) || merchant === CUSTOM_LIST_MULTIPLE || merchant === merchant_id;
@@ -125,9 +130,7 @@ export const getSupplierContentCard = ({
 }): Card | undefined =>
   product?.product_template_id
     ? orderBy(
-        supplierContentCards.filter(
-          (card) => card.productTemplateId === product.product_template_id && isOfSupplier(card, product),
-        ),
+        supplierContentCards.filter((card) => isCardOf(card, product) && isOfSupplier(card, product)),
         [({ priority }) => toNumber(priority), 'created_at'],
         [SORTING_ORDERS.ASC, SORTING_ORDERS.DESC],
       )[0]
@@ -135,7 +138,7 @@ export const getSupplierContentCard = ({
 
 /**
  * The card of the sale that a product is part of. The early-morning deals have priority over other sales. The card's
- * `end_time` is the end of the product's promotion.
+ * `end_time` is the end of the sale.
  */
 export const getFlashSaleContentCard = (
   cards: readonly Card[],
@@ -155,7 +158,7 @@ export const getFlashSaleContentCard = (
   const flashSaleProduct = chosen && getFlashSaleProductFromAllConfigs(chosen.product);
   if (!flashSaleProduct) return {};
   return {
-    flashSaleContentCard: { ...chosen.card, end_time: flashSaleProduct.promoData?.display_end_time },
+    flashSaleContentCard: { ...chosen.card, end_time: saleOf(flashSaleProduct)?.display_end_time },
     flashSaleProduct,
   };
 };

@@ -1,7 +1,11 @@
 import type { ContentCardRecord } from '@/contract/records/marketingTool';
 import type { ProductRecord } from '@/contract/records/product';
 import { getConfigContentCardData, getSupplierContentCard } from './contentCardChoice';
-import { getPriceMovementArgs, getPriceMovementContentCard } from './priceMovements';
+import {
+  getPriceMovementArgs,
+  getPriceMovementContentCard,
+  getPriceMovmentContentCardForProduct,
+} from './priceMovements';
 
 const pack = (id: string, price: number, more: Partial<ProductRecord> = {}): ProductRecord => ({
   id,
@@ -12,13 +16,15 @@ const pack = (id: string, price: number, more: Partial<ProductRecord> = {}): Pro
   IsAvailableFromHidePromo: 1,
   ...more,
 });
+const now = { start_time: '2020-01-01 00:00:00', end_time: '2120-01-01 00:00:00' };
+const ended = { ...now, end_time: '2021-01-01 00:00:00' };
 const card = (id: string, productId: string, created_at = '2026-01-01', type = 'PRICE UP'): ContentCardRecord => ({
   id,
   productId,
   created_at,
   type,
-  start_time: '2020-01-01 00:00:00',
-  end_time: '2120-01-01 00:00:00',
+  beforePrice: type === 'PRICE UP' ? 1 : 1000,
+  ...now,
 });
 const packs = [pack('box', 200), pack('piece', 10), pack('sachet', 5, { is_available: 0 })];
 
@@ -32,6 +38,11 @@ test.each<[string, ContentCardRecord[], string | undefined]>([
   expect(getPriceMovementContentCard(cards, packs).priceMovementCard.id).toBe(expected);
   const counted = getPriceMovementArgs(cards, [{ ...packs[0]!, wholesaleItems: packs.slice(1) }]);
   expect(counted.price_up > 0).toBe(expected !== undefined);
+});
+
+test('a price that has moved back since has no card', () => {
+  const movedBack = [{ ...card('1', 'box'), beforePrice: 300 }];
+  expect(getPriceMovmentContentCardForProduct(movedBack, packs[0]!).priceMovementCard.id).toBeUndefined();
 });
 
 const coins = { promo_type: 'DYNAMIC_REBATE', rebate_type: 'ABSOLUTE', rebate_value: 5, metric: 'order_quantity' };
@@ -52,16 +63,17 @@ test.each([
   expect(getConfigContentCardData(given)).toMatchObject({ type, isPromoApplied });
 });
 
-test('a product shows the most important card of its own supplier, and the newer one of two equal cards', () => {
+test('a product shows the most important valid card of its own supplier, and the newer one of two equal cards', () => {
   const of = (id: string, priority: number, created_at: string, merchant = '1') => ({
     id,
     priority,
     created_at,
     merchant,
     productTemplateId: 'template',
+    ...now,
   });
   const supplierContentCards = [of('1', 2, '2026-03'), of('2', 1, '2026-01'), of('3', 1, '2026-02')];
   const product = { ...packs[0], merchant_id: '1' };
-  const ofAnother = of('4', 0, '2026-04', '2');
-  expect(getSupplierContentCard({ product, supplierContentCards: [ofAnother, ...supplierContentCards] })?.id).toBe('3');
+  const others = [of('4', 0, '2026-04', '2'), { ...of('5', 0, '2026-05'), ...ended }];
+  expect(getSupplierContentCard({ product, supplierContentCards: [...others, ...supplierContentCards] })?.id).toBe('3');
 });

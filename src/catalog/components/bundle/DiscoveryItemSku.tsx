@@ -49,10 +49,11 @@ export const DiscoveryItemSku = ({
 
   const addAll = async () => {
     setIsAnswered(true);
+    if (!product) return;
     const cart = read(myCartSlice.selectors.objProductList);
-    const trigger = product && getVariants(product).find(({ id }) => cart[id]);
-    if (!trigger) return;
-    const bundle = toBundleEntry(cart[trigger.id]!, discoveryProducts);
+    // The sheet may open before the product is in the cart.
+    const [trigger = { productInfo: product }] = getVariants(product).flatMap(({ id }) => cart[id] ?? []);
+    const bundle = toBundleEntry(trigger, discoveryProducts);
     const data = { [bundle.productInfo.id]: bundle };
     await upsertCartHandler({ data, hasToast: true, successAddToCartCallback: () => addToCartWithPopUp(data) });
   };

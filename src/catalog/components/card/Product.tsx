@@ -8,12 +8,13 @@ import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { SubscriptionEducationModal } from '@/catalog/components/notify/SubscriptionEducationModal';
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
 import { MerchantLine } from '@/catalog/components/pieces/MerchantLine';
+import { NewProductBanner } from '@/catalog/components/pieces/NewProductBanner';
 import { useBackInStock } from '@/catalog/requests/useBackInStock';
 import { areSoldOut, getVariants } from '@/catalog/rules/cardState';
-import { SEARCH_TYPES } from '@/catalog/rules/search/searchConstants';
 import { texts } from '@/catalog/texts';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ProductRecord } from '@/contract/records/product';
+import { appStrings } from '@/core/appStrings';
 import { navigate, push } from '@/core/navigation';
 import { dispatch } from '@/core/state/store';
 import { withWholeSizes } from '@/core/values/textHelpers';
@@ -78,7 +79,7 @@ export const Product = memo(
     index,
     searchQuery = '',
     isSearch = false,
-    searchType = SEARCH_TYPES.CONTEXTUAL,
+    searchType = '',
     selectedTab,
     screenName = '',
     isPushNavigation = false,
@@ -189,6 +190,7 @@ export const Product = memo(
         <View style={styles.row}>
           {/* Screen readers skip the picture, because a press on the text next to it opens the same details. */}
           <TouchableOpacity activeOpacity={0.8} onPress={press} accessible={false} focusable={false}>
+            {product.is_new ? <NewProductBanner text={appStrings.NEW} customStyle={styles.new} /> : null}
             <ImageThumbnail
               type="products"
               section="product_list"
@@ -243,6 +245,8 @@ const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', gap: 12 },
   column: { flex: 1, gap: 8 },
   words: { gap: 4 },
+  // Hangs from the upper edge of the card.
+  new: { marginTop: -12, marginBottom: 4 },
   picture: { width: 72, height: 72 },
   smallPicture: { width: 64, height: 64 },
   name: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },

@@ -31,7 +31,8 @@ export const QuickAdd = ({ rows, onClosed, onDone, ...content }: QuickAddProps) 
   /** The products that go into the cart after the owner has answered the question. */
   const [held, setHeld] = useState<readonly ProductRecord[]>();
   const { height } = useWindowDimensions();
-  const { isDiscoveryItem, discoveryProducts } = useDiscoveryProducts(product);
+  const { isDiscoveryItem, discoveryProducts, hasBundle } = useDiscoveryProducts(product);
+  const isOfferable = discoveryProducts.length > 0 && !hasBundle;
   useEffect(() => showBottomSheetByRef(sheet), []);
   useEffect(() => {
     if (isAsking) showBottomSheetByRef(question);
@@ -44,7 +45,7 @@ export const QuickAdd = ({ rows, onClosed, onDone, ...content }: QuickAddProps) 
   const finish = () => {
     onClosed();
     if (held) setIsAsking(true);
-    else if (Object.keys(saved.current ?? {}).length && discoveryProducts.length) setIsOffering(true);
+    else if (Object.keys(saved.current ?? {}).length && isOfferable) setIsOffering(true);
     else onDone();
   };
   return (
@@ -57,7 +58,7 @@ export const QuickAdd = ({ rows, onClosed, onDone, ...content }: QuickAddProps) 
         <QuickAddToCartUI
           {...content}
           isDiscoveryItem={isDiscoveryItem}
-          isUptradeAvailable={discoveryProducts.length > 0}
+          isUptradeAvailable={isOfferable}
           handleSelectedProducts={setHeld}
           onOpenDripQ={onOpenDripQ}
           onClose={(entries) => {

@@ -5,7 +5,6 @@ import { catalogTestIds } from '@/catalog/testIds';
 import { iconNames } from '@/contract/names/iconNames';
 import type { ContentCardRecord } from '@/contract/records/marketingTool';
 import type { ProductRecord } from '@/contract/records/product';
-import { isInBetween } from '@/core/values/dates';
 import { getFlashSaleProducts } from '@/goods/rules/deals/flashSales';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { getFlashSaleContentCard, getSupplierContentCard } from '@/marketing/rules/contentCardChoice';
@@ -46,10 +45,9 @@ const useCard = (packs: readonly ProductRecord[], merchantId?: string, isPriceOn
   if (priceMovementCard.id) return { card: priceMovementCard, isPriceMovement: true };
   if (isPriceOnly || !product) return {};
   const onSale = getFlashSaleProducts(vouchers, [{ ...product, wholesaleItems }]);
-  const live = supplierContentCards?.filter(({ start_time, end_time }) => isInBetween(start_time, end_time));
   const card: ContentCardRecord | undefined =
     getFlashSaleContentCard(cards, onSale, templateIds).flashSaleContentCard ??
-    getSupplierContentCard({ product, supplierContentCards: live });
+    getSupplierContentCard({ product, supplierContentCards });
   return { card };
 };
 

@@ -3,6 +3,7 @@ import { click_button, view_popup } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { Product } from '@/catalog/components/card/Product';
 import { ProductListContext } from '@/catalog/components/card/productList';
+import { NotifyFlash } from '@/catalog/components/notify/NotifyFlash';
 import { getRelatedProducts } from '@/catalog/requests/relatedProducts';
 import { withOutOfStockRow } from '@/catalog/rules/search/arrangeSearchProducts';
 import { orderOtherSuppliers } from '@/catalog/rules/search/orderOtherSuppliers';
@@ -58,11 +59,13 @@ const OtherSuppliersBottomSheet = ({ product, selectedTab, onClose }: OtherSuppl
             showMerchant
             isSearch
             searchType={SEARCH_TYPES.UNIVERSAL}
-            onPressProductItem={close}
+            // The notice about a sold-out offer is shown over the sheet.
+            onPressProductItem={offer.isTotalOutOfStock ? undefined : close}
             popupName={popUpNames.OtherSuppliersBottomSheet}
           />
         )}
       />
+      <NotifyFlash />
     </ZTBottomSheet>
   );
 };

@@ -11,6 +11,7 @@ import { getRecommendedProducts } from '@/catalog/rules/recommendations/products
 import { ATTRIBUTE, getNewestRecommendation, getRecommendedIds } from '@/catalog/rules/recommendations/rows';
 import { isOutOfStockRow, type SearchRow } from '@/catalog/rules/search/arrangeSearchProducts';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
+import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
 import { CustomList } from '@/contract/catalog';
 import { VoucherSource } from '@/contract/promotions';
 import type { ProductRecord } from '@/contract/records/product';
@@ -107,6 +108,7 @@ export const ProductsList = ({
   const { fromScreen, categoryDetails } = useRouteParams<ProductListParams>();
   const recommendations = useCategoryRecommendation(String(categoryId));
   const merchant = useSelector(activeMerchantSlice.selectors.merchant);
+  const block = useSelector(suggestionProductBlockSlice.selectors.productBlock);
   const { runScrollScreen } = useScrollScreen();
   // The pop-up about added products belongs to the list that was open before, so close it.
   useEffect(() => {
@@ -120,9 +122,9 @@ export const ProductsList = ({
       fromScreen,
       customListName,
       customListID: isCustomList ? listId : '',
-      productBlockId: listId,
+      productBlockId: block.id,
     }),
-    [fromScreen, customListName, isCustomList, listId],
+    [fromScreen, customListName, isCustomList, listId, block.id],
   );
   const isSearch = Boolean(searchType);
   const showMerchant = useMemo(() => hasOthers(products, merchantId), [products, merchantId]);

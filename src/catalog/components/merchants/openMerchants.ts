@@ -157,6 +157,7 @@ const startBuyLandingPageTTIs = () =>
       storageKeys.TTI_START_LEDRA_BUY_LANDING,
       storageKeys.TTI_START_RECOMMENDATIONS_BUY_LANDING,
       storageKeys.TTI_START_FEATURED_CATEGORIES_BUY_LANDING,
+      storageKeys.TTI_START_VOUCHER_BUY_LANDING,
     ],
   });
 

@@ -7,7 +7,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { isEmpty } from '@/core/values/isEmpty';
 import { getProductName } from '@/goods/rules/products/getProductName';
 import { myCartSlice } from '@/goods/state/myCartSlice';
-import { getConfigContentCardData, getSupplierContentCard } from '@/marketing/rules/contentCardChoice';
+import { getConfigContentCardData, getSupplierContentCard, isCardOf } from '@/marketing/rules/contentCardChoice';
 import { contentCardsSlice } from '@/marketing/state/contentCardsSlice';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -45,13 +45,11 @@ export const ConfigContentCard = memo(
     const theme = useTheme();
     const styles = useStyles();
     const { runViewPromoBanner } = useViewPromoBanner();
-    const { id = '', bundleId, price, product_template_id, promoData, potentialDiscountPromo } = product;
+    const { id = '', bundleId, price, promoData, potentialDiscountPromo } = product;
     const isConfigurable = showContentCardData && isEmpty(promoData) && isEmpty(potentialDiscountPromo);
     const configContentCard = useSelector((state: object) =>
       isConfigurable
-        ? contentCardsSlice.selectors
-            .configContentCards(state)
-            .find(({ productTemplateId }) => productTemplateId === product_template_id)
+        ? contentCardsSlice.selectors.configContentCards(state).find((card) => isCardOf(card, product))
         : undefined,
     );
     const supplierContentCards = useSelector(contentCardsSlice.selectors.supplierContentCards);

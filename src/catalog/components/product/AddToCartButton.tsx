@@ -16,10 +16,8 @@ import { getFormattedPesos } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
 import { processAddToCartData } from '@/goods/rules/cart/lines/processAddToCartData';
 import { canBeChosen } from '@/goods/rules/cart/lines/refreshedEntries';
-import { isItemUptradeBundle } from '@/goods/rules/cart/lines/uptrade';
 import { validateProductsMinQtyAddToCart } from '@/goods/rules/cart/minimumOrder';
 import { netAmount } from '@/goods/rules/cart/totals';
-import { myCartSlice } from '@/goods/state/myCartSlice';
 import { isMorningQuestionDue } from '@/messages/state/morningQuestion';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
@@ -55,12 +53,7 @@ export const AddToCartButton = ({
   const { updateNewSelectedProducts } = useContext(SelectedProductsContext);
   const { customListID, addToCartAdditionalParams } = useRouteParams<RouteParams<'Product'>>();
   const { currentScreen, previousScreen } = useSelector(screensHistorySlice.selectors.all);
-  const hasBundle = useSelector((state: object) =>
-    Object.values(myCartSlice.selectors.objProductList(state)).some(({ productInfo }) =>
-      isItemUptradeBundle(productInfo),
-    ),
-  );
-  const { discoveryProducts, isDiscoveryItem: isUptrade } = useDiscoveryProducts(product ?? noProduct);
+  const { discoveryProducts, hasBundle, isDiscoveryItem: isUptrade } = useDiscoveryProducts(product ?? noProduct);
   const [isDiscoveryWanted, setIsDiscoveryWanted] = useState(false);
 
   // Leave out packs that have sold out in the meantime. Otherwise the other packs couldn't be added.

@@ -1,8 +1,11 @@
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { clickRecommendedProduct } from '@/analytics/events/promotions';
 import { getCurrentTime } from '@/analytics/timing';
 import { navigateToMerchantHome } from '@/catalog/components/merchants/openMerchants';
+import { BonusCoins } from '@/catalog/components/price/BonusCoins';
 import { viewMoreRecommendations } from '@/catalog/rules/recommendations/blocks';
+import { BonusCoinSource } from '@/contract/catalog';
 import { iconNames } from '@/contract/names/iconNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
@@ -12,6 +15,7 @@ import { getAddToCartEventAdditionalParams } from '@/goods/components/adding/add
 import { updateCartWithLatestData } from '@/goods/components/adding/updateCartWithLatestData';
 import { RECO_PROMO } from '@/goods/rules/cart/lines/uptrade';
 import { CART_BONUS_CATEGORY } from '@/goods/rules/categories/builtInCategories';
+import { useAreDealsLoading } from '@/goods/state/useAreDealsLoading';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -31,6 +35,8 @@ interface RecommendedTileProps {
 /** A recommended product. A press opens it with all its packs. */
 export const RecommendedTile = ({ product, index, merchant, screenName, recommendationId }: RecommendedTileProps) => {
   const styles = useStyles();
+  // True if the deals were still loading when this tile appeared. The tile then keeps its height when they arrive.
+  const [wasEarly] = useState(useAreDealsLoading());
   const isMore = product.id === viewMoreRecommendations.id;
   const open = () => {
     if (isMore) return navigateToMerchantHome({ merchant });
@@ -69,7 +75,9 @@ export const RecommendedTile = ({ product, index, merchant, screenName, recommen
           <FAIcon icon={iconNames.CHEVRON_RIGHT} size={16} color={styles.moreLabel.color} />
         </>
       ) : (
-        <ProductSummary product={product} pictureSize={56} />
+        <ProductSummary product={product} pictureSize={56}>
+          {wasEarly ? null : <BonusCoins product={product} option={BonusCoinSource.BUY_RECOMMENDATIONS} />}
+        </ProductSummary>
       )}
     </TouchableOpacity>
   );

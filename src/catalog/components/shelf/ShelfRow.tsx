@@ -48,7 +48,7 @@ const SubCategory = ({ entry, screenName, width }: { entry: SubCategoryEntry; sc
               isShelfUI
               customListName=""
               banner={entry.banner}
-              bannerId={entry.recoId}
+              bannerId={entry.id}
               screenName={screenName}
               shelfWidth={width}
             />

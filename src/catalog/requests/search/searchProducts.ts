@@ -6,7 +6,6 @@ import type { ProductRecord, ServerProduct } from '@/contract/records/product';
 import { read } from '@/core/state/store';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import { getAssortedProducts } from '@/goods/state/products/assortedProducts';
-import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import type { Page } from '@/services/requests/usePages';
 
@@ -60,7 +59,7 @@ export const searchProducts = async (
     location: 'SEARCH_PRODUCTS_NEW',
     variables: place,
   });
-  const { collection, pagination, summary } = answered(response);
+  const { collection, pagination, summary } = response ?? {};
   const found = collection ?? [];
   return {
     items: getAssortedProducts({ collection: found.map((one) => ({ ...one, ...search.sponsoredSearchParams })) }),

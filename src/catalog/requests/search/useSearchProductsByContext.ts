@@ -17,7 +17,8 @@ export const useSearchProductsByContext = (search?: ProductSearch) => {
     async (next) => {
       if (!search) return { items: [] };
       const page = await searchProducts(search, next);
-      setMerchants((known) => ({ ...known, [wanted]: page.merchants }));
+      // A search at one supplier may name only that supplier, but the owner chooses from all of them.
+      setMerchants((known) => (search.merchantId && known[wanted] ? known : { ...known, [wanted]: page.merchants }));
       return page;
     },
     search ? JSON.stringify(search) : false,

@@ -54,6 +54,8 @@ test('a screen shows the newest row in its order, without products that are sold
       ...options,
     }).products;
   expect(ids(show({}))).toBe('cab');
+  const ofAnother = [row("'ta'", { recommendation_merchant: '2' })];
+  expect(ids(show({}, { recommendations: ofAnother }))).toBe('x');
   expect(ids(show(inCart(product('c')), { limit: 1, addViewMore: true }))).toBe('aview_more_recommendations');
   expect(show(inCart(...storedProducts), { addViewMore: true })).toEqual([]);
 });

@@ -34,6 +34,7 @@ export const readRecommendations = (recommendations: readonly ServerRecommendati
       is_deleted: row.is_deleted || 0,
       featuredCategoriesImages: about.featuredCategoriesImages ?? [],
       merchant_id: about.merchant ?? '',
+      recommendation_merchant: about.recommendation_merchant,
     };
   });
   return { rows, brandedCategories, templatesOf };
