@@ -107,9 +107,9 @@ export const cashManagerTexts = createTexts({
 
   // Sales report
   REPORT_TITLE: ['Benta ko', 'My sales'],
-  TOTAL: ['Kabuuan ng linggo', 'Total of the week'],
-  EARLIER: ['Naunang linggo', 'Earlier week'],
-  LATER_WEEK: ['Sumunod na linggo', 'Later week'],
+  TOTAL: ['Kabuuan', 'Total'],
+  EARLIER: ['Mas maaga', 'Earlier'],
+  LATER_WEEK: ['Mas bago', 'Later'],
   NO_SALES: [
     'Wala pang benta dito. Lalabas dito ang bawat araw na may benta ka.',
     'No sales here yet. You will see every day on which you sold something.',

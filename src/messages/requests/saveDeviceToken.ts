@@ -2,7 +2,7 @@ import { runOperation } from '@/services/requests/runOperation';
 
 export const SAVE_DEVICE_TOKEN = `
   mutation saveDeviceToken($device_token: String) {
-    response: save_device_token(device_token: $device_token) { message }
+    response: save_device_token(device_token: $device_token) { __typename }
   }
 `;
 

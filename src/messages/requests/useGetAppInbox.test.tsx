@@ -24,14 +24,14 @@ const fetchInbox = async (body: object, meanwhile = () => {}) => {
   return requests[0]?.url;
 };
 
-test('new messages are added to the inbox, and a failed answer keeps the old ones', async () => {
+test('new messages are added to the inbox, and a refusal keeps them but not the mark', async () => {
   sessionOperations.signOut();
   keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '7');
   const url = await fetchInbox({ success: true, data: { list: [{ id: 2 }, { id: 1 }], last_updated_at: known } });
   expect(url).toMatch(/history\?account_id=7&last_updated_at=&sent_within_days=10$/);
   await fetchInbox({ success: true, data: { list: [{ id: 3 }, { id: 2 }], last_updated_at: known } });
   await fetchInbox({ success: false });
-  expect([messages(), keyValueStore.get(storageKeys.MESSAGES_LAST_UPDATED_AT_APP)]).toEqual([[3, 2, 1], known]);
+  expect([messages(), keyValueStore.get(storageKeys.MESSAGES_LAST_UPDATED_AT_APP)]).toEqual([[3, 2, 1], '']);
 });
 
 test('messages that come after the sign-out are not shown to the next owner', async () => {

@@ -30,6 +30,8 @@ export const useGetAppInbox = ({ onCompleted, onFailed }: Options = {}) => {
         onFailed?.({ error });
       }
     },
+    // The service may refuse an old mark for ever. Without a mark, it sends all messages again.
+    onFailed: ({ isRefusal }) => isRefusal && keyValueStore.deleteItem(storageKeys.MESSAGES_LAST_UPDATED_AT_APP),
   });
 
   const fetchMessages = async () =>

@@ -52,18 +52,19 @@ const Chat = ({ route: { params } }: ScreenProps<'Chat'>) => {
   const waiting = referral !== settledReferral ? referral : '';
   const loaded = useGetFBAccountDetails({ referral: waiting !== '' });
   useScreenReturn(loaded.reload);
-  const { first_name: name, fbid, chat_link } = linked ?? loaded.data ?? {};
-  const isPending = waiting !== '' && !fbid;
+  const { first_name: name, chat_link } = linked ?? loaded.data ?? {};
+  const isLinked = Boolean(linked ?? loaded.data?.fbid);
+  const isPending = waiting !== '' && !isLinked;
 
   const refuse = () => {
     settleReferral(referral);
     show('notLinked');
   };
   const { postData } = useRestAPIs<MessengerAccount>({
-    onCompleted: ({ data }) => {
-      if (!data?.fbid) return refuse();
+    onCompleted: ({ success, data }) => {
+      if (!success) return refuse();
       settleReferral(referral);
-      setLinked(data);
+      setLinked(data ?? {});
       show('linked');
       view_popup({ parameters: { popup_name: 'Confirm FBM Link Success Pop Up', current_screen_name } });
     },
@@ -78,7 +79,7 @@ const Chat = ({ route: { params } }: ScreenProps<'Chat'>) => {
     setLinking(false);
   };
   const handleButtonPress = () => {
-    const names = fbid ? ButtonNames.CHAT_VIA_MESSENGER_LINKED : ButtonNames.CHAT_VIA_MESSENGER;
+    const names = isLinked ? ButtonNames.CHAT_VIA_MESSENGER_LINKED : ButtonNames.CHAT_VIA_MESSENGER;
     const button_name = isPending ? ButtonNames.CONFIRM_LINKING : names;
     click_button({ parameters: { button_name, current_screen_name } });
     if (isBrivo()) openChat();
@@ -99,7 +100,7 @@ const Chat = ({ route: { params } }: ScreenProps<'Chat'>) => {
   };
 
   const label = isPending ? texts.CONFIRM_LINKING : texts.CHAT_VIA_MESSENGER;
-  const textId = fbid ? (name ? ids.TEXT_LINKED : ids.TEXT_LINKED_NO_USER) : ids.TEXT_UNLINKED;
+  const textId = isLinked ? (name ? ids.TEXT_LINKED : ids.TEXT_LINKED_NO_USER) : ids.TEXT_UNLINKED;
   const isLinkedShown = shown === 'linked';
   return (
     <SimpleTemplate headerTitle={appStrings.CHAT} screenName={current_screen_name} showCartButton={false}>
@@ -109,7 +110,7 @@ const Chat = ({ route: { params } }: ScreenProps<'Chat'>) => {
             picture={<ZTIcons icon={illustrationNames.INTERACT_AGENTS} />}
             title={texts.NEED_HELP}
             text={isPending ? texts.LINK_THIS_ACCOUNT : texts.WE_ANSWER_IN_MESSENGER}
-            emphasis={fbid ? texts.YOU_ARE_LINKED : undefined}
+            emphasis={isLinked ? texts.YOU_ARE_LINKED : undefined}
           />
         </View>
         <LargeButton

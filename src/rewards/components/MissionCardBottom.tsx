@@ -59,7 +59,7 @@ export const MissionCardBottom = ({
   const go = () => (isWheel && state === 'soon' ? onPressCard() : doMission(mission));
   return (
     <>
-      {isWheel ? (
+      {isWheel || (!isClaimed && mission.earnedPoints >= mission.targetPoints) ? (
         <Text style={styles.note}>{endDate}</Text>
       ) : (
         <Text style={[styles.missing, isClaimed && styles.claimed]}>

@@ -3,7 +3,6 @@ import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { StoreSku } from '@/contract/records/priceChallenge';
 import { markPlace, navigate } from '@/core/navigation';
-import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { tellFailure } from '@/services/requests/tellFailure';
 import { showLoadingIfSlow } from '@/ui/overlays/Toast';
@@ -38,7 +37,7 @@ export const getStoreSkus = async (type: (typeof skuType)[keyof typeof skuType])
     variables: { type },
     location: 'GET_STORE_SKUS',
   });
-  return answered(get_store_skus);
+  return get_store_skus ?? [];
 };
 
 export const navigateToValuroHome = () => {

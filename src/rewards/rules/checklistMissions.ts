@@ -16,7 +16,7 @@ const texts = createTexts({
   GET_VOUCHER: ['May voucher', 'Get a voucher'],
   GET_CASHBACK: ['May cashback', 'Get cashback'],
   GET_FREEBIE: ['May freebie', 'Get a freebie'],
-  GET: ['May', 'Get'],
+  GET: ['Kumuha ng', 'Get'],
   GOT_VOUCHER: ['Nakuha ang voucher', 'Got a voucher'],
   GOT_FREEBIE: ['Nakuha ang freebie', 'Got a freebie'],
   GOT: ['Nakuha ang', 'Got'],

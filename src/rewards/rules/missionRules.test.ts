@@ -52,7 +52,7 @@ test.each([
 test('only missions that can be worked on now are offered', () => {
   const missions = [
     mission('spun', { status: 'COMPLETED' }, { metric: 'SPIN_THE_WHEEL' }),
-    mission('wheel', {}, { metric: 'SPIN_THE_WHEEL', meta: '{"spin_popup_trigger":"PLACE_ORDER"}' }),
+    mission('wheel', {}, { metric: 'PRIZE_WHEEL', meta: '{"spin_popup_trigger":"PLACE_ORDER"}' }),
     mission('claimed', { priority: 1 }, { metric: 'TELCO_COUNT', isFullyClaimed: true }),
     mission('load', { priority: 2 }, { metric: 'TELCO_COUNT' }),
   ];

@@ -5,7 +5,7 @@ import { eServiceTypes } from '@/contract/settings';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { minWalletBalance } from '@/core/eServices/eServiceEnums';
 import { dateFormats } from '@/core/values/dateFormats';
-import { formatDate } from '@/core/values/dates';
+import { addTangoZulu, formatDate } from '@/core/values/dates';
 import { isEmpty } from '@/core/values/isEmpty';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
@@ -65,7 +65,9 @@ export const getEservNudgeData = (payment: AfterPayment): NudgeData => {
     return { ...nothing, subHeader: rewardOf(completed), showProgressBar: true, buttonText: texts.SEE_OTHER_REWARDS };
   }
   if (!isEmpty(mission)) {
-    const end = mission.dueDate ? `${texts.MORE_BY} ${formatDate(mission.dueDate, dateFormats.MMMDYYYY)}` : '';
+    const end = mission.dueDate
+      ? `${texts.MORE_BY} ${formatDate(addTangoZulu(mission.dueDate), dateFormats.MMMDYYYY)}`
+      : '';
     const subHeader = [mission.name, end].filter(Boolean).join(' ');
     return { ...nothing, subHeader, showProgressBar: true, buttonText: mission.buttonLabel ?? '' };
   }

@@ -1,3 +1,5 @@
+import { SPIN_THE_WHEEL } from '@/contract/missions';
+import { MISSION_TYPES } from '@/contract/promotions';
 import { removeTangoZulu } from '@/core/values/dates';
 import { parseJSONObjectString, toJSONStringify } from '@/core/values/json';
 import type { Mission } from './missions';
@@ -43,6 +45,7 @@ export interface StoreMission {
 interface Marks {
   is_checklist_mission: boolean;
   checklist_mission_banner: string;
+  spin_popup_trigger: string;
 }
 
 interface Rebate {
@@ -50,6 +53,9 @@ interface Rebate {
   rebate_percent: number;
   rebate_amount: number;
 }
+
+/** These metrics count sales and payments of the e-services. */
+const ofServices = /^(TELCO|BILLS|WALLETS)_/;
 
 const processMission = ({ id, priority, status, mission, ...progress }: StoreMission): Mission => {
   const { reward, rewardOptions, forTierUp, ...about } = mission ?? {};
@@ -73,7 +79,9 @@ const processMission = ({ id, priority, status, mission, ...progress }: StoreMis
     rewardName: prize.rewardName ?? '',
     rewardOptions: toJSONStringify(rewardOptions ?? []),
     meta: about.meta ?? '',
-    classification: about.classification ?? '',
+    // Services have their own names for wheels and for missions of the e-services. So go by what all of them send.
+    metric: marks.spin_popup_trigger ? SPIN_THE_WHEEL : about.metric,
+    classification: ofServices.test(about.metric ?? '') ? MISSION_TYPES.EServices : (about.classification ?? ''),
     userLimit: about.userLimit ?? 0,
     isFullyClaimed: about.isFullyClaimed ?? false,
     rewardData: {

@@ -11,11 +11,14 @@ const ask = async <Data>(baseURL: APIRequest['baseURL'], path: string, params: o
 
 const { SCAN_TO_PAY_API_BASE_URL, OUTBOUND_PAY_API_BASE_URL, WALLETS_TOPUP_API_BASE_URL } = envConfig;
 
-/** Asks the service what a code is for, if the code itself doesn't say it. */
+/**
+ * Asks the service what a code is for, if the code itself doesn't say it. If the service doesn't say it either, the code
+ * is checked as a supplier's.
+ */
 export const identifyCode = async (code: string) => {
   const { IDENTIFY_QR } = restPaths.UNIVERSAL_SCANNER;
   const { data } = await ask<{ qr_use_case?: string }>(OUTBOUND_PAY_API_BASE_URL, IDENTIFY_QR, { code });
-  return data?.qr_use_case;
+  return data?.qr_use_case ?? QRTypes.LEDRA_OUTBOUND;
 };
 
 /** The supplier that a code belongs to. */

@@ -50,6 +50,12 @@ const VerifyLedraCollectorDetails = ({ route: { params }, navigation }: ScreenPr
       </OrderTemplate>
     );
   }
+  const details = [
+    [texts.COLLECTOR, bill.collector_name],
+    [texts.BILL_NUMBER, bill.bill_number],
+    [appStrings.AMOUNT_DUE, bill.amount && getFormattedPesos(bill.amount)],
+    [texts.DUE_DATE, bill.due_date && toShortDate(bill.due_date)],
+  ] as const;
   return (
     <ResultFrame
       screenName={screenName}
@@ -60,10 +66,9 @@ const VerifyLedraCollectorDetails = ({ route: { params }, navigation }: ScreenPr
       foot={<LargeButton label={appStrings.DONE} onPress={navigation.goBack} />}
     >
       <View style={styles.card}>
-        <KeyValueText keyText={texts.COLLECTOR} valueText={bill.collector_name} />
-        <KeyValueText keyText={texts.BILL_NUMBER} valueText={bill.bill_number} />
-        <KeyValueText keyText={appStrings.AMOUNT_DUE} valueText={getFormattedPesos(bill.amount)} />
-        <KeyValueText keyText={texts.DUE_DATE} valueText={toShortDate(bill.due_date)} />
+        {details.map(([keyText, valueText]) =>
+          valueText ? <KeyValueText key={keyText} keyText={keyText} valueText={valueText} /> : null,
+        )}
       </View>
     </ResultFrame>
   );

@@ -65,8 +65,8 @@ const AddSukiTransaction = ({ route: { params }, navigation }: ScreenProps<'AddS
       setIdUsed();
       const names = ttiComponentNames.ADD_SUKI_TRANSACTION;
       callTTIEvent({
-        current_screen_name,
-        previousScreenName: current_screen_name,
+        current_screen_name: screenNames.SukiAddTransactionActivity,
+        previousScreenName: screenNames.SukiAddTransactionActivity,
         startTime,
         componentName: isAvailCredit ? names.completeCreditTransactionSave : names.completeDebitTransactionSave,
       });

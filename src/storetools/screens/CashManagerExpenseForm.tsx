@@ -4,6 +4,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { useShared } from '@/core/state/sharedContext';
+import { focusField } from '@/platform/device/keyboard';
 import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import { AmountInput } from '@/storetools/components/cashManager/AmountInput';
@@ -44,7 +45,7 @@ const Details = () => {
   const input = useRef<TextInput>(null);
   // If only the details have an error, focus their field, so that a small phone scrolls to it.
   useEffect(() => {
-    if (error && isAllThatLacks) input.current?.focus();
+    if (error && isAllThatLacks) focusField(input.current);
   }, [error, isAllThatLacks]);
   return isAsked ? (
     <ZTTextInput

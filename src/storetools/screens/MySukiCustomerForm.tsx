@@ -11,6 +11,7 @@ import { useTellInFront } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
 import { formatMobileNumber, get10DigitContact } from '@/core/values/mobileNumbers';
 import { openLoadProviders } from '@/eservices/components/openLoadProviders';
+import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { tellFailure } from '@/services/requests/tellFailure';
 import { NameFields } from '@/storetools/components/contacts/NameFields';
@@ -54,7 +55,7 @@ const MySukiCustomerForm = ({ route: { params }, navigation }: ScreenProps<'MySu
     waitFor('save', async () => {
       reportPress(ButtonNames.SAVE_SUKI_DETAILS_FORM);
       try {
-        const { response: saved } = await runOperation<{ response: SukiRecord }>({
+        const { response } = await runOperation<{ response: SukiRecord }>({
           query: ADD_TO_SUKI_BOOK,
           location: 'ADD_TO_SUKI_BOOK',
           variables: {
@@ -63,6 +64,7 @@ const MySukiCustomerForm = ({ route: { params }, navigation }: ScreenProps<'MySu
             last_name: lastName,
           },
         });
+        const saved = answered(response);
         dispatchUniqueSukis([toLocalSuki({ ...saved, phone_number: saved.mobile_number })]);
         Toast({ message: texts.SAVED_TO_BOOK, kind: 'good' });
         tellInFront(navigation.goBack);

@@ -1,4 +1,5 @@
 import { ScrollView, Text } from 'react-native';
+import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { DigitBoxes } from '@/auth/components/DigitBoxes';
 import { useDigitEntry } from '@/auth/components/useDigitEntry';
 import { appStrings } from '@/core/appStrings';
@@ -47,7 +48,9 @@ const VerifySukiCustomer = ({ route: { params } }: ScreenProps<'VerifySukiCustom
         <DigitBoxes entry={entry} isInputLocked={loading} isBottomsheet testID={ids.OTP} />
         <Text style={styles.text}>
           {texts.TYPE_OTP}
-          <Text style={styles.number}>{params.contact.phone_number}</Text>
+          <Text style={styles.number} {...getFullStoryClass()}>
+            {params.contact.phone_number}
+          </Text>
         </Text>
       </ScrollView>
       <LoadingModal show={loading} message={appStrings.LOADING} />

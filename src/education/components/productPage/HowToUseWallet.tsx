@@ -19,6 +19,7 @@ interface HowToUseWalletProps extends HowToUseSection {
 
 export const HowToUseWallet = ({ title, sections, collectionDay = '', loading = false }: HowToUseWalletProps) => {
   const styles = useStyles();
+  const days = getBillingDays(collectionDay).join(', ');
   return (
     <Section title={title} titleStyle={styles.centred} testID={ids.HOW_TO_USE_WALLET}>
       {sections.map(({ id, label, description, asBullets, hasBillingDays, images = [], imageStyle }) => (
@@ -28,9 +29,7 @@ export const HowToUseWallet = ({ title, sections, collectionDay = '', loading = 
             <Text style={[styles.description, asBullets && styles.bullet]}>
               {asBullets ? '•  ' : ''}
               {description}
-              {hasBillingDays && !loading ? (
-                <Text style={styles.days}>{` ${texts.EVERY}${getBillingDays(collectionDay).join(', ')}`}</Text>
-              ) : null}
+              {hasBillingDays && !loading && days ? <Text style={styles.days}>{` ${texts.EVERY}${days}`}</Text> : null}
             </Text>
           ) : null}
           {description && hasBillingDays && loading ? <SkeletonLoader width={120} /> : null}

@@ -13,8 +13,7 @@ const usualHeight = 290;
  */
 const tellHeight = `
   document.body.style.background = '#fff';
-  new ResizeObserver(() => (window.ReactNativeWebView ?? parent).postMessage(String(document.body.scrollHeight), '*'))
-    .observe(document.body);`;
+  new ResizeObserver(() => ReactNativeWebView.postMessage(String(document.body.scrollHeight))).observe(document.body);`;
 
 /** A web page in place of a message's picture. If the message has a link, a press on the page opens it. */
 export const InboxWebview = memo(({ page, item, onPress }: InboxImageProps & { page: MessagePage }) => {

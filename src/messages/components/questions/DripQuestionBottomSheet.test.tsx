@@ -5,9 +5,9 @@ import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
 import type { ProductRecord } from '@/contract/records/product';
 import { connectSlices } from '@/core/state/connectSlices';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
-import { read } from '@/core/state/store';
+import { dispatch, read } from '@/core/state/store';
 import { activeMerchantSlice } from '@/goods/state/activeMerchantSlice';
-import { myCartSlice } from '@/goods/state/myCartSlice';
+import { myCartSlice, removeFromCart } from '@/goods/state/myCartSlice';
 import { productQuantitySlice } from '@/goods/state/productQuantitySlice';
 import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
@@ -33,8 +33,15 @@ const can: ProductRecord = {
   IsAvailableFromHidePromo: 1,
 };
 
-test('if the question fails to load, the goods still go into the cart, without a pack that has sold out', async () => {
-  fakeBackEnd(() => ({ status: 503 }));
+const asked = (form: object) => ({ body: { data: { response: { collection: [{ id: 'q', form: [form] }] } } } });
+
+test.each([
+  ['fails to load', { status: 503 }],
+  ['has an unknown kind', asked({ type: 'DATE', drip_question_options: [{ label: 'A', value: 1 }] })],
+  ['has no options', asked({ type: 'MULTI_SELECT', drip_question_options: [] })],
+])('if the question %s, the goods still go into the cart, without a pack that has sold out', async (_, answer) => {
+  dispatch(removeFromCart({ productId: 'can' }));
+  fakeBackEnd(() => answer);
   const sheet = createRef<BottomSheet>();
   const onAdded = jest.fn();
   render(

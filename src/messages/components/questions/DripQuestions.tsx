@@ -17,7 +17,7 @@ import { Spacing } from '@/ui/styles/spacing';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
-import { DripQuestionsFooter } from './DripQuestionsFooter';
+import { canBeAnswered, DripQuestionsFooter } from './DripQuestionsFooter';
 import { DripQuestionsSuccess } from './DripQuestionsSuccess';
 
 interface DripQuestionsProps {
@@ -61,8 +61,7 @@ export const DripQuestions = ({
     String(screenHistory().currentScreen).includes(screenName || screenNames.OrderCompleteActivity);
   const banner = () => ({
     banner_id: nextActionNudge?.name ?? '',
-    current_screen_name: eventScreen(),
-    otherParams: { banner_type: customBannerIds.DRIPQUESTIONS },
+    otherParams: { banner_type: customBannerIds.DRIPQUESTIONS, current_screen_name: eventScreen() },
   });
   const tellViewed = (shown: DripQuestionRecord) => {
     isViewed.current = true;
@@ -76,7 +75,7 @@ export const DripQuestions = ({
     });
   };
 
-  /** Without a question, the products of the morning deals go into the cart at once. */
+  /** Without a question that the owner can answer, the products of the morning deals go into the cart at once. */
   const goOnWithout = () => {
     if (isFromSevenAmDeals && isInFront.current) onSuccess?.();
   };
@@ -85,7 +84,7 @@ export const DripQuestions = ({
       if (!isInFront.current) return;
       setQuestion(next);
       setIsAnswered(false);
-      if (!next) return goOnWithout();
+      if (!next || (isFromSevenAmDeals && !canBeAnswered(next))) return goOnWithout();
       if (isFromSevenAmDeals) setIsLoading(false);
       if (!isOnBannerScreen()) return;
       runViewCRMBannerEvent(banner());

@@ -13,6 +13,12 @@ interface DripQuestionsFooterProps {
   screenName?: string;
 }
 
+/** False if the question has no options, or if this version of the app doesn't know its kind. */
+export const canBeAnswered = ({ form }: DripQuestionRecord) => {
+  const { type = '', drip_question_options: options } = form?.[0] ?? {};
+  return type === dripQuestionTypes.SLIDER || (type in dripQuestionTypes && Boolean(options?.length));
+};
+
 /** The options to answer a question. They depend on the question's kind. */
 export const DripQuestionsFooter = ({
   selectedQuestion,

@@ -45,11 +45,12 @@ export const searchProducts = async ({ query, after }: Search) => {
 
 /** Saves the store's price of a product, and returns the product with the prices in other stores. */
 export const updatePriceForSpcProduct = async (variables: NamedPrice) => {
-  const { response: product } = await runOperation<{ response: SpcProduct }>({
+  const { response } = await runOperation<{ response: SpcProduct }>({
     query: EDIT_SELLING_PRICE,
     location: 'EDIT_SELLING_PRICE',
     variables,
   });
+  const product = answered(response);
   NamedPrices.update({ [product.id]: product });
   return product;
 };

@@ -23,7 +23,7 @@ const report = (query: string, isEmpty: boolean) => {
     startTimeToInteractionKey: key,
     shouldRemoveTTIKey: true,
   });
-  if (query && isEmpty) no_search_result({ parameters: { searchString: query, current_screen_name } });
+  if (query && isEmpty) no_search_result({ parameters: { query, current_screen_name } });
 };
 
 /** The products of the challenge, found by their names. */

@@ -2,9 +2,19 @@ import { saveTokens } from '@/core/session/tokens';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { getWeeklyReward } from './weeklyReward';
 
-test('a week without a reward is not a failure', async () => {
-  saveTokens({ accessToken: 'access' });
-  const requests = fakeBackEnd(() => ({ body: { data: { response: null } } }));
-  expect(await getWeeklyReward()).toEqual({});
-  expect(requests.map(({ name }) => name)).toEqual(['getReward', 'claimReward']);
-});
+const noReward = { id: null, name: '', image: null, description: null, amount: 0 };
+
+test.each([
+  ['nothing', null],
+  ['an empty reward', noReward],
+])(
+  'if the service has %s for a week, the reward is claimed, and getting none is not a failure',
+  async (_, response) => {
+    saveTokens({ accessToken: 'access' });
+    const requests = fakeBackEnd(({ name }) => ({
+      body: { data: { response: name === 'getReward' ? response : null } },
+    }));
+    expect(await getWeeklyReward()).toEqual({});
+    expect(requests.map(({ name }) => name)).toContain('claimReward');
+  },
+);

@@ -1,4 +1,5 @@
 import type { ChallengeReward } from '@/contract/records/priceChallenge';
+import { checkIsObjectEmpty } from '@/core/values/isEmpty';
 import { coinsChanged } from '@/profile/requests/userData';
 import { runOperation } from '@/services/requests/runOperation';
 
@@ -15,7 +16,7 @@ export const CLAIM_REWARD = `
  * just received some.
  */
 const ask = async (query: string, location: string) => {
-  const { response } = await runOperation<{ response?: ChallengeReward }>({ query, location, mayAnswerNull: true });
+  const { response } = await runOperation<{ response?: ChallengeReward }>({ query, location });
   if (response) coinsChanged();
   return response;
 };
@@ -24,4 +25,7 @@ const ask = async (query: string, location: string) => {
 export const claimWeeklyReward = async () => (await ask(CLAIM_REWARD, 'CLAIM_REWARD')) ?? {};
 
 /** Returns the reward of a completed week, and claims it if the owner hasn't done that yet. */
-export const getWeeklyReward = async () => (await ask(GET_REWARD, 'GET_REWARD')) ?? claimWeeklyReward();
+export const getWeeklyReward = async () => {
+  const reward = (await ask(GET_REWARD, 'GET_REWARD')) ?? {};
+  return checkIsObjectEmpty(reward) ? claimWeeklyReward() : reward;
+};

@@ -1,5 +1,4 @@
 import type { ClubCoupon, RedemptionLimit } from '@/contract/records/club';
-import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 
 export const GET_SUKI = `
@@ -52,5 +51,5 @@ export const lookUpCustomer = async (mobile_number: string) => {
       variables: { mobile_number },
     }),
   ]);
-  return { vouchers: answered(list_coupons), sukiRedemptionLimitStatus: response ?? undefined };
+  return { vouchers: list_coupons ?? [], sukiRedemptionLimitStatus: response ?? undefined };
 };

@@ -1,5 +1,4 @@
 import type { CouponSet } from '@/contract/records/club';
-import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 
 export const LIST_COUPON_SET = `
@@ -30,7 +29,7 @@ export const getCouponPackages = async () => {
     location: 'LIST_COUPON_SET',
     variables: { type: 'STORE' },
   });
-  return answered(list_coupon_set);
+  return list_coupon_set ?? [];
 };
 
 /**
@@ -43,5 +42,5 @@ export const getReferralCode = async (coupon_set_id: string) => {
     location: 'GENERATE_REFERRAL_CODE',
     variables: { coupon_set_id },
   });
-  return generate_referral_code.referral_code ?? '';
+  return generate_referral_code?.referral_code ?? '';
 };

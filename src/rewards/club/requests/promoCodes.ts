@@ -1,4 +1,5 @@
 import type { PromoRedeemed } from '@/contract/records/club';
+import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 
 export const STORE_EXTERNAL_PROMO_STATUS = `
@@ -23,5 +24,5 @@ export const redeemExternalVoucher = async (promo_code: string) => {
     location: 'REDEEM_EXTERNAL_VOUCHER',
     variables: { promo_code },
   });
-  return redeem_external_voucher;
+  return answered(redeem_external_voucher);
 };

@@ -12,7 +12,6 @@ export const registerToMirabo = async () => {
     query: REGISTER_TO_MIRABO,
     location: 'REGISTER_TO_MIRABO',
     variables: { store_id: String(keyValueStore.get(storageKeys.FMCG_STORE_ID)) },
-    mayAnswerNull: true,
   });
   keyValueStore.set(storageKeys.MIRABOSTORE_STATUS, true);
 };

@@ -1,6 +1,6 @@
 import type { CouponRedeemed, CouponRedemption } from '@/contract/records/club';
 import { coinsChanged } from '@/profile/requests/userData';
-import { refusalOf } from '@/services/requests/requestFailure';
+import { answered, refusalOf } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 
 export const REDEEM_COUPON = `
@@ -27,7 +27,7 @@ export const useRedeemVouchers = ({ onCompleted, onErrorRedeemCoupon }: Redempti
   const { queryData } = useZTMutation<{ redeem_coupon: CouponRedeemed }, CouponRedemption>({
     query: REDEEM_COUPON,
     location: 'REDEEM_COUPON',
-    onCompleted: ({ redeem_coupon }) => onCompleted(redeem_coupon),
+    onCompleted: ({ redeem_coupon }) => onCompleted(answered(redeem_coupon)),
     onError: (failure) => onErrorRedeemCoupon(refusalOf(failure)),
   });
   const redeemCoupon = async (variables: CouponRedemption) => {

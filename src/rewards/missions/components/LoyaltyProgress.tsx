@@ -24,7 +24,7 @@ interface LoyaltyProgressProps {
 
 /** The number of missions that the store still needs for the next tier. */
 export const LoyaltyProgress = ({
-  currentTierName,
+  currentTierName = '',
   targetPoints = 0,
   earnedPoints = 0,
   mainLabel,
@@ -64,7 +64,9 @@ export const LoyaltyProgress = ({
         />
       ) : null}
       <Text style={styles.note}>
-        {remaining ? `${texts.MISSIONS_WILL_REFRESH_ON} ${refreshDate}` : texts.BUMALIK_NEXT_MONTH_PARA_SA_MISSIONS}
+        {remaining
+          ? refreshDate && `${texts.MISSIONS_WILL_REFRESH_ON} ${refreshDate}`
+          : texts.BUMALIK_NEXT_MONTH_PARA_SA_MISSIONS}
       </Text>
     </View>
   );

@@ -3,6 +3,7 @@ import { restPaths } from '@/contract/paths/restPaths';
 import type { ClaimedReward, StoreReward } from '@/contract/records/club';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
+import { isEmpty } from '@/core/values/isEmpty';
 import { handleHoursPassed } from '@/rewards/storeRewards/rules/claimedReward';
 import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn, sendWithRawAnswer } from '@/services/requests/sendSignedIn';
@@ -33,7 +34,7 @@ export const getRewards = async (): Promise<StoreReward[]> => {
     path: TRANSACTIONS_GET_ACTIVE,
     params,
   });
-  return [{ ...reward, provider, claimedReward: claim.data }];
+  return [{ ...reward, provider, claimedReward: isEmpty(claim.data) ? undefined : claim.data }];
 };
 
 /** Claims a reward. If the store claims it twice, the code is the same. */

@@ -11,6 +11,8 @@ test.each([
   ['12 hours and a minute ago', { coupon: { claimed_at: ago(721) } }, false],
   ['long ago, without a coupon', { claimed_at: ago(9000) }, false],
   ['long ago, but its coupon just now', { claimed_at: ago(9000), coupon: { claimed_at: ago(1) } }, true],
+  ['just now, without a time', { coupon: { code: 'WIFI' } }, true],
+  ['at a time that can’t be read', { claimed_at: '12 noon' }, false],
 ])('a reward that was claimed %s', async (_, claim, isKept) => {
   keepClaim(claim);
   fakeBackEnd(() => ({ body: {} }));

@@ -14,6 +14,7 @@ const screenName = screenNames.RewardsActivity;
 
 const loadRewards = async () => {
   const rewards = await getRewards();
+  if (!rewards.length) return rewards;
   callTTIEvent({
     startTimeToInteractionKey: storageKeys.TTI_START_MY_REWARDS,
     current_screen_name: screenName,

@@ -88,11 +88,7 @@ export const Pie = memo(({ options, size, wonIndex }: PieProps) => {
           ]}
         >
           {image ? (
-            <ZTImage
-              source={{ uri: image }}
-              customStyles={{ width: picture, height: picture, borderRadius: picture / 2 }}
-              resizeMode="cover"
-            />
+            <ZTImage source={{ uri: image }} customStyles={{ width: picture, height: picture }} resizeMode="cover" />
           ) : null}
         </View>
       ))}

@@ -9,7 +9,7 @@ import { RedirectButtons, type WaysOn } from './RedirectButtons';
 import { useResultStyles } from './resultStyles';
 
 /** Shown if the wheel has stopped at a slice without a prize. If `reward` is missing, the spin has failed. */
-export const SpinAgain = memo(({ reward, ...ways }: WaysOn & { reward?: WonReward }) => {
+export const SpinAgain = memo(({ reward, refusal, ...ways }: WaysOn & { reward?: WonReward; refusal?: string }) => {
   const styles = useResultStyles();
   const hasError = !reward;
   return (
@@ -23,7 +23,7 @@ export const SpinAgain = memo(({ reward, ...ways }: WaysOn & { reward?: WonRewar
         <ZTIcons icon={hasError ? illustrationNames.FAILED : illustrationNames.PENDING} />
       )}
       <Text style={styles.text} numberOfLines={4}>
-        {hasError ? texts.PAKI_SPIN_MULI : texts.GAMITIN_LANG_NG_GAMITIN}
+        {hasError ? refusal || texts.PAKI_SPIN_MULI : texts.GAMITIN_LANG_NG_GAMITIN}
       </Text>
       <RedirectButtons
         {...ways}

@@ -53,7 +53,7 @@ const Sheet = ({ mission, isTopupEnabled }: { mission: Mission; isTopupEnabled: 
   const { width } = useWindowDimensions();
   const meta = wheelMetaOf(mission);
   const options = parseJSONArrayString<RewardOption>(mission.rewardOptions);
-  const { step, reward, start, hurry, ...spin } = useSpin(mission, options);
+  const { step, reward, refusal, start, hurry, ...spin } = useSpin(mission, options);
   const trigger = meta.spin_popup_trigger ?? '';
   const isPlaceOrderSpinMission = trigger === SPIN_TRIGGERS.PLACE_ORDER;
   const hasTopUp = isPlaceOrderSpinMission && isTopupEnabled;
@@ -102,7 +102,7 @@ const Sheet = ({ mission, isTopupEnabled }: { mission: Mission; isTopupEnabled: 
           ) : hasWon ? (
             <Congratulations {...ways} reward={reward} />
           ) : (
-            <SpinAgain {...ways} reward={reward} />
+            <SpinAgain {...ways} reward={reward} refusal={refusal} />
           )}
         </ScrollView>
         <ZTButton

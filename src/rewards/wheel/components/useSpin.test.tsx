@@ -65,6 +65,13 @@ test.each(['turns', 'still asks for its prize'])(
   },
 );
 
+test('a refused spin says why', async () => {
+  const { result } = spinOf([]);
+  fakeBackEnd(() => ({ body: { errors: [{ message: 'Already spun' }] } }));
+  await act(() => result.current.start());
+  expect(result.current).toMatchObject({ step: 'ERROR', refusal: 'Already spun' });
+});
+
 test('the wheel does not turn for a prize that is not on it', async () => {
   const { result } = spinOf([{ id: 'c' }]);
   await act(() => result.current.start());

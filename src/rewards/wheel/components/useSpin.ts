@@ -9,6 +9,7 @@ import type { Mission } from '@/rewards/rules/missions';
 import { completeSpin, turnMission, type WonReward } from '@/rewards/wheel/requests/turnMission';
 import { PRIZE_DURATION, SPIN_DURATION, SPIN_STEPS, type SpinStep } from '@/rewards/wheel/rules/spinWheelConstants';
 import type { RewardOption } from '@/rewards/wheel/rules/wheel';
+import { refusalOf } from '@/services/requests/requestFailure';
 import { setAllVouchersTTIs } from '@/vouchers/components/setAllVouchersTTIs';
 
 const { OrderDashBoardActivity, AllVouchersActivity, MissionDetailsActivity } = screenNames;
@@ -35,6 +36,8 @@ interface Spin {
   prizeIndex?: number;
   /** True if the wheel has stopped and the prize blinks. */
   isFinished?: true;
+  /** Why the service has refused the spin. */
+  refusal?: string;
 }
 
 /**
@@ -79,12 +82,15 @@ export const useSpin = (mission: Mission, options: readonly RewardOption[]) => {
     waitFor('spin', async () => {
       isHurried.current = false;
       setSpin({ step: SPIN_STEPS.ONE });
-      const reward = await turnMission(mission).catch(() => undefined);
+      let refusal: string | undefined;
+      const reward = await turnMission(mission).catch((failure) => {
+        refusal = refusalOf(failure);
+      });
       const prizeIndex = options.findIndex(({ id }) => id === reward?.id);
-      if (prizeIndex >= 0) untold.current = reward;
+      if (prizeIndex >= 0) untold.current = reward || undefined;
       if (isGone.current) return tell();
       // Show an error if the service sent no prize. Turn the wheel only if the prize is on it.
-      if (!reward) setSpin({ step: SPIN_STEPS.ERROR });
+      if (!reward) setSpin({ step: SPIN_STEPS.ERROR, refusal });
       else if (prizeIndex >= 0) {
         setSpin({ step: SPIN_STEPS.ONE, reward, prizeIndex });
         if (isHurried.current) showPrize();

@@ -44,9 +44,12 @@ export const FutureExpenseModal = ({ screenName, onClose }: FutureExpenseModalPr
   const check = async () => {
     if (keyValueStore.get(lastCheck) === serviceDay()) return onClose();
     const due = await runGetExpensesByTypeDate({ type: expenseTypes.FUTURE, date: null });
-    updateCashManagerContext({ futureExpensesToday: due.expenses });
-    const keep = () => keyValueStore.set(lastCheck, due.current ?? '');
-    if (!due.expenses.length) {
+    // If nothing is planned for today, the service may send the next planned day.
+    const isLater = (due.current ?? '') > serviceDay();
+    const futureExpensesToday = isLater ? [] : due.expenses;
+    updateCashManagerContext({ futureExpensesToday });
+    const keep = () => keyValueStore.set(lastCheck, isLater ? serviceDay() : (due.current ?? ''));
+    if (!futureExpensesToday.length) {
       keep();
       return onClose();
     }

@@ -3,6 +3,7 @@ import { Zoda } from '@/core/appTexts/customerBook';
 import { navigate } from '@/core/navigation';
 import { useTellInFront } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
+import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { customerTexts as texts } from '@/storetools/customerTexts';
 import { REGISTER_SUKI } from '@/storetools/requests/customers/customerDocuments';
@@ -17,11 +18,12 @@ export const useRegisterSuki = (setError: (name: string, message: string) => voi
     await waitFor('registration', async () => {
       const { source, ...customer } = contact;
       try {
-        const { response: suki } = await runOperation<Registered>({
+        const { response } = await runOperation<Registered>({
           query: REGISTER_SUKI,
           location: 'REGISTER_SUKI',
           variables: { ...customer, creation_type: CustomerCreationTypes.SUKI_BOOK },
         });
+        const suki = answered(response);
         if (suki.id) finishRegistration(suki, source, tellInFront);
         else tellInFront(() => navigate('VerifySukiCustomer', { contact }));
       } catch (error) {

@@ -3,6 +3,7 @@ import { SUKI_SERVICES } from '@/contract/customers';
 import { useTellInFront } from '@/core/screenFocus';
 import { read } from '@/core/state/store';
 import { usePending } from '@/core/usePending';
+import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { customerTexts as texts } from '@/storetools/customerTexts';
 import { VERIFY_SUKI } from '@/storetools/requests/customers/customerDocuments';
@@ -26,7 +27,7 @@ export const useVerifySuki = (contact: PendingCustomer, onRefused: (reason: stri
           location: 'VERIFY_SUKI',
           variables: { phone_number: contact.phone_number, otp },
         });
-        finishRegistration(response, contact.source, tellInFront, suki_count);
+        finishRegistration(answered(response), contact.source, tellInFront, suki_count);
       } catch (error) {
         const current_screen_name = 'VerifySukiCustomerActivity';
         finish_add_suki({ parameters: { status: 'failed', suki_count, current_screen_name } });

@@ -16,7 +16,7 @@ export const HeaderItem = ({ onPress, title, testId = '' }: HeaderItemProps) => 
     <ZTButton
       label={title}
       onPress={onPress}
-      iconComponent={<FAIcon icon="book-open" size={18} color={styles.icon.color} />}
+      iconComponent={<FAIcon icon="ticket" size={18} color={styles.icon.color} />}
       buttonStyles={styles.pill}
       textStyles={styles.label}
       buttonTestID={testId}

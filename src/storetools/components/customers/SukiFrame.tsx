@@ -7,7 +7,7 @@ import { getID } from '@/ui/testIds';
 import { useSukiStyles } from './sukiStyles';
 
 interface SukiFrameProps extends Pick<SimpleTemplateProps, 'screenName' | 'onPressBack' | 'testID'> {
-  title: string;
+  title: ReactNode;
   titleID?: string;
   /** Shown beside the title. */
   headerItem?: ReactNode;

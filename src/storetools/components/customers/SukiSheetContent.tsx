@@ -7,7 +7,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface SukiSheetContentProps {
   picture?: ReactNode;
-  title: string;
+  title: ReactNode;
   text?: string;
   children?: ReactNode;
   primary: ZTButtonProps;

@@ -4,6 +4,7 @@ import { Zoda } from '@/core/appTexts/customerBook';
 import { currencySign } from '@/core/settings/currency';
 import { getOnlyNumerals } from '@/core/values/mobileNumbers';
 import { toAmountEntry } from '@/core/values/typedAmount';
+import { focusField } from '@/platform/device/keyboard';
 import { checkField } from '@/storetools/rules/customers/fieldRules';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { Typography } from '@/ui/styles/typography';
@@ -47,7 +48,7 @@ export const SukiTextInput = ({
   const input = useRef<TextInput>(null);
   useField(control, name, {
     check: (text) => checkField({ name, label, required }, text),
-    focus: () => input.current?.focus(),
+    focus: () => focusField(input.current),
   });
   const isAmount = name === amount;
   return (

@@ -1,5 +1,6 @@
 import { type Ref, useEffect } from 'react';
 import { Text, View } from 'react-native';
+import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { appStrings } from '@/core/appStrings';
 import { TransactionHistoryBottomSheet as words } from '@/core/appTexts/customerBook';
 import { getFormattedPesos } from '@/core/values/money';
@@ -64,7 +65,7 @@ export const TransactionHistoryBottomSheet = ({
         />
       ) : (
         <SukiSheetContent
-          title={flowing(words.reminderHeader(firstName))}
+          title={<Text {...getFullStoryClass()}>{flowing(words.reminderHeader(firstName))}</Text>}
           primary={{
             label: appStrings.SEND,
             onPress: onPressSend,
@@ -74,7 +75,7 @@ export const TransactionHistoryBottomSheet = ({
           secondary={{ label: appStrings.CANCEL, onPress: onPressCancel, buttonTestID: id(ids.CANCEL_BTN) }}
         >
           <View style={styles.box}>
-            <Text style={styles.message}>
+            <Text style={styles.message} {...getFullStoryClass()}>
               {`${flowing(words.reminderMsg(firstName, storeName))} `}
               <Text style={styles.amount}>{getFormattedPesos(dueAmount)}</Text>
               {words.reminderAmount}

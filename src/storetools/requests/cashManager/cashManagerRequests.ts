@@ -94,6 +94,7 @@ export const runAddStoreExpense = (variables: NewExpense) =>
     failed: texts.FETCH_CASH_ON_HAND,
     // The expense may have been added although no answer came. So ask the owner to check the list of expenses.
     unanswered: texts.LOOK_AT_LIST_FIRST,
+    ifEmpty: {},
     isChange: true,
   });
 
@@ -105,11 +106,18 @@ export const runUpdateFutureExpenseAPI = (variables: NewExpense & { expenseId: s
     location: 'UPDATE_FUTURE_EXPENSE',
     variables,
     failed: 'Update future expense:',
+    ifEmpty: {},
     isChange: true,
   });
 
 export const runDeleteFutureExpense = (variables: { expenseId: string; date: string | null }) =>
-  send<DailyCashRecord>({ location: 'DELETE_FUTURE_EXPENSE', variables, failed: 'Delete expense:', isChange: true });
+  send<DailyCashRecord>({
+    location: 'DELETE_FUTURE_EXPENSE',
+    variables,
+    failed: 'Delete expense:',
+    ifEmpty: {},
+    isChange: true,
+  });
 
 /** The earnings on each day of a week. Without a date, it is the latest week. */
 export const runGetRevenueReport = async (variables: { revenueDate: string | null }) => {

@@ -20,6 +20,7 @@ test('only a customer of the load book is found by the number', () => {
   const of = (active_services: string) => [{ ...suki('a'), active_services }];
   const { SUKI_BOOK, TELCO_BOOK } = SUKI_SERVICES;
   expect(getSukiByContactNumberAndServiceType(of(`${SUKI_BOOK},${TELCO_BOOK}`), '09171234567')?.id).toBe('a');
+  expect(getSukiByContactNumberAndServiceType(of('TELCO_BOOK'), '09171234567')?.id).toBe('a');
   expect(getSukiByContactNumberAndServiceType(of(SUKI_BOOK), '09171234567')).toBeUndefined();
   expect(getSukiByContactNumberAndServiceType(undefined, '09171234567')).toBeUndefined();
 });

@@ -29,11 +29,11 @@ export const mergeSukis = (current: readonly SukiRecord[], added: readonly Recei
   return orderBy(Object.values(byId), [nameOf]);
 };
 
-/** The customers of one service. The default is the service for selling load. */
+/** The customers of one service. The default is the service for selling load. Servers write the names in any case. */
 export const getSukisByService = <S extends Pick<SukiRecord, 'active_services'>>(
   sukis: readonly S[] | null | undefined,
   service: SukiService = SUKI_SERVICES.TELCO_BOOK,
-) => sukis?.filter(({ active_services }) => active_services?.includes(service));
+) => sukis?.filter(({ active_services }) => active_services?.toLowerCase().includes(service));
 
 /** The customer who has this number and buys load. The number begins with "0". */
 export const getSukiByContactNumberAndServiceType = (
