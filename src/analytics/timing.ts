@@ -130,8 +130,8 @@ export const useViewComponentTTI = ({ predicate = false, isDoneTTI, screenName, 
     queueMicrotask(() => {
       const { currentScreen, previousScreen } = screenHistory();
       callTTIEvent({
-        ...measurement,
         merchantId: activeMerchant().id,
+        ...measurement,
         current_screen_name: screenName || currentScreen,
         previousScreenName: previousScreen,
       });

@@ -1,4 +1,5 @@
 import { generateFBEventRequiredParams, postFbEvent } from '@/analytics/destinations/facebook';
+import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { toNumber } from '@/core/values/numbers';
 import { type EventCall, send, sender } from './sender';
 
@@ -60,12 +61,14 @@ export const select_eserv_tokara = later(sender('SELECT_ESERV_TOKARA'));
 export const select_eserv_ledra = later(sender('SELECT_ESERV_LEDRA'));
 
 export const processing_eserv_transaction = sender('PROCESSING_ESERV_TRANSACTION');
+/** A credit bill reports its status by name. Other services report `true` if the payment was made or is on its way. */
+const paidStatuses: readonly string[] = ['true', TRANSACTION_STATUS.SUCCESSFUL, TRANSACTION_STATUS.PROCESSING];
 export const finish_eserv_transaction = ({ parameters = {} }: EventCall = {}) => {
   const { clicked_on_retry, ...record } = parameters as Purchase & Record<string, unknown>;
   send('FINISH_ESERV_TRANSACTION', parameters);
   // Advertisers count this event as a purchase, so they must not get it for a failed payment.
   const { eserv_transaction_status: status = true } = record;
-  if (String(status) !== 'true') return;
+  if (!paidStatuses.includes(String(status))) return;
   postFbEvent('fb_mobile_purchase', { ...record, ...purchaseOf(record.product_id, record) });
 };
 
@@ -85,4 +88,4 @@ export const submit_receiver_id = sender('SUBMIT_RECEIVER_ID');
 export const enter_signature = sender('ENTER_SIGNATURE');
 export const submit_signature = sender('SUBMIT_SIGNATURE');
 export const finalized_amount = sender('FINALIZED_AMOUNT');
-export const confirm_remittance_order = sender('CONFIRM_REMITTANCE_ORDER');
+export const confirm_remittance_order = sender('CONFIRM_REMITTANCE_ORDER', 'FB_MOBILE_INITIATED_CHECKOUT');

@@ -79,6 +79,11 @@ describe('advertisers', () => {
   test.each([
     ['an order', () => orders.place_order({ parameters: { ...order, order_placement_status: 'true' } }), '250.5'],
     ['a service', () => eservices.finish_eserv_transaction({ parameters: { amount: 20, product_id: 7 } }), '20'],
+    [
+      'a credit bill',
+      () => eservices.finish_eserv_transaction({ parameters: { amount: 30, eserv_transaction_status: 'SUCCESSFUL' } }),
+      '30',
+    ],
   ])('count %s as a purchase', (_, send, value) => {
     expect(sentBy(send).facebook).toEqual([['fb_mobile_purchase', expect.objectContaining({ _valueToSum: value })]]);
   });
