@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
+import { giveCamera } from './support/camera';
 import { closeOver, everyScreen, openOver } from './support/everyScreen';
 import { fillBill } from './support/fillBill';
+import { comeToRest } from './support/lookFirst';
 import { choosePayment, orderGoods } from './support/orderPayment';
 import type { Sandbox } from './support/sandbox';
 import { openLoadPayment } from './support/sellLoad';
@@ -50,6 +52,49 @@ for (let share = 0; share < shares && seed; share++) {
       await closeOver(page);
     }
     expect(faults).toEqual([]);
+  });
+}
+
+for (let share = 0; share < shares && seed; share++) {
+  test(`no word is lost if ids, sums and flags come in another form: ${share + 1} of ${shares}`, async ({
+    page,
+    sandbox,
+  }) => {
+    const names = everyScreen.filter((_, index) => index % shares === share);
+    const lines = async () => (await words(page)).split('\n');
+    const visit = async (untidy: number, look: (name: string) => Promise<unknown>) => {
+      await sandbox.change({ untidy });
+      await page.goto('/');
+      for (const name of names) {
+        await openOver(page, name);
+        await comeToRest(page);
+        await look(name);
+        await closeOver(page);
+      }
+    };
+    await sandbox.change({ untidy: 0 });
+    // Without a camera, some screens change their words late, when the browser has looked for one.
+    await giveCamera(page);
+    await start(page, sandbox);
+    const shown: Record<string, string[]> = {};
+    await visit(0, async (name) => {
+      shown[name] = await lines();
+    });
+    // Leave out words that don't stay, such as those of a countdown. The other order also leaves out messages that were
+    // still there from the screen before.
+    names.reverse();
+    await visit(0, async (name) => {
+      const again = await lines();
+      shown[name] = shown[name]!.filter((line) => again.includes(line));
+    });
+    await visit(-Math.abs(seed), (name) =>
+      expect
+        .soft(async () => {
+          const left = await lines();
+          expect(shown[name]!.filter((line) => !left.includes(line))).toEqual([]);
+        }, name)
+        .toPass({ timeout: 5000 }),
+    );
   });
 }
 

@@ -81,6 +81,7 @@ test('after an update, a payment that lacks its code can be made again, even if 
   await expect(page.getByText('Hindi natuloy ang load')).toBeVisible();
   await expect.poll(() => loads).toHaveLength(1);
   await page.getByText('Bumalik sa mga serbisyo').tap();
+  await expect(page.getByText('Mga serbisyo', { exact: true }).filter({ visible: true })).toBeVisible();
   await openLoadPayment(page);
   await pay.tap();
   await page.getByTestId('mpin-button').tap();

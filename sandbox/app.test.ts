@@ -178,6 +178,6 @@ test('a store can sign up only after its owner has entered the code for its numb
 
 test('every page of help can be read', async () => {
   const app = createApp();
-  const answers = Object.values(helpPages).map((path) => app.request(`/world/help${pagePaths.API_BASE_URL}${path}`));
+  const answers = Object.values(helpPages).map((path) => app.request(`/world/help${pagePaths.HELP_BASE_URL}${path}`));
   expect((await Promise.all(answers)).map(({ status }) => status)).toEqual(answers.map(() => 200));
 });

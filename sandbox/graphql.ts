@@ -78,7 +78,7 @@ const errorRecord = (world: World) => (error: GraphQLError) => {
     return { message: inLanguage(world, cause.words), code, data, path: error.path };
   }
   if (cause) console.error(cause);
-  return { message: error.message, code: cause ? 'INTERNAL_ERROR' : 'BAD_REQUEST', path: error.path };
+  return { message: error.message, code: cause ? 'INTERNAL_SERVER_ERROR' : 'BAD_REQUEST', path: error.path };
 };
 
 /** The names by which a test finds a request, or makes it fail: the operation and its root fields. */

@@ -16,13 +16,23 @@ const answer = async (untidy: number) => {
   return (await body.json()) as { data: { products: (Partial<(typeof products)[0]> | null)[] } };
 };
 
+const numbers = ({ id, price, deal }: Partial<(typeof products)[0]>) => [id, price, deal?.amount].map(Number);
+
 test('an untidy answer lacks words and parts, but no sum or id, and is the same for each seed', async () => {
   const { data } = await answer(1);
   const found = data.products.flatMap((product) => product ?? []);
   const counts = (['name', 'brand'] as const).map((part) => found.filter((product) => product[part]).length);
   for (const count of counts) expect(count).toBeLessThan(products.length);
-  expect(found.map(({ id, price, deal }) => [id, price, deal?.amount])).toEqual(products.map(({ id }) => [id, 5, 2]));
+  expect(found.map(numbers)).toEqual(products.map(numbers));
   expect(await answer(1)).toEqual({ success: true, data });
   expect(await answer(2)).not.toEqual({ success: true, data });
   expect(await answer(0)).toEqual({ success: true, data: { products } });
+});
+
+test('with a negative seed, nothing is missing, but numbers come as texts, or texts as numbers', async () => {
+  const found = (await answer(-1)).data.products.flatMap((product) => product ?? []);
+  expect(found).not.toEqual(products);
+  expect(found.map((product) => [product.name, product.brand, ...numbers(product)])).toEqual(
+    products.map((product) => [product.name, product.brand, ...numbers(product)]),
+  );
 });

@@ -1,3 +1,4 @@
+import { NOT_PAID } from '@/contract/payments';
 import type { LoggedRequest } from './requestLog';
 import type { World } from './world/world';
 
@@ -25,43 +26,78 @@ const chance = (place: string) => {
   return ((hash ^ (hash >>> 15)) >>> 0) / 2 ** 32;
 };
 
+const isFlag = /^(is|has)(_|[A-Z])/;
+const isNumeric = /(^|_)ids?$|Ids?$|amount|price|total|balance|limit|fee$|coins|points|cash$/;
+/** This id is always a number. */
+const numericId = 'account_category_id';
+
+/** Writes a value as another service may write it: a number as a text, a text as a number, or true as 1. */
+const inOtherForm = (value: unknown, name: string, luck: number) => {
+  const isText = luck > 0.75;
+  if (luck < 0.5) return value;
+  if (isFlag.test(name) && ['true', 'false', '0', '1'].includes(String(value))) {
+    return isText ? String(Number(value)) : Number(value);
+  }
+  if (!isNumeric.test(name) || name === numericId) return value;
+  if (typeof value === 'number') return String(value);
+  return typeof value === 'string' && String(Number(value)) === value ? Number(value) : value;
+};
+
 const withMembers = (record: object, change: (member: unknown, name: string) => unknown) =>
   Object.fromEntries(Object.entries(record).map(([name, member]) => [name, change(member, name)]));
 
-const untidyMember = (member: unknown, name: string, place: string) => {
+interface Answer {
+  /** The names of the request and of the record. The form of a field is the same in all records of an answer. */
+  source: string;
+  /** If it is false, nothing is missing, and only the forms differ. */
+  isIncomplete: boolean;
+}
+
+const untidyMember = (member: unknown, name: string, place: string, answer: Answer) => {
   const luck = chance(place);
   const stays = lasting.test(name) || typeof member === 'number' || typeof member === 'boolean' || holdsSum(member);
-  if (stays || luck > 0.06) return untidied(member, place);
+  if (!answer.isIncomplete || stays || luck > 0.06) {
+    return untidied(inOtherForm(member, name, chance(`${answer.source} ${name}`)), place, answer);
+  }
   return luck > 0.03 ? null : undefined;
 };
 
-const untidied = (value: unknown, place: string): unknown => {
+const untidied = (value: unknown, place: string, answer: Answer): unknown => {
   if (typeof value === 'string')
-    return /^[[{]"/.test(value) ? JSON.stringify(untidied(JSON.parse(value), place)) : value;
+    return /^[[{]"/.test(value) ? JSON.stringify(untidied(JSON.parse(value), place, answer)) : value;
   if (value === null || typeof value !== 'object') return value;
   if (!Array.isArray(value))
-    return withMembers(value, (member, name) => untidyMember(member, name, `${place}/${name}`));
-  const entries = value.map((entry, index) => untidied(entry, `${place}/${index}`));
-  return chance(place) > 0.8 ? [null, ...entries] : entries;
+    return withMembers(value, (member, name) => untidyMember(member, name, `${place}/${name}`, answer));
+  const entries = value.map((entry, index) => untidied(entry, `${place}/${index}`, answer));
+  return answer.isIncomplete && chance(place) > 0.8 ? [null, ...entries] : entries;
 };
 
+/** True if the app asks for no field of an answer, so that the service may answer null. */
+const isUnread = (field: unknown) => Object.keys(Object(field)).join() === '__typename';
+
 /**
- * Leaves out parts of an answer, as real services do. Some fields are missing or null, and some lists begin with null.
- * The number `untidy` decides which parts are left out. If it is 0, nothing changes.
+ * Changes an answer to what real services may send instead. Some ids, sums and flags come in another form. Some fields
+ * are missing or null, and some lists begin with null. The number `untidy` decides which. If it is negative, only the
+ * forms change, so the app must show the same as ever. If it is 0, nothing changes.
  */
 export const makeUntidy = async (
   { untidy }: World,
   { names, service }: Pick<LoggedRequest, 'names' | 'service'>,
   response: Response,
 ) => {
-  if (!untidy || !response.ok || !response.headers.get('content-type')?.includes('json')) return response;
-  const body = (await response.json()) as { data?: object };
+  if (!untidy || !response.headers.get('content-type')?.includes('json')) return response;
+  const { status, headers } = response;
+  const text = await response.text();
+  // No service has to know this code.
+  const body = JSON.parse(text.replaceAll(`"code":"${NOT_PAID}"`, '"code":400')) as { data?: object };
+  if (!response.ok) return Response.json(body, { status, headers });
   const place = `${untidy} ${names[0]}`;
+  const answer = { source: place, isIncomplete: untidy > 0 };
   // Keep all root fields of a GraphQL answer, because each of them answers a separate question. Only their contents
   // become untidy.
   const data =
     service === 'API_URI'
-      ? withMembers(Object(body.data), (field) => untidied(field, place))
-      : untidied(body.data, place);
-  return Response.json({ ...body, data }, { headers: response.headers });
+      ? withMembers(Object(body.data), (field) => (isUnread(field) ? null : untidied(field, place, answer)))
+      : untidied(body.data, place, answer);
+  return Response.json({ ...body, data }, { headers });
 };

@@ -148,3 +148,22 @@ test('nothing is saved until the app knows whether somebody delivers to the stor
   await proceed(page).tap();
   await expect(codeChoice(page)).toBeVisible();
 });
+
+test('a short sign-up never stops at the pin, and tells the delivery area if it is known', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.change({ settings: { IS_MINIMAL_SIGNUP: true } });
+  await page.context().setGeolocation(marilao);
+  await page.context().grantPermissions(['geolocation']);
+  await register(page);
+  await page.getByText('Sari sari store').tap();
+  await expect(page.getByRole('button', { name: 'Barangay, Abangan Norte' })).toBeVisible();
+  await sandbox.trouble('locality/get-gcu-details', 'serverError', { times: 1 });
+  for (const _ of ['without an answer', 'with one']) {
+    await proceed(page).tap();
+    await expect(codeChoice(page)).toBeVisible();
+    await page.goBack();
+  }
+  expect(await savedAddresses(sandbox)).toMatchObject([{ cluster_id: '' }, { cluster_id: '12' }]);
+});

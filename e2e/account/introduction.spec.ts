@@ -43,3 +43,18 @@ test('some new owners say which brands they sell before the app opens', async ({
   const answer = await page.evaluate(() => ({ ...localStorage, ...sessionStorage })['storeline:RECOMMENDED_PRODUCTS']);
   expect(answer).toContain('"productIds":["10400"]');
 });
+
+test('a new store that only sells services can read its first steps, and is greeted once', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox, 'tessie.load', newStore);
+  await page.getByTestId('education-1-next-btn').tap();
+  await page.getByTestId('education-2-start-shopping-btn').tap();
+  await page.getByTestId('account-created-btn').tap();
+  await page.getByTestId('requirements-leave-btn').tap();
+  await expect(page.getByTestId('bottom-nav-bar-services')).toBeVisible();
+  await page.reload();
+  await expect(page.getByTestId('bottom-nav-bar-services')).toBeVisible();
+  await expect(page.getByTestId('education-1-next-btn')).toBeHidden();
+});

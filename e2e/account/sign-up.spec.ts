@@ -47,6 +47,7 @@ test('an owner whose place is not reached yet joins the waitlist', async ({ page
   await expect(page.getByTestId('get-started-create-account-btn')).toBeVisible();
   const joined = (await sandbox.requests('update_survey_by_mobile')).at(-1);
   expect(joined?.fields).toMatchObject({ isWaitlisted: true, suppliers: ['Palengke', 'Aling Puring'] });
+  expect(JSON.parse(String(joined?.fields.formData))).toMatchObject({ point_y: 14.7425, point_x: 121.6494 });
 });
 
 test('an owner whose number already has a store is told so, and can log in', async ({ page, sandbox }) => {

@@ -58,3 +58,15 @@ test('an owner who compares offers buys the product from the chosen supplier', a
   await page.getByTestId('quick-add').tap();
   await expect(offer.getByText('1 can sa cart')).toBeVisible();
 });
+
+test('an owner who compares offers can ask for a message when a sold-out one is back', async ({ page, sandbox }) => {
+  await rememberSignIn(page, sandbox);
+  for (const id of ['2107000', '2107001', '2107010', '2107011']) await sandbox.update('products', id, { stock: 0 });
+  await openScreen(page, 'Search', { searchText: 'Gatasa Evaporated' });
+  await page.getByText('Tingnan sa ibang supplier').first().tap();
+  const sheet = page.getByRole('dialog').filter({ hasText: 'Ikumpara ang presyo' });
+  await sheet.getByText('Kanto Supply').first().tap();
+  const notice = page.getByRole('dialog').filter({ hasText: 'Ubos na muna ito' }).last();
+  await notice.getByText('I-message ako').tap();
+  await expect(sheet.getByText('Makakatanggap ka ng message pag meron na.')).toBeVisible();
+});

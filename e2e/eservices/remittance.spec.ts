@@ -253,7 +253,7 @@ test('if a fee has changed, the remittance is refused once and sent with the new
   const fees = /processing_fee/;
   await page.route(fees, async (route) => {
     const answer = await (await route.fetch()).text();
-    await route.fulfill({ body: answer.replace('"processing_fee":15', '"processing_fee":10') });
+    await route.fulfill({ body: answer.replace(/(?<="processing_fee":"?)15/, '10') });
   });
   await openRemittancePayment(page, '1000');
   await expect(shown(page, 'payment-details-pay-btn')).toHaveText('Magbayad ng ₱1,011.00');

@@ -44,7 +44,7 @@ test('an owner who is led away by a link can use the tabs', async ({ page, sandb
 test('the list of orders loads at the next try, and leads to each order and back', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   const [delivered, cancelled] = await sandbox.orders();
-  await sandbox.trouble('getOrders', 'nullAnswer');
+  await sandbox.trouble('getOrders', 'serverError');
   await page.goto('/?open=Orders');
   await page.getByTestId('load-again-btn').tap();
   await expect(page.getByTestId(`order-${cancelled!.id}`)).toBeVisible();

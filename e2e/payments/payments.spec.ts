@@ -154,7 +154,7 @@ for (const [name, goOut] of Object.entries(waysOut)) {
       await sandbox.changeStore(rosa, { coins: 1000 });
       const asked = (await sandbox.requests('test/pay')).length;
       await sandbox.trouble('test/pay', kind);
-      await sandbox.trouble('test/payment', 'slow', { wait: 2000 });
+      await sandbox.trouble('test/payment', 'slow', { wait: 60_000 });
       await button(page, 'one').click();
       await expect(button(page, 'one')).toBeVisible();
       await expect.poll(async () => (await sandbox.requests('test/pay')).length).toBe(asked + 1);
@@ -162,10 +162,11 @@ for (const [name, goOut] of Object.entries(waysOut)) {
       await page.getByText('Test payment').click();
       await expect(async () => {
         if (!(await heard(page, 'one').textContent())?.includes('paid')) await button(page, 'one').click();
+        // If the look-up ended before the press, the app would ask whether to pay once more.
+        await sandbox.endTrouble();
         await expect(heard(page, 'one')).toHaveText(/paid/, { timeout: 4000 });
       }).toPass();
       expect([kind, await paid(sandbox)]).toEqual([kind, 1]);
-      await sandbox.endTrouble();
       await page.waitForTimeout(1100);
     }
   });

@@ -43,6 +43,16 @@ test('if the status of a store’s code is missing, the store is not offered a n
   await expect(page.getByTestId('qrph-code-activity-store-qr-image')).toBeVisible();
 });
 
+test('a store that has a status but no code can ask for one', async ({ page, sandbox }) => {
+  await rememberSignIn(page, sandbox, rosa, { [storageKeys.IS_TELCO_ENABLED]: '1' });
+  await sandbox.trouble('v2/get_digital_qr_urls', 'nullAnswer');
+  await page.goto('/?open=QRPHCodeActivity');
+  await page.getByTestId('qrph-no-code-btn').tap();
+  await page.getByText('Kunin ang libreng QR').tap();
+  await expect(page.getByTestId('qrph-code-activity-store-qr-image')).toBeVisible();
+  expect(await sandbox.requests('v2/get_free_qr_code')).toHaveLength(1);
+});
+
 test('the standee is scanned once there is a connection, and its name is confirmed once', async ({
   page,
   context,

@@ -62,8 +62,8 @@ const still: Record<string, Content> = {
   [pagePaths.HELP_DESK_URL]: [
     ['Tulong', 'Help'],
     [
-      'Tumawag araw-araw, 7 AM hanggang 7 PM. Ihanda ang number ng order mo.',
-      'Call us every day from 7 AM to 7 PM. Have the number of your order at hand.',
+      'Tumawag araw-araw, 8 AM hanggang 7 PM. Ihanda ang number ng order mo.',
+      'Call us every day from 8 AM to 7 PM. Have the number of your order at hand.',
     ],
   ],
   [pagePaths.CREDIT_CARD_FAQS_URL]: [

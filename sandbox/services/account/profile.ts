@@ -34,8 +34,12 @@ const schema = `
   }
   type ActivatedApp { id: String apps_used: [String] }
   type PresignedAddress { url: String }
-  type LoyaltyStatus { id: String targetPoints: Int earnedPoints: Int refreshDate: String tier: JSON }
-  type ClusterStore { cluster_id: String tierProgress: LoyaltyStatus }
+  type LoyaltyTier {
+    name: String code: String icon_color: String main_label: String reward_redirect: String
+    reward_button_label: String next_tier: LoyaltyTier
+  }
+  type LoyaltyStatus { id: String targetPoints: Int earnedPoints: Int refreshDate: String tier: LoyaltyTier }
+  type ClusterStore { tierProgress: LoyaltyStatus }
   type ClusterDetails { store: ClusterStore }
   enum BrivoIntent { ESERV LEDRA }
   enum UploadType { STORE_IMAGE SURVEY_IMAGE }
@@ -160,7 +164,6 @@ export default {
     get_wallets: (_: object, { store, world }: Call) => ({ points: coinsOf(world, store) }),
     get_cluster: (_: object, { store, world }: Call) => ({
       store: {
-        cluster_id: store.address.cluster_id,
         tierProgress: loyaltyOf(world, store),
       },
     }),

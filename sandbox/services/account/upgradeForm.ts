@@ -10,7 +10,7 @@ import { page } from '../pages';
 const script = (words: Record<string, string>) => `
   const words = ${JSON.stringify(words)};
   const [form, note] = [document.forms[0], document.getElementById('note')];
-  const say = (message) => (window.ReactNativeWebView || parent).postMessage(JSON.stringify(message), '*');
+  const say = (message) => ReactNativeWebView.postMessage(JSON.stringify(message));
   const tell = (text) => { note.textContent = text; };
   let token = '';
   window.onJwtReceived = (jwt) => { token = jwt.token.access_token; form.hidden = false; tell(''); };

@@ -24,7 +24,7 @@ const schema = `
     discount_type: String discount: Float
   }
   type BundleItem {
-    id: String display_name: String name: String quantity: Int price: Float image: String meta: String
+    id: String display_name: String quantity: Int price: Float image: String meta: String
     mother_product_id: String product_template_id: String merchant_id: String
   }
   type ProductPage { collection: [Product] cursor: String }

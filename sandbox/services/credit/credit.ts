@@ -179,8 +179,10 @@ export default {
       [`GET ${GET_STORES_LIST}`]: ({ world, store }) => (store.credit ? [storeInfo(world, store)] : []),
       [`GET ${GET_CREDIT_OPTIONS_LIST}`]: options,
       [`GET ${GET_CREDIT_LIMITS}`]: limits,
-      [`GET ${restPaths.MY_LEDRA.GET_CREDIT_INFO_LIST}`]: ({ world, store }) =>
-        billsOf(world, store).map((bill) => billRecord(world, store, bill)),
+      [`GET ${restPaths.MY_LEDRA.GET_CREDIT_INFO_LIST}`]: ({ world, store, query }) =>
+        billsOf(world, store)
+          .map((bill) => billRecord(world, store, bill))
+          .filter(({ status = '' }) => !query.status || String(query.status).includes(`"${status}"`)),
       [`GET ${GET_LIMITS}`]: ({ world, store }) =>
         store.credit
           ? creditOf(world, store)

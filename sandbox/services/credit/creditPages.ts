@@ -49,7 +49,7 @@ const still: Partial<Record<keyof typeof helpPages, Content>> = {
 export default {
   pages: Object.fromEntries(
     Object.entries(still).map(([name, content]) => [
-      pagePaths.API_BASE_URL + helpPages[name as keyof typeof helpPages],
+      pagePaths.HELP_BASE_URL + helpPages[name as keyof typeof helpPages],
       ({ world }: RestCall) => page(world, ...content),
     ]),
   ),

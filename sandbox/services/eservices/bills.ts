@@ -83,7 +83,9 @@ const wanted = (call: RestCall) => {
   return { biller, account, due: toCentavo(bill + fee + smsFee) };
 };
 
-const payeeOf = ({ body }: RestCall) => JSON.stringify([Number(body.biller_id), body.fields, Number(body.amount)]);
+/** The fields also hold the amount as the owner has typed it. */
+const payeeOf = ({ body }: RestCall) =>
+  JSON.stringify([Number(body.biller_id), { ...Object(body.fields), [AMOUNT]: undefined }, Number(body.amount)]);
 
 const pay = payment({
   reference: ({ body }) => body.client_id,

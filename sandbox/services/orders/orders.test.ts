@@ -207,3 +207,34 @@ test('a bundle may share a line with other goods, and brings coins if it comes w
   };
   expect(toCentavo(coins({ rebate_value: 40 }) - coins(undefined, 'b'))).toBe(40);
 });
+
+test('a cart rule for certain products takes nothing off pieces that belong to a bundle', () => {
+  const { world, line, place } = openShop();
+  const some = (brand: string, pesos: number) => {
+    const product = productsOf(world).find((one) => one.brand_name === brand && Number(one.max_qty) > 100) as Product;
+    return line(product, Math.ceil(pesos / lineAmount(world, product, 1)));
+  };
+  const reduced = some('Bakita', 400);
+  const savings = (reference: string, quantity: number) => {
+    const bundleProducts = [{ id: reduced.product_id, quantity, name: '' }];
+    const { parcels } = place({
+      items: [some('Kapehan', 550), some('Gatasa', 350), reduced],
+      meta: JSON.stringify({ reference, ows_cashback_bundles: [{ id: 'bundle', bundleName: '', bundleProducts }] }),
+    });
+    return JSON.parse(String(parcels[0]?.meta)).total_order_cart_promo_discount;
+  };
+  expect([savings('a', 0) > 0, savings('b', reduced.quantity)]).toEqual([true, 0]);
+});
+
+test('an order is found by its own id or the number of a parcel, but not by the id of a parcel', () => {
+  const { world, store } = openShop();
+  const [order] = ordersOf(world, store).filter(({ parcels }) => parcels[0]?.reference_id);
+  const [parcel] = order!.parcels;
+  const find = (ids: { id?: string; reference_id?: string }) => orders.graphql.order(ids, { world, store } as Call)?.id;
+  expect([find({ id: order!.id }), find({ reference_id: parcel!.reference_id })]).toEqual([order!.id, order!.id]);
+  expect([find({ id: parcel!.id }), find({ reference_id: parcel!.id }), find({})]).toEqual([
+    undefined,
+    undefined,
+    undefined,
+  ]);
+});

@@ -67,9 +67,9 @@ const answer = ({ isAnswered, isPositive, ...order }: Order) => ({
   is_positive: isPositive,
 });
 
-/** The app finds an order by the order's id, or by the id of one of its parcels. */
 interface Lookup {
   id?: string;
+  /** The supplier's number of one of the parcels. */
   reference_id?: string;
 }
 
@@ -83,10 +83,8 @@ export default {
     },
     order: ({ id, reference_id }: Lookup, { world, store }: Call) => {
       settleCardOrders(world, store);
-      const name = id || reference_id;
-      const found = ordersOf(world, store).find(
-        (order) =>
-          name && [order.id, ...order.parcels.flatMap((parcel) => [parcel.id, parcel.reference_id])].includes(name),
+      const found = ordersOf(world, store).find((order) =>
+        id ? order.id === id : reference_id && order.parcels.some((parcel) => parcel.reference_id === reference_id),
       );
       return found ? answer(found) : null;
     },

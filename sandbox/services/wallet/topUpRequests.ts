@@ -28,7 +28,7 @@ const wayOf = ({ world, store, body }: RestCall) => {
   const account = ownAccount(world, store, body.bank_account_id);
   const known = topUpBanksOf(world).find(({ bank }) => bank.provider_bank_id === account.xendit_source_id);
   const isUsable =
-    account.status === BANK_ACCOUNT_STATES.ACTIVE && known?.bank.provider_bank_id === body.provider_bank_id;
+    account.status === BANK_ACCOUNT_STATES.ACTIVE && known?.bank.provider_bank_id === Number(body.provider_bank_id);
   return known && isUsable ? { ...known, name: known.bank.name ?? '', account } : undefined;
 };
 

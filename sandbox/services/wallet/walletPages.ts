@@ -89,7 +89,7 @@ export default {
     [pagePaths.TOKARA_TOPUP_URL]: askForReceipt,
     ...Object.fromEntries(
       Object.entries(still).map(([name, content]) => [
-        pagePaths.API_BASE_URL + helpPages[name as keyof typeof helpPages],
+        pagePaths.HELP_BASE_URL + helpPages[name as keyof typeof helpPages],
         ({ world }: RestCall) => page(world, ...content),
       ]),
     ),

@@ -15,7 +15,7 @@ import type { Store } from '../store';
 import type { World } from '../world';
 import { cartOf } from './carts';
 import { largeOrderCoins } from './goals';
-import { type Goods, lineCoins } from './lineCoins';
+import { type Goods, lineCoins, outsideBundle } from './lineCoins';
 import { ordersOf } from './orders';
 
 const rewardsOf = ({ rewards }: PromotionRecord): PromotionRewards => JSON.parse(rewards || '{}');
@@ -91,10 +91,14 @@ const cartRulesFor = (world: World, store: Store, { supplier, goods, ordered }: 
     supplier.fulfillment_type === ownMerchant.code && !isPartnerEdition(world)
       ? promotionsOf(world).filter((one) => kindOf(one) === RuleType.CRITERIA_REWARD_PROMO && isRunning(world, one))
       : [];
-  const all = [...ordered, ...restOfCart(world, store, [...new Set(ordered.map(({ pack }) => pack.merchant_id))])];
+  const single = (line: Goods) => outsideBundle(world, line);
+  const all = [
+    ...ordered.map(single),
+    ...restOfCart(world, store, [...new Set(ordered.map(({ pack }) => pack.merchant_id))]),
+  ];
   const isForOrder = (one: PromotionRecord) => !rewardsOf(one).applicable_ids?.length;
   const onProducts = rules.filter((one) => !isForOrder(one) && isCartRuleMet(one, all));
-  const lines = goods.map((line) => {
+  const lines = goods.map(single).map((line) => {
     const { pack, quantity, amount } = line;
     const own = onProducts.filter((one) => {
       const { applicable_ids = [], metric } = rewardsOf(one);

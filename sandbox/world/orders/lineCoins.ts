@@ -2,6 +2,7 @@ import { Metrics, PromoType, RebateType } from '@/contract/promotions';
 import type { PromotionRecord } from '@/contract/records/voucher';
 import { lineAmount, promotionsFor } from '../catalog/prices';
 import type { Product } from '../catalog/products';
+import { toCentavo } from '../money';
 import { rulesOf } from '../payments/paymentProfiles';
 import type { World } from '../world';
 
@@ -10,10 +11,7 @@ export interface Goods {
   pack: Product;
   quantity: number;
   amount: number;
-  /**
-   * The part of `quantity` that belongs to a bundle. `lineCoins` doesn't count this part, because the store gets coins
-   * for the bundle as a whole.
-   */
+  /** The part of `quantity` that belongs to a bundle. The store gets coins for the bundle as a whole. */
   bundled?: number;
 }
 
@@ -39,14 +37,19 @@ const promotionOfPack = (world: World, pack: Product, price: number) => {
   return terms.sort((a, b) => worthOf(b) - worthOf(a) || a.target - b.target)[0];
 };
 
+/** The goods in one line that don't belong to a bundle. Promotions for single products count only these. */
+export const outsideBundle = (world: World, { pack, quantity, amount, bundled = 0 }: Goods): Goods => ({
+  pack,
+  quantity: quantity - bundled,
+  amount: toCentavo(amount - lineAmount(world, pack, bundled)),
+});
+
 /**
  * The coins for one line of an order, before rounding. If a promotion has a target of ₱500 and the line costs ₱700,
  * ₱500 earn the promotion's coins, and ₱200 earn the usual coins.
  */
-export const lineCoins = (world: World, { pack, bundled = 0, ...line }: Goods, fromCartRules = 0) => {
-  const quantity = line.quantity - bundled;
+export const lineCoins = (world: World, { pack, quantity, amount }: Goods, fromCartRules = 0) => {
   if (!quantity) return fromCartRules;
-  const amount = line.amount - lineAmount(world, pack, bundled);
   const price = amount / quantity;
   const regular = (pesos: number) => (fromCartRules ? 0 : (pesos * Number(pack.points_rate)) / 100);
   const terms = promotionOfPack(world, pack, price);

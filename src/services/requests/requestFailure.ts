@@ -1,4 +1,5 @@
 import { envConfig } from '@/core/settings/envConfig';
+import { isGQLFault } from '@/core/values/statusTests';
 import { recordError } from '@/platform/vendors/crashReports';
 
 type Details = { readonly code?: string | number; readonly message?: string; readonly [name: string]: unknown };
@@ -43,7 +44,8 @@ export class RequestFailure extends Error {
   get isRefusal() {
     const { statusCode = 0, result } = this.networkError ?? {};
     const isJudged = statusCode < 500 && statusCode !== envConfig.HTTP_STATUS_CODE_TIMEOUT;
-    return this.graphQLErrors.length > 0 || (isJudged && (statusCode >= 400 || result?.success === false));
+    const isJudgedByGraphQL = this.graphQLErrors.length > 0 && !isGQLFault(this.graphQLErrors);
+    return isJudgedByGraphQL || (isJudged && (statusCode >= 400 || result?.success === false));
   }
 }
 

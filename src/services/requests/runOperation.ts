@@ -1,10 +1,9 @@
 import { onSignedOut } from '@/core/session';
-import { isGQLUnAuthenticated } from '@/core/values/statusTests';
 import { followConnection } from '@/platform/device/network';
 import { log, recordError } from '@/platform/vendors/crashReports';
 import { answered } from './requestFailure';
-import { runSignedIn } from './runSignedIn';
-import { type GraphQLRequest, ownToken, sendGraphQL } from './sending/sendGraphQL';
+import { isSignInExpired, runSignedIn } from './runSignedIn';
+import { ownToken, sendGraphQL } from './sending/sendGraphQL';
 
 const deviceQueries = ['GET_APP_CONFIG', 'GET_DEVICE_STATUS'];
 /** The app opens only after these queries have ended. */
@@ -19,8 +18,6 @@ interface Operation {
   /** The operation's name in reports. */
   location: string;
   movesMoney?: boolean;
-  /** True if the answer to a mutation can be empty although the mutation has succeeded. */
-  mayAnswerNull?: boolean;
   /**
    * If the same query was sent less than this many milliseconds ago, its answer is used again. With 0, the query is
    * always sent, but later callers may use its answer. An answer from an earlier day is never used again.
@@ -30,21 +27,13 @@ interface Operation {
 
 export const isMutation = (query: string) => query.trimStart().startsWith('mutation');
 
-/** Sends a mutation. An empty answer is a failure, because nobody knows whether the change was made. */
-const sendMutation = async (request: GraphQLRequest) => {
-  const data = await sendGraphQL<object>(request);
-  answered(Object.values(data)[0]);
-  return data;
-};
-
-const run = ({ query, variables, location, movesMoney, mayAnswerNull }: Operation): Promise<unknown> => {
+const run = ({ query, variables, location, movesMoney }: Operation): Promise<unknown> => {
   const timeout = awaitedQueries.includes(location) ? startUpTimeout : undefined;
-  const send = isMutation(query) && !mayAnswerNull ? sendMutation : sendGraphQL;
   return runSignedIn({
-    send: () => send({ query, variables, timeout }),
+    send: () => sendGraphQL({ query, variables, timeout }),
     location,
     isWithSignIn: !ownToken(query),
-    isExpired: ({ graphQLErrors }) => isGQLUnAuthenticated(graphQLErrors),
+    isExpired: isSignInExpired,
     movesMoney,
     isOfDevice: deviceQueries.includes(location),
     onFailure: (failure) => {
@@ -124,6 +113,9 @@ const ask = (operation: Operation) => {
   return answer;
 };
 
-/** Sends one GraphQL operation with the user's sign-in, from anywhere. */
+/**
+ * Sends one GraphQL operation with the user's sign-in, from anywhere. An answer may be empty, also after a change. If the
+ * caller needs its content, it reads the content by `answered`.
+ */
 export const runOperation = <Data>(operation: Operation) =>
-  (isMutation(operation.query) ? change : ask)(operation) as Promise<Data>;
+  (isMutation(operation.query) ? change : ask)(operation) as Promise<Partial<Data>>;

@@ -2,7 +2,7 @@ import { endedSessions, getSession } from '@/core/session';
 import { getAccessToken, getRefreshToken } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';
-import { isGQLUnAuthenticated, isSuccess } from '@/core/values/statusTests';
+import { isGQLUnAuthenticated, isSuccess, isUnAuthorizedWithoutForbidden } from '@/core/values/statusTests';
 import { readNetworkState } from '@/platform/device/network';
 import { RequestFailure, toFailure } from './requestFailure';
 import { sendGraphQL } from './sending/sendGraphQL';
@@ -26,6 +26,10 @@ export class SignInLost extends RequestFailure {
 
 /** The account has signed out since it sent the request, so nobody needs the answer. */
 export class SignedOut extends SignInLost {}
+
+/** True if a GraphQL service has refused the sign-in, in its answer or by the HTTP status. */
+export const isSignInExpired = ({ graphQLErrors, networkError }: RequestFailure) =>
+  isGQLUnAuthenticated(graphQLErrors) || isUnAuthorizedWithoutForbidden(networkError?.statusCode);
 
 interface SignedInRequest<Answer> {
   send: () => Promise<Answer>;
@@ -116,7 +120,7 @@ const checkBeforePayment = async () => {
   await runSignedIn({
     send: () => sendGraphQL({ query: WHO_AM_I, timeout: 5000 }),
     location: 'WHO_AM_I',
-    isExpired: ({ graphQLErrors }) => isGQLUnAuthenticated(graphQLErrors),
+    isExpired: isSignInExpired,
   }).catch((failure: RequestFailure) => {
     if (failure instanceof SignInLost) throw failure;
     if (isUnanswered(failure)) throw networkFailure(texts.NOT_SENT);

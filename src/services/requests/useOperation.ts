@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { recordError } from '@/platform/vendors/crashReports';
-import type { RequestFailure } from './requestFailure';
+import { RequestFailure } from './requestFailure';
 import { isMutation, runOperation, startUpQueries } from './runOperation';
 import { SignInLost } from './runSignedIn';
 import { useCaller } from './useCaller';
@@ -9,12 +9,13 @@ export interface OperationOptions<Data, Variables> {
   query: string;
   /** The operation's name in reports. */
   location: string;
-  /** Set it if the service may send an empty answer although the mutation has succeeded. */
-  mayAnswerNull?: boolean;
   /** If the same query was sent less than this many milliseconds ago, its answer is used again. */
   maxAge?: number;
-  /** If one hook runs several times at once, the variables show which run has ended. */
-  onCompleted?: (data: Data, variables?: Variables) => unknown;
+  /**
+   * If one hook runs several times at once, the variables show which run has ended. If `answered` throws here because the
+   * answer is empty, the request counts as failed.
+   */
+  onCompleted?: (data: Partial<Data>, variables?: Variables) => unknown;
   /**
    * Called if the request has failed. If the sign-in is lost, the app asks the owner to sign in, and calls this only
    * for the `startUpQueries`.
@@ -26,16 +27,16 @@ interface MoreData<Data, Variables> {
   /** These variables replace those of the same name from the latest run. */
   variables?: Partial<Variables>;
   /** Joins the new data to the data that is already there. */
-  updateQuery: (data: Data | undefined, more: { fetchMoreResult: Data }) => Data;
+  updateQuery: (data: Partial<Data> | undefined, more: { fetchMoreResult: Partial<Data> }) => Partial<Data>;
 }
 
 /** How a run has ended, for callers that wait for it before they go on. */
-export type Outcome<Data> = { data: Data; error?: undefined } | { data?: undefined; error: RequestFailure };
+export type Outcome<Data> = { data: Partial<Data>; error?: undefined } | { data?: undefined; error: RequestFailure };
 
 interface OperationState<Data, Variables> {
   loading: boolean;
   called: boolean;
-  data?: Data;
+  data?: Partial<Data>;
   error?: RequestFailure;
   variables?: Variables;
 }
@@ -54,13 +55,13 @@ export const useOperation = <Data, Variables extends object>(
   const [operation] = useState(() => {
     let runs = 0;
     let isOut = false;
-    let answer: Promise<Data>;
+    let answer: Promise<Partial<Data>>;
     let latest: Promise<Outcome<Data>>;
     let latestVariables: Variables | undefined;
 
     const send = (variables?: Variables) => {
-      const { query, location, mayAnswerNull, maxAge } = caller.callbacks;
-      return runOperation<Data>({ query, location, variables, movesMoney, mayAnswerNull, maxAge });
+      const { query, location, maxAge } = caller.callbacks;
+      return runOperation<Data>({ query, location, variables, movesMoney, maxAge });
     };
 
     const hear = async (variables?: Variables): Promise<Outcome<Data>> => {
@@ -78,12 +79,17 @@ export const useOperation = <Data, Variables extends object>(
         isOut = false;
         setState({ loading: false, called: true, ...outcome, variables: kept });
       }
+      return tell(outcome, variables);
+    };
+
+    const tell = async (outcome: Outcome<Data>, variables?: Variables): Promise<Outcome<Data>> => {
       const { location, onCompleted, onError } = caller.callbacks;
+      const { error } = outcome;
       try {
-        const { error } = outcome;
         if (!error) await onCompleted?.(outcome.data, variables);
         else if (!(error instanceof SignInLost) || startUpQueries.includes(location)) await onError?.(error);
       } catch (fault) {
+        if (!error && fault instanceof RequestFailure) return tell({ error: fault });
         // If a callback throws, record the error, but still return how the request has ended.
         recordError(fault);
       }

@@ -1,6 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
+import { connectSlices } from '@/core/state/connectSlices';
+import { dispatch } from '@/core/state/store';
+import { transaction, transactionSlice } from '@/services/state/transactionSlice';
 import { fakeBackEnd, whenNoRequestRuns } from './fakeBackEnd';
 import { useRestAPIs } from './useRestAPIs';
 
@@ -37,7 +40,6 @@ const failed = (text: string, status: number, details: object, isRefusal = false
 
 test.each([
   [200, { data: 1 }, {}, ['completed', expect.objectContaining({ ok: true, data: 1 }), other, expect.anything()]],
-  [200, '', {}, ['completed', expect.objectContaining({ ok: true }), other, expect.anything()]],
   [
     200,
     { success: false, message: 'No stock' },
@@ -61,6 +63,14 @@ test.each([
     expect(outcomes).toEqual([expected, expected]);
   },
 );
+
+test('an answer without a text is enough for a POST, but a GET was cut off', async () => {
+  fakeBackEnd(() => ({ body: '' }));
+  const { heard, getData, postData } = screen();
+  await act(() => getData({ baseURL, path: 'form' }));
+  await act(() => postData({ baseURL, path: 'form' }));
+  expect(heard.map(([end]) => end)).toEqual(['failed', 'completed']);
+});
 
 const renewed = { data: { response: { accessToken: 'new', refreshToken: 'renew-2' } } };
 const isExpired = ({ headers }: { headers: Record<string, string> }) => headers.authorization !== 'Bearer new';
@@ -108,4 +118,17 @@ test('an error in the callback of a successful POST does not count as a failed P
   result.current.getData({ baseURL, path: 'providers' });
   await settle();
   expect(onFailed).toHaveBeenCalledTimes(1);
+});
+
+test('a request that the back end holds back is sent again once the owner has verified it', async () => {
+  connectSlices(transactionSlice);
+  const headers = { 'x-risk-state': 'AUTHORIZE', 'x-risk-id': 'risk-1' };
+  const requests = fakeBackEnd(() => (requests.length > 1 ? { body: { data: 1 } } : { status: 402, headers }));
+  const { heard, postData } = screen();
+  postData({ baseURL, path: 'check' });
+  await settle();
+  expect(heard).toEqual([]);
+  dispatch(transaction({ isTransactionAuthorized: true }));
+  await settle();
+  expect(heard).toEqual([['completed', expect.objectContaining({ data: 1 }), {}, expect.anything()]]);
 });

@@ -5,6 +5,8 @@ import { gateNow, sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { fakeBackEnd, whenNoRequestRuns } from './fakeBackEnd';
+import { answered } from './requestFailure';
+import { SignInLost } from './runSignedIn';
 import { eServicesGetRequest } from './sending/eServicesGetRequest';
 import { nonEServicesGetRequest } from './sending/nonEServicesGetRequest';
 import { useZTLazyQuery } from './useZTLazyQuery';
@@ -49,7 +51,11 @@ test('several runs at the same time each report their own answer, and the state 
   expect(result.current).toMatchObject({ data: { response: 2 }, loading: false, called: true });
 });
 
-test.each([unauthenticated, { body: { errors: [{ message: 'Unknown token', code: 'MS-TOKEN-001' }] } }])(
+test.each([
+  unauthenticated,
+  { body: { errors: [{ message: 'Unknown token', code: 'MS-TOKEN-001' }] } },
+  { status: 400, body: { message: 'Unknown token' } },
+])(
   'a sign-in that can not be renewed (%j) leads to the login once, after three runs, and only the start is told',
   async (refusal) => {
     const requests = fakeBackEnd(({ name }) => (name === 'refreshToken' ? refusal : unauthenticated));
@@ -83,14 +89,17 @@ test('after a new sign-in, the refusal of an old request does not ask for anothe
 const news = { data: { response: 'news' } };
 const noNetwork = { error: expect.objectContaining({ message: envConfig.DEFAULT_NO_NETWORK_MESSAGE }) };
 
+const signInLost = { error: expect.any(SignInLost) };
+
 test.each([
-  [2, { status: 503 }, news],
-  [3, { status: 503 }, noNetwork],
-  [3, { body: { errors: [{ message: '', code: 'INTERNAL_SERVER_ERROR' }] } }, noNetwork],
-  [2, { body: { data: { response: null } } }, news],
+  [2, { status: 503 }, news, 'open'],
+  [3, { status: 503 }, noNetwork, 'open'],
+  [3, { body: { errors: [{ message: '', code: 'INTERNAL_SERVER_ERROR' }] } }, noNetwork, 'open'],
+  [2, { body: { data: { response: null } } }, news, 'open'],
+  [99, { body: { data: { response: null } } }, signInLost, 'expired'],
 ])(
-  'a renewal that fails %i times by %j is tried again, and never taken for a refusal',
-  async (outages, outage, outcome) => {
+  'a renewal that fails %i times by %j is tried again, and an outage is never taken for a refusal',
+  async (outages, outage, outcome, gate) => {
     let left = outages;
     fakeBackEnd(({ name, headers }) => {
       if (name === 'getThing')
@@ -99,9 +108,9 @@ test.each([
     });
     const { result } = hook('THING');
     jest.useFakeTimers();
-    const [told] = await act(() => Promise.all([result.current.queryData(), jest.advanceTimersByTimeAsync(10_000)]));
+    const [told] = await act(() => Promise.all([result.current.queryData(), jest.advanceTimersByTimeAsync(20_000)]));
     jest.useRealTimers();
-    expect([told, gateNow()]).toEqual([outcome, 'open']);
+    expect([told, gateNow()]).toEqual([outcome, gate]);
   },
 );
 
@@ -146,13 +155,16 @@ test('a mutation is sent once, however many taps and screens ask for it, and eac
 });
 
 test.each([
-  ['no content', { body: { data: { response: null } } }, false],
+  ['no content that is needed', { body: { data: { response: null } } }, false],
   ['an error', { body: { errors: [{ message: 'No' }] } }, true],
   ['nothing in time', { status: 408 }, false],
   ['a fault of its own', { status: 500, body: { success: false } }, false],
 ])('a mutation that is answered with %s has failed', async (_, answer, isRefusal) => {
   fakeBackEnd(() => answer);
-  const { result } = renderHook(() => useZTMutation(change));
-  const outcome = await act(() => result.current.queryData());
-  expect(outcome.error).toMatchObject({ message: expect.stringMatching(/./), isRefusal });
+  const onError = jest.fn();
+  const onCompleted = ({ response }: { response?: object }) => answered(response);
+  const { result } = renderHook(() => useZTMutation({ ...change, onCompleted, onError }));
+  const { error } = await act(() => result.current.queryData());
+  expect(error).toMatchObject({ message: expect.stringMatching(/./), isRefusal });
+  expect(onError.mock.calls).toEqual([[error]]);
 });

@@ -9,8 +9,8 @@ interface MutationOptions<Data, Variables> extends OperationOptions<Data, Variab
 }
 
 /**
- * A GraphQL mutation, sent with `queryData({ variables })`. A second tap while it runs does nothing. An empty answer is
- * a failure, unless `mayAnswerNull` is set.
+ * A GraphQL mutation, sent with `queryData({ variables })`. A second tap while it runs does nothing. The answer may be
+ * empty. If you need its content, read it by `answered` in `onCompleted`.
  */
 export const useZTMutation = <Data = unknown, Variables extends object = object>({
   movesMoney,

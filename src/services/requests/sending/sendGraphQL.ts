@@ -9,6 +9,7 @@ import { isSuccess } from '@/core/values/statusTests';
 import { type GraphQLFailure, RequestFailure } from '@/services/requests/requestFailure';
 import { timed } from './postTTI';
 import { failureOf, sendHttp } from './sendHttp';
+import { unifyForms } from './unifyForms';
 
 export interface GraphQLRequest {
   query: string;
@@ -50,6 +51,6 @@ export const sendGraphQL = <Data>({ query, variables, timeout = usualTimeout }: 
     if (errors?.length) throw new RequestFailure({ graphQLErrors: errors });
     if (!data || !isSuccess(answer.status)) throw failureOf(answer);
     noteServiceTime(answer.headers.date, sentAt);
-    return data;
+    return unifyForms(data, true);
   });
 };

@@ -1,5 +1,6 @@
 import { envConfig } from '@/core/settings/envConfig';
 import { parseJSONObjectString } from '@/core/values/json';
+import { areCookiesKept } from '@/platform/storage/cookies';
 import { type NetworkFailure, RequestFailure } from '@/services/requests/requestFailure';
 
 interface HttpRequest {
@@ -51,7 +52,9 @@ export const sendHttp = async ({ url, timeout, ...request }: HttpRequest): Promi
   const abort = new AbortController();
   const stop = limit(() => abort.abort(), timeout);
   try {
-    const reply = await fetch(url, { ...request, credentials: 'omit', signal: abort.signal });
+    // A browser stores the cookie of the identity service only if it may send cookies, too.
+    const credentials = areCookiesKept ? 'same-origin' : 'omit';
+    const reply = await fetch(url, { ...request, credentials, signal: abort.signal });
     const text = await reply.text();
     // If the request is stopped, a phone returns the first part of the answer as if it were the whole answer.
     if (!abort.signal.aborted) return { status: reply.status, headers: headersOf(reply), text };

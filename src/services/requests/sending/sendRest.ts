@@ -99,7 +99,9 @@ export const sendRest = <Data = unknown>(request: RestRequest): Promise<RestAnsw
       body,
       timeout: timeout || usualTimeout,
     });
-    if (!isSuccess(answer.status)) throw failureOf(answer);
+    // If the connection breaks while the phone reads an answer, the text may be empty.
+    const isCutOff = method === 'GET' && !answer.text && answer.status !== 204;
+    if (!isSuccess(answer.status) || isCutOff) throw failureOf(answer);
     const fields = parse(answer, baseURL === envConfig.PLAY_STORE_ZT_BASE_URL);
     return { data: { ...pick(fields), ok: true } as RestBody<Data>, status: answer.status, headers: answer.headers };
   });

@@ -5,7 +5,7 @@ import { getSession, sessionOperations } from '@/core/session';
 import { getRefreshToken, saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { isGQLFault, isUnAuthorized } from '@/core/values/statusTests';
-import { answered, type RequestFailure } from '@/services/requests/requestFailure';
+import { RequestFailure } from '@/services/requests/requestFailure';
 import { refreshDeviceIntelligence, storedDeviceIntelligence } from './refreshDeviceIntelligence';
 import { sendGraphQL } from './sendGraphQL';
 
@@ -26,8 +26,14 @@ interface Renewed {
  * True if the service could not check the sign-in, so the tokens may still be valid. After any other error, the owner
  * has to sign in again.
  */
-export const isOutage = ({ networkError, graphQLErrors }: RequestFailure) =>
-  (!graphQLErrors.length || isGQLFault(graphQLErrors)) && !isUnAuthorized(networkError?.statusCode);
+export const isOutage = (failure: RequestFailure) => {
+  const { networkError, graphQLErrors } = failure;
+  const isRefused = networkError?.statusCode === 400 || isUnAuthorized(networkError?.statusCode);
+  return (!graphQLErrors.length || isGQLFault(graphQLErrors)) && !isRefused && failure !== withoutTokens;
+};
+
+/** Without an error, an empty answer may be a short fault of the service. After the last try, it counts as a refusal. */
+const withoutTokens = new RequestFailure({});
 
 /** Milliseconds before each further try during an outage. */
 const pauses = [1000, 3000];
@@ -40,7 +46,7 @@ const persist = <Answer>(request: () => Promise<Answer>, tries = 0): Promise<Ans
   request().catch(async (failure: RequestFailure) => {
     const pause = pauses[tries];
     const isLate = failure.networkError?.statusCode === envConfig.HTTP_STATUS_CODE_TIMEOUT;
-    if (!pause || isLate || !isOutage(failure)) throw failure;
+    if (!pause || isLate || !(isOutage(failure) || failure === withoutTokens)) throw failure;
     await new Promise((resolve) => setTimeout(resolve, pause));
     return persist(request, tries + 1);
   });
@@ -50,11 +56,11 @@ const requestTokens = async () => {
   await refreshDeviceIntelligence().catch(() => undefined);
   const variables = { refreshToken, deviceIntelligence: storedDeviceIntelligence() };
   const answer = await sendGraphQL<Renewed>({ query: REFRESH_TOKEN, variables });
-  answered(answer.response);
+  if (!answer.response) throw withoutTokens;
   // If the owner has signed out in the meantime, don't sign them in again.
   if (getRefreshToken() !== refreshToken) return answer;
   saveTokens(answer.response);
-  if (answer.response?.refreshToken) keyValueStore.set(storageKeys.IS_NEW_REFRESH_TOKEN, false);
+  if (answer.response.refreshToken) keyValueStore.set(storageKeys.IS_NEW_REFRESH_TOKEN, false);
   return answer;
 };
 
