@@ -69,9 +69,17 @@ test.each([
 
 test("a bill doesn't count as paid before the bank has confirmed its payment", async () => {
   keepPayment(billPayments, { reference: 'B-1', startedAt: Date.now() });
-  const bill = { id: 7, status: 'PAYMENT_CONFIRMATION_PENDING' };
-  fakeBackEnd(({ url }) => ({ body: { data: decodeURIComponent(url).includes(bill.status) ? [bill] : [] } }));
+  let atBank: object[] | null = [{ id: 7, status: 'PAYMENT_CONFIRMATION_PENDING' }];
+  fakeBackEnd(({ url }) => ({ body: { data: url.includes('PAYMENT_CONFIRMATION_PENDING') ? atBank : [] } }));
   expect(await billStatus({ billId: 7 })).toBe('notKnown');
+  atBank = null;
+  expect(await billStatus({ billId: 7 })).toBe('paid');
+});
+
+test("bills still show if the service doesn't know the status of those at the bank", async () => {
+  keepPayment(billPayments, { reference: 'B-1', startedAt: Date.now() });
+  fakeBackEnd(({ url }) => ({ body: url.includes('PENDING') ? { success: false } : { data: [{ id: 5 }] } }));
+  expect(await loadOutstandingBills()).toEqual([{ id: 5 }]);
 });
 
 test('a late answer from before a payment does not bring the paid bill back', async () => {

@@ -11,6 +11,7 @@ import { arrangeBills } from '@/credit/rules/outstandingBills';
 import { outstandingBillsSlice, updateOutstandingBills } from '@/credit/state/outstandingBillsSlice';
 import { texts } from '@/credit/texts';
 import { unsettledPayments } from '@/services/payments/unsettledPayments';
+import { refusalOf } from '@/services/requests/requestFailure';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { Toast } from '@/ui/overlays/Toast';
@@ -27,35 +28,35 @@ let latest = 0;
 /** The name under which the phone remembers payments of these bills. */
 export const billPayments = 'creditBill';
 
-const loadBills = async (status: string) =>
-  (
-    await sendSignedIn<readonly LedraBillRecord[] | null>({
-      baseURL: envConfig.VELORA_API_BASE_URL,
-      path: restPaths.MY_LEDRA.GET_CREDIT_INFO_LIST,
-      params: { account_ids: `[${keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID)}]`, status: `["${status}"]` },
-    })
-  ).data;
+const askForBills = (...status: string[]) =>
+  sendSignedIn<readonly LedraBillRecord[] | null>({
+    baseURL: envConfig.VELORA_API_BASE_URL,
+    path: restPaths.MY_LEDRA.GET_CREDIT_INFO_LIST,
+    params: { account_ids: `[${keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID)}]`, status },
+  });
+
+/** Also asks for the bills whose payment the bank hasn't confirmed yet, because they have another status. */
+const askWithBillsAtBank = () =>
+  askForBills('ACTIVE', PAYMENT_CONFIRMATION_PENDING).catch((failure) => {
+    // A service that refuses this status has no such bills.
+    if (refusalOf(failure) === undefined) throw failure;
+    return askForBills('ACTIVE');
+  });
 
 /**
- * Loads the bills that the store has to pay. With `isQuiet`, no screen shows a loader. Returns nothing if some bills may
- * be missing.
+ * Loads the bills that the store has to pay. With `isQuiet`, no screen shows a loader. If the service sends no list, the
+ * store has no bills.
  */
 export const loadOutstandingBills = async (isQuiet = false) => {
   if (!keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID)) return;
   if (!isQuiet) dispatch(updateOutstandingBills({ loading: true }));
   const own = ++latest;
-  // A bill stays open until the bank has confirmed its payment.
-  const isBeingPaid = unsettledPayments(billPayments).length > 0;
   try {
-    const [active, atBank] = await Promise.all([
-      loadBills('ACTIVE'),
-      isBeingPaid ? loadBills(PAYMENT_CONFIRMATION_PENDING).catch(() => undefined) : [],
-    ]);
-    // A service that ignores the wanted status has sent all bills twice.
-    const isAtBank = ({ status }: LedraBillRecord) => status === PAYMENT_CONFIRMATION_PENDING;
-    const bills = [...(active ?? []), ...(active?.some(isAtBank) ? [] : (atBank ?? []).filter(isAtBank))];
+    const isBeingPaid = unsettledPayments(billPayments).length > 0;
+    const { data } = await (isBeingPaid ? askWithBillsAtBank() : askForBills('ACTIVE'));
+    const bills = data ?? [];
     if (own === latest) dispatch(updateOutstandingBills({ ...arrangeBills(bills), loading: false, failed: false }));
-    return active && atBank ? bills : undefined;
+    return bills;
   } catch (failure) {
     if (own === latest) dispatch(updateOutstandingBills({ loading: false, failed: true }));
     throw failure;

@@ -10,7 +10,8 @@ export const getStoreCreditDetails = () =>
   keyValueStore.getJSONObject<StoreCreditDetails>(storageKeys.STORE_CREDIT_DETAILS) ?? {};
 
 /** True if the store can't use its credit for now, because it has bills to pay. */
-export const isBlockedForNow = ({ is_velora_blocked }: StoreCreditDetails) => toNumber(is_velora_blocked) !== 0;
+export const isBlockedForNow = ({ is_velora_blocked: flag }: StoreCreditDetails) =>
+  toBoolean(flag) || toNumber(flag) !== 0;
 
 interface Availability {
   isLedraEnabled: boolean;

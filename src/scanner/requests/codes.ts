@@ -18,7 +18,7 @@ const { SCAN_TO_PAY_API_BASE_URL, OUTBOUND_PAY_API_BASE_URL, WALLETS_TOPUP_API_B
 export const identifyCode = async (code: string) => {
   const { IDENTIFY_QR } = restPaths.UNIVERSAL_SCANNER;
   const { data } = await ask<{ qr_use_case?: string }>(OUTBOUND_PAY_API_BASE_URL, IDENTIFY_QR, { code });
-  return data?.qr_use_case ?? QRTypes.LEDRA_OUTBOUND;
+  return data?.qr_use_case || QRTypes.LEDRA_OUTBOUND;
 };
 
 /** The supplier that a code belongs to. */

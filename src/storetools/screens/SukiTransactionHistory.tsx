@@ -125,7 +125,7 @@ const SukiTransactionHistory = ({ route: { params }, navigation }: ScreenProps<'
 
   return (
     <SukiFrame
-      title={<Text {...getFullStoryClass()}>{`${first_name} ${last_name}`.trim()}</Text>}
+      title={`${first_name} ${last_name}`.trim()}
       titleID={prefix + ids.NAME_TXT}
       screenName={screenName}
       heading={

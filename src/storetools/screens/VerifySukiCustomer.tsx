@@ -46,11 +46,9 @@ const VerifySukiCustomer = ({ route: { params } }: ScreenProps<'VerifySukiCustom
       <ScrollView contentContainerStyle={sukiFormContainer}>
         <Text style={styles.title}>{texts.SUKI_OTP}</Text>
         <DigitBoxes entry={entry} isInputLocked={loading} isBottomsheet testID={ids.OTP} />
-        <Text style={styles.text}>
+        <Text style={styles.text} {...getFullStoryClass()}>
           {texts.TYPE_OTP}
-          <Text style={styles.number} {...getFullStoryClass()}>
-            {params.contact.phone_number}
-          </Text>
+          <Text style={styles.number}>{params.contact.phone_number}</Text>
         </Text>
       </ScrollView>
       <LoadingModal show={loading} message={appStrings.LOADING} />

@@ -85,9 +85,10 @@ export const useSpin = (mission: Mission, options: readonly RewardOption[]) => {
       let refusal: string | undefined;
       const reward = await turnMission(mission).catch((failure) => {
         refusal = refusalOf(failure);
+        return undefined;
       });
       const prizeIndex = options.findIndex(({ id }) => id === reward?.id);
-      if (prizeIndex >= 0) untold.current = reward || undefined;
+      if (prizeIndex >= 0) untold.current = reward;
       if (isGone.current) return tell();
       // Show an error if the service sent no prize. Turn the wheel only if the prize is on it.
       if (!reward) setSpin({ step: SPIN_STEPS.ERROR, refusal });

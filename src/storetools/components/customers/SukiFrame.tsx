@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
+import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { lineLimit } from '@/ui/styles/dimensions';
 import { SimpleTemplate, type SimpleTemplateProps } from '@/ui/templates/SimpleTemplate';
@@ -7,7 +8,7 @@ import { getID } from '@/ui/testIds';
 import { useSukiStyles } from './sukiStyles';
 
 interface SukiFrameProps extends Pick<SimpleTemplateProps, 'screenName' | 'onPressBack' | 'testID'> {
-  title: ReactNode;
+  title: string;
   titleID?: string;
   /** Shown beside the title. */
   headerItem?: ReactNode;
@@ -25,7 +26,14 @@ export const SukiFrame = ({ title, titleID, headerItem, heading, children, foot,
     <SimpleTemplate {...frame} showCartButton={false}>
       <View style={styles.sukiContainer}>
         <View style={layout.title}>
-          <Text style={styles.sukiTitle} accessibilityRole="header" numberOfLines={lineLimit(2)} {...getID(titleID)}>
+          <Text
+            style={styles.sukiTitle}
+            accessibilityRole="header"
+            numberOfLines={lineLimit(2)}
+            // The title can be a customer's name.
+            {...getFullStoryClass()}
+            {...getID(titleID)}
+          >
             {title}
           </Text>
           {headerItem}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
+import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import type { ZTButtonProps } from '@/ui/buttons/ZTButton';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -7,7 +8,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface SukiSheetContentProps {
   picture?: ReactNode;
-  title: ReactNode;
+  title: string;
   text?: string;
   children?: ReactNode;
   primary: ZTButtonProps;
@@ -21,7 +22,8 @@ export const SukiSheetContent = ({ picture, title, text, children, primary, seco
     <View style={styles.content}>
       <View style={styles.words}>
         {picture}
-        <Text style={styles.title} accessibilityRole="header">
+        {/* The title can contain a customer's name. */}
+        <Text style={styles.title} accessibilityRole="header" {...getFullStoryClass()}>
           {title}
         </Text>
         {text ? <Text style={styles.text}>{text}</Text> : null}

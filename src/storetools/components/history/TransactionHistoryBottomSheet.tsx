@@ -65,7 +65,7 @@ export const TransactionHistoryBottomSheet = ({
         />
       ) : (
         <SukiSheetContent
-          title={<Text {...getFullStoryClass()}>{flowing(words.reminderHeader(firstName))}</Text>}
+          title={flowing(words.reminderHeader(firstName))}
           primary={{
             label: appStrings.SEND,
             onPress: onPressSend,

@@ -33,32 +33,29 @@ export const useSavedCode = (link: string | null, screenName: string) => {
   /**
    * Downloads the picture, and returns the path of its file. After a failure, it tells the owner and returns nothing.
    */
-  const load = (failure: string) =>
-    new Promise<string | undefined>((resolve) => {
-      const filePath = `${documentsFolder}${name}`;
-      const fail = () => {
-        tell(failure);
-        resolve(undefined);
-      };
-      if (!link) return fail();
+  const load = async (failure: string) => {
+    const filePath = `${documentsFolder}${name}`;
+    let file: string | undefined;
+    const onFailed = () => tell(failure);
+    if (!link) return void onFailed();
+    try {
       // The picture of another store's code can have the same file name. So don't use a file from another link.
-      const removed = sources.get(filePath) === link ? Promise.resolve() : removeFile(filePath).catch(() => {});
+      if (sources.get(filePath) !== link) await removeFile(filePath);
       sources.set(filePath, link);
-      removed
-        .then(() =>
-          downloadFile({
-            fromUrl: link,
-            filePath,
-            onFailed: fail,
-            onCompleted: () => resolve(ensureFileURI(filePath)),
-            onPermissionsRevoked: () => {
-              setRefused(true);
-              resolve(undefined);
-            },
-          }),
-        )
-        .catch(fail);
-    });
+      await downloadFile({
+        fromUrl: link,
+        filePath,
+        onFailed,
+        onCompleted: () => {
+          file = ensureFileURI(filePath);
+        },
+        onPermissionsRevoked: () => setRefused(true),
+      });
+    } catch {
+      onFailed();
+    }
+    return file;
+  };
 
   const save = () => {
     if (Date.now() - savedAt.current <= rest) return false;
