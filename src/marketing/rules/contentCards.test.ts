@@ -40,9 +40,12 @@ test.each<[string, ContentCardRecord[], string | undefined]>([
   expect(counted.price_up > 0).toBe(expected !== undefined);
 });
 
-test('a price that has moved back since has no card', () => {
-  const movedBack = [{ ...card('1', 'box'), beforePrice: 300 }];
-  expect(getPriceMovmentContentCardForProduct(movedBack, packs[0]!).priceMovementCard.id).toBeUndefined();
+test.each([
+  ['has moved back since', 300],
+  ['has no older one beside it', undefined],
+])('a price that %s has no card', (_, beforePrice) => {
+  const cards = [{ ...card('1', 'box'), beforePrice }];
+  expect(getPriceMovmentContentCardForProduct(cards, packs[0]!).priceMovementCard.id).toBeUndefined();
 });
 
 const coins = { promo_type: 'DYNAMIC_REBATE', rebate_type: 'ABSOLUTE', rebate_value: 5, metric: 'order_quantity' };
