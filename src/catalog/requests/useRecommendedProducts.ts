@@ -21,12 +21,12 @@ export const useRecommendedProducts = (screenName: string): readonly ProductReco
       const { items } = await loadProducts({
         input: GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID,
         wanted: ids,
-        variables: { merchantId: row?.merchant_id },
+        variables: { merchantId: row?.recommendation_merchant },
         canBeStored: true,
       });
       return items.filter(({ isTotalOutOfStock }) => !isTotalOutOfStock);
     },
-    ids.length > 0 && ids.join(),
+    ids.length > 0 && [row?.recommendation_merchant, ...ids].join(),
   );
   return ids.length && status !== 'failed' ? data : [];
 };

@@ -69,8 +69,8 @@ export const getRecommendationByScreen = ({
     targetValue: screenName,
   });
   if (!row) return emptyBlock;
-  const { id, name = '', image = '', border_color: borderColor = '', merchant_id } = row;
-  const products = findRecommended(storedProducts, getRecommendedIds(row), merchant_id).filter(
+  const { id, name = '', image = '', border_color: borderColor = '', recommendation_merchant } = row;
+  const products = findRecommended(storedProducts, getRecommendedIds(row), recommendation_merchant).filter(
     (product) => !product.isTotalOutOfStock && !objProductList[product.id],
   );
   const more = addViewMore && products.length ? [viewMoreRecommendations] : [];
