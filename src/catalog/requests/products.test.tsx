@@ -10,8 +10,9 @@ import { dispatch, read } from '@/core/state/store';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import { findStored } from '@/goods/rules/products/storedProducts';
 import { productsReducers, productsSlice } from '@/goods/state/productsSlice';
-import { vouchersSlice } from '@/goods/state/vouchersSlice';
+import { updateVouchersState, vouchersSlice } from '@/goods/state/vouchersSlice';
 import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
+import { loadPromoted } from './lists/loadPromoted';
 import { loadProducts } from './loadProducts';
 import { getOrderedBefore } from './orderAgain';
 import { useProductsByAttributes } from './useProductsByAttributes';
@@ -90,6 +91,19 @@ describe('by ids', () => {
     expect(idsOf(items)).toBe('a');
     const storedProducts = read(productsSlice.selectors.products);
     expect(idsOf(findStored(storedProducts, ['ta'], PRODUCT_TEMPLATE_ID))).toBe('a');
+  });
+
+  test("the deal of one supplier loads that supplier's product, even if another one is stored", async () => {
+    const template = '5d1c8a34-0f2b-4b6e-9a7d-61c0e2f4b890';
+    store({ ...stored, product_template_id: template });
+    const deal = { id: '1', motherProductId: template, merchant_id: '7', status: 'ACTIVE' };
+    dispatch(updateVouchersState({ skuVouchers: [deal], isDoneFetching: true }));
+    const requests = fakeBackEnd(() =>
+      answer({ collection: [product('b', { product_template_id: template, merchant_id: '7' })] }),
+    );
+    await loadPromoted();
+    expect(requests.map(variablesOf)).toEqual([{ isBundle: true, productTemplateIds: [template], merchantId: '7' }]);
+    expect(storedIds()).toEqual(['b', 'a']);
   });
 });
 

@@ -1,10 +1,5 @@
 import { useSelector } from 'react-redux';
-import {
-  ATTRIBUTE,
-  getNewestRecommendation,
-  getRecommendedIds,
-  getRecommendedMerchantId,
-} from '@/catalog/rules/recommendations/rows';
+import { ATTRIBUTE, getNewestRecommendation, getRecommendedIds } from '@/catalog/rules/recommendations/rows';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import type { ProductRecord } from '@/contract/records/product';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
@@ -26,12 +21,12 @@ export const useRecommendedProducts = (screenName: string): readonly ProductReco
       const { items } = await loadProducts({
         input: GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID,
         wanted: ids,
-        variables: { merchantId: getRecommendedMerchantId(row) },
+        variables: { merchantId: row?.recommendation_merchant },
         canBeStored: true,
       });
       return items.filter(({ isTotalOutOfStock }) => !isTotalOutOfStock);
     },
-    ids.length > 0 && ids.join(),
+    ids.length > 0 && [row?.recommendation_merchant, ...ids].join(),
   );
   return ids.length && status !== 'failed' ? data : [];
 };

@@ -40,6 +40,6 @@ export interface RecommendationRecord extends RecommendationFacts {
   is_deleted: number | string | boolean;
   featuredCategoriesImages: readonly string[];
   merchant_id: string;
-  /** The supplier whose products are recommended, if it isn't `merchant_id`. */
+  /** The supplier whose products are recommended. */
   recommendation_merchant?: string;
 }

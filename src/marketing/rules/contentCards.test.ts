@@ -1,6 +1,7 @@
+import { ContentCardType } from '@/contract/catalog';
 import type { ContentCardRecord } from '@/contract/records/marketingTool';
 import type { ProductRecord } from '@/contract/records/product';
-import { getConfigContentCardData, getSupplierContentCard } from './contentCardChoice';
+import { getConfigContentCardData, getFlashSaleContentCard, getSupplierContentCard } from './contentCardChoice';
 import {
   getPriceMovementArgs,
   getPriceMovementContentCard,
@@ -40,9 +41,12 @@ test.each<[string, ContentCardRecord[], string | undefined]>([
   expect(counted.price_up > 0).toBe(expected !== undefined);
 });
 
-test('a price that has moved back since has no card', () => {
-  const movedBack = [{ ...card('1', 'box'), beforePrice: 300 }];
-  expect(getPriceMovmentContentCardForProduct(movedBack, packs[0]!).priceMovementCard.id).toBeUndefined();
+test.each([
+  ['has moved back since', 300],
+  ['has no older one beside it', undefined],
+])('a price that %s has no card', (_, beforePrice) => {
+  const cards = [{ ...card('1', 'box'), beforePrice }];
+  expect(getPriceMovmentContentCardForProduct(cards, packs[0]!).priceMovementCard.id).toBeUndefined();
 });
 
 const coins = { promo_type: 'DYNAMIC_REBATE', rebate_type: 'ABSOLUTE', rebate_value: 5, metric: 'order_quantity' };
@@ -76,4 +80,22 @@ test('a product shows the most important valid card of its own supplier, and the
   const product = { ...packs[0], merchant_id: '1' };
   const others = [of('4', 0, '2026-04', '2'), { ...of('5', 0, '2026-05'), ...ended }];
   expect(getSupplierContentCard({ product, supplierContentCards: [...others, ...supplierContentCards] })?.id).toBe('3');
+});
+
+test('the countdown of a sale ends with the sale, even if the product also gives coins for longer', () => {
+  const promo = (promotion_id: string, day: string) => ({
+    promotion_id,
+    display_start_time: '2026-01-01 00:00:00',
+    display_end_time: `${day} 12:00:00`,
+  });
+  const product = pack('box', 200, {
+    promoData: promo('coins', '2026-02-01'),
+    potentialDiscountPromo: promo('sale', '2026-01-01'),
+  });
+  const { flashSaleContentCard } = getFlashSaleContentCard(
+    [{ type: ContentCardType.FLASH_SALE }],
+    [product],
+    ['template'],
+  );
+  expect(flashSaleContentCard?.end_time).toBe('2026-01-01 12:00:00');
 });

@@ -24,16 +24,16 @@ interface PriceMovement {
 
 const noMovement: PriceMovement = { priceMovementCard: {}, priceMovementProduct: {} };
 
-/** The difference between the price of a card's pack and its price before. It is 0 if the pack isn't in the list. */
-const changeOf = ({ productId, beforePrice }: ContentCardRecord, packs: Packs) => {
+/** How much the price of a card's pack has gone up. It is 0 if the pack isn't in the list, or its old price is missing. */
+const riseOf = ({ productId, beforePrice }: ContentCardRecord, packs: Packs) => {
   const pack = packs.find(({ id }) => id === productId);
-  return pack ? toNumber(pack.price) - toNumber(beforePrice) : 0;
+  return pack && beforePrice ? toNumber(pack.price) - beforePrice : 0;
 };
 // A card can be older than the latest price, so it counts only if the price still differs in its direction.
 export const isValidPriceUpCard = (card: ContentCardRecord, packs: Packs) =>
-  isPriceUpCard(card) && changeOf(card, packs) > 0;
+  isPriceUpCard(card) && riseOf(card, packs) > 0;
 export const isValidPriceDownCard = (card: ContentCardRecord, packs: Packs) =>
-  isPriceDownCard(card) && changeOf(card, packs) < 0;
+  isPriceDownCard(card) && riseOf(card, packs) < 0;
 
 /**
  * The cards for these products that are valid now, and the cards for the supplier's flash sales. For flash sales, only

@@ -108,7 +108,7 @@ export const ProductsList = ({
   const { fromScreen, categoryDetails } = useRouteParams<ProductListParams>();
   const recommendations = useCategoryRecommendation(String(categoryId));
   const merchant = useSelector(activeMerchantSlice.selectors.merchant);
-  const block = useSelector(suggestionProductBlockSlice.selectors.productBlock);
+  const productBlockId = useSelector((state: object) => suggestionProductBlockSlice.selectors.productBlock(state).id);
   const { runScrollScreen } = useScrollScreen();
   // The pop-up about added products belongs to the list that was open before, so close it.
   useEffect(() => {
@@ -122,9 +122,9 @@ export const ProductsList = ({
       fromScreen,
       customListName,
       customListID: isCustomList ? listId : '',
-      productBlockId: block.id,
+      productBlockId,
     }),
-    [fromScreen, customListName, isCustomList, listId, block.id],
+    [fromScreen, customListName, isCustomList, listId, productBlockId],
   );
   const isSearch = Boolean(searchType);
   const showMerchant = useMemo(() => hasOthers(products, merchantId), [products, merchantId]);

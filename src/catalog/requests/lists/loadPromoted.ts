@@ -1,5 +1,6 @@
 import { loadProducts } from '@/catalog/requests/loadProducts';
 import { read } from '@/core/state/store';
+import { combinePromoProductIDandMerchant, separatePromoProductIDs } from '@/goods/rules/deals/coupons/productIds';
 import { isLive } from '@/goods/rules/deals/isLive';
 import { isUUID } from '@/goods/rules/deals/kinds';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
@@ -13,18 +14,17 @@ const { PRODUCT_TEMPLATE_ID, MOTHER_PRODUCT_ID } = GET_PRODUCTS_INPUT_PARAMS;
 export const loadPromoted = async () => {
   const isKnown = read(vouchersSlice.selectors.isDoneFetching) || (await loadPromotions());
   if (!isKnown) throw new RequestFailure({});
+  // A deal is for a family of products, whoever sells them, or for one supplier's template. Only template ids are UUIDs.
   const targets = read(vouchersSlice.selectors.skuVouchers)
     .filter((voucher) => isLive(voucher))
-    .map(({ motherProductId }) => String(motherProductId ?? ''));
-  const ids = [...new Set(targets)].filter(Boolean);
-  const load = (input: typeof PRODUCT_TEMPLATE_ID | typeof MOTHER_PRODUCT_ID, wanted: readonly string[]) =>
-    loadProducts({ input, wanted, canBeStored: true });
-  // `ids` contains ids of products and ids of templates. Only ids of templates are UUIDs.
+    .map(({ motherProductId, merchant_id }) =>
+      combinePromoProductIDandMerchant({ motherProductId, merchant_id: isUUID(motherProductId) ? merchant_id : '' }),
+    );
+  const { motherProductsIDs, productTemplateIDs } = separatePromoProductIDs([...new Set(targets)]);
   await Promise.all([
-    load(
-      MOTHER_PRODUCT_ID,
-      ids.filter((id) => !isUUID(id)),
+    loadProducts({ input: MOTHER_PRODUCT_ID, wanted: motherProductsIDs, canBeStored: true }),
+    ...Object.entries(productTemplateIDs).map(([merchantId, wanted]) =>
+      loadProducts({ input: PRODUCT_TEMPLATE_ID, wanted, variables: { merchantId }, canBeStored: true }),
     ),
-    load(PRODUCT_TEMPLATE_ID, ids.filter(isUUID)),
   ]);
 };

@@ -63,12 +63,17 @@ test('recommendations are stored in the form that screens need, with the product
     { ...row, id: '4', recommendation_attribute: 'category', recommendation_value: 'e' },
   ]);
   expect(
-    rows.map(({ recommendation_value, is_deleted, merchant_id }) => [recommendation_value, is_deleted, merchant_id]),
+    rows.map((stored) => [
+      stored.recommendation_value,
+      stored.is_deleted,
+      stored.merchant_id,
+      stored.recommendation_merchant,
+    ]),
   ).toEqual([
-    ["'a','b'", 0, '12'],
-    ["'c'", '1', '12'],
-    ["'d'", 0, ''],
-    ["'e'", 0, ''],
+    ["'a','b'", 0, '12', '12'],
+    ["'c'", '1', '12', '3'],
+    ["'d'", 0, '', ''],
+    ["'e'", 0, '', ''],
   ]);
   expect([brandedCategories, templatesOf]).toEqual([{ 77: 1 }, { 3: ['c'], 12: ['a', 'b'] }]);
 });

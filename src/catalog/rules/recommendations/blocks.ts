@@ -3,13 +3,7 @@ import type { CartData } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import { eachIdOnce } from '@/core/values/lists';
 import { findStored } from '@/goods/rules/products/storedProducts';
-import {
-  ATTRIBUTE,
-  getNewestRecommendation,
-  getRecommendedIds,
-  getRecommendedMerchantId,
-  type Recommendations,
-} from './rows';
+import { ATTRIBUTE, getNewestRecommendation, getRecommendedIds, type Recommendations } from './rows';
 
 type Products = readonly ProductRecord[];
 export type InCart = CartData['objProductList'];
@@ -75,8 +69,8 @@ export const getRecommendationByScreen = ({
     targetValue: screenName,
   });
   if (!row) return emptyBlock;
-  const { id, name = '', image = '', border_color: borderColor = '' } = row;
-  const products = findRecommended(storedProducts, getRecommendedIds(row), getRecommendedMerchantId(row)).filter(
+  const { id, name = '', image = '', border_color: borderColor = '', recommendation_merchant } = row;
+  const products = findRecommended(storedProducts, getRecommendedIds(row), recommendation_merchant).filter(
     (product) => !product.isTotalOutOfStock && !objProductList[product.id],
   );
   const more = addViewMore && products.length ? [viewMoreRecommendations] : [];

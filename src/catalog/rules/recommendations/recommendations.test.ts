@@ -29,6 +29,7 @@ const row = (recommendation_value: string, more: Partial<RecommendationRecord> =
   updated_at: '2027-01-02 00:00:00',
   featuredCategoriesImages: [],
   merchant_id: '1',
+  recommendation_merchant: '1',
   ...more,
 });
 const ids = (products: readonly { id: string }[]) => products.map(({ id }) => id).join('');

@@ -36,10 +36,6 @@ export const getRecommendedIds = (row?: Pick<RecommendationRecord, 'recommendati
     .map((id) => id.trim())
     .filter(Boolean);
 
-/** The supplier whose products a row recommends. */
-export const getRecommendedMerchantId = (row?: RecommendationRecord) =>
-  row?.recommendation_merchant || row?.merchant_id;
-
 /** If there are several rows for one target, the newest one counts. */
 export const getNewestRecommendation = (
   recommendations: Recommendations,

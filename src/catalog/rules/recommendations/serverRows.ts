@@ -19,11 +19,11 @@ export const readRecommendations = (recommendations: readonly ServerRecommendati
   const templatesOf: Record<string, string[]> = {};
   const rows = recommendations.map(({ meta, recommendation_value: value, ...row }): RecommendationRecord => {
     const about = parseJSONObjectString<RecommendationMeta>(meta);
+    const merchantId = String(about.recommendation_merchant || about.merchant || '');
     const { recommendation_attribute, target_attribute, target_value = '' } = row;
     const isProducts = recommendation_attribute === ATTRIBUTE.product;
     if (isProducts && target_attribute === ATTRIBUTE.category) brandedCategories[target_value] = 1;
     if (isProducts && target_attribute !== ATTRIBUTE.sub_category) {
-      const merchantId = about.recommendation_merchant || about.merchant || '';
       const ids = (value ?? '').split(',').map((id) => id.trim());
       const wanted = [...(templatesOf[merchantId] ?? []), ...ids.filter(Boolean)];
       if (wanted.length) templatesOf[merchantId] = wanted;
@@ -34,7 +34,7 @@ export const readRecommendations = (recommendations: readonly ServerRecommendati
       is_deleted: row.is_deleted || 0,
       featuredCategoriesImages: about.featuredCategoriesImages ?? [],
       merchant_id: about.merchant ?? '',
-      recommendation_merchant: about.recommendation_merchant,
+      recommendation_merchant: merchantId,
     };
   });
   return { rows, brandedCategories, templatesOf };

@@ -52,12 +52,9 @@ export const isTOCCheckoutDiscountPromo = (voucher: Voucher) =>
 export const allowTOCVoucher = (voucher: Voucher) => isTOCVoucher(voucher) || isTOCCheckoutVoucher(voucher);
 
 // The next functions check where a voucher can be used.
-const isOfFlow =
-  (flow: string) =>
-  ({ promo }: { promo: Voucher }) =>
-    [promo?.flow].flat().includes(flow);
-export const isPromoFlowFMCG = isOfFlow(listCouponParams.fmcg);
-export const isPromoFlowOutboundPayments = isOfFlow(listCouponParams.outbound_payments);
+export const isPromoFlowFMCG = ({ promo }: { promo: Voucher }) => promo?.flow?.includes(listCouponParams.fmcg) ?? false;
+export const isPromoFlowOutboundPayments = ({ promo }: { promo: Voucher }) =>
+  promo?.flow?.includes(listCouponParams.outbound_payments) ?? false;
 export const isTalonOneEServCoupon = (flow: VoucherRecord['flow']) => flow?.includes(listCouponParams.eserv) ?? false;
 
 /** Coupons have UUIDs as ids. The order service's own promotions have numbers. */

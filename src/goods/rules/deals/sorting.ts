@@ -1,3 +1,4 @@
+import type { Numeric } from '@/contract/records/values';
 import { SORTING_ORDERS } from '@/contract/requests';
 import { getUtcTime } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
@@ -7,7 +8,7 @@ import { orderBy, type SortingKey, type SortingOrder } from '@/core/values/order
 
 interface Sortable {
   rebate_value?: unknown;
-  targetValue?: number;
+  targetValue?: Numeric;
   rebate_type?: string;
   promo_type?: string;
   created_at?: string;

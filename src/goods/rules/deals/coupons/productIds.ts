@@ -4,27 +4,26 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
 import { isDiscountVoucher, isHideVoucher, isPromoFlowFMCG, isSKUVoucher, isUUID } from '@/goods/rules/deals/kinds';
 
-/**
- * The id of a promotion's product. If only one supplier has the promotion, the id ends with "#" and the supplier's id.
- * @public
- */
+/** The id of a promotion's product. If only one supplier has the promotion, the id ends with "#" and the supplier's id. */
 export const combinePromoProductIDandMerchant = ({
   motherProductId,
   merchant_id,
 }: Pick<VoucherRecord, 'motherProductId' | 'merchant_id'>) =>
   merchant_id ? `${motherProductId}#${merchant_id}` : String(motherProductId ?? '');
 
-/**
- * Splits the ids into those of mother products and those of templates. The template ids are grouped by supplier.
- * @public
- */
+/** Reads an id such as "template#7" as the template and its supplier. Other ids don't name a supplier. */
+export const splitPromoProductID = (id: VoucherRecord['motherProductId']) => {
+  const [template = '', merchant_id] = String(id).split('#');
+  return merchant_id && isUUID(template) ? { motherProductId: template, merchant_id } : { motherProductId: id };
+};
+
+/** Splits the ids into those of mother products and those of templates. The template ids are grouped by supplier. */
 export const separatePromoProductIDs = (ids: readonly string[]) => {
   const motherProductsIDs: string[] = [];
   const productTemplateIDs: Record<string, string[]> = {};
-  for (const id of ids) {
-    const [product = '', merchant] = id.split('#');
-    if (!id) continue;
-    if (merchant && isUUID(product)) productTemplateIDs[merchant] = [...(productTemplateIDs[merchant] ?? []), product];
+  for (const id of ids.filter(Boolean)) {
+    const { motherProductId, merchant_id } = splitPromoProductID(id);
+    if (merchant_id) productTemplateIDs[merchant_id] = [...(productTemplateIDs[merchant_id] ?? []), motherProductId];
     else motherProductsIDs.push(id);
   }
   return { motherProductsIDs, productTemplateIDs };

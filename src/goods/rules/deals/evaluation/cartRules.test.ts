@@ -6,7 +6,14 @@ import { groupCRPVouchers } from './cartRules';
 const line = (brand: string, price: number, quantity = 1, bundleProducts?: BundleItem[]) =>
   ({
     quantity,
-    productInfo: { id: brand, fmcg_brand_id: brand, price, discountRate: 0, bundleProducts },
+    productInfo: {
+      id: brand,
+      mother_product_id: brand.toLowerCase(),
+      fmcg_brand_id: brand,
+      price,
+      discountRate: 0,
+      bundleProducts,
+    },
   }) as CartProductEntry;
 
 /** "0:A500" means that the first rule has a target of 500 pesos of the brand A. */
@@ -46,6 +53,7 @@ test.each<[string, VoucherRecord[], CartProductEntry[], progress: number[], stat
   ['each its own target', voucher('0:A500 0:B500'), [line('A', 900)], [50], 0],
   ['all rules', voucher('0:A500 1:B500'), [line('A', 500), line('B', 400)], [100, 80], 0],
   ['any rule', voucher('0:A500 1:B500', { rules_operator: 'OR' }), [line('A', 500), line('B', 400)], [100, 80], 2],
+  ['one product', voucher('0:a500', { criteria: 'product' }), [line('A', 500)], [100], 2],
   ['pieces', voucher('0:A4', { metric: 'order_quantity' }), [line('A', 1, 3)], [75], 0],
   ['no target', voucher('0:A0'), [line('A', 1)], [100], 2],
   ['no target, nothing in the cart', voucher('0:A0'), [line('B', 1)], [0], 0],

@@ -1,5 +1,6 @@
 import { RuleType } from '@/contract/promotions';
 import type { PromoTimer, PromotionRecord, PromotionRule, VoucherRecord } from '@/contract/records/voucher';
+import { splitPromoProductID } from '@/goods/rules/deals/coupons/productIds';
 import { isTOCCheckoutVoucher } from '@/goods/rules/deals/kinds';
 import { getPromotionTimers } from '@/goods/rules/deals/promotionTimers';
 import { log } from '@/platform/vendors/crashReports';
@@ -80,11 +81,12 @@ export const processPromos = (promotions: readonly PromotionRecord[]) => {
 export const getFormattedVoucher = (record: ExpandedPromotion): VoucherRecord => {
   const isCartRule = Boolean(record.rule_id);
   const ofRule = <T>(value: T) => (isCartRule ? (value ?? '') : null);
-  // The id of a product template can end with "#" and the id of its supplier.
-  const [template, supplier] = String(record.motherProductId).split('#');
+  const { motherProductId, merchant_id = String(record.merchant_id ?? '') } = splitPromoProductID(
+    record.motherProductId,
+  );
   return {
     id: `${record.rule_id || record.id}-${record.motherProductId}`,
-    motherProductId: supplier ? template : record.motherProductId,
+    motherProductId,
     rule_type: record.rule_type,
     metric: record.metric,
     target_value: record.target_value,
@@ -125,7 +127,7 @@ export const getFormattedVoucher = (record: ExpandedPromotion): VoucherRecord =>
     reward_metric: ofRule(record.reward_metric),
     max_discount: record.max_discount ?? -1,
     show_sku: record.show_sku,
-    merchant_id: supplier ?? record.merchant_id ?? '',
+    merchant_id,
     fmcg_meta: record.fmcg_meta ?? null,
     cart_age: record.cart_age ?? null,
     cart_value: record.cart_value ?? null,

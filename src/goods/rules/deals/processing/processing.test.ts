@@ -68,6 +68,7 @@ test('orders can have several promotions of the same kind, but each of them only
 });
 
 test('each target has its own voucher', () => {
+  const template = '5d1c8a34-0f2b-4b6e-9a7d-61c0e2f4b890';
   const rules = [
     { rule_type: 'criteria_reward_promo', criteria: 'brand', id: ['1', '2'], operator: 'OR', target_value: 500 },
     { rule_type: 'criteria_reward_promo', criteria: 'category', id: ['7'], operator_condition: { 7: 3 } },
@@ -83,10 +84,13 @@ test('each target has its own voucher', () => {
     promotion('2', cart),
     promotion('3', rules, { rewards }),
     promotion('4', { rule_type: 'criteria_reward_promo', criteria: 'brand' }),
-    promotion('5', product('template#7')),
+    promotion('5', product(`${template}#7`, 'soap#7')),
   ]);
-  expect(vouchers.map(({ id }) => id)).toEqual(['1-b', '1-c', '2--1', '3-0-1', '3-0-2', '3-1-7', '5-template#7']);
-  expect(vouchers[6]).toMatchObject({ motherProductId: 'template', merchant_id: '7' });
+  const ids = ['1-b', '1-c', '2--1', '3-0-1', '3-0-2', '3-1-7', `5-${template}#7`, '5-soap#7'];
+  expect(vouchers.map(({ id }) => id)).toEqual(ids);
+  expect(vouchers[6]).toMatchObject({ motherProductId: template, merchant_id: '7' });
+  // Product families have no supplier. Without it, the discount would count at every supplier.
+  expect(vouchers[7]).toMatchObject({ motherProductId: 'soap#7', merchant_id: '' });
   expect(vouchers[0]).toMatchObject({
     promotion_id: '1',
     merchant_id: '4',
