@@ -15,6 +15,6 @@ test.each([
       body: { data: { response: name === 'getReward' ? response : null } },
     }));
     expect(await getWeeklyReward()).toEqual({});
-    expect(requests.map(({ name }) => name)).toContain('claimReward');
+    expect(requests.filter(({ name }) => name === 'claimReward')).toHaveLength(1);
   },
 );
