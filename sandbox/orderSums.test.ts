@@ -5,7 +5,8 @@ import { getPaymentOptions, paymentForAmount } from '@/checkout/rules/payment/pa
 import { computePaymentProfile } from '@/checkout/rules/payment/processingFees';
 import { getSerializablePayment } from '@/checkout/rules/payment/selectedPayment';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
-import { PAYMENT_METHODS } from '@/contract/payments';
+import { PAYMENT_METHODS, PAYMENT_OPTIONS } from '@/contract/payments';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { ServerProduct } from '@/contract/records/product';
 import { keyValueStore } from '@/core/keyValueStore';
 import { tokaraRoundedDown } from '@/core/values/money';
@@ -20,6 +21,8 @@ import { processVouchers, vouchersOf } from '@/goods/rules/deals/processing/proc
 import { getPromosMergedToProducts } from '@/goods/rules/products/getPromosMergedToProducts';
 import { preProcessProducts } from '@/goods/rules/products/preProcessProducts';
 import { activityAmounts } from '@/orders/rules/activities/activityCard';
+import { parcelFigures } from '@/orders/rules/parcelFigures';
+import { parcelsTotalAndStatus } from '@/orders/rules/parcelsTotalAndStatus';
 import type { Call } from './service';
 import orders from './services/orders/orders';
 import { merchants } from './world/catalog/merchants';
@@ -29,7 +32,9 @@ import { promotionsOf } from './world/catalog/promotions';
 import { toCentavo } from './world/money';
 import { activitiesOf } from './world/orders/activities';
 import type { Order } from './world/orders/newOrder';
+import { ordersOf } from './world/orders/orders';
 import { parcelPayment } from './world/orders/parcelPayment';
+import { changeParcel } from './world/orders/parcels';
 import { paymentProfilesOf } from './world/payments/paymentProfiles';
 import { paymentSources } from './world/payments/paymentSources';
 import type { Store } from './world/store';
@@ -46,20 +51,10 @@ const goalFlags: readonly string[] = [
 ];
 
 /**
- * Places an order. Returns the sums that the app shows, and the sums of the service. `goods` has the number of pieces
- * for each id. `ended` is a promotion that ends before the service gets the order.
+ * Makes the app's records of an order that isn't placed yet. `goods` has the number of pieces for each id. `coins` is
+ * the part that the owner pays with coins.
  */
-const placed = (
-  goods: Record<string, number>,
-  choice: string,
-  coins = 0,
-  ended = '',
-  flags: readonly string[] = [],
-) => {
-  const world = new World('sums');
-  world.flags = Object.fromEntries(flags.map((name) => [name, true]));
-  for (const name of goalFlags) keyValueStore.set(name, flags.includes(name));
-  const store = world.stores.find(({ username }) => username === 'rosa.sarisari') as Store;
+const checkOut = (world: World, store: Store, goods: Record<string, number>, choice: string, coins = 0) => {
   const {
     skus = [],
     skuTOCs = [],
@@ -107,6 +102,29 @@ const placed = (
       bonusProducts: preProcessProducts(productsOf(world) as unknown as ServerProduct[]),
     },
   });
+  return { payload, payment };
+};
+
+const openWorld = () => {
+  const world = new World('sums');
+  return { world, store: world.stores.find(({ username }) => username === 'rosa.sarisari') as Store };
+};
+
+/**
+ * Places an order. Returns the sums that the app shows, and the sums of the service. `ended` is a promotion that ends
+ * before the service gets the order.
+ */
+const placed = (
+  goods: Record<string, number>,
+  choice: string,
+  coins = 0,
+  ended = '',
+  flags: readonly string[] = [],
+) => {
+  const { world, store } = openWorld();
+  world.flags = Object.fromEntries(flags.map((name) => [name, true]));
+  for (const name of goalFlags) keyValueStore.set(name, flags.includes(name));
+  const { payload, payment } = checkOut(world, store, goods, choice, coins);
   const { totalRebate, totalCRPRebate } = getTotalCartPromoDetails([payload]);
 
   const figures = orderFigures(payload, { payment });
@@ -195,4 +213,40 @@ test.each([
   expect(app).toEqual([taken, total]);
   expect(service).toEqual([taken, total]);
   expect(history).toEqual({ total, due: toCentavo(total - taken) });
+});
+
+// A deal takes ₱100 off the first order, and 5% off the second one.
+const twoSuppliers: Record<string, number>[] = [
+  { 1100000: 143, 1101000: 77, 1114000: 7 },
+  { 4133010: 17, 4133000: 13, 4138000: 7 },
+];
+
+test('each delivery of an order costs what the cart has shown, and the goods that run out are not charged', () => {
+  const { world, store } = openWorld();
+  const [first, second] = twoSuppliers.map((goods) => checkOut(world, store, goods, '').payload);
+  const payloads: MerchantOrderPayload[] = [
+    { ...first!, payment_option_id: PAYMENT_OPTIONS.TOKARA, points_to_use: 1000 },
+    { ...second!, payment_option_id: PAYMENT_OPTIONS.LEDRA, credits_to_use: 500, credit_service_option_id: '1' },
+  ];
+  const shown = payloads.map((payload) => orderFigures(payload));
+  const request = getPlaceOrderPayload(payloads, '', undefined, 0, 'both', sum(shown.map(({ total }) => total)));
+  orders.graphql.order_create(request as never, { world, store } as Call);
+  const [order] = ordersOf(world, store);
+  const told = () => order!.parcels.map((parcel) => parcelFigures(parcel, order!));
+  const sums = (figures: readonly { total: number; atTheDoor: number }[]) =>
+    figures.map(({ total, atTheDoor }) => [total, atTheDoor]);
+  expect(sums(shown)).toEqual([
+    [2193.82, 1193.82],
+    [1253.52, 753.52],
+  ]);
+  expect(sums(told())).toEqual(sums(shown));
+  changeParcel(world, order!.parcels[0]!.id, { soldOut: '1101000' }); // 77 × 11.50 = 885.50
+  changeParcel(world, order!.parcels[1]!.id, { soldOut: '4133010' }); // 17 × 62.00 = 1,054.00
+  expect(sums(told())).toEqual([
+    [1308.32, 308.32],
+    [199.52, 0],
+  ]);
+  // Some services send only the savings of the whole order.
+  for (const parcel of order!.parcels) parcel.meta = '{}';
+  expect(parcelsTotalAndStatus(order!)).toMatchObject({ total: 1507.84, atTheDoor: 308.32 });
 });

@@ -35,6 +35,8 @@ const agree = (page: Page) => page.getByText('Tama, magpatuloy').tap();
 const start = (page: Page, sandbox: Sandbox) => startSignedIn(page, sandbox);
 const openOrder = (page: Page, sandbox: Sandbox) => openWaysToPay(page, sandbox, { '1101000': 90 });
 
+const inTwoParts = { credit_type_id: 2, number_of_installments: 2, billing_period: 'MONTHLY' };
+
 /** Finds a supplier by its code, and chooses how to pay it ₱500. */
 const openSupplier = (option: number) => async (page: Page, sandbox: Sandbox) => {
   await start(page, sandbox);
@@ -110,6 +112,22 @@ const ways: Record<string, Way> = {
     shows: 'Magbayad ng ₱517.00',
     button: payId,
     taken: 517,
+  },
+  'a bill in installments, with a coupon': {
+    lead: async (page, sandbox) => {
+      await sandbox.changePrice('credit-3', inTwoParts);
+      await start(page, sandbox);
+      await fillBill(page, '450.50');
+      await agree(page);
+      await page.getByTestId('coupon-bills10').tap();
+      await page.getByText('Ledra Hulugan').tap();
+    },
+    price: ['credit-3', { ...inTwoParts, credit_interest: 10 }],
+    goOn: (page) => page.getByTestId(payId).tap(),
+    // ₱450.50 for the bill, 10% of this for the credit, ₱11 for the other fees, less ₱10 by the coupon
+    shows: 'Magbayad ng ₱496.55',
+    button: 'use-installment-btn',
+    taken: 496.55,
   },
   'money that is sent': {
     lead: async (page, sandbox) => {

@@ -1,10 +1,10 @@
+import { PAYMENT_MODES } from '@/checkout/rules/payment/orderPaymentConstants';
 import { paymentModeCodes } from '@/contract/eServices';
 import type { SentReceipt } from '@/contract/records/biller';
 import type { ServiceOutcome, SummaryRow } from '@/contract/records/eServicePayment';
 import type { Numeric } from '@/contract/records/values';
 import { appStrings } from '@/core/appStrings';
 import { productNames } from '@/core/productNames';
-import { envConfig } from '@/core/settings/envConfig';
 import { toFullDate } from '@/core/values/dates';
 import { getFormattedPesos, getRoundedPrice } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
@@ -14,8 +14,9 @@ import { shownMobile } from './customerNumber';
 
 /** The code that the services expect for each way to pay. */
 export const paymentModes: Readonly<Record<string, string>> = {
-  [envConfig.TOKARA_PAYMENT_OPTION]: paymentModeCodes.TOKARA,
-  [envConfig.LEDRA_PAYMENT_OPTION]: paymentModeCodes.LEDRA,
+  [PAYMENT_MODES.TOKARA]: paymentModeCodes.TOKARA,
+  [PAYMENT_MODES.LEDRA]: paymentModeCodes.LEDRA,
+  [PAYMENT_MODES.LEDRA_INSTALLMENTS]: paymentModeCodes.LEDRA,
 };
 
 /** The name of a way to pay, as the owner knows it. */

@@ -1,4 +1,4 @@
-import { Fragment, useEffect, useMemo } from 'react';
+import { Fragment, useCallback, useEffect, useMemo } from 'react';
 import { type ColorValue, type StyleProp, Text, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_carousel } from '@/analytics/events/carousels';
@@ -12,16 +12,18 @@ import { VOUCHER_TAB_KEYS, VoucherSource } from '@/contract/promotions';
 import type { CouponFilter } from '@/contract/records/coupon';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
+import type { VoucherRecord } from '@/contract/records/voucher';
 import { isNuro } from '@/core/settings/editions';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { isBuyLandingSource } from '@/core/values/screenTests';
+import { isForSupplier } from '@/goods/rules/deals/chosenDeal';
 import { HeadingWithAll } from '@/ui/lists/HeadingWithAll';
 import { ReservedRoom } from '@/ui/loaders/ReservedRoom';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
-import { useDeals, useIsMeantFor } from '@/vouchers/components/list/useDeals';
+import { useDeals } from '@/vouchers/components/list/useDeals';
 import { type DealEntry, isDeal, isMission, isVoucher } from '@/vouchers/rules/lists/entries';
 import { isForServices } from '@/vouchers/rules/lists/tabs';
 import { texts } from '@/vouchers/texts';
@@ -81,12 +83,18 @@ export const Vouchers = (props: VouchersProps) => {
   const { eserviceSubSource, setHasVouchers, showSectionHeader = true, showEvent = false } = props;
   const styles = useStyles();
   const { runEventViewCarousel } = view_carousel();
+  // A deal without a supplier is valid only for goods that the app's maker delivers. So hide such deals on the
+  // screens of other suppliers.
+  const isMeant = useCallback(
+    (voucher: VoucherRecord) => !merchant?.id || Boolean(voucher.merchant_id) || isForSupplier(voucher, merchant),
+    [merchant],
+  );
   const { deals, status } = useDeals({
     source,
     products,
     selectedProducts,
     merchantId: merchant?.id,
-    isMeant: useIsMeantFor(merchant),
+    isMeant,
     coupons: props.hasListCouponsParams,
   });
   const hasServices = useSelector((state: object) =>

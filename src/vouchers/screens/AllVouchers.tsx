@@ -41,7 +41,7 @@ const AllVouchers = ({ route: { params }, navigation }: ScreenProps<'AllVouchers
           screenName={screenName}
         />
       ) : (
-        <TabVouchers source={source} merchant={merchant} tabIndex={tabIndex} screenName={screenName} />
+        <TabVouchers source={source} merchantId={merchant?.id} tabIndex={tabIndex} screenName={screenName} />
       )}
     </SimpleTemplate>
   );

@@ -31,7 +31,8 @@ export const OrderDeal = ({ payload, onPayloadChanged }: OrderDealProps) => {
 
   const write = () => {
     const worth = deals > 0 && getFormattedPesos(-deals);
-    const chosen = [selectedTOCVoucher?.voucher_code, worth].filter(Boolean).join(' ');
+    // On one line, a long code could part the minus from its sum.
+    const chosen = [selectedTOCVoucher?.voucher_code, worth].filter(Boolean).join('\n');
     return chosen || (hasChoice ? texts.CHOOSE_A_DEAL : texts.AVAILABLE_PROMOS);
   };
   const close = () => setOpen(false);

@@ -45,5 +45,6 @@ test('if stores have no tiers, all details are required once', () => {
   expect(isComplete({ ...whole, cluster_id: '' })).toBe(false);
   keyValueStore.set(isDone, true);
   expect(isComplete({ ...whole, subdivision: '' })).toBe(true);
+  expect(isComplete({ ...whole, cluster_id: '' })).toBe(false);
   tiers.restore();
 });

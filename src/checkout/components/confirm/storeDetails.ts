@@ -41,15 +41,16 @@ export const areDetailsMissing = () =>
  * asked again.
  */
 export const isStoreComplete = ({ photo, store_address, name, store_format, cluster_id }: StoreDataObject) => {
-  if (keyValueStore.getBoolean(storageKeys.IS_DONE_COMPLETE_STORE_PROFILE)) return true;
+  const wasCompleted = keyValueStore.getBoolean(storageKeys.IS_DONE_COMPLETE_STORE_PROFILE) === true;
   if (envConfig.IS_TIERS_DISABLED) {
     const { home_details, subdivision } = getStoreProfile();
     const asked = [photo, store_address, name, store_format, home_details, subdivision];
-    return !asked.some(isEmpty) && isServed(cluster_id);
+    return isServed(cluster_id) && (wasCompleted || !asked.some(isEmpty));
   }
   const { code } = read(upgradeProfileSlice.selectors.tier);
   return (
     (code === PROFILE_UPGRADE_TIERS.SILVER.code && isServed(cluster_id)) ||
+    wasCompleted ||
     keyValueStore.getBoolean(storageKeys.IS_DONE_COMPLETE_STORE_PROFILE_WEBFORM) === true
   );
 };

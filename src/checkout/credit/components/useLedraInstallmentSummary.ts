@@ -24,7 +24,7 @@ export interface SummaryEntry {
 interface PlannedPurchase {
   /** The amount that is paid with credit, before promotions. */
   amount: number;
-  /** The amount from which the fee for the credit is calculated, if it isn't what is left of `amount` to pay. */
+  /** The fee for the credit is a percentage of this amount. The default is `amount` after promotions. */
   feeBase?: number;
   creditServiceKey?: string;
   /** The chosen plan. Without a plan, the schedule is empty. */

@@ -35,7 +35,7 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
   if (current !== purchase && current.selectedPayment?.mode) hold(current);
   const { serviceType = serviceTypes.MERCHANTS, amountInfo, selectedPayment, selectedCreditOption } = purchase;
   const isService = serviceType === serviceTypes.ESERV;
-  // The total of a service depends on its coupon, and its fee for credit on the price without other fees.
+  // The total of a service includes other fees and a coupon. Its fee for the credit depends on the price alone.
   const amount = isService
     ? serviceTotal({ ...purchase, selectedCreditOption: undefined })
     : toNumber(amountInfo?.totalAmount);

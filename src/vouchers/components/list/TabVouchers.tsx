@@ -4,7 +4,6 @@ import { useSelector } from 'react-redux';
 import { screenHistory } from '@/analytics/screenHistory';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { listCouponParams, VoucherSource } from '@/contract/promotions';
-import type { MerchantRecord } from '@/contract/records/merchant';
 import { VOUCHERS_TABS } from '@/core/appTexts/rewards';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
@@ -21,23 +20,22 @@ import { texts } from '@/vouchers/texts';
 import { SCREENS_WITH_ALL_VOUCHERS_COUNT } from '@/vouchers/voucherConstants';
 import { AllSuperDeals } from './AllSuperDeals';
 import { TabHeaders } from './TabHeaders';
-import { useDeals, useIsMeantFor } from './useDeals';
+import { useSupplierDeals } from './useDeals';
 import { useDealsReport } from './useDealsReport';
 
 const coupons = { flow: [listCouponParams.eserv, listCouponParams.ordering] };
 
 interface TabVouchersProps {
   source?: string;
-  /** The supplier whose screen has opened the list. */
-  merchant?: Partial<MerchantRecord>;
+  /** The supplier whose page has opened the list. */
+  merchantId?: string;
   /** The index of the tab that is open first. */
   tabIndex?: number;
   screenName: string;
 }
 
 /** All deals and missions of the store, in tabs by their kinds. */
-export const TabVouchers = ({ source, merchant, tabIndex = 0, screenName }: TabVouchersProps) => {
-  const merchantId = merchant?.id;
+export const TabVouchers = ({ source, merchantId, tabIndex = 0, screenName }: TabVouchersProps) => {
   const styles = useStyles();
   const first = VOUCHERS_TABS[tabIndex] ?? VOUCHERS_TABS[0];
   const [tab, setTab] = useState<string>(first.key);
@@ -45,10 +43,8 @@ export const TabVouchers = ({ source, merchant, tabIndex = 0, screenName }: TabV
     isFeatureEnabled(featureFlagsSlice.selectors.featureFlags(state), featureFlagKeys.ESERVICES),
   );
   const listSource = isBuyCustomListSource(source) ? VoucherSource.BUY_CUSTOM_LIST : VoucherSource.ALL;
-  const { deals, count, areCouponsToCome, status, loadedWith, reload } = useDeals({
+  const { deals, count, areCouponsToCome, status, loadedWith, reload } = useSupplierDeals(merchantId, {
     source: listSource,
-    merchantId,
-    isMeant: useIsMeantFor(merchant),
     coupons: source ? undefined : coupons,
   });
   const shown = useMemo(

@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { VoucherSource } from '@/contract/promotions';
 import type { CouponFilter } from '@/contract/records/coupon';
-import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -124,22 +123,11 @@ export const useDeals = ({
   };
 };
 
-/**
- * For the screens of a supplier. A deal without a supplier is valid only for goods that the app's maker delivers, so it
- * is hidden on the screens of other suppliers.
- */
-export const useIsMeantFor = (merchant?: Partial<MerchantRecord>) =>
-  useCallback(
-    (voucher: VoucherRecord) =>
-      !merchant?.id || Boolean(voucher.merchant_id) || isForSupplier(voucher, { ...merchant, id: merchant.id }),
-    [merchant],
-  );
-
-/** The deals that can apply to an order from one supplier. */
-export const useSupplierDeals = (merchantId: string, deals: Pick<Deals, 'source' | 'hasMissions'>) => {
+/** The deals that can apply to an order from one supplier. Without a supplier, these are all deals. */
+export const useSupplierDeals = (merchantId: string | undefined, deals: Omit<Deals, 'merchantId' | 'isMeant'>) => {
   const merchant = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants));
   const isMeant = useCallback(
-    (voucher: VoucherRecord) => isForSupplier(voucher, merchant ?? { id: merchantId }),
+    (voucher: VoucherRecord) => !merchantId || isForSupplier(voucher, merchant ?? { id: merchantId }),
     [merchant, merchantId],
   );
   return useDeals({ ...deals, merchantId, isMeant });
