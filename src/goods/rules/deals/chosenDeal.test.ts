@@ -52,5 +52,6 @@ test.each([
 
 test('the checkout voucher comes first until its countdown ends', () => {
   expect(dealOf('', 80, offered(Date.now() + 1000))).toEqual(['9', 80]);
+  expect(dealOf('', 79, offered(Date.now() + 1000))).toBeUndefined();
   expect(dealOf('', 600, offered(Date.now() - 1000))).toEqual(['2', 100]);
 });
