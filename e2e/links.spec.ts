@@ -91,4 +91,6 @@ test('a link to verify the account asks the identity service once', async ({ pag
   await expect.poll(async () => (await sandbox.requests('get_access_kyc')).length).toBe(1);
   await expect(tab(page, 'home')).toBeHidden();
   expect(await sandbox.requests('get_access_kyc')).toHaveLength(1);
+  // The service's page knows the owner by this cookie.
+  expect((await page.context().cookies()).map(({ name }) => name)).toContain('identity');
 });

@@ -1,5 +1,6 @@
 // If Android has ended the app in the background, it starts the app again with the old link or message, and gives it the
-// new one afterwards. Without this, the app would open the old one again, and never see the new one.
+// new one afterwards. Without this, the app would open the old one again, and never see the new one. A change of the font
+// size starts the app's window again, also with the old link.
 const { withMainActivity } = require('expo/config-plugins');
 
 const start = 'class MainActivity : ReactActivity() {\n';

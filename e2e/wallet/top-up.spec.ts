@@ -224,6 +224,14 @@ test('the coins for a deposit come once, after its receipt was sent', async ({ p
   await rememberSignIn(page, sandbox);
   const { coins, mobile } = await sandbox.store();
   await openScreen(page, 'TopUpTokara', { selectedTopUp: { heading: 'BDO' } });
+  // Many real pages forbid scripts of others, also those of the app.
+  await page.route('**/pages/**', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({
+      response,
+      headers: { ...response.headers(), 'content-security-policy': "script-src 'self'" },
+    });
+  });
   await page.getByTestId('topup-proof-btn').tap();
   const form = page.frameLocator('iframe');
   await form.getByLabel('Mobile number ng tindahan').fill(mobile);

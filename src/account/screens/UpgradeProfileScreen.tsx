@@ -72,6 +72,7 @@ const UpgradeProfileScreen = ({ route, navigation }: ScreenProps<'UpgradeProfile
         showHeader: true,
         showCloseIconOnRight: true,
         allowsInlineMediaPlayback: true,
+        takesPhotos: true,
       });
     }
     navigation.navigate(path as RouteName, { ...variables, source: 'Upgrade', ...(isLedraFlow && { isLedraFlow }) });

@@ -1,13 +1,15 @@
+import type { MMKV } from 'react-native-mmkv';
+
 const library = jest.requireMock('react-native-mmkv');
 const { createMMKV, deleteMMKV, existsMMKV } = library;
 
-/** Loads the module again, as a new start of the app does. */
-const start = () => {
+/** Loads the module again, as a new start of the app does. `limit` can change the encrypted store. */
+const start = (limit = (store: MMKV) => store) => {
   let port: typeof import('./keyValue') | undefined;
   const heard: string[] = [];
   jest.spyOn(library, 'createMMKV').mockImplementation((options) => {
     heard.push((options as { id: string }).id);
-    return createMMKV(options);
+    return limit(createMMKV(options));
   });
   jest.spyOn(library, 'deleteMMKV').mockImplementation((id) => {
     if (heard.includes(id as string)) throw new Error('The app crashes, because a listener still uses the store');
@@ -29,6 +31,25 @@ test('moves the unencrypted values of earlier versions into the encrypted store'
   plain.set('IS_NEW_DEVICE', true);
   const { readValue } = start();
   expect(['FMCG_STORE_ID', 'BANNER_INDEX', 'IS_NEW_DEVICE'].map(readValue)).toEqual(['70011', 4, true]);
+  expect(existsMMKV('mmkv.default')).toBe(false);
+});
+
+test.each([
+  ['until the old store is deleted', () => existsMMKV('mmkv.default'), ['70011', 'Aling Nena']],
+  ['for good', () => true, [undefined, undefined]],
+])('the app opens if the phone is full %s', (_, isFull, values) => {
+  const plain = createMMKV({ id: 'mmkv.default' });
+  plain.set('FMCG_STORE_ID', '70011');
+  plain.set('STORE_NAME', 'Aling Nena');
+  const { readValue } = start((store) => {
+    const { set } = store;
+    store.set = (key, value) => {
+      if (key === 'STORE_NAME' && isFull()) throw new Error('Failed to set value');
+      set(key, value);
+    };
+    return store;
+  });
+  expect(['FMCG_STORE_ID', 'STORE_NAME'].map(readValue)).toEqual(values);
   expect(existsMMKV('mmkv.default')).toBe(false);
 });
 

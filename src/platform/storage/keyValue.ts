@@ -51,10 +51,21 @@ const adoptPlainStore = () => {
   // The library's own `createMMKV` also adds listeners. They would use the store after it is deleted, and the app would
   // crash.
   const plain = NitroModules.createHybridObject<StoreFactory>('MMKVFactory').createMMKV({ id: plainId });
-  for (const key of plain.getAllKeys()) {
-    if (store.contains(key)) continue;
-    writeValue(key, plain.getString(key) || plain.getNumber(key) || plain.getBoolean(key) || '');
-  }
+  const values = plain
+    .getAllKeys()
+    .filter((key) => !store.contains(key))
+    .map((key) => [key, plain.getString(key) || plain.getNumber(key) || plain.getBoolean(key) || ''] as const);
+  const areAdopted = () => {
+    try {
+      for (const [key, value] of values) writeValue(key, value);
+      return true;
+    } catch {
+      return false; // the phone is full
+    }
+  };
+  const hadRoom = areAdopted();
   deleteMMKV(plainId);
+  // The deleted store has made room. If that isn't enough, the owner has to sign in again.
+  if (!hadRoom && !areAdopted()) clearValues();
 };
 adoptPlainStore();

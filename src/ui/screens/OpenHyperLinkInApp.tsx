@@ -90,10 +90,13 @@ const OpenHyperLinkInApp = ({ route, navigation }: Props) => {
   const [hasFailed, setFailed] = useState(false);
   const address = normalizeUrl(urlToNavigate);
   const [host, setHost] = useState(() => strangeHost(address));
+  // A browser asks by itself. On a phone, the page waits for the owner's answer, because Android shows only one question
+  // at a time, and would drop the page's own question for the location.
+  const [isAsking, setAsking] = useState(page.takesPhotos === true && operatingSystem !== 'web');
   useEffect(() => {
-    // A browser asks by itself.
-    if (page.takesPhotos && operatingSystem !== 'web') askPermissions(['CAMERA']).catch(() => undefined);
-  }, [page.takesPhotos]);
+    const end = () => setAsking(false);
+    if (isAsking) askPermissions(['CAMERA']).then(end, end);
+  }, []);
   const showLoading = (isShown: boolean) => triggerBottomSheetViewState(() => setLoading(isShown));
 
   const handOverToken = (loaded: string) => {
@@ -118,7 +121,7 @@ const OpenHyperLinkInApp = ({ route, navigation }: Props) => {
 
   const webView = hasFailed ? (
     <ScreenLoadFailed onTryAgain={() => setFailed(false)} />
-  ) : (
+  ) : isAsking ? null : (
     <WebView
       ref={view}
       address={address}
