@@ -68,6 +68,7 @@ test('the phone finds a new store’s place, and the owner moves the pin', async
   expect(JSON.parse(String(enrolled?.fields.formData))).toMatchObject({
     point_y: saved.point_y,
     locality: 'Abangan Norte',
+    cluster_id: '12',
   });
 });
 
