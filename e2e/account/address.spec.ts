@@ -68,6 +68,7 @@ test('the phone finds a new store’s place, and the owner moves the pin', async
   expect(JSON.parse(String(enrolled?.fields.formData))).toMatchObject({
     point_y: saved.point_y,
     locality: 'Abangan Norte',
+    cluster_id: '12',
   });
 });
 
@@ -163,6 +164,7 @@ test('a short sign-up never stops at the pin, and tells the delivery area if it 
   for (const _ of ['without an answer', 'with one']) {
     await proceed(page).tap();
     await expect(codeChoice(page)).toBeVisible();
+    await expect(page.getByTestId('toast')).toBeHidden();
     await page.goBack();
   }
   expect(await savedAddresses(sandbox)).toMatchObject([{ cluster_id: '' }, { cluster_id: '12' }]);

@@ -60,6 +60,12 @@ test('a bill is read from its code, checked by its biller, and paid once with it
   await page.getByText('Tubig', { exact: true }).first().tap();
   await page.getByText('204011').tap();
   await expect(account).toHaveValue('204011');
+
+  // A biller may accept a bill without sending a token for it.
+  await sandbox.trouble('payments/validate', 'nullAnswer');
+  await page.getByTestId('bill-number-halaga').fill('100');
+  await page.getByTestId('bill-continue-btn').tap();
+  await expect(page.getByTestId('bill-receipt-phone-sms')).toBeVisible();
 });
 
 test('if a biller changes its fee at the last moment, the bill is paid at the next try', async ({ page, sandbox }) => {

@@ -269,15 +269,19 @@ test('an unclear load is shown as unclear until its result is known, and a push 
   // text may appear.
   await expect(page.getByText(/^(Natuloy ang Regular 50|Pumasok na ang load)/).first()).toBeVisible();
 
+  // This account looks like the beginning of a mobile number, but it must keep its 0.
+  await sandbox.update('providers', 'LAROLA', { number_pattern: '9999999999' });
   await openNetworks(page, 'GAMING');
   await page.getByTestId(/-service-\d-larola-games$/).tap({ timeout: 20_000 });
-  await page.getByPlaceholder('1234567890').fill('20401');
+  await page.getByPlaceholder('1234567890').fill('0912345678');
   await page.getByTestId('load-number-continue-btn').tap();
   await page.getByTestId('load-product-0').tap();
   await page.getByText('Tama, magpatuloy').tap();
   await sandbox.trouble('load', 'slow', { wait: 60_000 });
   await page.getByTestId('payment-details-pay-btn').tap();
-  await expect.poll(async () => (await sandbox.requests('load')).length).toBe(2);
+  await expect
+    .poll(async () => (await sandbox.requests('load')).map(({ fields }) => fields.phone_number))
+    .toEqual(['09171234567', '0912345678']);
   await page.evaluate(() => {
     const data = { title: 'Updates', message: 'Tingnan ito', url: 'https://push.example/messages' };
     dispatchEvent(new CustomEvent('storeline:push', { detail: { data } }));

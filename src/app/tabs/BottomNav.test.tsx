@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { Provider } from 'react-redux';
 import { RootNavigationContainer } from '@/app/navigation/RootNavigationContainer';
 import { SignedInStack } from '@/app/navigation/SignedInStack';
@@ -54,6 +55,14 @@ test('the bar marks the tab whose screen is shown, however it was opened', async
   expect([route(), marked()]).toEqual(['EServicesHome', ['bottom-nav-bar-services']]);
   await act(async () => navigate('Products', { screen: 'ProductHome' }));
   expect(marked()).toEqual(['bottom-nav-bar-home']);
+});
+
+test('the host app leads to the first screen of the services, even if their tab is open', async () => {
+  await act(async () => navigate('Services', { screen: 'EServicesHome' }));
+  await act(async () => navigate('LoadStack', { screen: 'DisplayAvailableMerchants' }));
+  expect(route()).toBe('DisplayAvailableMerchants');
+  await act(async () => DeviceEventEmitter.emit('StorelineHostEvent', { code: 12, data: { title: 'Services' } }));
+  expect(route()).toBe('EServicesHome');
 });
 
 test('a tab whose feature is switched off leaves the bar', async () => {

@@ -1,3 +1,4 @@
+import { toSentNumber } from '@/auth/rules/sentNumber';
 import { isCurrent, moveAccountAnswer, newQuestion } from '@/auth/state/phoneStanding';
 import { saveAuthInfo } from '@/auth/state/profileCache';
 import { texts } from '@/auth/texts';
@@ -51,4 +52,8 @@ export const numberUnknown = new RequestFailure({
  * its account. It is undefined if the service doesn't answer. Then send nothing: another store may have the stored number
  * by now, and its owner could get in. Without a sign-in, it is the number that was `entered`.
  */
-export const numberToProve = async (entered: string) => (getLiveAccessToken() ? loadStoreNumber() : entered);
+export const numberToProve = async (entered: string) => {
+  const number = getLiveAccessToken() ? await loadStoreNumber() : entered;
+  // A service may compare texts, so every request has to send the number in the same form.
+  return number === undefined ? undefined : toSentNumber(number);
+};

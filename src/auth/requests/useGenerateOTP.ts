@@ -1,5 +1,4 @@
 import { OTP_DELIVERY_CHANNEL, OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
-import { toSentNumber } from '@/auth/rules/sentNumber';
 import { appStrings } from '@/core/appStrings';
 import { usePending } from '@/core/usePending';
 import { RequestFailure } from '@/services/requests/requestFailure';
@@ -47,9 +46,8 @@ export const useGenerateOTP = (
     waitFor(requestType, () =>
       getShieldDeviceIntelligence({
         onShieldDataReceived: async () => {
-          const number = await numberToProve(entered ?? '');
-          if (number === undefined) return onError?.(numberUnknown);
-          const mobileNumber = toSentNumber(number);
+          const mobileNumber = await numberToProve(entered ?? '');
+          if (mobileNumber === undefined) return onError?.(numberUnknown);
           const deviceIntelligence = storedDeviceIntelligence();
           return queryData({ variables: { mobileNumber, deliveryChannel, requestType, deviceIntelligence } });
         },

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { finish_signin, incorrect_otp, success_otp } from '@/analytics/events/signIn';
 import { OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
-import { toSentNumber } from '@/auth/rules/sentNumber';
 import { texts } from '@/auth/texts';
 import { loginFlow } from '@/contract/mpin';
 import { screenNames } from '@/contract/names/screenNames';
@@ -112,7 +111,7 @@ export const useVerifyOTP = (
     if (number === undefined) return fail({ message: numberUnknown.message });
     return getShieldDeviceIntelligence({
       code: otpCode,
-      mobileNumber: toSentNumber(number),
+      mobileNumber: number,
       requestType,
       onShieldDataReceived: async (check) => {
         const { error: failure } = await queryData({

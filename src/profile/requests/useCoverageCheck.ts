@@ -11,10 +11,13 @@ import { useIsAreaServiceable } from './useIsAreaServiceable';
 type Found = (clusterID?: string) => void;
 
 /**
- * Gives the delivery cluster of a point, or '' if there is none. If the check fails, a message tells the owner, and the
- * result is undefined.
+ * Gives the delivery cluster of a point, or '' if there is none. If the check fails, the result is undefined. A message
+ * then tells the owner, unless the owner can continue without the cluster (`isOptional`).
  */
-export const useCoverageCheck = (current_screen_name: string) => {
+export const useCoverageCheck = (current_screen_name: string, isOptional = false) => {
+  const tellFailure = () => {
+    if (!isOptional) noNetworkToast(false);
+  };
   const eventParams = {
     popup_name: popUpNames.Unserviceable,
     cause: locationTexts.UNSERVICEABLE.PIN,
@@ -24,7 +27,7 @@ export const useCoverageCheck = (current_screen_name: string) => {
   const { queryData } = useIsAreaServiceable({
     onCompleted: (clusterID) => waiting.current?.(String(clusterID)),
     onError: (_, failure) => {
-      if (failure) noNetworkToast(false);
+      if (failure) tellFailure();
       else view_popup({ parameters: eventParams });
       waiting.current?.(failure ? undefined : '');
     },
@@ -38,7 +41,6 @@ export const useCoverageCheck = (current_screen_name: string) => {
       });
     }
     let found: string | undefined;
-    const fail = () => noNetworkToast(false);
     await checkIsCoverageArea({
       latitude,
       longitude,
@@ -49,8 +51,8 @@ export const useCoverageCheck = (current_screen_name: string) => {
       noClusterIDCallback: () => {
         found = '';
       },
-      unauthorizedCallback: fail,
-      failedCallback: fail,
+      unauthorizedCallback: tellFailure,
+      failedCallback: tellFailure,
     });
     return found;
   };

@@ -1,6 +1,5 @@
 import { RESET_MPIN_VIA_ACCOUNT_ID, RESET_MPIN_VIA_MOBILE_NUMBER } from '@/auth/requests/authGraphqlDocuments';
 import { numberToProve, numberUnknown } from '@/auth/requests/storeNumber';
-import { toSentNumber } from '@/auth/rules/sentNumber';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import type { RequestFailure } from '@/services/requests/requestFailure';
@@ -30,7 +29,7 @@ export const useResetMPINViaMobileNumber = ({ onCompleted, onFailed }: Callbacks
   const resetMPINViaMobileNumber = async (mobileNumber = '') => {
     const number = await numberToProve(mobileNumber || String(keyValueStore.get(storageKeys.CONTACT_NO)));
     if (number === undefined) return onFailed?.(numberUnknown);
-    return queryData({ variables: { mobileNumber: toSentNumber(number) } });
+    return queryData({ variables: { mobileNumber: number } });
   };
   return { resetMPINViaMobileNumber, loading };
 };

@@ -1,6 +1,5 @@
 import { RESET_MPIN, SET_MPIN } from '@/auth/requests/authGraphqlDocuments';
 import { numberToProve, numberUnknown } from '@/auth/requests/storeNumber';
-import { toSentNumber } from '@/auth/rules/sentNumber';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
 import { useZTMutation } from '@/services/requests/useZTMutation';
@@ -28,7 +27,7 @@ const useSaving = (query: string, location: string, { onCompleted, onFailed }: C
     return queryData({
       variables: {
         mpin: mpin ?? null,
-        mobile_number: toSentNumber(number),
+        mobile_number: number,
         deviceIntelligence: storedDeviceIntelligence(),
       },
     });

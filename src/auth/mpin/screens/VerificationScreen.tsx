@@ -20,7 +20,7 @@ import { isEditMobileNumber, isMPINLogin, isMPINReset, isMPINVerification } from
 import { VERIFICATION_SCREEN_DATA } from '@/auth/rules/mpinScreenTexts';
 import { AUTHORIZATION_CHANNEL } from '@/auth/rules/otpConstants';
 import { attemptsLeft } from '@/auth/rules/otpHelpers';
-import { lastTenDigits, toSentNumber } from '@/auth/rules/sentNumber';
+import { lastTenDigits } from '@/auth/rules/sentNumber';
 import { addOwnerProof } from '@/auth/state/numberChangeProof';
 import { isPhoneKnown, keepDeviceBlock, keepMpinProof, resetIsNewDeviceFlag } from '@/auth/state/phoneStanding';
 import { texts } from '@/auth/texts';
@@ -151,7 +151,7 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
       if (isEditMobileNumber(source)) return verifyByPhone(mpin);
       const latest = await numberToProve(number);
       if (latest === undefined) return entry.fail(texts.CHECK_NETWORK_CONNECTION);
-      return verifyMPIN({ mpin, mobileNumber: toSentNumber(latest) ?? '' });
+      return verifyMPIN({ mpin, mobileNumber: latest ?? '' });
     });
   const entry = useDigitEntry(mpinLength, submit);
 

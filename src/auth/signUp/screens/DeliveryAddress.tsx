@@ -64,7 +64,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
   const [missingField, setMissing] = useState<string>();
   const [isUnserviceable, setUnserviceable] = useState(false);
   const form = useRef<AddressFormHandle>(null);
-  const findCluster = useCoverageCheck(current_screen_name);
+  const findCluster = useCoverageCheck(current_screen_name, IS_MINIMAL_SIGNUP);
   /** The result of the last check: whether the service reaches the chosen places, and whether it reaches the pin. */
   const found = useRef({ isServed: true, isCovered: true });
   useViewComponentTTI({

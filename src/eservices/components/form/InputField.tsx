@@ -16,7 +16,7 @@ import { toNumber } from '@/core/values/numbers';
 import { toAmountEntry } from '@/core/values/typedAmount';
 import { formTexts as texts } from '@/eservices/formTexts';
 import { decodeBill } from '@/eservices/requests/decodeBill';
-import { entryError, getOwnNumber, isAPhoneNumber } from '@/eservices/rules/billForm';
+import { entryError, getOwnNumber, isAPhoneNumber, withValue } from '@/eservices/rules/billForm';
 import { serviceEntry } from '@/eservices/rules/providers';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { TextInputAutoCompleteList } from '@/ui/fields/TextInputAutoCompleteList';
@@ -104,8 +104,9 @@ export const InputField = (props: InputFieldProps) => {
     if (data.scan_api) return setQRData?.(text);
     // A typed value is checked when the owner leaves the field. After a scan, the owner may continue without opening
     // the field, so check the scanned value here.
-    setJudged(entryError({ ...data, value: text }, ownNumber) !== undefined);
-    onDataEntry({ value: text }, position);
+    const scanned = withValue(data, text);
+    setJudged(entryError(scanned, ownNumber) !== undefined);
+    onDataEntry({ value: scanned.value }, position);
     const { autoSuggestData } = data;
     if (autoSuggestData)
       setQRData?.(

@@ -37,7 +37,7 @@ export const useOpenShop = () => {
     setModalStatus({ ...nothingToTell, ...part });
   };
 
-  const openShop = async ({ shop, link = '', id, name = shop?.simple_name ?? shop?.name ?? '', onOpen }: Door) => {
+  const openShop = async ({ shop, link = '', id, name = shop?.simple_name || shop?.name || '', onOpen }: Door) => {
     const startTime = getCurrentTime();
     const report = (success: boolean) =>
       callTTIEvent({

@@ -22,18 +22,22 @@ interface Renewed {
   response: { accessToken?: string; refreshToken?: string } | null;
 }
 
+/** True if the service has refused to renew the sign-in. */
+const isRefused = ({ networkError, graphQLErrors }: RequestFailure) => {
+  if (graphQLErrors.length) return !isGQLFault(graphQLErrors);
+  return (
+    networkError?.statusCode === envConfig.HTTP_STATUS_CODE_BAD_REQUEST || isUnAuthorized(networkError?.statusCode)
+  );
+};
+
+/** An answer without tokens may be a short fault of the service. If it also comes after the last try, it is a refusal. */
+const withoutTokens = new RequestFailure({});
+
 /**
  * True if the service could not check the sign-in, so the tokens may still be valid. After any other error, the owner
  * has to sign in again.
  */
-export const isOutage = (failure: RequestFailure) => {
-  const { networkError, graphQLErrors } = failure;
-  const isRefused = networkError?.statusCode === 400 || isUnAuthorized(networkError?.statusCode);
-  return (!graphQLErrors.length || isGQLFault(graphQLErrors)) && !isRefused && failure !== withoutTokens;
-};
-
-/** Without an error, an empty answer may be a short fault of the service. After the last try, it counts as a refusal. */
-const withoutTokens = new RequestFailure({});
+export const isOutage = (failure: RequestFailure) => failure !== withoutTokens && !isRefused(failure);
 
 /** Milliseconds before each further try during an outage. */
 const pauses = [1000, 3000];
@@ -46,7 +50,7 @@ const persist = <Answer>(request: () => Promise<Answer>, tries = 0): Promise<Ans
   request().catch(async (failure: RequestFailure) => {
     const pause = pauses[tries];
     const isLate = failure.networkError?.statusCode === envConfig.HTTP_STATUS_CODE_TIMEOUT;
-    if (!pause || isLate || !(isOutage(failure) || failure === withoutTokens)) throw failure;
+    if (!pause || isLate || isRefused(failure)) throw failure;
     await new Promise((resolve) => setTimeout(resolve, pause));
     return persist(request, tries + 1);
   });
