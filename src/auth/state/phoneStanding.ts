@@ -176,12 +176,19 @@ export const awaitMpinReset = () =>
 
 /**
  * Call it at each sign-in, so that the app asks the services again about this phone. Until they answer, a known phone
- * stays known. An MPIN that was entered before counts only if the owner signs in with the same number again. Otherwise,
- * it may have been the MPIN of another account. A login by password has no number.
+ * stays known. If the owner signs in with another number than the last time, an MPIN that was entered before no longer
+ * counts, because it may have been the MPIN of another account.
  */
 export const forgetPhoneAnswers = (number: string) => {
   // An answer that comes from now on may be about the former account.
   discardPhoneAnswers();
-  const isSame = number !== '' && lastTenDigits(number) === lastTenDigits(String(keyValueStore.get(CONTACT_NO)));
-  keyValueStore.multiRemove([DEVICE_STATUS_TIMESTAMP, MPIN_STATUS, MPIN_TIMESTAMP, ...(isSame ? [] : [MPIN_HELD])]);
+  const isOther = lastTenDigits(number) !== lastTenDigits(String(keyValueStore.get(CONTACT_NO)));
+  // A login by password has no number. The account may be the same then, so a phone that was locked stays locked.
+  const isForgotten = isOther && (number !== '' || keyValueStore.getBoolean(MPIN_HELD) === false);
+  keyValueStore.multiRemove([
+    DEVICE_STATUS_TIMESTAMP,
+    MPIN_STATUS,
+    MPIN_TIMESTAMP,
+    ...(isForgotten ? [MPIN_HELD] : []),
+  ]);
 };

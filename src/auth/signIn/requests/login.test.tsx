@@ -50,14 +50,17 @@ test.each([
   expect([onError.mock.calls, isLoading(), getAccessToken()]).toEqual([[[reason]], false, '']);
 });
 
-test('after a login by password, an MPIN that was entered before no longer counts', async () => {
+test.each([
+  [false, undefined],
+  [true, true],
+])('a login by password keeps a lock, but not the MPIN that was entered: %s', async (wasHeld, isHeld) => {
   keyValueStore.multiSet([
-    [storageKeys.CONTACT_NO, ''],
-    [storageKeys.MPIN_HELD, false],
+    [storageKeys.CONTACT_NO, '09170000001'],
+    [storageKeys.MPIN_HELD, wasHeld],
   ]);
   backEnd({ verifyUserLogin: { data: { response: tokens } }, getBigProfile: { data: { response: profile } } });
   await logIn();
-  expect(keyValueStore.getBoolean(storageKeys.MPIN_HELD)).toBeUndefined();
+  expect(keyValueStore.getBoolean(storageKeys.MPIN_HELD)).toBe(isHeld);
 });
 
 test('if the profile could not be loaded, only its load is repeated, or the sign-in is dropped', async () => {
