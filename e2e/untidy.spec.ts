@@ -61,7 +61,8 @@ for (let share = 0; share < shares && seed; share++) {
     sandbox,
   }) => {
     const names = everyScreen.filter((_, index) => index % shares === share);
-    const lines = async () => (await words(page)).split('\n');
+    // Leave out the minutes of countdowns, such as "47m", because they pass between two visits.
+    const lines = async () => (await words(page)).split('\n').filter((line) => !/\dm$/.test(line));
     const visit = async (untidy: number, look: (name: string) => Promise<unknown>) => {
       await sandbox.change({ untidy });
       await page.goto('/');

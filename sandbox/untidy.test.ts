@@ -24,8 +24,8 @@ test('an untidy answer lacks words and parts, but no sum or id, and is the same 
   const counts = (['name', 'brand'] as const).map((part) => found.filter((product) => product[part]).length);
   for (const count of counts) expect(count).toBeLessThan(products.length);
   expect(found.map(numbers)).toEqual(products.map(numbers));
-  expect(await answer(1)).toEqual({ success: true, data });
-  expect(await answer(2)).not.toEqual({ success: true, data });
+  expect((await answer(1)).data).toEqual(data);
+  expect((await answer(2)).data).not.toEqual(data);
   expect(await answer(0)).toEqual({ success: true, data: { products } });
 });
 

@@ -27,28 +27,27 @@ const chance = (place: string) => {
 };
 
 const isFlag = /^(is|has)(_|[A-Z])/;
-const isNumeric = /(^|_)ids?$|Ids?$|amount|price|total|balance|limit|fee$|coins|points|cash$/;
+const isNumeric = /(^|_)ids?$|Ids?$|amount|price|total|balance|limit|fee$|coins|points|cash$|_items$/;
 /** This id is always a number. */
 const numericId = 'account_category_id';
 
-/** Writes a value as another service may write it: a number as a text, a text as a number, or true as 1. */
-const inOtherForm = (value: unknown, name: string, luck: number) => {
-  const isText = luck > 0.75;
-  if (luck < 0.5) return value;
-  if (isFlag.test(name) && ['true', 'false', '0', '1'].includes(String(value))) {
-    return isText ? String(Number(value)) : Number(value);
-  }
-  if (!isNumeric.test(name) || name === numericId) return value;
-  if (typeof value === 'number') return String(value);
-  return typeof value === 'string' && String(Number(value)) === value ? Number(value) : value;
+/** Writes an id or a sum as a number or as a text, and a flag as 1 or "1", as another service may write it. */
+const inOtherForm = (value: unknown, name: string, isText: boolean): unknown => {
+  if (Array.isArray(value)) return value.map((entry) => inOtherForm(entry, name, isText));
+  if (typeof value === 'object') return value;
+  const isNumber = isNumeric.test(name) && name !== numericId && String(Number(value)) === String(value);
+  const isYesOrNo = typeof value === 'boolean' || (isFlag.test(name) && /^(true|false|[01])$/.test(String(value)));
+  if (!isNumber && !isYesOrNo) return value;
+  const number = Number(value === 'true' || (value !== 'false' && value));
+  return isText ? String(number) : number;
 };
 
 const withMembers = (record: object, change: (member: unknown, name: string) => unknown) =>
   Object.fromEntries(Object.entries(record).map(([name, member]) => [name, change(member, name)]));
 
 interface Answer {
-  /** The names of the request and of the record. The form of a field is the same in all records of an answer. */
-  source: string;
+  /** Tells whether a field's numbers are texts. This is the same in all records of an answer. */
+  isText: (name: string) => boolean;
   /** If it is false, nothing is missing, and only the forms differ. */
   isIncomplete: boolean;
 }
@@ -57,14 +56,14 @@ const untidyMember = (member: unknown, name: string, place: string, answer: Answ
   const luck = chance(place);
   const stays = lasting.test(name) || typeof member === 'number' || typeof member === 'boolean' || holdsSum(member);
   if (!answer.isIncomplete || stays || luck > 0.06) {
-    return untidied(inOtherForm(member, name, chance(`${answer.source} ${name}`)), place, answer);
+    return untidied(inOtherForm(member, name, answer.isText(name)), place, answer);
   }
   return luck > 0.03 ? null : undefined;
 };
 
 const untidied = (value: unknown, place: string, answer: Answer): unknown => {
   if (typeof value === 'string')
-    return /^[[{]"/.test(value) ? JSON.stringify(untidied(JSON.parse(value), place, answer)) : value;
+    return /^[[{]+"/.test(value) ? JSON.stringify(untidied(JSON.parse(value), place, answer)) : value;
   if (value === null || typeof value !== 'object') return value;
   if (!Array.isArray(value))
     return withMembers(value, (member, name) => untidyMember(member, name, `${place}/${name}`, answer));
@@ -87,17 +86,19 @@ export const makeUntidy = async (
 ) => {
   if (!untidy || !response.headers.get('content-type')?.includes('json')) return response;
   const { status, headers } = response;
-  const text = await response.text();
   // No service has to know this code.
-  const body = JSON.parse(text.replaceAll(`"code":"${NOT_PAID}"`, '"code":400')) as { data?: object };
-  if (!response.ok) return Response.json(body, { status, headers });
+  const text = (await response.text()).replaceAll(`"code":"${NOT_PAID}"`, '"code":400');
+  const { data, ...about } = JSON.parse(text) as { data?: object };
   const place = `${untidy} ${names[0]}`;
-  const answer = { source: place, isIncomplete: untidy > 0 };
+  // An even number and the odd one above it, such as -4 and -3, give each field both forms.
+  const isText = (name: string) => chance(`${untidy >> 1} ${names[0]} ${name}`) < 0.5 === (untidy % 2 === 0);
+  const answer = { isText, isIncomplete: untidy > 0 && response.ok };
   // Keep all root fields of a GraphQL answer, because each of them answers a separate question. Only their contents
   // become untidy.
-  const data =
+  const content =
     service === 'API_URI'
-      ? withMembers(Object(body.data), (field) => (isUnread(field) ? null : untidied(field, place, answer)))
-      : untidied(body.data, place, answer);
-  return Response.json({ ...body, data }, { headers });
+      ? withMembers(Object(data), (field) => (isUnread(field) ? null : untidied(field, place, answer)))
+      : untidied(data, place, answer);
+  const others = untidied(about, place, { isText, isIncomplete: false }) as object;
+  return Response.json({ ...others, data: content }, { status, headers });
 };

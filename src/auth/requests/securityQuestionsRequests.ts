@@ -5,7 +5,6 @@ import { isUnAuthorized } from '@/core/values/statusTests';
 import { getRequestSignUp } from '@/services/requests/sending/getRequestSignUp';
 import { noAuthPostRequest } from '@/services/requests/sending/noAuthPostRequest';
 import type { RestBody } from '@/services/requests/sending/sendRest';
-import { unifyForms } from '@/services/requests/sending/unifyForms';
 import { warnIfOffline } from '@/ui/overlays/Toast';
 
 interface QuestionList {
@@ -27,7 +26,7 @@ export const securityQuestionsRequests = {
         params: mobile ? { mobile, only_answered: true } : undefined,
         successCallback: (reply) => {
           if (isUnAuthorized(reply)) return resolve(envConfig.HTTP_STATUS_CODE_UNAUTHORIZED);
-          resolve(!isEmpty(reply.data?.questions) && reply.data ? unifyForms(reply.data) : false);
+          resolve(!isEmpty(reply.data?.questions) && reply.data ? reply.data : false);
         },
         failCallback: () => resolve(false),
       });

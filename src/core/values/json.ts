@@ -1,18 +1,29 @@
 import { isObject } from './typeTests';
 
+/** Gives a text, number or flag its new value. The name is that of the field, and empty for an entry of a list. */
+type Change = (value: unknown, name: string) => unknown;
+
 /**
  * Removes null members of records and null entries of lists. Services write null for missing values, but default values
- * don't replace null. This changes the value itself, because a copy would take a slow phone twice as long.
+ * don't replace null. If `change` is given, all other values pass it. This changes the value itself, because a copy would
+ * take a slow phone twice as long.
  */
-export const withoutNulls = <T>(value: T): T => {
+export const withoutNulls = <T>(value: T, change: Change = (member) => member): T => {
   if (Array.isArray(value)) {
     let length = 0;
-    for (const entry of value) if (entry !== null) value[length++] = withoutNulls(entry);
+    for (const entry of value)
+      if (entry !== null) value[length++] = typeof entry === 'object' ? withoutNulls(entry, change) : change(entry, '');
     value.length = length;
   } else if (isObject(value)) {
-    for (const name in value) {
-      if (value[name] === null) delete value[name];
-      else withoutNulls(value[name]);
+    const record: Record<string, unknown> = value;
+    for (const name in record) {
+      const member = record[name];
+      if (member === null) delete record[name];
+      else if (typeof member === 'object') withoutNulls(member, change);
+      else {
+        const changed = change(member, name);
+        if (changed !== member) record[name] = changed;
+      }
     }
   }
   return value;
@@ -22,20 +33,23 @@ export const withoutNulls = <T>(value: T): T => {
  * Parses a JSON text, and removes nulls from the result. Returns undefined if the text is invalid. A value that isn't a
  * text is returned unchanged.
  */
-export const parseJSONIfString = (value: unknown): unknown => {
+export const parseJSONIfString = (value: unknown, change?: Change): unknown => {
   if (typeof value !== 'string') return value;
   if (!value) return undefined;
   try {
     const parsed: unknown = JSON.parse(value);
-    return value.includes('null') ? withoutNulls(parsed) : parsed;
+    return change || value.includes('null') ? withoutNulls(parsed, change) : parsed;
   } catch {
     return undefined;
   }
 };
 
 /** The record in a JSON text, or an empty one. A record that is already parsed is returned as it is. */
-export const parseJSONObjectString = <T extends object = Record<string, unknown>>(text: unknown): Partial<T> => {
-  const parsed = parseJSONIfString(text);
+export const parseJSONObjectString = <T extends object = Record<string, unknown>>(
+  text: unknown,
+  change?: Change,
+): Partial<T> => {
+  const parsed = parseJSONIfString(text, change);
   return isObject(parsed) ? (parsed as Partial<T>) : {};
 };
 

@@ -20,7 +20,6 @@ import {
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { updateAccountOptions } from '@/profile/state/accountScreenOptionsSlice';
 import { answerOrder } from '@/services/requests/answerOrder';
-import { unifyForms } from '@/services/requests/sending/unifyForms';
 import { sendSignedIn, sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 import { warnIfOffline } from '@/ui/overlays/Toast';
 
@@ -29,7 +28,7 @@ import { warnIfOffline } from '@/ui/overlays/Toast';
 const paths = restPaths.STORE_CREDIT_DETAILS;
 const baseURL = envConfig.VELORA_API_BASE_URL;
 const getList = async <Entry>(path: string, params: object) =>
-  unifyForms((await sendSignedIn<readonly Entry[] | null>({ baseURL, path, params })).data) ?? [];
+  (await sendSignedIn<readonly Entry[] | null>({ baseURL, path, params })).data ?? [];
 
 /** While `load` runs, the state says that the app is loading the credit limits. */
 export const showFetching = async <T>(load: () => Promise<T>) => {

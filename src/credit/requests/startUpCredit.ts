@@ -18,7 +18,6 @@ import {
 } from '@/credit/state/creditServicesSlice';
 import { updateUnifiedData } from '@/profile/state/accountScreenOptionsSlice';
 import { answered, refusalOf } from '@/services/requests/requestFailure';
-import { unifyForms } from '@/services/requests/sending/unifyForms';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { getCreditServiceLimits, getStoreCreditData, showFetching, trackLimitsRequest } from './creditData';
 import { loadOutstandingBills } from './outstandingBills';
@@ -39,7 +38,7 @@ export const getQrphAndLedraLimitsStats = () =>
     // If neither the phone nor the service has details of the store, it has no credit yet.
     if (isUnknown && !data?.store_info) return void dispatch(updateFetchingState({ areLinesKnown: true }));
     const store_info = answered(data?.store_info);
-    const cso_info = unifyForms(answered(data?.cso_info));
+    const cso_info = answered(data?.cso_info);
     const credit_limits_info = answered(data?.credit_limits_info);
     if (asked.isOutdated()) return;
     asked.markKnown();

@@ -6,7 +6,6 @@ import type { CashLoanConfiguration, ExpectedBillingDate } from '@/contract/reco
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { withPaymentModes } from '@/credit/rules/cashLoan';
-import { unifyForms } from '@/services/requests/sending/unifyForms';
 import { useRestAPIs } from '@/services/requests/useRestAPIs';
 import { warnIfOffline } from '@/ui/overlays/Toast';
 import { useGetExpectedBillingDate } from './useGetExpectedBillingDate';
@@ -54,7 +53,6 @@ export const useCashLoan = () => {
       });
       return;
     }
-    unifyForms(data);
     keyValueStore.set(storageKeys.HAS_ONE_CASHLOAN_ACTIVITY, !data.is_new_user);
     change({
       loading: false,

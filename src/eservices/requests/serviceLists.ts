@@ -14,7 +14,6 @@ import { billPaymentActivated } from '@/eservices/state/billsActivatedSlice';
 import { type EServicesStatus, eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
 import { texts } from '@/eservices/texts';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
-import { unifyForms } from '@/services/requests/sending/unifyForms';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
 export type ServiceKey = Exclude<keyof EServicesStatus, 'isFromApi'>;
@@ -23,7 +22,7 @@ type Loads = { readonly [K in ServiceKey]: () => Promise<EServicesStatus[K]> };
 const { telco, billers, wallets, digital, finance, merchants } = ESERVICE_MERCHANT_DATA;
 
 const get = async <Data>(request: APIRequest): Promise<Data | undefined> =>
-  unifyForms((await sendSignedIn<Data | null>(request)).data) ?? undefined;
+  (await sendSignedIn<Data | null>(request)).data ?? undefined;
 
 const accountId = () => keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
 

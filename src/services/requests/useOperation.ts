@@ -89,9 +89,9 @@ export const useOperation = <Data, Variables extends object>(
         if (!error) await onCompleted?.(outcome.data, variables);
         else if (!(error instanceof SignInLost) || startUpQueries.includes(location)) await onError?.(error);
       } catch (fault) {
-        if (!error && fault instanceof RequestFailure) return tell({ error: fault });
         // If a callback throws, record the error, but still return how the request has ended.
         recordError(fault);
+        if (!error && fault instanceof RequestFailure) return tell({ error: fault });
       }
       return outcome;
     };

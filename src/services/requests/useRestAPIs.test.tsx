@@ -42,7 +42,7 @@ test.each([
   [200, { data: 1 }, {}, ['completed', expect.objectContaining({ ok: true, data: 1 }), other, expect.anything()]],
   [
     200,
-    { success: false, message: 'No stock' },
+    { success: '0', message: 'No stock' },
     {},
     failed('No stock', 200, expect.objectContaining({ ok: true }), true),
   ],

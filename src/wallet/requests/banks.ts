@@ -10,7 +10,6 @@ import type {
 } from '@/contract/records/bank';
 import { envConfig } from '@/core/settings/envConfig';
 import { answered, refusalOf } from '@/services/requests/requestFailure';
-import { unifyForms } from '@/services/requests/sending/unifyForms';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { mergeProviderBanks } from '@/wallet/rules/providerBanks';
 
@@ -25,7 +24,7 @@ const {
   UNLINK_ACCOUNT,
 } = restPaths.TOKARA_WALLET;
 const baseURL = envConfig.PAYMENTS_API_BASE_URL;
-const get = async <Data>(path: string) => unifyForms((await sendSignedIn<Data | null>({ baseURL, path })).data);
+const get = async <Data>(path: string) => (await sendSignedIn<Data | null>({ baseURL, path })).data;
 
 /** Loads the store's linked accounts, in any state, and the store's record at the service that links accounts. */
 export const getLinkedBanks = async (): Promise<LinkedBankAccounts> => ({

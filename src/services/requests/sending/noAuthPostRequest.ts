@@ -3,7 +3,6 @@ import { recordError } from '@/platform/vendors/crashReports';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { type APIRequest, initiateAPI } from './initiateAPI';
 import type { RestBody } from './sendRest';
-import { unifyForms } from './unifyForms';
 
 interface NoAuthPostRequest<Data> {
   baseURL: APIRequest['baseURL'];
@@ -26,7 +25,7 @@ export const noAuthPostRequest = async <Data = unknown>(request: NoAuthPostReque
   );
   if (!answer) return;
   try {
-    successCallback?.(unifyForms(answer.data), answer.status);
+    successCallback?.(answer.data, answer.status);
   } catch (error) {
     // The callback has failed, but the service has done its work. So don't call `failCallback`.
     recordError(error);

@@ -9,7 +9,7 @@ import { isSuccess } from '@/core/values/statusTests';
 import { type GraphQLFailure, RequestFailure } from '@/services/requests/requestFailure';
 import { timed } from './postTTI';
 import { failureOf, sendHttp } from './sendHttp';
-import { unifyForms } from './unifyForms';
+import { unifyFlagOrId } from './unifyForms';
 
 export interface GraphQLRequest {
   query: string;
@@ -47,10 +47,13 @@ export const sendGraphQL = <Data>({ query, variables, timeout = usualTimeout }: 
       body: JSON.stringify({ operationName: operationName || undefined, variables, query }),
       timeout,
     });
-    const { data, errors } = parseJSONObjectString<{ data: Data; errors: GraphQLFailure[] }>(answer.text);
+    const { data, errors } = parseJSONObjectString<{ data: Data; errors: GraphQLFailure[] }>(
+      answer.text,
+      unifyFlagOrId,
+    );
     if (errors?.length) throw new RequestFailure({ graphQLErrors: errors });
     if (!data || !isSuccess(answer.status)) throw failureOf(answer);
     noteServiceTime(answer.headers.date, sentAt);
-    return unifyForms(data, true);
+    return data;
   });
 };

@@ -2,6 +2,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { parseJSONObjectString } from '@/core/values/json';
 import { areCookiesKept } from '@/platform/storage/cookies';
 import { type NetworkFailure, RequestFailure } from '@/services/requests/requestFailure';
+import { unifyFlag } from './unifyForms';
 
 interface HttpRequest {
   url: string;
@@ -69,4 +70,8 @@ export const sendHttp = async ({ url, timeout, ...request }: HttpRequest): Promi
 
 /** The failure for an answer that has an error status or doesn't come from the service. */
 export const failureOf = ({ status, headers, text }: HttpAnswer) =>
-  fail(envConfig.DEFAULT_ERROR_MESSAGE, { statusCode: status, headers, result: parseJSONObjectString(text) });
+  fail(envConfig.DEFAULT_ERROR_MESSAGE, {
+    statusCode: status,
+    headers,
+    result: parseJSONObjectString(text, unifyFlag),
+  });

@@ -4,6 +4,7 @@ import { isSuccess } from '@/core/values/statusTests';
 import { isObject } from '@/core/values/typeTests';
 import { timed } from './postTTI';
 import { failureOf, type HttpAnswer, sendHttp } from './sendHttp';
+import { unifyFlag } from './unifyForms';
 
 /** The fields that every service puts around its answer. */
 export interface RestBody<Data = unknown> {
@@ -68,10 +69,10 @@ const parse = (answer: HttpAnswer, isPage: boolean): object => {
   if (isPage || !answer.text.trim()) return { data: answer.text };
   try {
     const parsed: unknown = JSON.parse(answer.text);
-    if (!isObject(parsed)) return { data: withoutNulls(parsed) };
+    if (!isObject(parsed)) return { data: withoutNulls(parsed, unifyFlag) };
     // Remove every null except `data` itself, because a null there means that the service has no data.
     const { data, ...about } = parsed;
-    return { ...withoutNulls(about), data: withoutNulls(data) };
+    return { ...withoutNulls(about, unifyFlag), data: withoutNulls(data, unifyFlag) };
   } catch {
     // The answer isn't JSON, so it comes from a gateway or a Wi-Fi login page, not from the service.
     throw failureOf(answer);

@@ -1,7 +1,10 @@
-import { isObject, toBoolean } from '@/core/values/typeTests';
+import { toBoolean } from '@/core/values/typeTests';
 
-const isId = /(^|_)ids?$|[a-z]Ids?$/;
-const isFlag = /^(is|has)(_|[A-Z])/;
+/** The names of ids. The entries of a list have no name, and all lists of numbers hold ids. */
+const isId = /^$|(^|_)ids?$|[a-z]Ids?$/;
+/** `is_kyc_done` is no flag, because it can be negative. */
+const isFlag =
+  /^(?!is_kyc_done)(is|has|with|show|enable|allow|for)(_|[A-Z])|^(blocked|editable|enabled|flagValue|required|save_to_suki|scan_api|submit_proof|success|verified)$|_(always_on|checked)$/;
 const isYesOrNo = /^([01]|true|false)$/i;
 
 /** What the fields of a name hold. An answer can have a hundred thousand fields, but it has few names. */
@@ -11,21 +14,10 @@ const kindOf = (name: string) => {
   return kinds[name];
 };
 
-/**
- * Makes all flags of an answer booleans, because services write them in several forms. With `areIdsTexts`, it also makes
- * all ids texts, but for 0, which means that there is none. Changes the value itself, to be quick, and returns it.
- */
-export const unifyForms = <T>(value: T, areIdsTexts = false): T => {
-  if (Array.isArray(value)) for (const entry of value) unifyForms(entry, areIdsTexts);
-  else if (isObject(value)) {
-    const record: Record<string, unknown> = value;
-    for (const name in record) {
-      const member = record[name];
-      if (typeof member === 'object') unifyForms(member, areIdsTexts);
-      else if (areIdsTexts && member && typeof member === 'number' && kindOf(name) === 'id')
-        record[name] = String(member);
-      else if (kindOf(name) === 'flag' && isYesOrNo.test(String(member))) record[name] = toBoolean(member);
-    }
-  }
-  return value;
-};
+/** Makes a flag of an answer a boolean, because services write flags in several forms. Returns all other values. */
+export const unifyFlag = (value: unknown, name: string) =>
+  kindOf(name) === 'flag' && isYesOrNo.test(String(value)) ? toBoolean(value) : value;
+
+/** Like `unifyFlag`, but also makes an id a text. The id 0 stays a number, because it means that there is none. */
+export const unifyFlagOrId = (value: unknown, name: string) =>
+  value && typeof value === 'number' && kindOf(name) === 'id' ? String(value) : unifyFlag(value, name);

@@ -60,6 +60,7 @@ export const runUpsertStoreCashOnHand = async (variables: { cash: string }) =>
       location: 'UPSERT_STORE_CASH_ON_HAND',
       variables,
       failed: 'Update cash on hand:',
+      ifEmpty: {},
       isChange: true,
     }),
   );

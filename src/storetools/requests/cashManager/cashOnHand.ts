@@ -42,6 +42,7 @@ export const saveCashOnHand = async (cash: string) => {
   const saved = await runUpsertStoreCashOnHand({ cash }).catch(endWait);
   if (!saved) return false;
   changes++;
+  if (!saved.isCashKnown) return runGetStoreCashOnHand();
   show(saved);
   return true;
 };

@@ -12,14 +12,13 @@ import { envConfig } from '@/core/settings/envConfig';
 import { getProfile } from '@/profile/rules/profile';
 import { answered, refusalOf } from '@/services/requests/requestFailure';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
-import { unifyForms } from '@/services/requests/sending/unifyForms';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
 // If a request in this file fails, it throws.
 
 const paths = restPaths.TOKARA_WALLET;
-const send = async <Data>(request: Omit<APIRequest, 'baseURL'>) =>
-  unifyForms(await sendSignedIn<Data | null>({ baseURL: envConfig.WALLETS_API_BASE_URL, ...request }));
+const send = <Data>(request: Omit<APIRequest, 'baseURL'>) =>
+  sendSignedIn<Data | null>({ baseURL: envConfig.WALLETS_API_BASE_URL, ...request });
 
 const store = () => ({ store_username: getProfile().fmcg_profile?.account?.username });
 
