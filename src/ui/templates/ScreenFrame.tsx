@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AboveKeyboard } from '@/ui/components/AboveKeyboard';
@@ -10,12 +10,15 @@ interface ScreenFrameProps {
   testID?: string;
 }
 
+/** True on screens above the app's own bar, which leaves room for the phone's bar at the bottom. */
+export const AboveBar = createContext(false);
+
 /** Fills the screen between the phone's bars and its keyboard. */
 export const ScreenFrame = ({ children, style, testID }: ScreenFrameProps) => {
   const { top, right, bottom, left } = useSafeAreaInsets();
   return (
     <AboveKeyboard
-      inset={bottom}
+      inset={useContext(AboveBar) ? 0 : bottom}
       style={[styles.frame, { paddingTop: top, paddingLeft: left, paddingRight: right }, style]}
       {...getID(testID)}
     >
