@@ -182,6 +182,7 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
               panel's upper edge goes to the backdrop, so the panel alone wouldn't notice it. */}
           <AboveKeyboard
             closesKeyboard
+            ownInset={bottomInset}
             style={[styles.window, { paddingTop: topInset }]}
             {...(draggable && this.drag.panHandlers)}
           >
