@@ -22,7 +22,7 @@ export const ScreenFrame = ({ children, style, testID }: ScreenFrameProps) => {
       style={[styles.frame, { paddingTop: top, paddingLeft: left, paddingRight: right }, style]}
       {...getID(testID)}
     >
-      {/* Absolute content ignores the paddings and the space at the bottom, so it needs its own frame. */}
+      {/* Absolute content ignores the paddings, so it needs its own frame. */}
       <View style={styles.content}>{children}</View>
     </AboveKeyboard>
   );
