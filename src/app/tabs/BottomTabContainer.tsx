@@ -1,6 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { type PropsWithChildren, useEffect, useMemo } from 'react';
-import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type PropsWithChildren, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useCode13Listener } from '@/app/hostListeners';
 import { Destination } from '@/app/navigation/Destination';
@@ -19,17 +18,12 @@ import { brivoIntentSlice } from '@/education/state/brivoIntentSlice';
 import { useIsEserveFirst } from '@/eservices/components/useIsEserveFirst';
 import { isEserveStore } from '@/profile/rules/storeStatus';
 import { Boundary } from '@/ui/components/Boundary';
+import { AboveBar } from '@/ui/templates/ScreenFrame';
 import { BottomNav, isBarHidden } from './BottomNav';
 import { listTabs } from './listTabs';
 import { isShortcut, TabShortcut } from './TabShortcut';
 
-/** The bar leaves room for the phone's lower edge, so the screens above it don't have to. */
-const AboveBar = ({ children }: PropsWithChildren) => {
-  const insets = useSafeAreaInsets();
-  const isHidden = useSelector(isBarHidden);
-  const own = useMemo(() => (isHidden ? insets : { ...insets, bottom: 0 }), [insets, isHidden]);
-  return <SafeAreaInsetsContext.Provider value={own}>{children}</SafeAreaInsetsContext.Provider>;
-};
+const TabFrame = ({ children }: PropsWithChildren) => <AboveBar value={!useSelector(isBarHidden)}>{children}</AboveBar>;
 
 const { BORROW, HOME, PRODUCTS, SERVICES } = TAB_NAMES;
 
@@ -93,7 +87,7 @@ export const BottomTabContainer = () => {
             : original.getStateForAction(state, action, options),
       })}
       screenOptions={options}
-      screenLayout={({ children }) => <AboveBar>{children}</AboveBar>}
+      screenLayout={({ children }) => <TabFrame>{children}</TabFrame>}
       tabBar={({ state, navigation }) => (
         <Boundary subject={state}>
           <BottomNav state={state} navigation={navigation} />

@@ -5,10 +5,10 @@ import { whenIdle } from './idle';
 const leastKeyboardHeight = 150;
 
 const listeners = new Set<(isShown: boolean) => void>();
+let isShown = false;
 
 /** All listeners share one watcher, because reading the page's size is slow. */
 const watchPage = (page: VisualViewport) => {
-  let isShown = false;
   let fullHeight = page.height;
   let width = page.width;
   page.addEventListener('resize', () => {
@@ -30,8 +30,8 @@ export const onKeyboardChange = (listener: (isShown: boolean) => void) => {
   return () => void listeners.delete(own);
 };
 
-/** In a browser, the keyboard never covers the page, because the page becomes shorter. */
-export const keyboardTop = () => Number.POSITIVE_INFINITY;
+/** In a browser, the open keyboard never covers the page, because the page becomes shorter. */
+export const keyboardTop = () => (isShown ? Number.POSITIVE_INFINITY : undefined);
 
 export const dismissKeyboard = () => {
   if (document.activeElement instanceof HTMLElement) document.activeElement.blur();

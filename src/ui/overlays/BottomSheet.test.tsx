@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Modal, Text, TextInput } from 'react-native';
+import { DeviceEventEmitter, Modal, StyleSheet, Text, TextInput, View } from 'react-native';
 import { recordError } from '@/platform/vendors/crashReports';
 import { AboveKeyboard } from '@/ui/components/AboveKeyboard';
 import { BottomSheet } from './BottomSheet';
@@ -128,6 +128,28 @@ test('closes when dragged down by more than a third, otherwise moves back', () =
   expect(isOpen()).toBe(true);
   drag(101);
   expect(isOpen()).toBe(false);
+});
+
+test('a sheet rises above its own keyboard, but not above one that closes when it opens', () => {
+  const keyboard = (event: string) =>
+    act(
+      () =>
+        void DeviceEventEmitter.emit(event, { endCoordinates: { screenX: 0, screenY: 342, width: 360, height: 250 } }),
+    );
+  const raisedBy = () => StyleSheet.flatten(frame().props.style).paddingBottom ?? 0;
+  const frame = () => screen.UNSAFE_getByType(AboveKeyboard).findByType(View);
+  const sheet = createRef<BottomSheet>();
+  render(<BottomSheet ref={sheet} height={300} bottomInset={48} />);
+  keyboard('keyboardDidShow');
+  act(() => showBottomSheetByRef(sheet));
+  act(() => frame().props.onLayout({ nativeEvent: { layout: { y: 0, height: 640 } } }));
+  expect(raisedBy()).toBe(0);
+  keyboard('keyboardDidHide');
+  keyboard('keyboardDidShow');
+  // The keyboard is 298 high. The sheet's space for the phone's bar stays behind it.
+  expect(raisedBy()).toBe(250);
+  keyboard('keyboardDidHide');
+  expect(raisedBy()).toBe(0);
 });
 
 test('its close button works with every kind of reference', () => {

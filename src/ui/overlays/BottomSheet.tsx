@@ -180,7 +180,12 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
           {/* The keyboard covers the lower part of the sheet's window, so the content has to move up. */}
           {/* Listen for drags on this view, which contains the panel and the backdrop. In a browser, a touch on the
               panel's upper edge goes to the backdrop, so the panel alone wouldn't notice it. */}
-          <AboveKeyboard style={[styles.window, { paddingTop: topInset }]} {...(draggable && this.drag.panHandlers)}>
+          <AboveKeyboard
+            closesKeyboard
+            ownInset={bottomInset}
+            style={[styles.window, { paddingTop: topInset }]}
+            {...(draggable && this.drag.panHandlers)}
+          >
             <Pressable
               accessible={false}
               focusable={false}

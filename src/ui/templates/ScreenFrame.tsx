@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AboveKeyboard } from '@/ui/components/AboveKeyboard';
@@ -10,16 +10,19 @@ interface ScreenFrameProps {
   testID?: string;
 }
 
+/** True on screens above the app's own bar, which leaves room for the phone's bar at the bottom. */
+export const AboveBar = createContext(false);
+
 /** Fills the screen between the phone's bars and its keyboard. */
 export const ScreenFrame = ({ children, style, testID }: ScreenFrameProps) => {
   const { top, right, bottom, left } = useSafeAreaInsets();
   return (
     <AboveKeyboard
-      inset={bottom}
+      inset={useContext(AboveBar) ? 0 : bottom}
       style={[styles.frame, { paddingTop: top, paddingLeft: left, paddingRight: right }, style]}
       {...getID(testID)}
     >
-      {/* Absolute content ignores the paddings and the space at the bottom, so it needs its own frame. */}
+      {/* Absolute content ignores the paddings, so it needs its own frame. */}
       <View style={styles.content}>{children}</View>
     </AboveKeyboard>
   );

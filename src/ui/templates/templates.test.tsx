@@ -50,7 +50,7 @@ test.each<[string, Partial<ProductTemplateProps>, string[]]>([
   expect(Object.entries(parts).flatMap(([name, find]) => (find() ? [name] : []))).toEqual(expected);
 });
 
-test('a screen gets its whole height back when the keyboard closes', async () => {
+test('a screen ends above the keyboard, also if the keyboard was open before, and gets its whole height back', async () => {
   const frame = () => screen.getByTestId('frame');
   const open = () => {
     render(
@@ -59,22 +59,26 @@ test('a screen gets its whole height back when the keyboard closes', async () =>
       </ScreenFrame>,
       { wrapper },
     );
-    fireEvent(frame(), 'layout', { persist() {}, nativeEvent: { layout: { x: 0, y: 0, width: 360, height: 640 } } });
+    fireEvent(frame(), 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 360, height: 640 } } });
   };
-  open();
   const keyboard = (event: string, screenY: number) =>
     act(async () => {
       DeviceEventEmitter.emit(event, { duration: 0, endCoordinates: { screenX: 0, screenY, width: 360, height: 250 } });
     });
+  const covered = () => StyleSheet.flatten(frame().props.style).paddingBottom ?? 0;
+  open();
   await keyboard('keyboardDidShow', 390);
-  expect(StyleSheet.flatten(frame().props.style).paddingBottom).toBe(250);
+  expect(covered()).toBe(250);
+  // Some phones report a keyboard again when it becomes higher.
+  await keyboard('keyboardDidShow', 340);
+  expect(covered()).toBe(300);
   // If the next screen has a field too, the keyboard stays open. Phones don't report it again then.
   screen.unmount();
   open();
-  expect(StyleSheet.flatten(frame().props.style).paddingBottom).toBe(250);
+  expect(covered()).toBe(300);
   // When the keyboard closes, phones report the window's height without their own bars. So it is 568 here, and not 640.
   await keyboard('keyboardDidHide', 568);
-  expect(StyleSheet.flatten(frame().props.style).paddingBottom).toBe(0);
+  expect(covered()).toBe(0);
 });
 
 connectSlots({ CartButton: ({ showCartButton }) => (showCartButton ? <Text>cart</Text> : null) });
