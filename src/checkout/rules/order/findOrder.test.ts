@@ -1,5 +1,6 @@
 import { PAYMENT_OPTIONS } from '@/contract/payments';
 import type { OrderRecord } from '@/contract/records/order';
+import { noteServiceTime } from '@/core/serviceClock';
 import { cartEntry, orderPayload } from '@/goods/rules/cart/cartSamples';
 import { goodsMarkOf } from '@/services/payments/unsettledPayments';
 import { findOrder, isAsRequested, toPlacedOrder } from './findOrder';
@@ -41,6 +42,13 @@ test.each<[string, OrderRecord, Partial<typeof sent>, boolean]>([
   ['an order with other goods is not found', placed({ parcels: [{ merchant_id: '1', items: [] }] }), {}, false],
 ])('%s', (_, order, change, isFound) => {
   expect(findOrder([order], { ...sent, ...change })).toBe(isFound ? order : undefined);
+});
+
+test('an order without a reference is found even if the phone’s clock is wrong', () => {
+  const hour = 3_600_000;
+  noteServiceTime(new Date(Date.now() + hour).toUTCString());
+  expect(findOrder([placed()], { ...sent, startedAt: startedAt - hour })).toBeDefined();
+  noteServiceTime(new Date().toUTCString());
 });
 
 const goods = [cartEntry('rice', 2), cartEntry('soap', 1)];
