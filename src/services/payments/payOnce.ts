@@ -79,12 +79,13 @@ const send = async <Answer, Details>(
     if (answer) await endReplaced(kind, reference);
     if (answer || !kind.lookUp || (standing === 'notPaid' && !firstTry)) return outcome(verdict);
 
-    // Nobody has said yet whether this payment was made, or an earlier attempt. So ask the service.
+    // This attempt or an earlier one may have been made, so ask the service.
     if (serviceId) payment.serviceId = serviceId;
     if (isProved) payment.isProved = true;
-    const hasFailed = standing === 'notPaid' || refusal !== undefined;
-    if (hasFailed && firstTry) payment.startedAt = firstTry.startedAt;
-    else if (hasFailed) payment.isRefused = true;
+    const isOver = standing === 'notPaid' || refusal !== undefined;
+    // Only the earlier attempt can still arrive.
+    if (isOver && firstTry) payment.startedAt = firstTry.startedAt;
+    else if (isOver) payment.isRefused = true;
     keepPayment(kind.name, payment);
     if (reason === 'notSent') return outcome(verdict);
     const found = await lookUp(kind, payment);
@@ -92,8 +93,8 @@ const send = async <Answer, Details>(
       const isEarly = found.standing === 'paid' && kind.isPaidEarly;
       return outcome({ ...found, ...(isEarly && { standing: 'notKnown' }), isProved });
     }
-    if (found.answer && hasFailed && firstTry) return outcomeOf(found, { ...payment, ...firstTry }, true);
-    // After an error that nobody knows, the earlier attempt may still arrive.
+    if (found.answer && isOver && firstTry) return outcomeOf(found, { ...payment, ...firstTry }, true);
+    // A known refusal is about the reference, so it also ends the earlier attempt. An unknown one may not.
     const isRefused = refusal && found.isMissing && (standing === 'notPaid' || !couldArrive(payment));
     return outcome(isRefused ? { ...verdict, standing: 'notPaid', reason: 'refused' } : { text, ...found });
   } catch (error) {

@@ -39,7 +39,7 @@ export type Verdict<Answer> = Pick<
 const wordsFor = ({ standing, text }: Verdict<unknown>) => {
   if (standing === 'paid') return '';
   if (standing === 'notPaid') return text || texts.REJECTED;
-  return [text, texts.NOT_KNOWN].filter(Boolean).join(' ');
+  return text ? `${text}\n${texts.NOT_KNOWN}` : texts.NOT_KNOWN;
 };
 
 export const outcomeOf = <Answer, Details>(

@@ -136,7 +136,7 @@ test('if the second attempt is refused while the first may still arrive, the own
     await later();
   }
   expect([heard, new Set(arrived).size]).toEqual([['notKnown', 'notKnown', 'paid'], 1]);
-  expect(texts[1]).toBe(`Busy ${texts[0]}`);
+  expect(texts[1]).toBe(`Busy\n${texts[0]}`);
 });
 
 test('a running payment is sent only once, however often and on whatever screen the owner asks for it', async () => {
