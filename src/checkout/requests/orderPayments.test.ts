@@ -1,6 +1,7 @@
 import { cartEntry, orderPayload } from '@/goods/rules/cart/cartSamples';
 import { goodsKey } from '@/goods/rules/cart/payloads/orderItems';
 import { goodsMarkOf, keepPayment, knownPayments } from '@/services/payments/unsettledPayments';
+import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { orderPayments } from './orderPayments';
 
 test.each([
@@ -18,6 +19,11 @@ test.each([
     ...sent,
   } as never);
   expect(outcome).toMatchObject({ isEarlier });
+});
+
+test.each([null, { collection: null }])('a store without orders has no such order: %j', async (response) => {
+  fakeBackEnd(() => ({ body: { data: { response } } }));
+  expect(await orderPayments.lookUp?.({ reference: 'a', startedAt: 0 })).toBeUndefined();
 });
 
 test('after a sign-out, the phone learns from the service which goods were ordered', () => {

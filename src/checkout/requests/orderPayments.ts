@@ -90,13 +90,13 @@ export const orderPayments: PaymentKind<OrderAnswer, SentOrder> = {
     return parcels.length && parcels.every(({ status }) => isOrderParcelCancelled(status)) ? 'notPaid' : 'paid';
   },
   isReplaceable: ({ response }) => areSomeParcelsPaymentPending(response?.parcels ?? []),
-  lookUp: async ({ reference, startedAt, details }) => {
+  lookUp: async ({ details, ...payment }) => {
     const { response } = await runOperation<{ response?: { collection?: OrderRecord[] | null } | null }>({
       query: GET_ORDERS,
       variables: { first: 5 },
       location: 'GET_ORDERS',
     });
-    const found = findOrder(response?.collection ?? [], { reference, startedAt, ...details });
+    const found = findOrder(response?.collection ?? [], { ...payment, draftOrderID: details?.draftOrderID });
     return found && { response: toPlacedOrder(found) };
   },
   asAnswered,

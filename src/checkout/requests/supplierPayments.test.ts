@@ -26,7 +26,7 @@ const lookUp = async (statuses: (string | null | boolean | Error)[], age: number
   const found = kind.lookUp?.({ reference: 'a', startedAt: Date.now() - age });
   await jest.advanceTimersByTimeAsync(20_000);
   const answer = await found;
-  return [(answer && kind.standing(answer)) ?? 'open', jest.mocked(sendWithRawAnswer).mock.calls.length];
+  return [answer ? (kind.standing(answer) ?? 'open') : 'missing', jest.mocked(sendWithRawAnswer).mock.calls.length];
 };
 
 test.each([
@@ -36,7 +36,7 @@ test.each([
   ['taking its time', ['PENDING'], 0, 'notKnown', 6],
   ['in a state that nobody knows', ['ON_HOLD'], 0, 'notKnown', 6],
   ['not there yet', [null, 'SUCCESS'], 0, 'paid', 2],
-  ['unknown, since the service may know it only by its own id', [null], 0, 'open', 6],
+  ['not there', [null], 0, 'missing', 6],
   ['one that the service can not look for', [false], 0, 'open', 6],
   ['of an earlier time, and asked for once', ['PENDING'], 10 * minute, 'notKnown', 1],
 ])('a payment that is %s', async (_, statuses, age, standing, times) => {

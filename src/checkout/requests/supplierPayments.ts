@@ -11,7 +11,6 @@ import { askStatus } from '@/services/payments/askStatus';
 import { settlePayments } from '@/services/payments/earlierPayments';
 import type { PaymentKind, PaymentOutcome, Standing } from '@/services/payments/paymentKind';
 import { tellResult } from '@/services/payments/unreadResults';
-import { noteUnlisted } from '@/services/payments/unsettledPayments';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import type { RestBody } from '@/services/requests/sending/sendRest';
@@ -92,14 +91,10 @@ const paymentsBy = (name: string, { baseURL, path }: Service, service?: string):
   service,
   standing: ({ data }) => standingOf(data),
   serviceIdOf: ({ data }) => data?.payment_id,
-  lookUp: async (payment) => {
-    const { reference, serviceId = reference, startedAt, isRefused } = payment;
+  lookUp: async ({ reference, serviceId = reference, startedAt, isRefused }) => {
     const read = () => askStatus<SupplierPaymentStatus>(baseURL, path, { payment_id: serviceId });
     const data = await readUntilFinal(read, isRefused ? 0 : startedAt);
-    if (!data) noteUnlisted(payment);
-    // If the answer to the payment was lost, the service may know it only by an id that the app doesn't have. So only
-    // after a refusal, no data means that there is no such payment.
-    return isRefused && !data ? undefined : { ok: true, data };
+    return data ? { ok: true, data } : undefined;
   },
   onSettled: (outcome) => {
     supplierPaymentEnded();

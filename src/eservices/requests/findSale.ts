@@ -17,6 +17,6 @@ export const findSale = async (user_reference_no: string): Promise<ActivityRecor
   });
   if (data.success === false || !data.data) return {};
   const sale = data.data.data;
-  const isDone = sale?.app_status?.toUpperCase() === STATUS_TYPES.SUCCESS;
-  return isDone ? { ...sale, app_status: telcoStatusCodes.STATUS_SUCCESSFUL } : sale;
+  const status = sale?.app_status?.toUpperCase();
+  return sale && { ...sale, app_status: status === STATUS_TYPES.SUCCESS ? telcoStatusCodes.STATUS_SUCCESSFUL : status };
 };

@@ -20,8 +20,8 @@ const texts = createTexts({
 });
 
 /**
- * Tells the owner about an equal payment from a moment ago, and asks whether to pay once more. `isInDoubt` if nobody can
- * tell whether the earlier one was made.
+ * Tells the owner about an equal payment from a moment ago, and asks whether to pay once more. `isInDoubt` is true if
+ * nobody can tell whether the earlier one was made.
  */
 export const askOnceMore = (
   { amount, startedAt, paidAt }: UnsettledPayment,

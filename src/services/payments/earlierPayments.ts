@@ -20,7 +20,12 @@ import {
 /** In milliseconds. If a request hasn't reached the service after this time, it never will. */
 export const longestDelay = 10 * 60_000;
 
-export const couldArrive = ({ startedAt }: UnsettledPayment) => Math.abs(Date.now() - startedAt) <= longestDelay;
+const ageOf = ({ startedAt }: UnsettledPayment) => Math.abs(Date.now() - startedAt);
+
+export const couldArrive = (payment: UnsettledPayment) => !payment.isRefused && ageOf(payment) <= longestDelay;
+
+/** If nobody can tell for a day whether a payment was made, an equal one is a new payment. */
+const isOld = (payment: UnsettledPayment) => ageOf(payment) > 24 * 3_600_000;
 
 /**
  * Call it when the service has a payment. Those that it has replaced are over, and nothing is told about them. But if the
@@ -78,9 +83,10 @@ export const settle = async <Answer, Details>(
   }
   const lost = { standing: 'notPaid', reason: 'notSent' } as const;
   // The service may no longer list an older payment.
-  const isUnlisted = !verdict.answer && !verdict.isUnanswered;
-  const known = paidAt && isUnlisted ? ({ standing: 'paid' } as const) : verdict;
+  const isKnown = paidAt && !verdict.answer && !verdict.isUnanswered;
+  const known = isKnown ? ({ standing: 'paid' } as const) : verdict;
   tell(kind, turn, outcomeOf(isLost ? lost : known, payment, true));
+  if (verdict.isUnlisted && !paidAt && isOld(payment)) forgetPayment(reference);
 };
 
 /**
@@ -100,11 +106,10 @@ export const settlePayments = async <Answer, Details>(kind: PaymentKind<Answer, 
 export interface Earlier<Answer, Details> {
   /** The result of an earlier payment that the owner doesn't know yet. Nothing new is sent. */
   outcome?: PaymentOutcome<Answer, Details>;
-  /**
-   * An equal payment that was made, or that the service is still processing. The owner has to agree to another one. If
-   * nobody can tell whether it was made, it is also the `firstTry`.
-   */
+  /** An equal payment that was made, or that may have been made. The owner has to agree to another one. */
   equal?: UnsettledPayment<Details>;
+  /** True if nobody can tell whether the equal payment was made. */
+  isInDoubt?: boolean;
   /** An earlier request that may still arrive. The new payment then gets its reference, so that only one is made. */
   firstTry?: UnsettledPayment<Details>;
   /** References of the payments that the new one replaces. */
@@ -137,16 +142,23 @@ export const checkEarlier = async <Answer, Details>(
     const hasFailed = unreadResult(payment.reference) === 'notPaid';
     const verdict: Verdict<Answer> = hasFailed ? { standing: 'notPaid' } : await lookUp(kind, payment);
     stopOnceSignedOut();
-    const isOnItsWay = verdict.standing === 'notKnown' && verdict.answer !== undefined;
-    if (verdict.isMissing) {
+    const { standing, answer, isMissing, isUnanswered } = verdict;
+    const isOnItsWay = standing === 'notKnown' && answer !== undefined;
+    const isInDoubt = standing === 'notKnown' && !answer && !isMissing;
+    const isOver =
+      standing === 'notPaid' || (isMissing && payment.isRefused) || (isOnItsWay && kind.isReplaceable?.(answer));
+    if (isOver) found.replaced.push(payment.reference, ...replacedBy(payment.reference));
+    else if (isMissing) {
       found.firstTry = payment;
       // The owner has already said yes to this one.
       if (payment.isAgreed && hasSameGoods) found.equal = undefined;
-    } else if (verdict.standing === 'notPaid' || (isOnItsWay && kind.isReplaceable?.(verdict.answer!))) {
-      found.replaced.push(payment.reference, ...replacedBy(payment.reference));
     } else if (isOnItsWay && purchase.isSingle !== true) found.equal = payment;
-    else if (verdict.standing === 'notKnown' && !isOnItsWay && (!verdict.isUnanswered || !couldArrive(payment))) {
-      found.equal = found.firstTry = payment;
+    else if (isInDoubt && isOld(payment)) continue;
+    else if (isInDoubt && !(isUnanswered && couldArrive(payment))) {
+      found.equal = payment;
+      found.isInDoubt = true;
+      // The service would refuse the same reference again.
+      if (!payment.isRefused) found.firstTry = payment;
     } else return { ...found, outcome: outcomeOf(verdict, payment, true) };
   }
   return found;

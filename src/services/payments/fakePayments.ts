@@ -14,7 +14,7 @@ import { usePayment } from './usePayment';
 import type { Terms } from './useTerms';
 
 export interface Answer {
-  data?: { status: 'DONE' | 'FAILED' | 'PENDING' } | null;
+  data?: { status?: 'DONE' | 'FAILED' | 'PENDING'; id?: string } | null;
 }
 
 /** The owner reads every result. */
@@ -45,19 +45,21 @@ export const screen = (kind = loads) => {
   const heard: string[] = [];
   const answers: (Answer | undefined)[] = [];
   const amounts: (number | undefined)[] = [];
+  const texts: string[] = [];
   const hear = (outcome: PaymentOutcome<Answer, undefined>) => {
     const { standing, reason, isEarlier, answer, payment } = outcome;
     readLater(outcome);
     heard.push(isEarlier ? `${reason ?? standing} before` : (reason ?? standing));
     answers.push(answer);
     amounts.push(payment.amount);
+    texts.push(outcome.text);
   };
   const onDeclined = () => heard.push('declined');
   const { result, unmount } = renderHook(() =>
     usePayment(kind, { onPaid: hear, onNotPaid: hear, onNotKnown: hear, onDeclined }),
   );
   const pay = (what = purchase) => act(async () => void result.current.pay(what));
-  return { heard, answers, amounts, unmount, pay, result };
+  return { heard, answers, amounts, texts, unmount, pay, result };
 };
 
 export const settle = () => act(whenNoRequestRuns);

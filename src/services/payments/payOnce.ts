@@ -55,19 +55,18 @@ const send = async <Answer, Details>(
   const request = await purchase.request(reference);
   if (session !== endedSessions()) throw new SignedOut({});
   const payment: UnsettledPayment<Details> = {
+    ...firstTry,
     reference,
     startedAt: Date.now(),
     payee,
     goodsMark: goodsMarkOf(purchase),
     isAgreed: equal !== undefined || firstTry?.isAgreed,
-    serviceId: firstTry?.serviceId,
-    isProved: firstTry?.isProved,
     amount,
     details,
   };
-  /** Returns this payment's result. It is "notKnown" as long as an earlier attempt may still arrive. */
+  /** Returns this payment's result. If nothing was sent, an earlier attempt may still arrive. */
   const outcome = (verdict: Verdict<Answer>) => {
-    const isOpen = firstTry && (verdict.reason === 'notSent' || verdict.reason === 'rejected');
+    const isOpen = firstTry && verdict.reason === 'notSent';
     const told = outcomeOf(isOpen ? { standing: 'notKnown', isMissing: true } : verdict, payment);
     return { ...told, isRepeated: firstTry !== undefined };
   };
@@ -76,32 +75,28 @@ const send = async <Answer, Details>(
   }
   try {
     const verdict = await sendPayment(kind, request);
-    if (verdict.answer) await endReplaced(kind, reference);
-    if (verdict.answer || verdict.reason === 'notSent') return outcome(verdict);
-    if (verdict.standing === 'notKnown') {
-      const { serviceId, refusal } = verdict;
-      if (serviceId) keepPayment(kind.name, Object.assign(payment, { serviceId }));
-      const found = await lookUp(kind, { ...payment, isRefused: refusal !== undefined && !firstTry });
-      if (!refusal || !found.isMissing) return outcome(found);
-      // An earlier attempt may still arrive. With `isMissing`, the next one gets the same reference.
-      const isMissing = firstTry && couldArrive(firstTry);
-      if (isMissing) keepPayment(kind.name, { ...payment, startedAt: firstTry.startedAt });
-      return outcome({ ...verdict, standing: 'notPaid', reason: 'refused', isMissing });
+    const { answer, standing, reason, refusal, serviceId, isProved, text } = verdict;
+    if (answer) await endReplaced(kind, reference);
+    if (answer || !kind.lookUp || (standing === 'notPaid' && !firstTry)) return outcome(verdict);
+
+    // This attempt or an earlier one may have been made, so ask the service.
+    if (serviceId) payment.serviceId = serviceId;
+    if (isProved) payment.isProved = true;
+    const isOver = standing === 'notPaid' || refusal !== undefined;
+    // Only the earlier attempt can still arrive.
+    if (isOver && firstTry) payment.startedAt = firstTry.startedAt;
+    else if (isOver) payment.isRefused = true;
+    keepPayment(kind.name, payment);
+    if (reason === 'notSent') return outcome(verdict);
+    const found = await lookUp(kind, payment);
+    if (isProved) {
+      const isEarly = found.standing === 'paid' && kind.isPaidEarly;
+      return outcome({ ...found, ...(isEarly && { standing: 'notKnown' }), isProved });
     }
-    if (verdict.standing === 'paid') {
-      if (!kind.lookUp) return outcome(verdict);
-      // A payment can still fail after the owner has verified it, so ask the service for the result. Ignore
-      // `isMissing`, because the service may not have the payment yet.
-      keepPayment(kind.name, Object.assign(payment, { isProved: true }));
-      const { isMissing: _, ...made } = await lookUp(kind, payment);
-      const isEarly = made.standing === 'paid' && kind.isPaidEarly;
-      return outcome({ ...made, ...(isEarly && { standing: 'notKnown' }), isProved: true });
-    }
-    if (!firstTry) return outcome(verdict);
-    // This attempt wasn't paid. An earlier attempt with the same reference may have been paid, so ask the service.
-    const first = await lookUp(kind, payment);
-    if (first.answer) return outcomeOf(first, { ...payment, ...firstTry }, true);
-    return outcome(first.isMissing ? verdict : { ...verdict, isMissing: true });
+    if (found.answer && isOver && firstTry) return outcomeOf(found, { ...payment, ...firstTry }, true);
+    // A known refusal is about the reference, so it also ends the earlier attempt. An unknown one may not.
+    const isRefused = refusal && found.isMissing && (standing === 'notPaid' || !couldArrive(payment));
+    return outcome(isRefused ? { ...verdict, standing: 'notPaid', reason: 'refused' } : { text, ...found });
   } catch (error) {
     // If the app couldn't renew the sign-in, nothing was paid, so forget the payment. After a sign-out or an earlier
     // attempt, keep the payment, because it may have been made.
@@ -121,7 +116,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   const session = endedSessions();
   if (earlier.equal) {
     await whenOwnerIsBack();
-    const isAgreed = await askOnceMore(earlier.equal, purchase, earlier.equal === earlier.firstTry);
+    const isAgreed = await askOnceMore(earlier.equal, purchase, earlier.isInDoubt);
     if (session !== endedSessions()) throw new SignedOut({});
     // The sum may have changed while the question was open.
     if (!isAgreed || (await purchase.isSumCurrent?.()) === false) return null;

@@ -32,16 +32,19 @@ export interface PaymentKind<Answer, Details = undefined> {
   /** True if this error surely means that nothing was paid, as the code `NOT_PAID` always does. */
   isRefusal?: (refusal: Refusal) => boolean;
   /**
-   * True if the payment may still be made after this error. After any other error, the payment counts as refused unless
-   * the service has it.
+   * True if the payment may still be made after this error. After any other error, the payment counts as refused as soon
+   * as the service says that it doesn't have it.
    */
   isFault?: (refusal: Refusal) => boolean;
   /**
-   * Asks the service for a payment by its reference. Returns nothing if the service doesn't have the payment. Set null
-   * if the request itself moves no money, such as the request for a top-up.
+   * Asks the service for a payment by its reference. Returns nothing if the service says that it doesn't have the
+   * payment. Set null if the request itself moves no money, such as the request for a top-up.
    */
   lookUp: ((payment: UnsettledPayment<Details>) => Promise<Answer | undefined>) | null;
-  /** Reads the service's own id of a payment, if the service is asked for the payment by that id. */
+  /**
+   * Reads the service's own id of a payment, if `lookUp` needs it. If the answer with this id was lost, the service may
+   * have made a payment that it doesn't find.
+   */
   serviceIdOf?: (answer: Answer) => string | undefined;
   /**
    * True if a new payment replaces an earlier one that was never completed, such as an order with a refused card. The
@@ -131,8 +134,8 @@ export type Purchase<Details> = {
   /** What is ordered, as a text that doesn't change with fees. Only for orders, because their `payee` doesn't say it. */
   goods?: string;
   /**
-   * Set it for something that can be paid only once, such as a payout. With "oncePaid", the owner can pay it once more
-   * while the first payment isn't finished.
+   * Set it for something that can be paid only once, such as a payout. With "oncePaid", the owner can still make another
+   * payment while the first one isn't finished.
    */
   isSingle?: boolean | 'oncePaid';
   /**

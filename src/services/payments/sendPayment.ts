@@ -30,13 +30,16 @@ export type Verdict<Answer> = Pick<
   text?: string;
   /** The service's own id of the payment. */
   serviceId?: string;
+  /** The service doesn't find the payment, but may have made it all the same. */
+  isUnlisted?: boolean;
   /** True if the service couldn't be asked. */
   isUnanswered?: boolean;
 };
 
 const wordsFor = ({ standing, text }: Verdict<unknown>) => {
   if (standing === 'paid') return '';
-  return text || (standing === 'notPaid' ? texts.REJECTED : texts.NOT_KNOWN);
+  if (standing === 'notPaid') return text || texts.REJECTED;
+  return text ? `${text}\n${texts.NOT_KNOWN}` : texts.NOT_KNOWN;
 };
 
 export const outcomeOf = <Answer, Details>(
@@ -126,8 +129,13 @@ export const lookUpPayment = async <Answer, Details>(
   try {
     if (!kind.lookUp) return inDoubt;
     const answer = await kind.lookUp(payment);
-    return answer ? judge(kind, answer) : { ...inDoubt, isMissing: true };
+    if (answer) return judge(kind, answer);
+    const isUnlisted = !payment.isRefused && (payment.isProved || kind.serviceIdOf !== undefined);
+    return { ...inDoubt, isUnlisted, isMissing: !isUnlisted };
   } catch (error) {
-    return { ...inDoubt, isUnanswered: !toFailure(error).isRefusal };
+    const { isRefusal, networkError } = toFailure(error);
+    // Without a refusal before, this status may also mean that the app has asked at a wrong address.
+    const isMissing = payment.isRefused && networkError?.statusCode === 404;
+    return { ...inDoubt, isMissing, isUnanswered: !isRefusal };
   }
 };

@@ -88,7 +88,7 @@ test('a payment whose repetition the risk check rejects is still open, because t
 
 test.each([
   ['leaves its reference, which would be refused again', async () => undefined, 'refused', 0],
-  ['keeps it while nobody can tell whether the first try was made', () => Promise.reject(new Error()), 'refused', 1],
+  ['keeps it while nobody can tell whether the first try was made', () => Promise.reject(new Error()), 'notKnown', 1],
   [
     'is told as paid once the first try has arrived',
     async () => ({ data: { status: 'DONE' } }) as const,
@@ -191,6 +191,20 @@ test.each([false, true])('a lookup that keeps failing blocks nobody for long (is
   expect(showAlert).toHaveBeenCalledTimes(1);
   expect(arrived).toEqual([arrived[0], arrived[0]]);
 });
+
+test.each<[string, () => ReturnType<typeof lookUp>, number]>([
+  ['at once if the service doesn’t have it', async () => undefined, 0],
+  ['after a yes if nobody can tell', async () => ({}), 1],
+])(
+  'a payment that was refused while look-ups failed can be made %s, by a new reference',
+  async (_, found, questions) => {
+    const arrived = serve((count) => (count === 1 ? { status: 400, body: { code: 'E-7', message: 'No' } } : done));
+    lookUp.mockRejectedValueOnce(new Error('No connection')).mockImplementation(found);
+    reply(true);
+    expect([await payAnew(), await payAnew()]).toEqual(['notKnown', 'paid']);
+    expect([new Set(arrived).size, jest.mocked(showAlert).mock.calls.length]).toEqual([2, questions]);
+  },
+);
 
 test('what can be paid only once is never paid again', async () => {
   const arrived = serve(() => done);
@@ -450,6 +464,11 @@ test('if the service doesn’t know the result of a proved payment yet, the owne
   dispatch(transaction({ isTransactionAuthorized: true }));
   await settle();
   expect(heard).toEqual(['notKnown']);
+  // Even if the service never lists the payment, it may have been made.
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+  await settlePayments(loads);
+  now.mockRestore();
+  expect(onSettled).not.toHaveBeenCalled();
   lookUp.mockResolvedValue({ data: { status: 'FAILED' } });
   await settlePayments(loads);
   expect(onSettled).toHaveBeenCalledWith(expect.objectContaining({ standing: 'notPaid' }));

@@ -25,6 +25,11 @@ interface Mark {
   serviceId?: string;
   /** True if the owner has verified the payment. */
   isProved?: boolean;
+  /**
+   * True if the service has answered with an error, and there was no earlier attempt. So unless the service already has
+   * the payment, it will never be made.
+   */
+  isRefused?: boolean;
   /** The time from which on nothing is left to tell about this payment. */
   toldAt?: number;
 }
@@ -35,11 +40,6 @@ export interface UnsettledPayment<Details = unknown> extends Omit<Mark, 'account
   payee?: string;
   amount?: number;
   details?: Details;
-  /**
-   * True if the service has just refused the payment, and there was no earlier attempt that may have been made. If the
-   * service has the payment all the same, it has it already.
-   */
-  isRefused?: boolean;
 }
 
 /** Makes a short code that hides the payee's name and number. Two payees almost never have the same code. */
@@ -127,15 +127,14 @@ export const referenceFor = ({ reference }: { reference?: string }) =>
 
 /** Stores a payment. Returns false if the phone had no room for it. */
 export const keepPayment = (kind: string, payment: UnsettledPayment, replaces = replacedBy(payment.reference)) => {
-  const { reference, startedAt, payee, goodsMark, isAgreed, serviceId, isProved, amount, details } = payment;
+  const { reference, startedAt, goodsMark, isAgreed, serviceId, isProved, isRefused, payee, amount, details } = payment;
   const isOther = (one: string) => one !== reference;
   // A payment that is tried again is no longer replaced by a later one.
   const others = readMarks().flatMap((mark) =>
     isOther(mark.reference) ? [{ ...mark, replaces: mark.replaces?.filter(isOther) }] : [],
   );
-  const ofPayee = { payeeMark: payeeMarkOf(payment), goodsMark };
-  const mark = { account: payingAccount(), kind, reference, startedAt, ...ofPayee, isAgreed, serviceId, isProved };
-  save([...others, { ...mark, replaces: replaces.filter(isOther) }], {
+  const own = { account: payingAccount(), kind, payeeMark: payeeMarkOf(payment), replaces: replaces.filter(isOther) };
+  save([...others, { ...own, reference, startedAt, goodsMark, isAgreed, serviceId, isProved, isRefused }], {
     [reference]: { payee, amount, details },
   });
   return readMarks().some((mark) => mark.reference === reference) && reference in readDetails();
@@ -168,14 +167,4 @@ export const forgetPayment = (reference: string) => {
     told.filter((mark) => mark.paidAt || mark.reference !== reference),
     { [reference]: { amount: readDetails()[reference]?.amount } },
   );
-};
-
-const day = 24 * 3_600_000;
-
-/**
- * Call it if the service doesn't list a payment that may have been made. Nobody will ever tell how this payment has
- * ended, so a day later, an equal payment is a new one.
- */
-export const noteUnlisted = ({ reference, startedAt, paidAt }: UnsettledPayment) => {
-  if (!paidAt && Date.now() - startedAt > day) forgetPayment(reference);
 };

@@ -7,6 +7,7 @@ import { dispatch } from '@/core/state/store';
 import * as network from '@/platform/device/network';
 import { showToast } from '@/platform/messages/toast';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { RequestFailure } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { transaction } from '@/services/state/transactionSlice';
 import { settlePayments } from './earlierPayments';
@@ -82,13 +83,16 @@ test.each([
   expect(unsettledPayments('load')).toHaveLength(outcome === 'notKnown' ? 1 : 0);
 });
 
+const notFound = new RequestFailure({ networkError: { message: '', statusCode: 404, headers: {} } });
+
 test.each([
   ['refused it by an error that it sends', purchase, { status: 400, body: { code: 'E-7', message: 'No' } }, undefined],
   ['refused it by an error in an order', order, graphqlError('E-7'), undefined],
   ['a fault of its own', order, graphqlError('INTERNAL_SERVER_ERROR'), undefined],
   ['an error, and does not say whether it has the payment', order, graphqlError('E-7'), {}],
+  ['refused it, and answers the look-up by an error', order, graphqlError('E-7'), notFound],
 ])('a service without such a payment has %s', async (name, what, answer, found) => {
-  lookUp.mockResolvedValue(found);
+  lookUp.mockImplementation(async () => (found === notFound ? Promise.reject(found) : (found as Answer)));
   serve(() => answer);
   const { heard, pay } = screen();
   await pay(what as typeof purchase);
@@ -121,17 +125,18 @@ test.each([
   expect(openForm().result.current[0]).toBe(expected);
 });
 
-test('if the second attempt is refused while the first may still arrive, the third has the same reference', async () => {
+test('if the second attempt is refused while the first may still arrive, the owner reads both', async () => {
   lookUp.mockResolvedValue(undefined);
   const busy = { status: 429, body: { code: 'E-7', message: 'Busy' } };
   const arrived = serve((count) => [undefined, busy, done][count - 1]);
-  const { heard, pay } = screen();
+  const { heard, texts, pay } = screen();
   for (let press = 0; press < 3; press++) {
     await pay();
     await settle();
     await later();
   }
-  expect([heard, new Set(arrived).size]).toEqual([['notKnown', 'refused', 'paid'], 1]);
+  expect([heard, new Set(arrived).size]).toEqual([['notKnown', 'notKnown', 'paid'], 1]);
+  expect(texts[1]).toBe(`Busy\n${texts[0]}`);
 });
 
 test('a running payment is sent only once, however often and on whatever screen the owner asks for it', async () => {

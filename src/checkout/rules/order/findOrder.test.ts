@@ -1,12 +1,15 @@
 import { PAYMENT_OPTIONS } from '@/contract/payments';
 import type { OrderRecord } from '@/contract/records/order';
+import { noteServiceTime } from '@/core/serviceClock';
 import { cartEntry, orderPayload } from '@/goods/rules/cart/cartSamples';
+import { goodsMarkOf } from '@/services/payments/unsettledPayments';
 import { findOrder, isAsRequested, toPlacedOrder } from './findOrder';
 
 const startedAt = new Date(2026, 11, 23, 10).getTime();
 const universalTime = new Date(startedAt + 5000).toISOString().slice(0, 19).replace('T', ' ');
 const payloads = [orderPayload([cartEntry('rice', 2), cartEntry('soap', 1)])];
-const sent = { reference: 'a', startedAt, payloads, draftOrderID: '' };
+const goodsMark = goodsMarkOf({ goods: '1 rice 2,1 soap 1' });
+const sent = { reference: 'a', startedAt, goodsMark, draftOrderID: '' };
 
 const placed = (change: Partial<OrderRecord> = {}): OrderRecord => ({
   id: '1',
@@ -37,9 +40,15 @@ test.each<[string, OrderRecord, Partial<typeof sent>, boolean]>([
   ['its time may be the universal one', placed({ created_at: universalTime }), {}, true],
   ['an order that was placed earlier is not found', placed({ created_at: '2026-12-23 09:30:00' }), {}, false],
   ['an order with other goods is not found', placed({ parcels: [{ merchant_id: '1', items: [] }] }), {}, false],
-  ['after a sign-out the goods are unknown, so nothing is found', placed(), { payloads: undefined }, false],
 ])('%s', (_, order, change, isFound) => {
   expect(findOrder([order], { ...sent, ...change })).toBe(isFound ? order : undefined);
+});
+
+test('an order without a reference is found even if the phone’s clock is wrong', () => {
+  const hour = 3_600_000;
+  noteServiceTime(new Date(Date.now() + hour).toUTCString());
+  expect(findOrder([placed()], { ...sent, startedAt: startedAt - hour })).toBeDefined();
+  noteServiceTime(new Date().toUTCString());
 });
 
 const goods = [cartEntry('rice', 2), cartEntry('soap', 1)];

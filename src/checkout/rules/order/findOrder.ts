@@ -6,12 +6,10 @@ import { parseJSONObjectString } from '@/core/values/json';
 import { sum } from '@/core/values/numbers';
 import { type OrderFigures, orderFigures } from '@/goods/rules/cart/orderFigures';
 import { generateCreateOrderItems, goodsKey } from '@/goods/rules/cart/payloads/orderItems';
+import { goodsMarkOf, type UnsettledPayment } from '@/services/payments/unsettledPayments';
 
-/** The data that the phone has about an order that was sent. After a sign-out, the payloads are missing. */
-interface SentOrder {
-  reference: string;
-  startedAt: number;
-  payloads?: readonly MerchantOrderPayload[];
+/** The data that the phone has about an order that was sent. */
+interface SentOrder extends Pick<UnsettledPayment, 'reference' | 'startedAt' | 'goodsMark'> {
   /**
    * The id of the draft order that a payment by card has created. This id finds the order even if a later attempt has
    * a new reference.
@@ -30,9 +28,8 @@ const wasPlacedBy = (startedAt: number, { created_at }: OrderRecord) =>
     return delay >= -clockDifference && delay <= longestDelay;
   });
 
-const hasSameGoods = ({ parcels = [] }: OrderRecord, payloads: readonly MerchantOrderPayload[]) =>
-  goodsKey(parcels.flatMap(({ merchant_id, items = [] }) => items.map((item) => ({ ...item, merchant_id })))) ===
-  goodsKey(payloads.flatMap(({ productList }) => generateCreateOrderItems(productList)));
+const goodsOf = ({ parcels = [] }: OrderRecord) =>
+  goodsKey(parcels.flatMap(({ merchant_id, items = [] }) => items.map((item) => ({ ...item, merchant_id }))));
 
 /**
  * Finds the order that a request has created. The order has the same reference as the request. If the service doesn't
@@ -40,14 +37,14 @@ const hasSameGoods = ({ parcels = [] }: OrderRecord, payloads: readonly Merchant
  */
 export const findOrder = (
   orders: readonly OrderRecord[],
-  { reference, startedAt, payloads, draftOrderID }: SentOrder,
+  { reference, startedAt, goodsMark, draftOrderID }: SentOrder,
 ) =>
   orders.find((order) => {
     // A draft becomes an order, with parcels, only once the payment has arrived.
     if (draftOrderID && order.id === draftOrderID) return Boolean(order.parcels?.length);
     const meta = parseJSONObjectString<OrderMeta>(order.meta);
     if (meta.reference) return meta.reference === reference;
-    return payloads !== undefined && wasPlacedBy(startedAt, order) && hasSameGoods(order, payloads);
+    return wasPlacedBy(startedAt, order) && goodsMarkOf({ goods: goodsOf(order) }) === goodsMark;
   });
 
 /** Turns an order into the answer that the service gives when an order is placed. */

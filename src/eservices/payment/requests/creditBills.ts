@@ -51,20 +51,21 @@ const name = billPayments;
 const purchasesOf = ({ credit_transaction_ids }: ServiceBody) =>
   transactionIds(credit_transaction_ids as string[]).map(Number);
 
-let areCoinsLeft = async () => false;
+/** The latest payment by coins. Its function returns true if the store still has the coins that it had before. */
+let latest = { reference: '', areCoinsLeft: async () => false };
 
 export const creditBills = servicePayments({
   name,
   request: (body, reference) => {
-    areCoinsLeft = countCoins();
     const { path, id } = wayOf(body);
+    if (body.payment_mode === paymentModeCodes.TOKARA) latest = { reference, areCoinsLeft: countCoins() };
     return { baseURL, path, data: { ...body, [id]: reference } };
   },
   /** Loads the bills to find out whether this one was paid. If not, it can be paid under the same reference. */
   lookUp: async ({ reference, startedAt, details, isRefused }) => {
     // If the coins are still there after a refusal, this payment wasn't made. If the bill is gone all the same, it was
     // paid in another way, for example on another phone.
-    if (isRefused && (await areCoinsLeft())) return;
+    if (isRefused && reference === latest.reference && (await latest.areCoinsLeft())) return;
     // After a sign-out, the phone no longer knows which bill was paid. Forget the payment after a while. Otherwise, the
     // app would ask about it before each further payment.
     if (!details?.bill && Date.now() - startedAt > longestDelay) forgetPayment(reference);

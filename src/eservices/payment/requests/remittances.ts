@@ -6,7 +6,7 @@ import { remittanceStatus } from '@/eservices/remittance/requests/remittanceStat
 import { getFormData, getReceiverMobileNumber } from '@/eservices/remittance/rules/formData';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { knownTelcoOutcome } from '@/eservices/rules/outcomes';
-import { markOf, noteUnlisted } from '@/services/payments/unsettledPayments';
+import { markOf } from '@/services/payments/unsettledPayments';
 import { isRefusedByCode, servicePayments } from './servicePayments';
 
 const { POST_SEND, POST_RECEIVE } = eServicePaths.remittance;
@@ -23,13 +23,7 @@ export const remittances = servicePayments({
     path: isSent(body.flow) ? POST_SEND : POST_RECEIVE,
     data: await getFormData(body as Partial<RemittanceRequest>, reference),
   }),
-  // The partner makes a remittance that the owner has verified, even if the history doesn't have it.
-  lookUp: async (payment) => {
-    const found = await remittanceStatus(payment.reference);
-    if (found || !payment.isProved) return found;
-    noteUnlisted(payment);
-    return {};
-  },
+  lookUp: ({ reference }) => remittanceStatus(reference),
   // The payee is stored until the result is known, so it must not contain names or numbers of people.
   payee: (body) => {
     const { partner, flow, receiveCode, processingFeeData, data } = body as Partial<RemittanceRequest>;

@@ -76,6 +76,7 @@ test.each([
   ['says nothing', { success: true, data: null }, answer({})],
   ['knows it', { success: true, data: { data: { app_status: 'PENDING' } } }, answer({ status: 'PENDING' })],
   ['has it as done', { success: true, data: { data: { app_status: 'SUCCESS' } } }, answer({ status: 'SUCCESSFUL' })],
+  ['writes it small', { success: true, data: { data: { app_status: 'Failed' } } }, answer({ status: 'FAILED' })],
 ])('a remittance is looked up in the store’s history, which %s', async (_, data, found) => {
   jest.mocked(sendWithRawAnswer).mockResolvedValue({ data } as never);
   expect(await remittances?.kind.lookUp?.(payment)).toEqual(found);
