@@ -27,8 +27,8 @@ const inPath = /^\/world\/([\w-]+)(?=\/)/;
 export const pathBelowWorld = (url: string) => new URL(url).pathname.replace(/\/{2,}/g, '/').replace(inPath, '');
 
 /**
- * The name of the world to which a request belongs. A request of the app has the name in its URL, because the app sends
- * no cookies. A request for a page has the name in a cookie.
+ * The name of the world to which a request belongs. A request of the app has the name in its URL, because the app on a
+ * phone sends no cookies. A request for a page has the name in a cookie.
  */
 export const worldIdOf = (request: Request) =>
   inPath.exec(new URL(request.url).pathname)?.[1] ??

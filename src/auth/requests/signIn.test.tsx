@@ -69,8 +69,9 @@ test('the right code signs an owner in, with a profile that the rest of the app 
 
 test.each([
   ['7', 'Rosa'],
+  [7, 'Rosa'],
   ['8', undefined],
-])('if the profile has no store, the stored name for owner %s becomes %s', async (owner, name) => {
+])('if the profile has no store, the stored name for owner %j becomes %s', async (owner, name) => {
   keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, owner);
   keyValueStore.set(storageKeys.STORE_PROFILE, '{"name":"Rosa"}');
   answers({});

@@ -28,7 +28,7 @@ export const loadStoreNumber = async () => {
     const { fmcg_profile, fmcg_account_id, fmcg_store_id } = describeProfile(response);
     const number = fmcg_profile.account?.store?.contact_no;
     // If the last sign-in stopped halfway, the phone may still have the data of another account. Don't mix the two.
-    const known = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID) || fmcg_account_id;
+    const known = String(keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID)) || fmcg_account_id;
     // The stored profile must never lack an id, because the next start would then sign the owner out.
     if (number && fmcg_account_id && fmcg_account_id === known && fmcg_store_id) {
       const oldNumber = storedNumber();

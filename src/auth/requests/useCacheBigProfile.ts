@@ -50,7 +50,8 @@ const leaveFormerAccount = () => {
 };
 
 const keepStore = ({ store, fmcg_account_id }: ProfileRecord) => {
-  const known = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
+  // Earlier versions may have stored the id as a number.
+  const known = String(keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID));
   if (known && fmcg_account_id !== known) leaveFormerAccount();
   // If the answer has no store profile, keep the one that the phone has saved.
   if (store?.store_profile) saveStoreProfile(store.store_profile);

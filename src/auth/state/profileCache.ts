@@ -22,7 +22,7 @@ export const setProfile = ({ value }: { value: string }) => {
   const profile = parseJSONObjectString<ProfileRecord>(value);
   const { account } = parseJSONObjectString<FmcgProfile>(profile.fmcg_profile);
   const cookie = profile.fmcg_cookie ?? '';
-  const isSameAccount = keyValueStore.get(FMCG_ACCOUNT_ID) === profile.fmcg_account_id;
+  const isSameAccount = String(keyValueStore.get(FMCG_ACCOUNT_ID)) === profile.fmcg_account_id;
   keyValueStore.multiSet([
     // If the profile has no number, keep the one that the owner entered to sign in.
     [CONTACT_NO, account?.store?.contact_no],

@@ -4,7 +4,7 @@ import { toBoolean } from '@/core/values/typeTests';
 const isId = /^$|(^|_)ids?$|[a-z]Ids?$/;
 /** `is_kyc_done` is no flag, because it can be negative. */
 const isFlag =
-  /^(?!is_kyc_done)(is|has|with|show|enable|allow|for)(_|[A-Z])|^(blocked|editable|enabled|flagValue|required|save_to_suki|scan_api|submit_proof|success|verified)$|_(always_on|checked)$/;
+  /^(?!is_kyc_done)(is|has|with|show|enable|allow|for)(_|[A-Z])|^(blocked|editable|enabled|firstApp|flagValue|required|save_to_suki|scan_api|submit_proof|success|verified)$|_(always_on|checked)$/;
 const isYesOrNo = /^([01]|true|false)$/i;
 
 /** What the fields of a name hold. An answer can have a hundred thousand fields, but it has few names. */
