@@ -91,8 +91,9 @@ export const useCreateQRPayment = () => {
     onNotKnown: (outcome) => {
       supplierPaymentEnded();
       if (isLoan()) return openCashLoan(TRANSACTION_STATUS.PROCESSING, outcome);
-      const { payment, isEarlier } = outcome;
-      openResult('PaymentProcessing', { paymentReferenceId: payment.reference, isEarlier });
+      const { payment, isEarlier, refusal, text } = outcome;
+      const reason = refusal && text;
+      openResult('PaymentProcessing', { paymentReferenceId: payment.reference, isEarlier, reason });
     },
   });
 
