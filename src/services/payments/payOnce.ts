@@ -77,10 +77,13 @@ const send = async <Answer, Details>(
     const verdict = await sendPayment(kind, request);
     const { answer, standing, reason, refusal, serviceId, isProved, text } = verdict;
     if (answer) await endReplaced(kind, reference);
+    if (serviceId) {
+      payment.serviceId = serviceId;
+      keepPayment(kind.name, payment);
+    }
     if (answer || !kind.lookUp || (standing === 'notPaid' && !firstTry)) return outcome(verdict);
 
     // This attempt or an earlier one may have been made, so ask the service.
-    if (serviceId) payment.serviceId = serviceId;
     if (isProved) payment.isProved = true;
     const isOver = standing === 'notPaid' || refusal !== undefined;
     payment.isUsedUp = refusal !== undefined;
