@@ -56,6 +56,7 @@ const send = async <Answer, Details>(
   if (session !== endedSessions()) throw new SignedOut({});
   const payment: UnsettledPayment<Details> = {
     ...firstTry,
+    isUsedUp: false,
     reference,
     startedAt: Date.now(),
     payee,
