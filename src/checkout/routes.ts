@@ -130,7 +130,7 @@ declare module '@/core/routes' {
       connectionIssuePlaceOrderAgain?: () => void;
       /** True if the order may have been placed already. The app then looks it up before it sends the order again. */
       isNotKnown?: boolean;
-      /** The reason why the order wasn't sent. */
+      /** The reason why the order wasn't sent, or the service's answer if it was refused and may still have been placed. */
       reason?: string;
     };
     CreditCardPayment: { from?: string };

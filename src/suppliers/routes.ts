@@ -61,7 +61,8 @@ declare module '@/core/routes' {
       payment?: Pick<SelectedPayment, 'type' | 'mode' | 'title'>;
     };
     PaymentError: { startTime?: StartTime; errorMessage?: string; paymentReferenceId?: string };
-    PaymentProcessing: MadePayment & { startTime?: StartTime };
+    /** `reason` is set if the service has refused the payment, and it may still have been made. */
+    PaymentProcessing: MadePayment & { startTime?: StartTime; reason?: string };
     PaySupplierEducation: { startTime?: StartTime; isFromQRPHSupplier?: boolean };
     CashLoanEducation: { ttiTimeStart?: StartTime; onContinue?: () => void };
     Scan2PayOnboard: NoParams;

@@ -1,5 +1,6 @@
 import { envConfig } from '@/core/settings/envConfig';
 import { payOnce } from '@/services/payments/payOnce';
+import { knownPayments } from '@/services/payments/unsettledPayments';
 import { typedSum } from '@/services/payments/useTerms';
 import { sendSignedIn, sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 import { supplierPaymentService } from './supplierPayments';
@@ -43,14 +44,25 @@ test.each([
   expect(await lookUp(statuses, age)).toEqual([standing, times]);
 });
 
-test('a payment is looked up by the id that the service has given it', async () => {
-  jest.mocked(sendSignedIn).mockResolvedValue({ ok: true, data: { payment_id: 'S-1' } });
-  jest.mocked(sendWithRawAnswer).mockResolvedValue({ data: { data: { status: 'SUCCESS' } } } as never);
+/** Pays a supplier. The service answers with this record. */
+const pay = async (data: object, payee: string) => {
+  jest.mocked(sendSignedIn).mockResolvedValue({ ok: true, data });
   const onPaid = jest.fn();
   const callbacks = { onPaid, onNotPaid: jest.fn(), onNotKnown: jest.fn() };
   const request = () => ({ baseURL: envConfig.OUTBOUND_PAY_API_BASE_URL, path: '', data: {} });
-  const purchase = { terms: typedSum, payee: 'Aling Nena', amount: 300, details: { name: 'Aling Nena' }, request };
+  const purchase = { terms: typedSum, payee, amount: 300, details: { name: 'Aling Nena' }, request };
   await payOnce(kind, purchase, { caller: { callbacks }, setPaying: () => {} });
+  return onPaid;
+};
+
+test('a payment is looked up by the id that the service has given it', async () => {
+  jest.mocked(sendWithRawAnswer).mockResolvedValue({ data: { data: { status: 'SUCCESS' } } } as never);
+  const onPaid = await pay({ payment_id: 'S-1' }, 'Aling Nena');
   expect(sendWithRawAnswer).toHaveBeenLastCalledWith(expect.objectContaining({ params: { payment_id: 'S-1' } }));
   expect(onPaid).toHaveBeenCalled();
+});
+
+test('this id is kept even if the service has answered that it is still at work', async () => {
+  await pay({ payment_id: 'S-2', status: 'PENDING' }, 'Mang Jose');
+  expect(knownPayments(kind.name).at(-1)).toMatchObject({ payee: 'Mang Jose', serviceId: 'S-2' });
 });

@@ -8,7 +8,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 /** Shown if an order wasn't sent, or if the app doesn't know whether it was placed. */
 const ConnectionIssueScreen = ({ navigation, route: { params } }: ScreenProps<'ConnectionIssueScreen'>) => {
-  const { isNotKnown, reason = texts.NO_CONNECTION, connectionIssuePlaceOrderAgain } = params;
+  const { isNotKnown, reason, connectionIssuePlaceOrderAgain } = params;
   /** Tries again on the previous screen, because the owner can see the order's sums there. */
   const tryAgain = () => {
     if (!navigation.isFocused()) return;
@@ -21,7 +21,9 @@ const ConnectionIssueScreen = ({ navigation, route: { params } }: ScreenProps<'C
       onPressBack={navigation.goBack}
       image={isNotKnown ? illustrationNames.PENDING : illustrationNames.SYSTEM_ERROR}
       title={isNotKnown ? texts.ORDER_NOT_KNOWN : texts.ORDER_NOT_SENT}
-      description={isNotKnown ? texts.LOOKED_UP_FIRST : `${reason} ${texts.NOTHING_PAID}`}
+      description={
+        isNotKnown ? (reason ?? texts.LOOKED_UP_FIRST) : `${reason ?? texts.NO_CONNECTION} ${texts.NOTHING_PAID}`
+      }
       foot={
         <LargeButton
           label={appStrings.TRY_AGAIN}

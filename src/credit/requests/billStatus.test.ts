@@ -6,14 +6,14 @@ jest.mock('./outstandingBills', () => ({ loadOutstandingBills: jest.fn() }));
 
 const running = (credit_transaction_ids: string): LedraBillRecord => ({ id: -1, credit_transaction_ids });
 
-test.each<[string, LedraBillRecord[], Parameters<typeof billStatus>[0], string]>([
+test.each<[string, LedraBillRecord[], Parameters<typeof billStatus>[0], string | undefined]>([
   ['that is gone is paid', [{ id: 8 }], { billId: 7 }, 'paid'],
   ['that is still due is not', [{ id: 7 }], { billId: '7' }, 'notPaid'],
   ['that the bank hasn’t confirmed', [{ id: 7, status: 'PAYMENT_CONFIRMATION_PENDING' }], { billId: 7 }, 'notKnown'],
   ['that runs on with new purchases', [running('3,4')], { billId: -1, transactionIds: [1, 2] }, 'paid'],
   ['that runs on with the old purchases', [running('1,2,3')], { billId: -1, transactionIds: [1, 2] }, 'notPaid'],
   ['that has got its number by now', [{ ...running('1,2'), id: 9 }], { billId: -1, transactionIds: [1, 2] }, 'notPaid'],
-  ['that was running, if its transactions are unknown', [{ id: 9 }], { billId: -1 }, 'notKnown'],
+  ['that was running can’t be found without its transactions', [{ id: 9 }], { billId: -1 }, undefined],
   [
     'that was paid only in part',
     [{ id: 7, credit_transaction_ids: [2] }],
@@ -28,5 +28,5 @@ test.each<[string, LedraBillRecord[], Parameters<typeof billStatus>[0], string]>
 
 test("without a list of bills, the app doesn't call a bill paid", async () => {
   jest.mocked(loadOutstandingBills).mockResolvedValue(undefined);
-  expect(await billStatus({ billId: 7 })).toBe('notKnown');
+  expect(await billStatus({ billId: 7 })).toBeUndefined();
 });

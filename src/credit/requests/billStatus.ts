@@ -36,14 +36,17 @@ export const isBillGone = (bill: BillOfPayment) => {
   return isFresh && !Object.values(billsSortedByDate).flat().some(isBillOf(bill));
 };
 
-/** Loads the bills again to find out whether one was paid. A paid bill is no longer in the list. */
-export const billStatus = async (paid: BillOfPayment): Promise<Standing> => {
+/**
+ * Loads the bills again to find out whether one was paid. A paid bill is no longer in the list. Returns nothing if the
+ * list doesn't show it.
+ */
+export const billStatus = async (paid: BillOfPayment): Promise<Standing | undefined> => {
   const bills = await loadOutstandingBills();
   const isRunning = isCurrentRunningBill(paid.billId);
   const asked = transactionIds(paid.transactionIds);
   // Without the list of bills, the app can't know whether the bill was paid. To find the current bill in the list, the
   // app also needs the bill's transactions.
-  if (!bills || (isRunning && !asked.length)) return 'notKnown';
+  if (!bills || (isRunning && !asked.length)) return;
   const leftOn = (bill: LedraBillRecord) =>
     transactionIds(bill.credit_transaction_ids).filter((id) => asked.includes(id));
   const same = bills.filter(isBillOf(paid));

@@ -1,5 +1,6 @@
 import { createTexts } from '@/core/texts';
-import { formatDate } from '@/core/values/dates';
+import { dateFormats } from '@/core/values/dateFormats';
+import { formatDate, toMonthDay } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { showAlert } from '@/platform/messages/alert';
 import type { Purchase } from './paymentKind';
@@ -32,7 +33,9 @@ export const askOnceMore = (
     const isOnlyTold = isSingle && paidAt !== undefined;
     const open = isInDoubt ? texts.IS_NOT_KNOWN : texts.IS_ON_ITS_WAY;
     const title = paidAt ? (goods ? texts.WAS_ORDERED : texts.WAS_PAID) : open;
-    const about = [amount && getFormattedPesos(amount), formatDate(new Date(startedAt), 'h:mm A')];
+    const start = new Date(startedAt);
+    const isToday = toMonthDay(start) === toMonthDay(new Date());
+    const about = [amount && getFormattedPesos(amount), formatDate(start, isToday ? 'h:mm A' : dateFormats.MMMDhmmA)];
     const again = { text: goods ? texts.ORDER_AGAIN : texts.PAY_AGAIN, onPress: () => answer(true) };
     // The last button is the main one, so a hurried press pays nothing.
     const no = { text: isOnlyTold ? texts.OK : texts.NO, onPress: () => answer(false) };

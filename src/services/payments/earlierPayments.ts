@@ -127,16 +127,17 @@ export const checkEarlier = async <Answer, Details>(
     if (session !== endedSessions()) throw new SignedOut({});
   };
   const found: Earlier<Answer, Details> = { replaced: [] };
+  const askAbout = (equal: UnsettledPayment<Details>, isInDoubt = false) => Object.assign(found, { equal, isInDoubt });
   for (const payment of knownPayments<Details>(kind.name)) {
     if (!isPaidTo(payment, purchase)) continue;
     const hasSameGoods = !payment.goodsMark || payment.goodsMark === goodsMarkOf(purchase);
     if (payment.paidAt) {
-      // One equal payment is enough to ask the owner.
-      if (!hasSameGoods || found.equal) continue;
+      // One payment that was made is enough to ask the owner.
+      if (!hasSameGoods || found.equal?.paidAt) continue;
       // An order may have been cancelled since it was placed. Unless the service soon says so, it still counts.
       const verdict = purchase.goods ? await resultOrTimeout(lookUpPayment(kind, payment)) : undefined;
       stopOnceSignedOut();
-      if (verdict?.standing !== 'notPaid') found.equal = payment;
+      if (verdict?.standing !== 'notPaid') askAbout(payment);
       continue;
     }
     const hasFailed = unreadResult(payment.reference) === 'notPaid';
@@ -146,19 +147,19 @@ export const checkEarlier = async <Answer, Details>(
     const isOnItsWay = standing === 'notKnown' && answer !== undefined;
     const isInDoubt = standing === 'notKnown' && !answer && !isMissing;
     const isOver =
-      standing === 'notPaid' || (isMissing && payment.isRefused) || (isOnItsWay && kind.isReplaceable?.(answer));
+      standing === 'notPaid' ||
+      (isMissing && payment.isUsedUp && !couldArrive(payment)) ||
+      (isOnItsWay && kind.isReplaceable?.(answer));
     if (isOver) found.replaced.push(payment.reference, ...replacedBy(payment.reference));
     else if (isMissing) {
       found.firstTry = payment;
       // The owner has already said yes to this one.
       if (payment.isAgreed && hasSameGoods) found.equal = undefined;
-    } else if (isOnItsWay && purchase.isSingle !== true) found.equal = payment;
-    else if (isInDoubt && isOld(payment)) continue;
+    } else if (isOnItsWay && purchase.isSingle !== true) askAbout(payment);
     else if (isInDoubt && !(isUnanswered && couldArrive(payment))) {
-      found.equal = payment;
-      found.isInDoubt = true;
-      // The service would refuse the same reference again.
-      if (!payment.isRefused) found.firstTry = payment;
+      askAbout(payment, true);
+      if (isOld(payment)) found.replaced.push(payment.reference, ...replacedBy(payment.reference));
+      else if (!payment.isUsedUp) found.firstTry = payment;
     } else return { ...found, outcome: outcomeOf(verdict, payment, true) };
   }
   return found;

@@ -204,12 +204,12 @@ const live = async (seed: number) => {
     untold: service.hasOwnIds ? [] : paid().filter((reference) => !told.paid.has(reference)),
   };
 
-  // A day later, the owner can buy a load again.
+  // Ten minutes later, the owner can buy a load again. Only the first press may still hear of the earlier ones.
   isCalm = true;
   mockOwner.agrees = () => true;
-  wait(25 * 60);
+  wait(11);
   const before = paid().length;
-  for (let times = 0; times < 3 && paid().length === before; times++) {
+  for (let times = 0; times < 2 && paid().length === before; times++) {
     await app.press();
     await app.whenNoRequestRuns();
   }

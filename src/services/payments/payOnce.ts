@@ -56,6 +56,7 @@ const send = async <Answer, Details>(
   if (session !== endedSessions()) throw new SignedOut({});
   const payment: UnsettledPayment<Details> = {
     ...firstTry,
+    isUsedUp: false,
     reference,
     startedAt: Date.now(),
     payee,
@@ -77,15 +78,20 @@ const send = async <Answer, Details>(
     const verdict = await sendPayment(kind, request);
     const { answer, standing, reason, refusal, serviceId, isProved, text } = verdict;
     if (answer) await endReplaced(kind, reference);
+    if (serviceId) {
+      payment.serviceId = serviceId;
+      keepPayment(kind.name, payment);
+    }
     if (answer || !kind.lookUp || (standing === 'notPaid' && !firstTry)) return outcome(verdict);
 
     // This attempt or an earlier one may have been made, so ask the service.
-    if (serviceId) payment.serviceId = serviceId;
     if (isProved) payment.isProved = true;
     const isOver = standing === 'notPaid' || refusal !== undefined;
-    // Only the earlier attempt can still arrive.
-    if (isOver && firstTry) payment.startedAt = firstTry.startedAt;
-    else if (isOver) payment.isRefused = true;
+    payment.isUsedUp = refusal !== undefined;
+    // A known refusal is about the reference, so it also ends the earlier attempt, unless the owner has proved that one.
+    // An unknown refusal may not end it.
+    if (refusal && (!firstTry || (standing === 'notPaid' && !payment.isProved))) payment.isRefused = true;
+    else if (isOver && firstTry) payment.startedAt = firstTry.startedAt;
     keepPayment(kind.name, payment);
     if (reason === 'notSent') return outcome(verdict);
     const found = await lookUp(kind, payment);
@@ -94,9 +100,8 @@ const send = async <Answer, Details>(
       return outcome({ ...found, ...(isEarly && { standing: 'notKnown' }), isProved });
     }
     if (found.answer && isOver && firstTry) return outcomeOf(found, { ...payment, ...firstTry }, true);
-    // A known refusal is about the reference, so it also ends the earlier attempt. An unknown one may not.
-    const isRefused = refusal && found.isMissing && (standing === 'notPaid' || !couldArrive(payment));
-    return outcome(isRefused ? { ...verdict, standing: 'notPaid', reason: 'refused' } : { text, ...found });
+    const isNotMade = isOver && found.isMissing && !couldArrive(payment);
+    return outcome(isNotMade ? { reason: 'refused', ...verdict, standing: 'notPaid' } : { text, refusal, ...found });
   } catch (error) {
     // If the app couldn't renew the sign-in, nothing was paid, so forget the payment. After a sign-out or an earlier
     // attempt, keep the payment, because it may have been made.

@@ -57,8 +57,9 @@ const judge = <Answer>(
 ): Verdict<Answer> => {
   try {
     const standing = kind.standing(answer);
-    if (!standing) return { ...inDoubt, serviceId: kind.serviceIdOf?.(answer) };
-    return { standing, answer, ...(standing === 'notPaid' && { reason: 'failed' }) };
+    const serviceId = kind.serviceIdOf?.(answer);
+    if (!standing) return { ...inDoubt, serviceId };
+    return { standing, answer, serviceId, ...(standing === 'notPaid' && { reason: 'failed' }) };
   } catch (error) {
     recordError(error);
     return inDoubt;

@@ -178,18 +178,22 @@ test('a second payment that never arrived is tried again without another questio
   expect([jest.mocked(showAlert).mock.calls.length, new Set(arrived).size]).toEqual([1, 2]);
 });
 
-test.each([false, true])('a lookup that keeps failing blocks nobody for long (isSingle: %s)', async (isSingle) => {
+test.each([
+  [false, 11, 1],
+  [true, 11, 1],
+  [false, 25 * 60, 2],
+])('a lookup that keeps failing blocks nobody for long (isSingle: %s, %i minutes)', async (isSingle, minutes, used) => {
   const arrived = serve((count) => (count === 1 ? undefined : done));
   lookUp.mockRejectedValue(new Error('No connection'));
   reply(true);
   expect([await payAnew({ isSingle }), await payAnew({ isSingle })]).toEqual(['notKnown', 'notKnown before']);
   expect(showAlert).not.toHaveBeenCalled();
 
-  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
   expect(await payAnew({ isSingle })).toBe('paid');
   now.mockRestore();
   expect(showAlert).toHaveBeenCalledTimes(1);
-  expect(arrived).toEqual([arrived[0], arrived[0]]);
+  expect([arrived.length, new Set(arrived).size]).toEqual([2, used]);
 });
 
 test.each<[string, () => ReturnType<typeof lookUp>, number]>([
@@ -203,8 +207,18 @@ test.each<[string, () => ReturnType<typeof lookUp>, number]>([
     reply(true);
     expect([await payAnew(), await payAnew()]).toEqual(['notKnown', 'paid']);
     expect([new Set(arrived).size, jest.mocked(showAlert).mock.calls.length]).toEqual([2, questions]);
+    await payAnew();
+    expect(jest.mocked(showAlert).mock.lastCall?.[0]).toBe('Nabayaran mo na ito kanina');
   },
 );
+
+test.each(['NO_STOCK', 'E-7'])('a reference whose second attempt was refused by %s is not used again', async (code) => {
+  const arrived = serve((count) => [undefined, { status: 400, body: { code } }, done][count - 1]);
+  lookUp.mockResolvedValue({});
+  reply(true);
+  expect([await payAnew(), await payAnew(), await payAnew()]).toEqual(['notKnown', 'notKnown', 'paid']);
+  expect([arrived[1] === arrived[0], arrived[2] === arrived[0]]).toEqual([true, false]);
+});
 
 test('what can be paid only once is never paid again', async () => {
   const arrived = serve(() => done);

@@ -25,9 +25,11 @@ interface Mark {
   serviceId?: string;
   /** True if the owner has verified the payment. */
   isProved?: boolean;
+  /** True if the service has answered the last attempt with an error. It would refuse this reference again. */
+  isUsedUp?: boolean;
   /**
-   * True if the service has answered with an error, and there was no earlier attempt. So unless the service already has
-   * the payment, it will never be made.
+   * True if this error also shows that no earlier attempt is on its way. So unless the service already has the payment,
+   * it will never be made.
    */
   isRefused?: boolean;
   /** The time from which on nothing is left to tell about this payment. */
@@ -127,16 +129,15 @@ export const referenceFor = ({ reference }: { reference?: string }) =>
 
 /** Stores a payment. Returns false if the phone had no room for it. */
 export const keepPayment = (kind: string, payment: UnsettledPayment, replaces = replacedBy(payment.reference)) => {
-  const { reference, startedAt, goodsMark, isAgreed, serviceId, isProved, isRefused, payee, amount, details } = payment;
+  const { payee, amount, details, ...sent } = { ...payment, paidAt: undefined, toldAt: undefined };
+  const { reference } = sent;
   const isOther = (one: string) => one !== reference;
   // A payment that is tried again is no longer replaced by a later one.
   const others = readMarks().flatMap((mark) =>
     isOther(mark.reference) ? [{ ...mark, replaces: mark.replaces?.filter(isOther) }] : [],
   );
   const own = { account: payingAccount(), kind, payeeMark: payeeMarkOf(payment), replaces: replaces.filter(isOther) };
-  save([...others, { ...own, reference, startedAt, goodsMark, isAgreed, serviceId, isProved, isRefused }], {
-    [reference]: { payee, amount, details },
-  });
+  save([...others, { ...sent, ...own }], { [reference]: { payee, amount, details } });
   return readMarks().some((mark) => mark.reference === reference) && reference in readDetails();
 };
 

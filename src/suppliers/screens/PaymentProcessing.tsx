@@ -34,7 +34,7 @@ const stay = 15_000;
  */
 const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing'>) => {
   const styles = useStyles();
-  const { paymentReferenceId = '', isEarlier } = params;
+  const { paymentReferenceId = '', isEarlier, reason } = params;
   const { selectedMerchant } = usePaymentDetailsSelector().selectedMerchantData;
   const [end] = useState(() => Date.now() + stay);
   const isFocused = useIsScreenFocused();
@@ -62,11 +62,14 @@ const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing
       backIcon={{ iconName: iconNames.XMARK }}
       image={illustrationNames.PENDING}
       title={isEarlier ? appStrings.NOTHING_NEW : texts.PAYMENT_PROCESSING}
-      description={[
-        texts.YOUR_PAYMENT_ATTEMPT_TO,
-        selectedMerchant?.merchant_name || paymentTexts.YOUR_SUPPLIER,
-        isEarlier ? texts.IS_STILL_PROCESSED : texts.IS_BEING_PROCESSED,
-      ].join(' ')}
+      description={
+        reason ??
+        [
+          texts.YOUR_PAYMENT_ATTEMPT_TO,
+          selectedMerchant?.merchant_name || paymentTexts.YOUR_SUPPLIER,
+          isEarlier ? texts.IS_STILL_PROCESSED : texts.IS_BEING_PROCESSED,
+        ].join(' ')
+      }
       isEarlier={isEarlier}
       reference={paymentReferenceId}
       testID={SCREEN}

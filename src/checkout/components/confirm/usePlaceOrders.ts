@@ -52,7 +52,7 @@ export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
       tellResult(outcome, text || paymentTexts.ERROR_OCCURED_WHILE_PLACING_ORDER);
       navigate('OrderHome');
     },
-    onNotKnown: () => openConnectionIssue(true),
+    onNotKnown: ({ refusal, text }) => openConnectionIssue(true, refusal && text),
   });
 
   const tellChange = () => {

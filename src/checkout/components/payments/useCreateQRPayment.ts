@@ -33,7 +33,7 @@ const openResult = <N extends 'PaymentSuccess' | 'PaymentProcessing'>(screen: N,
   navigate('PaymentDetailsStack', { screen, params });
 };
 
-const openCashLoan = (status: string, { answer, payment, isEarlier }: SupplierPaymentOutcome) => {
+const openCashLoan = (status: string, { answer, payment, isEarlier, refusal, text }: SupplierPaymentOutcome) => {
   const paymentMode = currentPurchase().selectedPayment?.mode;
   clearPurchase();
   navigate('App');
@@ -46,6 +46,7 @@ const openCashLoan = (status: string, { answer, payment, isEarlier }: SupplierPa
         ...answer?.data,
         name: answer?.data?.bank?.display_name,
         status,
+        message: refusal && text,
         client_id: payment.reference,
         isEarlier,
       },
@@ -91,8 +92,9 @@ export const useCreateQRPayment = () => {
     onNotKnown: (outcome) => {
       supplierPaymentEnded();
       if (isLoan()) return openCashLoan(TRANSACTION_STATUS.PROCESSING, outcome);
-      const { payment, isEarlier } = outcome;
-      openResult('PaymentProcessing', { paymentReferenceId: payment.reference, isEarlier });
+      const { payment, isEarlier, refusal, text } = outcome;
+      const reason = refusal && text;
+      openResult('PaymentProcessing', { paymentReferenceId: payment.reference, isEarlier, reason });
     },
   });
 

@@ -21,8 +21,12 @@ import { useAskAndPlace } from './useAskAndPlace';
 import { useCreateNewOrder } from './useCreateNewOrder';
 
 const mockSend = jest.fn();
+const mockUseOrder = jest.fn((_: { onNotKnown: (outcome: object) => unknown }) => ({
+  createNewOrder: mockSend,
+  loading: false,
+}));
 jest.mock('@/checkout/requests/useCreateOrderMutation', () => ({
-  useCreateOrderMutation: () => ({ createNewOrder: mockSend, loading: false }),
+  useCreateOrderMutation: (callbacks: Parameters<typeof mockUseOrder>[0]) => mockUseOrder(callbacks),
 }));
 jest.mock('@/checkout/requests/orderPayments', () => ({ findPlacedOrder: async () => undefined }));
 const mockNavigate = jest.fn();
@@ -97,6 +101,16 @@ test('an order waits for its missing supplier, and the owner can try again if th
   mockLoadMerchants.mockImplementation(async () => DataContext.update({ merchants: [supplier] }));
   await act(async () => mockNavigate.mock.calls[0][1].connectionIssuePlaceOrderAgain());
   expect(mockSend).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['one supplier', () => useCreateNewOrder({ screenName: 'payment' })],
+  ['several suppliers', () => usePlaceOrders([])],
+])('an order of %s that was refused, and may still have been placed, leads to the reason', (_, useOrder) => {
+  renderHook<unknown, unknown>(useOrder);
+  mockUseOrder.mock.lastCall?.[0].onNotKnown({ refusal: {}, text: 'Only 6 left' });
+  const told = { isNotKnown: true, reason: 'Only 6 left' };
+  expect(mockNavigate.mock.calls).toEqual([['ConnectionIssueScreen', expect.objectContaining(told)]]);
 });
 
 test.each([

@@ -67,7 +67,8 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
       if (outcome.reason === 'notSent') openConnectionIssue(false, outcome.text);
       else tellRefusal(outcome);
     },
-    onNotKnown: (outcome) => (outcome.answer ? card.ask(outcome) : openConnectionIssue(true)),
+    onNotKnown: (outcome) =>
+      outcome.answer ? card.ask(outcome) : openConnectionIssue(true, outcome.refusal && outcome.text),
   });
 
   /** Asks for the card again, because an accepted card is valid only for one order with one total. */

@@ -43,6 +43,17 @@ test.each([
   },
 );
 
+test('a payment isn’t called "on its way" only because the bills at the bank did not load', async () => {
+  sessionOperations.signIn('token');
+  keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '17');
+  fakeBackEnd(({ url }) => (url.includes('PENDING') ? undefined : { body: { data: [] } }));
+  const payment = { reference: 'R', startedAt: Date.now(), details: { name: 'Bill', bill: { billId: 7 } } };
+  keepPayment('creditBill', payment);
+  const answer = await creditBills.kind.lookUp?.(payment);
+  expect(answer && creditBills.kind.standing(answer)).toBeUndefined();
+  expect(answer).toBeDefined();
+});
+
 test.each([
   ['on another phone', 1000, false, 'notPaid'],
   ['by this payment', 400, false, 'paid'],

@@ -69,9 +69,9 @@ export const creditBills = servicePayments({
     // After a sign-out, the phone no longer knows which bill was paid. Forget the payment after a while. Otherwise, the
     // app would ask about it before each further payment.
     if (!details?.bill && Date.now() - startedAt > longestDelay) forgetPayment(reference);
-    const standing = details?.bill ? await billStatus(details.bill) : 'notKnown';
+    const standing = details?.bill && (await billStatus(details.bill));
     if (standing === 'notPaid') return;
-    return { status: standing === 'paid' ? STATUS_TYPES.SUCCESS : STATUS_TYPES.PENDING };
+    return { status: standing && (standing === 'paid' ? STATUS_TYPES.SUCCESS : STATUS_TYPES.PENDING) };
   },
   // The current bill may get new purchases during its payment, so its oldest purchase identifies it.
   payee: (body) => [Number(body.bill_id), Math.min(...purchasesOf(body))],
