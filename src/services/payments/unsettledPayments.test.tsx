@@ -24,7 +24,7 @@ import {
   settle,
   startAnew,
 } from './fakePayments';
-import { isPaidTo, keepPayment, unsettledPayments } from './unsettledPayments';
+import { isPaidTo, keepPayment, markOf, unsettledPayments } from './unsettledPayments';
 
 jest.mock('@/platform/messages/alert', () => ({ showAlert: jest.fn() }));
 
@@ -219,6 +219,20 @@ test.each(['NO_STOCK', 'E-7'])('a reference whose second attempt was refused by 
   expect([await payAnew(), await payAnew(), await payAnew()]).toEqual(['notKnown', 'notKnown', 'paid']);
   expect([arrived[1] === arrived[0], arrived[2] === arrived[0]]).toEqual([true, false]);
 });
+
+test.each([
+  ['refuses', { status: 400, body: { code: 'E-7' } }],
+  ['never gets', { status: 403 }],
+])(
+  'if the service %s a second attempt for other goods, the phone still knows what the first was for',
+  async (_, answer) => {
+    serve((count) => (count === 1 ? undefined : answer));
+    lookUp.mockResolvedValue(undefined);
+    await payAnew({ goods: 'soap' });
+    await payAnew({ goods: 'rice', amount: 52 });
+    expect(unsettledPayments('load')).toMatchObject([{ amount: 50, goodsMark: markOf('soap') }]);
+  },
+);
 
 test('what can be paid only once is never paid again', async () => {
   const arrived = serve(() => done);
