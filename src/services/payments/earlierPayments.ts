@@ -144,23 +144,29 @@ export const checkEarlier = async <Answer, Details>(
     const verdict: Verdict<Answer> = hasFailed ? { standing: 'notPaid' } : await lookUp(kind, payment);
     stopOnceSignedOut();
     const { standing, answer, isMissing, isUnanswered } = verdict;
-    const isOnItsWay = standing === 'notKnown' && answer !== undefined;
-    const isInDoubt = standing === 'notKnown' && !answer && !isMissing;
-    const isOver =
-      standing === 'notPaid' ||
-      (isMissing && payment.isUsedUp && !couldArrive(payment)) ||
-      (isOnItsWay && kind.isReplaceable?.(answer));
-    if (isOver) found.replaced.push(payment.reference, ...replacedBy(payment.reference));
-    else if (isMissing) {
-      found.firstTry = payment;
-      // The owner has already said yes to this one.
-      if (payment.isAgreed && hasSameGoods) found.equal = undefined;
-    } else if (isOnItsWay && purchase.isSingle !== true) askAbout(payment);
-    else if (isInDoubt && !(isUnanswered && couldArrive(payment))) {
+    const replace = () => found.replaced.push(payment.reference, ...replacedBy(payment.reference));
+    const told = { ...found, outcome: outcomeOf(verdict, payment, true) };
+    if (standing === 'paid') return told;
+    if (standing === 'notPaid') replace();
+    else if (answer) {
+      // The service is still at work.
+      if (kind.isReplaceable?.(answer)) replace();
+      else if (purchase.isSingle === true) return told;
+      else askAbout(payment);
+    } else if (isMissing) {
+      if (payment.isUsedUp && !couldArrive(payment)) replace();
+      else {
+        found.firstTry = payment;
+        // The owner has already said yes to this one.
+        if (payment.isAgreed && hasSameGoods) found.equal = undefined;
+      }
+    } else if (isUnanswered && couldArrive(payment)) return told;
+    else {
+      // Nobody can tell whether it was made.
       askAbout(payment, true);
-      if (isOld(payment)) found.replaced.push(payment.reference, ...replacedBy(payment.reference));
+      if (isOld(payment)) replace();
       else if (!payment.isUsedUp) found.firstTry = payment;
-    } else return { ...found, outcome: outcomeOf(verdict, payment, true) };
+    }
   }
   return found;
 };
