@@ -33,11 +33,14 @@ const isOld = (payment: UnsettledPayment) => ageOf(payment) > 24 * 3_600_000;
  */
 export const endReplaced = async <Answer, Details>(kind: PaymentKind<Answer, Details>, reference: string) => {
   const replaced = replacedBy(reference);
+  const session = endedSessions();
   for (const payment of knownPayments<Details>(kind.name)) {
     if (!replaced.includes(payment.reference)) continue;
     const verdict: Verdict<Answer> = kind.isReplaceable
       ? await lookUpPayment(kind, payment)
       : { standing: 'notPaid', isMissing: true };
+    // The next account must not get this payment.
+    if (session !== endedSessions()) return;
     const isOver = verdict.standing !== 'paid' && (verdict.answer || verdict.isMissing);
     if (isOver) dropResult(payment.reference);
     else {
@@ -81,11 +84,11 @@ export const settle = async <Answer, Details>(
     forgetPayment(reference);
     return settlePayments(kind);
   }
-  const lost = { standing: 'notPaid', reason: 'notSent' } as const;
-  // The service may no longer list an older payment.
-  const isKnown = paidAt && !verdict.answer && !verdict.isUnanswered;
-  const known = isKnown ? ({ standing: 'paid' } as const) : verdict;
-  tell(kind, turn, outcomeOf(isLost ? lost : known, payment, true));
+  let told: Verdict<Answer> = verdict;
+  if (isLost) told = { standing: 'notPaid', reason: 'notSent' };
+  // The service may no longer list an older payment. But the app knows that it was made.
+  else if (paidAt && !verdict.answer && !verdict.isUnanswered) told = { standing: 'paid' };
+  tell(kind, turn, outcomeOf(told, payment, true));
   if (verdict.isUnlisted && !paidAt && isOld(payment)) forgetPayment(reference);
 };
 

@@ -76,16 +76,17 @@ const send = async <Answer, Details>(
   }
   try {
     const verdict = await sendPayment(kind, request);
+    if (session !== endedSessions()) throw new SignedOut({});
     const { answer, standing, reason, refusal, serviceId, isProved, text } = verdict;
-    if (answer) await endReplaced(kind, reference);
     if (serviceId) {
       payment.serviceId = serviceId;
       keepPayment(kind.name, payment);
     }
+    if (answer) await endReplaced(kind, reference);
     if (answer || !kind.lookUp || (standing === 'notPaid' && !firstTry)) return outcome(verdict);
 
     // This attempt or the earlier one may have been made, so ask the service. If this one is over, only the earlier one
-    // is left, with its own time and sum.
+    // is left, with its own time, goods and sum.
     const isOver = standing === 'notPaid' || refusal !== undefined;
     const open = isOver ? { ...payment, ...firstTry } : payment;
     if (isProved) open.isProved = true;
@@ -106,11 +107,13 @@ const send = async <Answer, Details>(
     const isNotMade = isOver && found.isMissing && !couldArrive(open);
     return outcome(isNotMade ? { reason: 'refused', ...verdict, standing: 'notPaid' } : { text, refusal, ...found });
   } catch (error) {
-    // If the app couldn't renew the sign-in, nothing was paid, so forget the payment. After a sign-out or an earlier
-    // attempt, keep the payment, because it may have been made.
-    if (error instanceof SignInLost && !(error instanceof SignedOut) && !firstTry) {
-      forgetPayment(reference);
-      tellNotSent();
+    // If the app couldn't renew the sign-in, this attempt was never sent. After a sign-out, it may have been made.
+    if (error instanceof SignInLost && session === endedSessions()) {
+      if (firstTry) keepPayment(kind.name, firstTry);
+      else {
+        forgetPayment(reference);
+        tellNotSent();
+      }
     }
     throw error;
   }
