@@ -33,11 +33,14 @@ const isOld = (payment: UnsettledPayment) => ageOf(payment) > 24 * 3_600_000;
  */
 export const endReplaced = async <Answer, Details>(kind: PaymentKind<Answer, Details>, reference: string) => {
   const replaced = replacedBy(reference);
+  const session = endedSessions();
   for (const payment of knownPayments<Details>(kind.name)) {
     if (!replaced.includes(payment.reference)) continue;
     const verdict: Verdict<Answer> = kind.isReplaceable
       ? await lookUpPayment(kind, payment)
       : { standing: 'notPaid', isMissing: true };
+    // The next account must not get this payment.
+    if (session !== endedSessions()) return;
     const isOver = verdict.standing !== 'paid' && (verdict.answer || verdict.isMissing);
     if (isOver) dropResult(payment.reference);
     else {
@@ -81,11 +84,11 @@ export const settle = async <Answer, Details>(
     forgetPayment(reference);
     return settlePayments(kind);
   }
-  const lost = { standing: 'notPaid', reason: 'notSent' } as const;
-  // The service may no longer list an older payment.
-  const isKnown = paidAt && !verdict.answer && !verdict.isUnanswered;
-  const known = isKnown ? ({ standing: 'paid' } as const) : verdict;
-  tell(kind, turn, outcomeOf(isLost ? lost : known, payment, true));
+  let told: Verdict<Answer> = verdict;
+  if (isLost) told = { standing: 'notPaid', reason: 'notSent' };
+  // The service may no longer list an older payment. But the app knows that it was made.
+  else if (paidAt && !verdict.answer && !verdict.isUnanswered) told = { standing: 'paid' };
+  tell(kind, turn, outcomeOf(told, payment, true));
   if (verdict.isUnlisted && !paidAt && isOld(payment)) forgetPayment(reference);
 };
 
@@ -144,23 +147,29 @@ export const checkEarlier = async <Answer, Details>(
     const verdict: Verdict<Answer> = hasFailed ? { standing: 'notPaid' } : await lookUp(kind, payment);
     stopOnceSignedOut();
     const { standing, answer, isMissing, isUnanswered } = verdict;
-    const isOnItsWay = standing === 'notKnown' && answer !== undefined;
-    const isInDoubt = standing === 'notKnown' && !answer && !isMissing;
-    const isOver =
-      standing === 'notPaid' ||
-      (isMissing && payment.isUsedUp && !couldArrive(payment)) ||
-      (isOnItsWay && kind.isReplaceable?.(answer));
-    if (isOver) found.replaced.push(payment.reference, ...replacedBy(payment.reference));
-    else if (isMissing) {
-      found.firstTry = payment;
-      // The owner has already said yes to this one.
-      if (payment.isAgreed && hasSameGoods) found.equal = undefined;
-    } else if (isOnItsWay && purchase.isSingle !== true) askAbout(payment);
-    else if (isInDoubt && !(isUnanswered && couldArrive(payment))) {
+    const replace = () => found.replaced.push(payment.reference, ...replacedBy(payment.reference));
+    const told = { ...found, outcome: outcomeOf(verdict, payment, true) };
+    if (standing === 'paid') return told;
+    if (standing === 'notPaid') replace();
+    else if (answer) {
+      // The service is still at work.
+      if (kind.isReplaceable?.(answer)) replace();
+      else if (purchase.isSingle === true) return told;
+      else askAbout(payment);
+    } else if (isMissing) {
+      if (payment.isUsedUp && !couldArrive(payment)) replace();
+      else {
+        found.firstTry = payment;
+        // The owner has already said yes to this one.
+        if (payment.isAgreed && hasSameGoods) found.equal = undefined;
+      }
+    } else if (isUnanswered && couldArrive(payment)) return told;
+    else {
+      // Nobody can tell whether it was made.
       askAbout(payment, true);
-      if (isOld(payment)) found.replaced.push(payment.reference, ...replacedBy(payment.reference));
+      if (isOld(payment)) replace();
       else if (!payment.isUsedUp) found.firstTry = payment;
-    } else return { ...found, outcome: outcomeOf(verdict, payment, true) };
+    }
   }
   return found;
 };

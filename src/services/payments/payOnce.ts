@@ -76,38 +76,44 @@ const send = async <Answer, Details>(
   }
   try {
     const verdict = await sendPayment(kind, request);
+    if (session !== endedSessions()) throw new SignedOut({});
     const { answer, standing, reason, refusal, serviceId, isProved, text } = verdict;
-    if (answer) await endReplaced(kind, reference);
     if (serviceId) {
       payment.serviceId = serviceId;
       keepPayment(kind.name, payment);
     }
+    if (answer) await endReplaced(kind, reference);
     if (answer || !kind.lookUp || (standing === 'notPaid' && !firstTry)) return outcome(verdict);
 
-    // This attempt or an earlier one may have been made, so ask the service.
-    if (isProved) payment.isProved = true;
+    // This attempt or the earlier one may have been made, so ask the service. If this one is over, only the earlier one
+    // is left, with its own time, goods and sum.
     const isOver = standing === 'notPaid' || refusal !== undefined;
-    payment.isUsedUp = refusal !== undefined;
-    // A known refusal is about the reference, so it also ends the earlier attempt, unless the owner has proved that one.
-    // An unknown refusal may not end it.
-    if (refusal && (!firstTry || (standing === 'notPaid' && !payment.isProved))) payment.isRefused = true;
-    else if (isOver && firstTry) payment.startedAt = firstTry.startedAt;
-    keepPayment(kind.name, payment);
+    const open = isOver ? { ...payment, ...firstTry } : payment;
+    if (isProved) open.isProved = true;
+    if (refusal) {
+      open.isUsedUp = true;
+      // A known refusal is about the reference, so it also ends the earlier attempt, unless the owner has proved that one.
+      // An unknown refusal may not end it.
+      open.isRefused = !firstTry || (standing === 'notPaid' && !open.isProved);
+    }
+    keepPayment(kind.name, open);
     if (reason === 'notSent') return outcome(verdict);
-    const found = await lookUp(kind, payment);
+    const found = await lookUp(kind, open);
     if (isProved) {
       const isEarly = found.standing === 'paid' && kind.isPaidEarly;
       return outcome({ ...found, ...(isEarly && { standing: 'notKnown' }), isProved });
     }
-    if (found.answer && isOver && firstTry) return outcomeOf(found, { ...payment, ...firstTry }, true);
-    const isNotMade = isOver && found.isMissing && !couldArrive(payment);
+    if (found.answer && isOver && firstTry) return outcomeOf(found, open, true);
+    const isNotMade = isOver && found.isMissing && !couldArrive(open);
     return outcome(isNotMade ? { reason: 'refused', ...verdict, standing: 'notPaid' } : { text, refusal, ...found });
   } catch (error) {
-    // If the app couldn't renew the sign-in, nothing was paid, so forget the payment. After a sign-out or an earlier
-    // attempt, keep the payment, because it may have been made.
-    if (error instanceof SignInLost && !(error instanceof SignedOut) && !firstTry) {
-      forgetPayment(reference);
-      tellNotSent();
+    // If the app couldn't renew the sign-in, this attempt was never sent. After a sign-out, it may have been made.
+    if (error instanceof SignInLost && session === endedSessions()) {
+      if (firstTry) keepPayment(kind.name, firstTry);
+      else {
+        forgetPayment(reference);
+        tellNotSent();
+      }
     }
     throw error;
   }

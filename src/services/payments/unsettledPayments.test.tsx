@@ -24,7 +24,7 @@ import {
   settle,
   startAnew,
 } from './fakePayments';
-import { isPaidTo, keepPayment, unsettledPayments } from './unsettledPayments';
+import { isPaidTo, keepPayment, markOf, unsettledPayments } from './unsettledPayments';
 
 jest.mock('@/platform/messages/alert', () => ({ showAlert: jest.fn() }));
 
@@ -220,6 +220,31 @@ test.each(['NO_STOCK', 'E-7'])('a reference whose second attempt was refused by 
   expect([arrived[1] === arrived[0], arrived[2] === arrived[0]]).toEqual([true, false]);
 });
 
+test.each([
+  ['refuses', { status: 400, body: { code: 'E-7' } }],
+  ['never gets', { status: 403 }],
+])(
+  'if the service %s a second attempt for other goods, the phone still knows what the first was for',
+  async (_, answer) => {
+    serve((count) => (count === 1 ? undefined : answer));
+    lookUp.mockResolvedValue(undefined);
+    await payAnew({ goods: 'soap' });
+    await payAnew({ goods: 'rice', amount: 52 });
+    expect(unsettledPayments('load')).toMatchObject([{ amount: 50, goodsMark: markOf('soap') }]);
+  },
+);
+
+test('a second attempt that is not sent because the sign-in has ended does not change what the phone knows of the first', async () => {
+  serve(() => undefined);
+  lookUp.mockResolvedValue(undefined);
+  await payAnew({ goods: 'soap' });
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  fakeBackEnd(() => ({ body: { errors: [{ message: '', code: 'UNAUTHENTICATED' }] } }));
+  expect(await payAnew({ goods: 'rice' })).toBeUndefined();
+  now.mockRestore();
+  expect(unsettledPayments('load')).toMatchObject([{ goodsMark: markOf('soap') }]);
+});
+
 test('what can be paid only once is never paid again', async () => {
   const arrived = serve(() => done);
   reply(true);
@@ -285,6 +310,19 @@ test('if the owner completes the earlier payment while the newer one is sent, bo
   await settle();
   expect(heard).toEqual(['paid']);
   expect(onSettled.mock.calls.map(([{ payment }]) => payment.reference)).toEqual(['a']);
+});
+
+test('a sign-out while a replaced payment is looked up does not give that payment to the next account', async () => {
+  keepPayment('load', { reference: 'a', startedAt: Date.now(), payee: purchase.payee });
+  lookUp.mockResolvedValueOnce(pending).mockImplementation(async () => {
+    sessionOperations.signOut();
+    keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, 'dante');
+    throw new Error('Signed out');
+  });
+  serve(() => done);
+  await screen({ ...loads, isReplaceable: () => true }).pay();
+  await settle();
+  expect(unsettledPayments('load')).toEqual([]);
 });
 
 test('if the newer payment never arrives, the app tells how the one that it was to replace has ended', async () => {

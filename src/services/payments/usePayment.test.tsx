@@ -85,20 +85,21 @@ test.each([
 
 const notFound = new RequestFailure({ networkError: { message: '', statusCode: 404, headers: {} } });
 
+const error = graphqlError('E-7');
+
 test.each([
-  ['refused it by an error that it sends', purchase, { status: 400, body: { code: 'E-7', message: 'No' } }, undefined],
-  ['refused it by an error in an order', order, graphqlError('E-7'), undefined],
-  ['a fault of its own', order, graphqlError('INTERNAL_SERVER_ERROR'), undefined],
-  ['an error, and does not say whether it has the payment', order, graphqlError('E-7'), {}],
-  ['refused it, and answers the look-up by an error', order, graphqlError('E-7'), notFound],
-])('a service without such a payment has %s', async (name, what, answer, found) => {
+  ['an error', purchase, { status: 400, body: { code: 'E-7', message: 'No' } }, undefined, 'refused'],
+  ['an error in an order', order, error, undefined, 'refused'],
+  ['an error, and the look-up by another one', order, error, notFound, 'refused'],
+  ['an error, and does not say whether it has the payment', order, error, {}, 'notKnown'],
+  ['a fault of its own', order, graphqlError('INTERNAL_SERVER_ERROR'), undefined, 'notKnown'],
+])('a service without such a payment answers by %s', async (_, what, answer, found, told) => {
   lookUp.mockImplementation(async () => (found === notFound ? Promise.reject(found) : (found as Answer)));
   serve(() => answer);
   const { heard, pay } = screen();
   await pay(what as typeof purchase);
   await settle();
-  const isRefused = name.startsWith('refused');
-  expect([heard, unsettledPayments('load').length]).toEqual(isRefused ? [['refused'], 0] : [['notKnown'], 1]);
+  expect([heard, unsettledPayments('load').length]).toEqual([[told], told === 'refused' ? 0 : 1]);
 });
 
 test.each([

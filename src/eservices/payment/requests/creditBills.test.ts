@@ -43,31 +43,34 @@ test.each([
   },
 );
 
-test('a payment isn’t called "on its way" only because the bills at the bank did not load', async () => {
+test('a payment isn’t called "on its way" only because the list can’t show its bill', async () => {
   sessionOperations.signIn('token');
   keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '17');
-  fakeBackEnd(({ url }) => (url.includes('PENDING') ? undefined : { body: { data: [] } }));
-  const payment = { reference: 'R', startedAt: Date.now(), details: { name: 'Bill', bill: { billId: 7 } } };
-  keepPayment('creditBill', payment);
-  const answer = await creditBills.kind.lookUp?.(payment);
+  fakeBackEnd(() => ({ body: { data: [] } }));
+  const details = { name: 'Bill', bill: { billId: RUNNING_BILL_ID } };
+  const answer = await creditBills.kind.lookUp?.({ reference: 'R', startedAt: Date.now(), details });
   expect(answer && creditBills.kind.standing(answer)).toBeUndefined();
   expect(answer).toBeDefined();
 });
 
 test.each([
-  ['on another phone', 1000, false, 'notPaid'],
-  ['by this payment', 400, false, 'paid'],
-  ['by an earlier attempt, whose answer was lost', 400, true, 'paid'],
-])('after an unknown refusal, a bill that is gone was paid %s', async (payee, coinsLeft, isSecond, standing) => {
+  ['it was paid on another phone', 1000, 1000, {}, 'notPaid'],
+  ['this payment has cleared it', 1000, 400, {}, 'paid'],
+  ['this payment has cleared it, and the phone had an old count', 1000, 1100, {}, 'paid'],
+  ['this payment has cleared it, and the app has counted again since', 1000, 400, { isRecounted: true }, 'paid'],
+  ['an earlier attempt has cleared it, and its answer was lost', 400, 400, { isSecond: true }, 'paid'],
+])('a bill is gone after an unknown refusal: %s', async (payee, before, coinsLeft, more, standing) => {
+  const { isRecounted, isSecond }: { isRecounted?: boolean; isSecond?: boolean } = more;
   connectSlices(outstandingBillsSlice);
   sessionOperations.signIn('token');
   keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '17');
-  UserContext.update({ profileDetails: { points: isSecond ? coinsLeft : 1000 } });
+  UserContext.update({ profileDetails: { points: before } });
   let isGone = false;
-  fakeBackEnd(({ name }) => {
+  fakeBackEnd(async ({ name }) => {
     if (name.endsWith('get-credit-info-list')) return { body: { data: isGone ? [] : [{ id: 7 }] } };
     if (!name.endsWith('clear-credit')) return { body: { data: { response: { points: coinsLeft } } } };
     isGone = true;
+    if (isRecounted) await refreshCoins();
     return { status: 400, body: { code: 'E-7', message: 'No' } };
   });
   const details = { name: 'Bill', bill: { billId: 7 } };
@@ -85,37 +88,3 @@ test.each([
   await payOnce(creditBills.kind, purchase, { caller: { callbacks }, setPaying: () => {} });
   expect(hear.mock.calls).toEqual([[expect.objectContaining({ standing })]]);
 });
-
-test.each([
-  ['the owner came back to the app meanwhile', 1000, 400, 400],
-  ['the phone had an old count', 1000, 1100, undefined],
-])(
-  'a bill that this payment has cleared is told as paid, although the service answers with an error and %s',
-  async (payee, before, coinsLeft, meanwhile) => {
-    connectSlices(outstandingBillsSlice);
-    sessionOperations.signIn('token');
-    keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '17');
-    UserContext.update({ profileDetails: { points: before } });
-    let isGone = false;
-    fakeBackEnd(async ({ name }) => {
-      if (name.endsWith('get-credit-info-list')) return { body: { data: isGone ? [] : [{ id: 7 }] } };
-      if (!name.endsWith('clear-credit')) return { body: { data: { response: { points: coinsLeft } } } };
-      isGone = true;
-      if (meanwhile) await refreshCoins();
-      return { status: 400, body: { code: 'E-7', message: 'No' } };
-    });
-    const details = { name: 'Bill', bill: { billId: 7 } };
-    const body = { bill_id: 7, payment_mode: paymentModeCodes.TOKARA };
-    const purchase = {
-      terms: typedSum,
-      payee,
-      amount: 600,
-      details,
-      request: (reference: string) => creditBills.request(body, reference, details),
-    };
-    const hear = jest.fn();
-    const callbacks = { onPaid: hear, onNotPaid: hear, onNotKnown: hear };
-    await payOnce(creditBills.kind, purchase, { caller: { callbacks }, setPaying: () => {} });
-    expect(hear.mock.calls).toEqual([[expect.objectContaining({ standing: 'paid' })]]);
-  },
-);

@@ -3,8 +3,11 @@ import { read } from '@/core/state/store';
 import { creditChanged } from '@/credit/requests/creditChanged';
 import { eServiceTransactionSlice } from '@/eservices/state/eServiceTransactionSlice';
 import { showToast } from '@/platform/messages/toast';
+import { payOnce } from '@/services/payments/payOnce';
 import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
-import { sendWithRawAnswer } from '@/services/requests/sendSignedIn';
+import { typedSum } from '@/services/payments/useTerms';
+import { RequestFailure } from '@/services/requests/requestFailure';
+import { sendSignedIn, sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 import type { ServicePaymentOutcome } from './servicePayments';
 import { services } from './services';
 
@@ -45,6 +48,19 @@ test.each([
   ['a cash-in that the service already has', cashIns, refusal({ code: 'DUPLICATE_ORDER_ID' }), false],
 ])('an answer is a refusal only if surely nothing was paid: %s', (_, service, said, isRefusal) => {
   expect(service?.kind.isRefusal?.(said)).toBe(isRefusal);
+});
+
+test('the code NOT_PAID alone means that nothing was paid, so the payment isn’t looked up', async () => {
+  const networkError = { statusCode: 400, message: '', headers: {}, result: { code: 'NOT_PAID' } };
+  jest.mocked(sendSignedIn).mockRejectedValue(new RequestFailure({ networkError }));
+  const hear = jest.fn();
+  const callbacks = { onPaid: hear, onNotPaid: hear, onNotKnown: hear };
+  const details = { name: 'Data 99' };
+  const request = (reference: string) => loads!.request({}, reference, details);
+  const purchase = { terms: typedSum, payee: 'Nena', amount: 99, details, request };
+  await payOnce(loads!.kind, purchase, { caller: { callbacks }, setPaying: () => {} });
+  expect(hear.mock.calls).toEqual([[expect.objectContaining({ standing: 'notPaid', reason: 'refused' })]]);
+  expect(sendWithRawAnswer).not.toHaveBeenCalled();
 });
 
 const payment = {
