@@ -8,6 +8,7 @@ import type { ReturnEntry } from '@/orders/routes';
 import { keepPendingReturn } from '@/orders/rules/returns';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { failureOf, sendHttp } from '@/services/requests/sending/sendHttp';
+import { unifyFlagOrId } from '@/services/requests/sending/unifyForms';
 import { oncePerParcel } from './oncePerParcel';
 
 /**
@@ -29,7 +30,7 @@ export const postToGoogleSheets = oncePerParcel(async (orderId, entries: readonl
     body: JSON.stringify({ orderId, accountId, products }),
     timeout: 30_000,
   });
-  const said = parseJSONIfString(answer.text);
+  const said = parseJSONIfString(answer.text, unifyFlagOrId);
   if (!isSuccess(answer.status) || said === undefined || Object(said).success === false) throw failureOf(answer);
   keepPendingReturn(orderId);
   dispatch(setReloadActivities());
