@@ -4,11 +4,11 @@ import { envConfig } from '@/core/settings/envConfig';
 import { dispatch } from '@/core/state/store';
 import { parseJSONIfString, parseJSONObjectString } from '@/core/values/json';
 import { isSuccess } from '@/core/values/statusTests';
+import { unifyFlagOrId } from '@/core/values/unifyForms';
 import type { ReturnEntry } from '@/orders/routes';
 import { keepPendingReturn } from '@/orders/rules/returns';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { failureOf, sendHttp } from '@/services/requests/sending/sendHttp';
-import { unifyFlagOrId } from '@/services/requests/sending/unifyForms';
 import { oncePerParcel } from './oncePerParcel';
 
 /**
