@@ -96,7 +96,7 @@ describe('by ids', () => {
   test("the deal of one supplier loads that supplier's product, even if another one is stored", async () => {
     const template = '5d1c8a34-0f2b-4b6e-9a7d-61c0e2f4b890';
     store({ ...stored, product_template_id: template });
-    const deal = { id: '1', motherProductId: template, merchant_id: '7', status: 'ACTIVE' };
+    const deal = { id: '1', motherProductId: template, merchant_id: '7', status: 'ACTIVE', is_deleted: '0' };
     dispatch(updateVouchersState({ skuVouchers: [deal], isDoneFetching: true }));
     const requests = fakeBackEnd(() =>
       answer({ collection: [product('b', { product_template_id: template, merchant_id: '7' })] }),

@@ -55,7 +55,7 @@ const withLogo = <Provider extends { image_url?: string; imageUrl?: string }>(pr
 const offered = <Provider>(response: readonly Provider[]) => ({ all_services: response.length > 0, response });
 
 const isUsable = ({ account_enabled, is_enabled, is_blocked, account_id }: Biller) =>
-  toBoolean(account_enabled) && toBoolean(is_enabled) && !toBoolean(is_blocked) && !isEmpty(account_id);
+  account_enabled === 1 && toBoolean(is_enabled) && !toBoolean(is_blocked) && !isEmpty(account_id);
 
 /** Tells the home screen whether the store can take payments for bills. */
 const checkIfBillersActivated = (list: readonly Biller[]) => {

@@ -1,5 +1,4 @@
 import { stateSlice } from '@/core/state/stateSlice';
-import { toBoolean } from '@/core/values/typeTests';
 
 /** A message of the inbox as the back end sends it. */
 export interface InboxMessageRecord {
@@ -9,7 +8,8 @@ export interface InboxMessageRecord {
   image?: string;
   /** JSON text with `url` and `type`. */
   file?: string;
-  is_read?: string | boolean;
+  /** "1" if the owner has read the message. With any other value, the message is unread. */
+  is_read?: string;
   read_at?: unknown;
   created_at?: string;
   updated_at?: string;
@@ -26,7 +26,7 @@ interface MessagesState {
 
 const initialState: MessagesState = { messages: [], messageCount: 0 };
 
-export const isUnread = ({ is_read }: InboxMessageRecord) => !toBoolean(is_read);
+export const isUnread = ({ is_read }: InboxMessageRecord) => is_read !== '1';
 
 /**
  * Puts new messages before the stored ones. A message that comes again replaces its old copy. If the owner has read it,

@@ -62,11 +62,11 @@ test.each([
 });
 
 test('ids are texts and flags are booleans, whatever the service sends', async () => {
-  const sent = { id: 12, merchant_id: '3', is_deleted: '0', isOpen: 1, is_new: true, is_complete: 'STARTED', stock: 1 };
+  const sent = { id: 12, merchant_id: '3', is_deleted: 0, isOpen: 1, is_new: true, is_complete: 'STARTED', stock: 1 };
   const product = { id: 0, has_stock: 'TRUE', firstApp: 1, tags: [5, 6] };
   fakeBackEnd(() => ({ body: { data: { response: [sent, { product }] } } }));
   const { response } = await runOperation<{ response: unknown }>({ query: 'query { response }', location: 'FORMS' });
-  const read = { ...sent, id: '12', is_deleted: false, isOpen: true };
+  const read = { ...sent, id: '12', is_deleted: '0', isOpen: true };
   expect(response).toEqual([read, { product: { id: 0, has_stock: true, firstApp: true, tags: ['5', '6'] } }]);
 });
 

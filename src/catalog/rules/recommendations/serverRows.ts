@@ -33,7 +33,7 @@ export const readRecommendations = (recommendations: readonly ServerRecommendati
       recommendation_value: quoteEachString(value) ?? '',
       is_deleted: row.is_deleted || 0,
       featuredCategoriesImages: about.featuredCategoriesImages ?? [],
-      merchant_id: about.merchant ?? '',
+      merchant_id: String(about.merchant ?? ''),
       recommendation_merchant: merchantId,
     };
   });

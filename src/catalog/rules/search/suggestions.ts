@@ -56,5 +56,5 @@ export const getValidSuggestions = <S extends BrandSuggestion>(suggestions: read
 export const processSearchSuggestions = <S extends BrandSuggestion>(suggestions: readonly S[] = []) =>
   suggestions.map((suggestion) => {
     const { id = '', name = '', ...others } = parseJSONObjectString<{ id: string; name: string }>(suggestion.meta);
-    return { ...suggestion, ...others, sponsored_search_id: id, sponsored_search_slug: name };
+    return { ...suggestion, ...others, sponsored_search_id: String(id), sponsored_search_slug: name };
   });

@@ -3,7 +3,6 @@ import type { PromotionRecord, PromotionRule, VoucherRecord } from '@/contract/r
 import { serviceNow } from '@/core/serviceClock';
 import { getUtcTime } from '@/core/values/dates';
 import { parseJSONArrayString } from '@/core/values/json';
-import { toBoolean } from '@/core/values/typeTests';
 
 type Promotion = Partial<VoucherRecord> | PromotionRecord;
 
@@ -24,7 +23,7 @@ const momentOf = (time: string) => {
 /** True if a promotion or a voucher is valid at the time `now`. All times are in UTC. */
 export const isLive = (promotion: Promotion, now = serviceNow()) => {
   const { status, is_deleted, display_start_time: start, display_end_time: end } = promotion;
-  if (status !== VOUCHER_STATUS.ACTIVE || toBoolean(is_deleted)) return false;
+  if (status !== VOUCHER_STATUS.ACTIVE || is_deleted !== '0') return false;
   // A promotion of a product needs both times. Without an end, the product would stay cheaper forever.
   if ((!start || !end) && ruleTypeOf(promotion) === RuleType.PRODUCT) return false;
   const hasBegun = !start || momentOf(start) <= now;

@@ -6,7 +6,6 @@ import { dateFormats } from '@/core/values/dateFormats';
 import { toUtcDate } from '@/core/values/dates';
 import { ledraScreenTestIds } from '@/credit/testIds';
 import { navigateToActivityDetails } from '@/orders/components/openActivities';
-import { jsonParseAdditionalData } from '@/orders/rules/activities/activityCard';
 import type { ListedActivity } from '@/orders/rules/activities/activityRows';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -22,13 +21,13 @@ interface RecentTransactionProps {
 /** One transaction of the store, with its amount. If a part must be paid on delivery, that amount is shown too. */
 export const RecentTransaction = ({ activity, testID, screenName }: RecentTransactionProps) => {
   const styles = useStyles();
-  const { id, category, user_reference_no, merchant_order_id, txn_date_time_ph: moment, amount, due } = activity;
+  const { id, category, order_id, user_reference_no, merchant_order_id, txn_date_time_ph: moment } = activity;
   const time = moment && [dateFormats.mmmmDdYyyy, dateFormats.hhmmA].map((format) => toUtcDate(moment, format));
   const open = () => {
     click_button({ parameters: { button_name: ButtonNames.SPECIFIC_ACTIVITY, current_screen_name: screenName } });
     navigateToActivityDetails({
       activityId: id,
-      orderUUID: jsonParseAdditionalData(activity).order_id,
+      orderUUID: order_id,
       category,
       userReferenceNo: user_reference_no,
       merchantOrderId: merchant_order_id,
@@ -50,8 +49,8 @@ export const RecentTransaction = ({ activity, testID, screenName }: RecentTransa
         {time ? <Text style={styles.time}>{time.join(' · ')}</Text> : null}
       </View>
       <View style={styles.figures}>
-        <PesoText amount={amount} style={styles.amount} centavosStyle={styles.centavos} />
-        {due ? <Text style={styles.time}>{due}</Text> : null}
+        <PesoText amount={activity.amount} style={styles.amount} centavosStyle={styles.centavos} />
+        {activity.due ? <Text style={styles.time}>{activity.due}</Text> : null}
       </View>
     </TouchableOpacity>
   );

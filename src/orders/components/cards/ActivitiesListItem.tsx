@@ -9,7 +9,7 @@ import { push } from '@/core/navigation';
 import { useFocusCheck } from '@/core/screenFocus';
 import { activityTexts as texts } from '@/orders/activityTexts';
 import { navigateToActivityDetails, navigateToRateMyDelivery } from '@/orders/components/openActivities';
-import { isOrder, jsonParseAdditionalData } from '@/orders/rules/activities/activityCard';
+import { isOrder } from '@/orders/rules/activities/activityCard';
 import type { ListedActivity } from '@/orders/rules/activities/activityRows';
 import { ORDER_FEEDBACK_DELIVERED_BTN_NAME } from '@/orders/rules/orderFeedbackConstants';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
@@ -30,24 +30,24 @@ interface ActivitiesListItemProps {
   onViewInvoice: (merchantOrderId: string) => void;
 }
 
-const open = ({ id, category, user_reference_no, merchant_order_id, ...activity }: ListedActivity) =>
+const open = ({ id, category, order_id, user_reference_no, merchant_order_id, app_status }: ListedActivity) =>
   navigateToActivityDetails({
     activityId: id,
     category,
-    orderUUID: jsonParseAdditionalData(activity).order_id,
+    orderUUID: order_id,
     userReferenceNo: user_reference_no,
     merchantOrderId: merchant_order_id,
-    status: activity.app_status,
+    status: app_status,
     isFromOrders: false,
     navigate: push,
   });
 
-const rate = ({ is_answered, is_positive, app_status, user_reference_no, additional_data }: ListedActivity) =>
+const rate = ({ is_answered, is_positive, app_status, order_id, user_reference_no }: ListedActivity) =>
   navigateToRateMyDelivery({
     isAnswered: is_answered,
     isPositive: is_positive,
     order: {
-      orderId: jsonParseAdditionalData({ additional_data }).order_id,
+      orderId: order_id,
       orderStatus: app_status,
       referenceId: user_reference_no,
     },

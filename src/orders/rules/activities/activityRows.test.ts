@@ -28,9 +28,12 @@ test.each<[string, ActivityRecord, object]>([
       app_status: 'PENDING',
       user_reference_no: 'SL1',
       total_amount_paid: '1000',
-      additional_data: '{"delivery_charges":"50","points_to_use":"300","card_payment":"0"}',
+      additional_data: '{"order_id":5,"delivery_charges":"50","points_to_use":"300","card_payment":"0"}',
     },
-    { statusText: 'Placed', statusColor: '#fff', activityMap: 'Order SL1', amount: '₱1,050.00', due: /750/ },
+    {
+      ...{ statusText: 'Placed', statusColor: '#fff', activityMap: 'Order SL1', amount: '₱1,050.00', due: /750/ },
+      order_id: '5',
+    },
   ],
   [
     'one whose card payment the bank has yet to confirm',

@@ -6,10 +6,10 @@ import { getAccessToken, getBearerAccessToken, getLiveAccessToken } from '@/core
 import { envConfig } from '@/core/settings/envConfig';
 import { parseJSONObjectString } from '@/core/values/json';
 import { isSuccess } from '@/core/values/statusTests';
+import { unifyFlagOrId } from '@/core/values/unifyForms';
 import { type GraphQLFailure, RequestFailure } from '@/services/requests/requestFailure';
 import { timed } from './postTTI';
 import { failureOf, sendHttp } from './sendHttp';
-import { unifyFlagOrId } from './unifyForms';
 
 export interface GraphQLRequest {
   query: string;

@@ -1,8 +1,8 @@
 import { envConfig } from '@/core/settings/envConfig';
 import { parseJSONObjectString } from '@/core/values/json';
+import { unifyFlag } from '@/core/values/unifyForms';
 import { areCookiesKept } from '@/platform/storage/cookies';
 import { type NetworkFailure, RequestFailure } from '@/services/requests/requestFailure';
-import { unifyFlag } from './unifyForms';
 
 interface HttpRequest {
   url: string;

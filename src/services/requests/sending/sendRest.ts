@@ -2,9 +2,9 @@ import { envConfig } from '@/core/settings/envConfig';
 import { withoutNulls } from '@/core/values/json';
 import { isSuccess } from '@/core/values/statusTests';
 import { isObject } from '@/core/values/typeTests';
+import { unifyFlag } from '@/core/values/unifyForms';
 import { timed } from './postTTI';
 import { failureOf, type HttpAnswer, sendHttp } from './sendHttp';
-import { unifyFlag } from './unifyForms';
 
 /** The fields that every service puts around its answer. */
 export interface RestBody<Data = unknown> {

@@ -3,6 +3,7 @@ import type { SukiTransaction } from '@/contract/records/customer';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';
+import { toNumber } from '@/core/values/numbers';
 import { answered, RequestFailure, refusalOf } from '@/services/requests/requestFailure';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
@@ -59,7 +60,10 @@ export const sukiCreditLedger = {
     return { documentId };
   },
 
-  getSukiTransactions: async () => send<readonly SukiTransaction[]>('GET', path, { account_id: readAccount() }),
+  getSukiTransactions: async () => {
+    const entries = await send<readonly SukiTransaction[]>('GET', path, { account_id: readAccount() });
+    return entries.map((entry) => ({ ...entry, debit: toNumber(entry.debit), credit: toNumber(entry.credit) }));
+  },
 };
 
 /** Says why an entry wasn't saved. This is the service's reason, or a text that asks the owner to save again. */
