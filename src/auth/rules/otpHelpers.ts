@@ -25,7 +25,7 @@ export const isFromRemittanceTransaction = (type?: string) => type === TRANSACTI
 
 /** For example "2 tries left". If `left` is empty, the text has no number. */
 export const attemptsLeft = (left: number | '' = '') =>
-  `${left} ${left === 1 ? appStrings.ATTEMPT : appStrings.ATTEMPTS} ${appStrings.LEFT}`.trim();
+  `${left} ${Number(left) === 1 ? appStrings.ATTEMPT : appStrings.ATTEMPTS} ${appStrings.LEFT}`.trim();
 
 /** The error under the digits of a wrong code. */
 export const wrongCode = (left?: number) =>

@@ -74,7 +74,7 @@ export interface PromotionRule {
    */
   id?: string[];
   ids?: string[];
-  merchant?: string;
+  merchant?: Numeric;
   rule_type?: string;
   metric?: string;
   target_value?: number;

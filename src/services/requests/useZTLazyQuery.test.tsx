@@ -103,7 +103,7 @@ test.each([
     let left = outages;
     fakeBackEnd(({ name, headers }) => {
       if (name === 'getThing')
-        return headers.authorization === 'Bearer new' ? { body: { data: { response: 'news' } } } : unauthenticated;
+        return headers.authorization === 'Bearer new' ? { body: { data: { response: 'news' } } } : { status: 401 };
       return left-- > 0 ? outage : { body: { data: { response: { accessToken: 'new', refreshToken: 'next' } } } };
     });
     const { result } = hook('THING');

@@ -1,4 +1,5 @@
 import { RuleType } from '@/contract/promotions';
+import type { Numeric } from '@/contract/records/values';
 import type { PromoTimer, PromotionRecord, PromotionRule, VoucherRecord } from '@/contract/records/voucher';
 import { splitPromoProductID } from '@/goods/rules/deals/coupons/productIds';
 import { isTOCCheckoutVoucher } from '@/goods/rules/deals/kinds';
@@ -8,9 +9,10 @@ import { rewardsOf, rulesOf } from './duplicates';
 
 /** The record of a promotion for one product, category or brand. `id` is the promotion's id. */
 type ExpandedPromotion = Omit<PromotionRecord, 'rules' | 'rewards'> &
-  Pick<VoucherRecord, 'motherProductId' | 'merchant_id' | 'promoTimer' | 'rule_type' | 'metric' | 'target_value'> &
+  Pick<VoucherRecord, 'motherProductId' | 'promoTimer' | 'rule_type' | 'metric' | 'target_value'> &
   Pick<VoucherRecord, 'criteria' | 'rule_id' | 'rule_operator' | 'rules_operator' | 'reward_metric'> &
   Pick<VoucherRecord, 'rule_description' | 'rule_progress_bar' | 'rule_redirection_link'> & {
+    merchant_id?: Numeric;
     applicable_ids?: readonly string[];
   };
 

@@ -80,7 +80,7 @@ test('each target has its own voucher', () => {
     max_discount: 40,
   });
   const vouchers = vouchersOf([
-    promotion('1', { ...product('a'), ids: ['b', 'c'], merchant: '4' }),
+    promotion('1', { ...product('a'), ids: ['b', 'c'], merchant: 4 }),
     promotion('2', cart),
     promotion('3', rules, { rewards }),
     promotion('4', { rule_type: 'criteria_reward_promo', criteria: 'brand' }),
