@@ -2,9 +2,12 @@ import { toBoolean } from './typeTests';
 
 /** The names of ids. The entries of a list have no name, and all lists of numbers hold ids. */
 const isId = /^(merchant)?$|(^|_)ids?$|[a-z]Ids?$/;
-/** `is_kyc_done` can be negative, and a message is read only if `is_read` is "1". So both stay as they are. */
+/**
+ * The names of flags. `is_kyc_done` and `is_velora_blocked` are numbers, and a message is read only if `is_read` is "1".
+ * So these three stay as they are.
+ */
 const isFlag =
-  /^(?!(is_kyc_done|is_read)$)(is|has|with|show|enable|allow|for)(_|[A-Z])|^(blocked|editable|enabled|firstApp|flagValue|required|save_to_suki|scan_api|submit_proof|success|verified)$|_(always_on|auto_redirect|checked)$/;
+  /^(?!(is_kyc_done|is_velora_blocked|is_read)$)(is|has|with|show|enable|allow|for)(_|[A-Z])|^(blocked|editable|enabled|firstApp|flagValue|required|save_to_suki|scan_api|submit_proof|success|verified)$|_(always_on|auto_redirect|checked)$/;
 const isYesOrNo = /^([01]|true|false)$/i;
 
 /** What the fields of a name hold. An answer can have a hundred thousand fields, but it has few names. */
