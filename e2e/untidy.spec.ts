@@ -61,8 +61,8 @@ for (let share = 0; share < shares && seed; share++) {
     sandbox,
   }) => {
     const names = everyScreen.filter((_, index) => index % shares === share);
-    // Leave out the minutes of countdowns, such as "47m", because they pass between two visits.
-    const lines = async () => (await words(page)).split('\n').filter((line) => !/\dm$/.test(line));
+    // Leave out the minutes of countdowns, such as "47m", and the greeting, because they can change between two visits.
+    const lines = async () => (await words(page)).split('\n').filter((line) => !/\dm$|^Magandang/.test(line));
     const visit = async (untidy: number, look: (name: string) => Promise<unknown>) => {
       await sandbox.change({ untidy });
       await page.goto('/');
