@@ -30,7 +30,7 @@ const isFlag = /^(is|has)(_|[A-Z])/;
 const isNumeric =
   /(^|_)ids?$|Ids?$|amount|price|total|balance|limit|fee$|coins|points|cash$|merchant$|_items$|discount|rebate|minimum|value|due|interest|charges?$|cost|paid|debit|credit/;
 /** Services write these fields in one form only. */
-const fixed = ['account_category_id', 'is_read', 'pre_paid_validation', 'warehouse_id'];
+const fixed = ['account_category_id', 'is_kyc_done', 'is_read', 'pre_paid_validation', 'warehouse_id'];
 
 /** Writes an id or a sum as a number or as a text, and a flag as 1 or "1", as another service may write it. */
 const inOtherForm = (value: unknown, name: string, isText: boolean): unknown => {

@@ -6,7 +6,7 @@ import { clearProfile, saveAuthInfo } from './profileCache';
 const { CONTACT_NO, USER_NAME, FMCG_ACCOUNT_ID, COOKIE, FMCG_COOKIE, OTP_REFRESHED, PROFILE } = storageKeys;
 const stored = (...keys: string[]) => keys.map(keyValueStore.get);
 
-const account = { username: 'nena', store: { contact_no: '09171234567' } };
+const account = { username: 'nena', store: { contact_no: '+63 917 123 4567' } };
 const response = {
   fmcg_account_id: '7',
   fmcg_cookie: 'PHPSESSID=abc',

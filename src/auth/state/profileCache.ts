@@ -1,3 +1,4 @@
+import { toSentNumber } from '@/auth/rules/sentNumber';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { FmcgProfile, ProfileRecord } from '@/contract/records/profile';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -25,7 +26,7 @@ export const setProfile = ({ value }: { value: string }) => {
   const isSameAccount = String(keyValueStore.get(FMCG_ACCOUNT_ID)) === profile.fmcg_account_id;
   keyValueStore.multiSet([
     // If the profile has no number, keep the one that the owner entered to sign in.
-    [CONTACT_NO, account?.store?.contact_no],
+    [CONTACT_NO, toSentNumber(String(account?.store?.contact_no ?? ''))],
     // Requests that verify a payment or upload a photo contain this user name. So never keep the name of another
     // account.
     [USER_NAME, account?.username ?? (isSameAccount ? undefined : '')],

@@ -7,7 +7,7 @@ const isId = /^(merchant)?$|(^|_)ids?$|[a-z]Ids?$/;
  * So these three stay as they are.
  */
 const isFlag =
-  /^(?!(is_kyc_done|is_velora_blocked|is_read)$)(is|has|with|show|enable|allow|for)(_|[A-Z])|^(blocked|editable|enabled|firstApp|flagValue|required|save_to_suki|scan_api|submit_proof|success|verified)$|_(always_on|auto_redirect|checked)$/;
+  /^(?!(is_kyc_done|is_velora_blocked|is_read)$)(is|has|with|show|enable|allow|for)(_|[A-Z])|^(blocked|editable|enabled|firstApp|flagValue|required|save_to_suki|scan_api|submit_proof|success|verified|view_receipt)$|_(always_on|auto_redirect|checked)$/;
 const isYesOrNo = /^([01]|true|false)$/i;
 
 /** What the fields of a name hold. An answer can have a hundred thousand fields, but it has few names. */

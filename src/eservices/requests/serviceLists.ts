@@ -7,7 +7,6 @@ import type { RemittancePartners } from '@/contract/records/remittance';
 import { keyValueStore } from '@/core/keyValueStore';
 import { dispatch, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
-import { parseJSONObjectString } from '@/core/values/json';
 import { toBoolean } from '@/core/values/typeTests';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { billPaymentActivated } from '@/eservices/state/billsActivatedSlice';
@@ -112,10 +111,7 @@ const getBillers = async (biller_type?: string) => {
   if (!list) return;
   setBillersUserAttributes(list);
   const formOf = new Map(forms.map(({ id, form_fields }) => [id, form_fields]));
-  return list.map((biller) => {
-    const form = formOf.get(biller.id);
-    return { ...withName(biller), form_fields: typeof form === 'string' ? parseJSONObjectString(form) : form };
-  });
+  return list.map((biller) => ({ ...withName(biller), form_fields: formOf.get(biller.id) }));
 };
 
 /** Returns the new entry of a service. If the new list is empty, an earlier entry is returned instead. */

@@ -89,3 +89,6 @@ test('a field without a type takes a text', () => {
   const [field] = readForm('{"views":[{"key":"amount","type":null,"required":true}]}');
   expect(field && isTextInput(field)).toBe(true);
 });
+
+test('a form can be sent without a field whose flag says in another form that it is optional', () =>
+  expect(checkAndEnableCheckoutButton(readForm('{"views":[{"key":"isSame","required":"0"}]}'))).toBe(true));

@@ -11,6 +11,7 @@ import { get10DigitContact, validatePhoneNumbers } from '@/core/values/mobileNum
 import { toNumber } from '@/core/values/numbers';
 import { validateRegex } from '@/core/values/patterns';
 import { toBoolean } from '@/core/values/typeTests';
+import { unifyFlag } from '@/core/values/unifyForms';
 import { formTexts as texts } from '@/eservices/formTexts';
 import { isMobileNumber } from './customerNumber';
 
@@ -46,7 +47,7 @@ export const withValue = <Field extends FormField>(field: Field, value: FormFiel
 export const readForm = <Field extends FormField>(
   form: FormDefinition<Field> | string | undefined,
 ): readonly Field[] => {
-  const { views } = parseJSONObjectString<FormDefinition<Field>>(form);
+  const { views } = parseJSONObjectString<FormDefinition<Field>>(form, unifyFlag);
   if (!Array.isArray(views)) return [];
   return (views as readonly Field[]).map((field) =>
     // The payment needs a value for each checkbox, even if nobody has touched it.
@@ -126,7 +127,7 @@ export const isBillsTransactionOnSuggestionList = (fields: readonly FormField[] 
   const entered = fields.find(({ key }) => key === identifier);
   return Boolean(
     entered?.autoSuggestData?.some(({ fields: known }) =>
-      known.some(({ field, value }) => field === identifier && value === entered.value),
+      known.some(({ field, value }) => field === identifier && withValue(entered, value).value === entered.value),
     ),
   );
 };

@@ -42,7 +42,7 @@ export const isWalletFailed = isOneOf(
   walletStatusCodes.STATUS_FAILED_MANUAL,
   walletStatusCodes.STATUS_VALIDATION_ERROR,
 );
-/** True if the service received this cash-in before. The customer may already have the money. @public */
+/** True if the service received this cash-in before. The customer may already have the money. */
 export const isDuplicateOrder = isOneOf(...Object.values(walletResponseCodes));
 export const setWalletsPaymentStatus = outcomeBy(
   isWalletSuccessful,

@@ -84,6 +84,8 @@ export const settle = async <Answer, Details>(
     forgetPayment(reference);
     return settlePayments(kind);
   }
+  // The owner has paid once more since. After a message about this payment, she could pay again.
+  if (isLost && !turn.payer && payment.isOvertaken) return forgetPayment(reference);
   let told: Verdict<Answer> = verdict;
   if (isLost) told = { standing: 'notPaid', reason: 'notSent' };
   // The service may no longer list an older payment. But the app knows that it was made.

@@ -96,8 +96,8 @@ const completeWhenAuthorized = () => {
 };
 
 /**
- * Asks the owner to verify the payment. The back end then finishes the payment by its risk id, so the app never sends
- * it again. The caller gets one result.
+ * Asks the owner to verify a payment or another request. The back end then finishes a payment by its risk id, so don't
+ * send a payment again. The caller gets one result.
  */
 export const holdTransaction = (payment: HeldTransaction) => {
   if (!isFollowing) {

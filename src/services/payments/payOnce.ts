@@ -19,6 +19,7 @@ import {
   keepPayment,
   knownPayments,
   markOf,
+  markOvertaken,
   replacedBy,
   type UnsettledPayment,
   unsettledPayments,
@@ -57,6 +58,7 @@ const send = async <Answer, Details>(
   const payment: UnsettledPayment<Details> = {
     ...firstTry,
     isUsedUp: false,
+    isOvertaken: false,
     reference,
     startedAt: Date.now(),
     payee,
@@ -83,7 +85,7 @@ const send = async <Answer, Details>(
       keepPayment(kind.name, payment);
     }
     if (answer) await endReplaced(kind, reference);
-    if (answer || !kind.lookUp || (standing === 'notPaid' && !firstTry)) return outcome(verdict);
+    if (answer || !kind.lookUp) return outcome(verdict);
 
     // This attempt or the earlier one may have been made, so ask the service. If this one is over, only the earlier one
     // is left, with its own time, goods and sum.
@@ -97,7 +99,7 @@ const send = async <Answer, Details>(
       open.isRefused = !firstTry || (standing === 'notPaid' && !open.isProved);
     }
     keepPayment(kind.name, open);
-    if (reason === 'notSent') return outcome(verdict);
+    if (reason === 'notSent' || (standing === 'notPaid' && !firstTry)) return outcome(verdict);
     const found = await lookUp(kind, open);
     if (isProved) {
       const isEarly = found.standing === 'paid' && kind.isPaidEarly;
@@ -133,7 +135,9 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     if (!isAgreed || (await purchase.isSumCurrent?.()) === false) return null;
     if (session !== endedSessions()) throw new SignedOut({});
   }
-  return send(kind, purchase, earlier);
+  const outcome = await send(kind, purchase, earlier);
+  if (earlier.equal && earlier.isInDoubt && outcome.standing === 'paid') markOvertaken(earlier.equal.reference);
+  return outcome;
 };
 
 /** A second press on the same screen within this time is the second half of a double tap. */

@@ -32,6 +32,8 @@ interface Mark {
    * it will never be made.
    */
   isRefused?: boolean;
+  /** True if the owner has paid once more, because nobody could tell whether this payment was made. */
+  isOvertaken?: boolean;
   /** The time from which on nothing is left to tell about this payment. */
   toldAt?: number;
 }
@@ -147,6 +149,8 @@ const change = (reference: string, changed: (mark: Mark) => Partial<Mark>) =>
 /** Call it as soon as the app knows whether a payment was made. */
 export const markPaid = (reference: string, isPaid: boolean) =>
   save(change(reference, () => ({ paidAt: isPaid ? Date.now() : undefined })));
+
+export const markOvertaken = (reference: string) => save(change(reference, () => ({ isOvertaken: true })));
 
 /**
  * Call it if the service has made an earlier order in place of the one that was sent. The phone then forgets the amount,

@@ -126,6 +126,20 @@ test.each([
   expect(openForm().result.current[0]).toBe(expected);
 });
 
+test('an owner who has paid once more in doubt never reads that the first payment failed', async () => {
+  lookUp.mockRejectedValue(new Error('No connection'));
+  serve((count) => (count === 1 ? { status: 400, body: { code: 'E-7' } } : done));
+  const { heard, pay } = screen();
+  for (let press = 0; press < 2; press++) {
+    await pay();
+    await settle();
+    await later();
+  }
+  lookUp.mockResolvedValue(undefined);
+  await act(() => settlePayments(loads));
+  expect([heard, onSettled.mock.calls, unsettledPayments('load')]).toEqual([['notKnown', 'paid'], [], []]);
+});
+
 test('if the second attempt is refused while the first may still arrive, the owner reads both', async () => {
   lookUp.mockResolvedValue(undefined);
   const busy = { status: 429, body: { code: 'E-7', message: 'Busy' } };

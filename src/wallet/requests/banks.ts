@@ -42,7 +42,7 @@ export const unlinkBank = async ({ id }: LinkedBankAccount) => {
     await sendSignedIn(request);
     return { isUnlinked: true };
   } catch (failure) {
-    const { accounts = [] } = answered(await get<Partial<LinkedBankAccounts>>(GET_LINKED_BANK_ACCOUNTS));
+    const { accounts } = await getLinkedBanks();
     return { isUnlinked: !accounts.some((account) => account.id === id), reason: refusalOf(failure) };
   }
 };

@@ -72,10 +72,10 @@ const ChangeNumberVerifyOtp = ({ route, navigation }: ScreenProps<'ChangeNumberV
         contact_no: newNumber,
         old_mobile_number,
         onCompleted: ({ success }) => {
-          if (success !== true) return fail({ message: texts.NUMBER_NOT_CHANGED });
+          if (success !== true) return fail({ error: { message: texts.NUMBER_NOT_CHANGED } });
           finish();
         },
-        onFailed: fail,
+        onFailed: (failure) => fail({ message: texts.NUMBER_NOT_CHANGED, ...failure }),
       });
     }),
   );

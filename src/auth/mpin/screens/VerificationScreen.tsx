@@ -113,7 +113,7 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
   const { verifyMPIN, loading } = useVerifyMPIN({ mobileNumber: mobile, source, onCompleted: goOn, onFailed: refuse });
 
   /** For an owner who wants to change the phone number. Runs when the sign-up service has checked the MPIN. */
-  const goOnByPhone = ({ is_verified, is_device_blocked, msg = '', blocked_time, blocked_until }: CheckedMPIN = {}) => {
+  const goOnByPhone = ({ is_verified, is_device_blocked, msg = '', blocked_time, blocked_until }: CheckedMPIN) => {
     enter_mpin({ parameters: { ...parameters(), success: Boolean(is_verified) } });
     keepDeviceBlock({
       blocked: is_device_blocked,
@@ -139,7 +139,7 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
     await verifyMPinByPhoneNumber({
       mpin,
       mobileNumber: mobile,
-      onCompleted: ({ data }) => goOnByPhone(data),
+      onCompleted: ({ data }) => (data ? goOnByPhone(data) : failByPhone()),
       onFailed: failByPhone,
     });
   };

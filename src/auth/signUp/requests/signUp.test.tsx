@@ -66,6 +66,15 @@ test('a number without a survey gets one, with every field of the form', async (
   expect(told.inserted).toHaveBeenCalledWith({ id: 's1', form_data: { city: 'Marilao', store_name: 'Luz' } });
 });
 
+test('a survey that was saved without an answer goes on with the sent values', async () => {
+  const { told } = await upsert({
+    isStoreExist: free,
+    getSurveyByMobile: failure("Record not found for 'Survey' model"),
+    insertSurvey: { data: { response: null } },
+  });
+  expect(told.inserted).toHaveBeenCalledWith({ id: '', form_data: expect.objectContaining({ store_name: 'Luz' }) });
+});
+
 test('a sign-up that continues an earlier one keeps the values that the new form leaves empty', async () => {
   const kept = {
     data: { response: { id: 's1', form_data: '{"city":"Marilao","first_name":"Luz","store_name":"Old"}' } },

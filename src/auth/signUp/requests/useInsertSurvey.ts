@@ -1,9 +1,9 @@
 import type { SignUpRecord } from '@/auth/routes';
-import type { SurveyRecord } from '@/auth/signUp/rules/survey';
+import { modifySurveyResponse, type SurveyRecord } from '@/auth/signUp/rules/survey';
 import { toJSONStringify } from '@/core/values/json';
 import { INSERT_SURVEY } from '@/profile/requests/selfSignUpQueries';
 import { getReferrerCode } from '@/rewards/rules/referrerCode';
-import { answered, type RequestFailure } from '@/services/requests/requestFailure';
+import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 
 interface Options {
@@ -19,10 +19,15 @@ interface NewSurvey {
 
 /** Saves the first record of a sign-up on the server. */
 export const useInsertSurvey = ({ onCompleted, onError }: Options = {}) => {
-  const { queryData, loading, called } = useZTMutation<{ response: SurveyRecord }>({
+  const { queryData, loading, called } = useZTMutation<
+    { response: Partial<SurveyRecord> },
+    { formData: string | null; [field: string]: unknown }
+  >({
     query: INSERT_SURVEY,
     location: 'useCallInsertSurvey',
-    onCompleted: ({ response }) => onCompleted?.(answered(response)),
+    // If the answer has no `form_data`, the service has saved what was sent.
+    onCompleted: ({ response }, sent) =>
+      onCompleted?.(modifySurveyResponse({ form_data: sent?.formData ?? '', ...response })),
     onError,
   });
 

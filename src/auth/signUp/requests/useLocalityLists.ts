@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { dispatch } from '@/core/state/store';
+import { toBoolean } from '@/core/values/typeTests';
 import { getLocalityData } from '@/profile/requests/getLocalityData';
 import { listPlaces } from '@/profile/requests/localityLists';
 import { normalizeLocalities } from '@/profile/rules/localities';
@@ -34,7 +35,11 @@ export const useLocalityLists = (province = '', city = '') => {
       // The phone's table should contain the places now. If it is empty, the phone can't store them, so keep them in
       // memory.
       if (!(await listPlaces()).length) {
-        const entries = localities.map((locality) => ({ ...locality, barangay_value: locality.locality }));
+        const entries = localities.map((locality) => ({
+          ...locality,
+          barangay_value: locality.locality,
+          is_serviceable: toBoolean(locality.is_serviceable) ? '1' : '0',
+        }));
         dispatch(setLocalitiesData(normalizeLocalities(entries)));
       }
       readAgain();

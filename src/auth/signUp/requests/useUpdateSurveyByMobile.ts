@@ -31,9 +31,9 @@ export const useUpdateSurveyByMobile = ({ onCompleted, onError }: Options = {}) 
   >({
     query: UPDATE_SURVEY_BY_MOBILE,
     location: 'useUpdateSurveyByMobile',
-    // If the answer is empty, the service has saved what was sent.
+    // If the answer has no `form_data`, the service has saved what was sent.
     onCompleted: ({ response }, sent) =>
-      onCompleted?.(modifySurveyResponse(response ?? { form_data: sent?.formData ?? '' })),
+      onCompleted?.(modifySurveyResponse({ form_data: sent?.formData ?? '', ...response })),
     onError,
   });
 

@@ -3,7 +3,6 @@ import { Text, View } from 'react-native';
 import { bundleTexts as texts } from '@/cart/bundleTexts';
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
 import { Price } from '@/catalog/components/price/Price';
-import { getVariants } from '@/catalog/rules/cardState';
 import type { ProductRecord } from '@/contract/records/product';
 import { read } from '@/core/state/store';
 import { getFormattedPesos } from '@/core/values/money';
@@ -50,10 +49,13 @@ export const DiscoveryItemSku = ({
   const addAll = async () => {
     setIsAnswered(true);
     if (!product) return;
-    const cart = read(myCartSlice.selectors.objProductList);
+    const { merchant_id, mother_product_id } = product;
+    const trigger = Object.values(read(myCartSlice.selectors.objProductList)).find(
+      ({ productInfo: one }) =>
+        one.isDiscoveryItem && one.merchant_id === merchant_id && one.mother_product_id === mother_product_id,
+    );
     // The sheet may open before the product is in the cart.
-    const [trigger = { productInfo: product }] = getVariants(product).flatMap(({ id }) => cart[id] ?? []);
-    const bundle = toBundleEntry(trigger, discoveryProducts);
+    const bundle = toBundleEntry(trigger ?? { productInfo: product }, discoveryProducts);
     const data = { [bundle.productInfo.id]: bundle };
     await upsertCartHandler({ data, hasToast: true, successAddToCartCallback: () => addToCartWithPopUp(data) });
   };

@@ -112,6 +112,7 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
         expectedBillingDates={dates.data}
         isInstallmentsSheet={isPlan}
         amount={amount}
+        feeBase={isEservPayment(serviceType) ? purchase.amountInfo?.principalAmount : undefined}
         handleSelection={setTicked}
         handleBottomSheetClose={() => {
           closeBottomSheetByRef(sheet);

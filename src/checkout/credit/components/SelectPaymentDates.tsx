@@ -29,9 +29,10 @@ const feeText = ({ credit_interest = 0, interest_type }: Option) => {
   return `${rate} ${texts.PROCESSING_FEE_SMALL}`;
 };
 
-const planTexts = (option: Option, amount: number) => [
+const planTexts = (option: Option, amount: number, feeBase?: number) => [
   getInstallmentAmount({
     amount,
+    feeBase,
     totalInstallments: toNumber(option.number_of_installments),
     billingPeriod: String(option.billing_period ?? ''),
     billingPeriodText: option.billing_period_txt,
@@ -58,6 +59,8 @@ interface SelectPaymentDatesProps {
   expectedBillingDates?: readonly ExpectedBillingDate[];
   isInstallmentsSheet?: boolean;
   amount?: number;
+  /** The part of the amount from which the fee is calculated, if it isn't the whole amount. */
+  feeBase?: number;
 }
 
 /** The ways to use store credit for a purchase: with a date for paying it back, or with installments. */
@@ -72,6 +75,7 @@ export const SelectPaymentDates = ({
   expectedBillingDates = [],
   isInstallmentsSheet = false,
   amount = 0,
+  feeBase,
 }: SelectPaymentDatesProps) => {
   const styles = useStyles();
   const { height } = useWindowDimensions();
@@ -86,7 +90,7 @@ export const SelectPaymentDates = ({
       getBillingDateByServiceId(expectedBillingDates, one.credit_service_option_id, one) ?? {};
     const isSelected = selectedOption.credit_service_option_id === one.credit_service_option_id;
     const [title, ...notes] = isInstallmentsSheet
-      ? planTexts(one, amount)
+      ? planTexts(one, amount, feeBase)
       : [toShortDate(expected_billing_date), one.description, feeText(one)];
     return (
       <TouchableOpacity

@@ -6,6 +6,7 @@ import { parseJSONObjectString } from '@/core/values/json';
 import { sum } from '@/core/values/numbers';
 import { type OrderFigures, orderFigures } from '@/goods/rules/cart/orderFigures';
 import { generateCreateOrderItems, goodsKey } from '@/goods/rules/cart/payloads/orderItems';
+import { longestDelay } from '@/services/payments/earlierPayments';
 import { goodsMarkOf, type UnsettledPayment } from '@/services/payments/unsettledPayments';
 
 /** The data that the phone has about an order that was sent. */
@@ -17,9 +18,8 @@ interface SentOrder extends Pick<UnsettledPayment, 'reference' | 'startedAt' | '
   draftOrderID?: string;
 }
 
-// In milliseconds: the largest expected difference between the clocks, and the longest way of a request
+/** The largest expected difference between the clocks, in milliseconds. */
 const clockDifference = 60_000;
-const longestDelay = 10 * 60_000;
 
 /** Without a zone, the service's time can be the local or the universal one. */
 const wasPlacedBy = (startedAt: number, { created_at }: OrderRecord) =>

@@ -31,7 +31,9 @@ export const openOptions = (options: readonly ReceiptOption[], customerNumber = 
       ...option,
       name: option.name || option.comms_type,
       selected: Boolean(toNumber(option.is_mandatory) || toNumber(option.default)),
-      value: isSMS(option.comms_type) ? get10DigitContact(option.value || customerNumber) : (option.value ?? ''),
+      value: isSMS(option.comms_type)
+        ? get10DigitContact(String(option.value || customerNumber))
+        : (option.value ?? ''),
     }));
 
 /** The ticked receipts, the cost of the SMS, and whether the owner can continue. */

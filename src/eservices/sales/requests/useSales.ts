@@ -1,7 +1,6 @@
 import { restPaths } from '@/contract/paths/restPaths';
 import type { ServiceSale } from '@/contract/records/eServicePayment';
 import { envConfig } from '@/core/settings/envConfig';
-import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { usePages } from '@/services/requests/usePages';
 
@@ -14,7 +13,7 @@ const getTransactionHistory =
       requestType: 'GET',
       params: { page, search },
     });
-    const items = answered(data);
+    const items = data ?? [];
     // An empty page means that there are no more sales.
     return { items, next: items.length ? page + 1 : undefined };
   };

@@ -37,7 +37,7 @@ export const searchProducts = async ({ query, after }: Search) => {
     variables: { query, first: '10', after },
   });
   const { collection, cursor } = answered(response);
-  const items = answered(collection);
+  const items = collection ?? [];
   const named = NamedPrices.get();
   NamedPrices.update(Object.fromEntries(items.filter(({ id }) => id in named).map((product) => [product.id, product])));
   return { items, next: cursor };

@@ -7,6 +7,7 @@ const noReward = { id: null, name: '', image: null, description: null, amount: 0
 test.each([
   ['nothing', null],
   ['an empty reward', noReward],
+  ['an empty reward with a text as its amount', { ...noReward, amount: '0' }],
 ])(
   'if the service has %s for a week, the reward is claimed, and getting none is not a failure',
   async (_, response) => {

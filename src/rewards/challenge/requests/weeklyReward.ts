@@ -1,5 +1,6 @@
 import type { ChallengeReward } from '@/contract/records/priceChallenge';
 import { checkIsObjectEmpty } from '@/core/values/isEmpty';
+import { toNumber } from '@/core/values/numbers';
 import { coinsChanged } from '@/profile/requests/userData';
 import { runOperation } from '@/services/requests/runOperation';
 
@@ -27,5 +28,5 @@ export const claimWeeklyReward = async () => (await ask(CLAIM_REWARD, 'CLAIM_REW
 /** Returns the reward of a completed week, and claims it if the owner hasn't done that yet. */
 export const getWeeklyReward = async () => {
   const reward = (await ask(GET_REWARD, 'GET_REWARD')) ?? {};
-  return checkIsObjectEmpty(reward) ? claimWeeklyReward() : reward;
+  return checkIsObjectEmpty({ ...reward, amount: toNumber(reward.amount) }) ? claimWeeklyReward() : reward;
 };

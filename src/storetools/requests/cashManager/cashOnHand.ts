@@ -42,8 +42,8 @@ export const saveCashOnHand = async (cash: string) => {
   const saved = await runUpsertStoreCashOnHand({ cash }).catch(endWait);
   if (!saved) return false;
   changes++;
-  if (!saved.isCashKnown) return runGetStoreCashOnHand();
-  show(saved);
+  if (saved.isCashKnown) show(saved);
+  else await runGetStoreCashOnHand();
   return true;
 };
 
