@@ -28,7 +28,7 @@ const chance = (place: string) => {
 
 const isFlag = /^(is|has)(_|[A-Z])/;
 const isNumeric =
-  /(^|_)ids?$|Ids?$|amount|price|total|balance|limit|fee$|coins|points|cash$|merchant$|_items$|discount|rebate|minimum|value|due|interest|charges?$|cost|paid|debit|credit/;
+  /(^|_)ids?$|Ids?$|amount|price|total|balance|limit|fee$|coins|points|cash$|merchant$|_items$|discount|rebate|minimum|value|due|interest|charges?$|cost|paid|debit|credit|ranking/;
 /** Services write these fields in one form only. */
 const fixed = ['account_category_id', 'is_kyc_done', 'is_read', 'pre_paid_validation', 'warehouse_id'];
 

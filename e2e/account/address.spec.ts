@@ -65,11 +65,10 @@ test('the phone finds a new store’s place, and the owner moves the pin', async
   await pressDigits(page, await sandbox.lastCode(newNumber));
   await expect(page.getByTestId('sign-up-otp-0')).toBeHidden();
   const [enrolled] = await sandbox.requests('enroll_store');
-  expect(JSON.parse(String(enrolled?.fields.formData))).toMatchObject({
-    point_y: saved.point_y,
-    locality: 'Abangan Norte',
-    cluster_id: '12',
-  });
+  const { cluster_id, ...place } = JSON.parse(String(enrolled?.fields.formData));
+  expect(place).toMatchObject({ point_y: saved.point_y, locality: 'Abangan Norte' });
+  // The service may have sent the id back as a number.
+  expect(String(cluster_id)).toBe('12');
 });
 
 test('an owner who shares no location chooses the place from lists', async ({ page, sandbox }) => {
