@@ -69,7 +69,7 @@ export const processActivityDetailsData = ({ data: received, meta }: ActivityAns
       detailsAction: action,
       detailsFields: (fields ?? []).map((field) => ({
         label: field.name,
-        displayValue: field.value || null,
+        displayValue: field.value ? String(field.value) : null,
         icon: field.icon ?? null,
         isEnabled: isEnabled(field, appStatus),
       })),
