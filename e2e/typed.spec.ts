@@ -50,6 +50,8 @@ const readMessageOver = async (page: Page, field: Locator, place: keyof typeof p
   await page.getByTestId('notification').getByText('Tingnan ito').tap();
   await expect(places[place](page)).toBeVisible();
   await expect(field).toBeHidden();
+  // A message that is still closing would take this press.
+  await expect(page.getByTestId('notification')).toBeHidden();
   await page.goBack();
 };
 
