@@ -27,16 +27,15 @@ const chance = (place: string) => {
 };
 
 const isFlag = /^(is|has)(_|[A-Z])/;
-const isNumeric =
-  /(^|_)ids?$|Ids?$|amount|price|total|balance|limit|fee$|coins|points|cash$|merchant$|_items$|discount|rebate|minimum|value|due|interest|charges?$|cost|paid|debit|credit|ranking/;
 /** Services write these fields in one form only. */
-const fixed = ['account_category_id', 'is_kyc_done', 'is_read', 'pre_paid_validation', 'warehouse_id'];
+const fixed =
+  /^(account_category_id|account_enabled|home_details|is_kyc_done|is_read|number_pattern|point_[xy]|pre_paid_validation|status|warehouse_id)$/;
 
-/** Writes an id or a sum as a number or as a text, and a flag as 1 or "1", as another service may write it. */
+/** Writes a number as a number or as a text, and a flag as 1 or "1", as another service may write it. */
 const inOtherForm = (value: unknown, name: string, isText: boolean): unknown => {
   if (Array.isArray(value)) return value.map((entry) => inOtherForm(entry, name, isText));
-  if (typeof value === 'object' || fixed.includes(name)) return value;
-  const isNumber = isNumeric.test(name) && String(Number(value)) === String(value);
+  if (typeof value === 'object' || fixed.test(name)) return value;
+  const isNumber = String(Number(value)) === String(value);
   const isYesOrNo = typeof value === 'boolean' || (isFlag.test(name) && /^(true|false|[01])$/.test(String(value)));
   if (!isNumber && !isYesOrNo) return value;
   const number = Number(value === 'true' || (value !== 'false' && value));

@@ -14,9 +14,10 @@ interface Answer {
 const operation = { query: GET_STORE_TIER, location: 'GET_STORE_TIER' };
 
 /** Stores the answer. An empty answer changes nothing and gives false. */
-const keep = ({ store_get_tier }: Answer) => {
-  if (store_get_tier) dispatch(updateTierDetails(store_get_tier));
-  return Boolean(store_get_tier);
+const keep = ({ store_get_tier: tier }: Answer) => {
+  // The service may write the code as a number.
+  if (tier) dispatch(updateTierDetails({ ...tier, code: String(tier.code) }));
+  return Boolean(tier);
 };
 
 /** Loads the store's tier again, in builds that have tiers. */
