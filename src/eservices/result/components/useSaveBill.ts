@@ -20,7 +20,7 @@ export const useSaveBill = (result: Screens['TransactionStatusScreen'], purchase
     if (!isPaid || !uniqueIdentifier || purchase.isSukiTransactionSaved) return;
     const { id, name, form_fields, unique_identifier_field } = purchase.selectedMerchant ?? {};
     runAddSukiTransaction({
-      key: uniqueIdentifier,
+      key: String(uniqueIdentifier),
       fields: sukiTransactionsMapToKeyValues({
         formFields: readForm(form_fields).map(({ value, ...field }) => ({ ...field, value: String(value ?? '') })),
         allowedFormFields: unique_identifier_field ? [unique_identifier_field] : [],
