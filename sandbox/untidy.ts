@@ -29,7 +29,7 @@ const chance = (place: string) => {
 const isFlag = /^(is|has)(_|[A-Z])/;
 /** Services write these fields in one form only. */
 const fixed =
-  /^(account_category_id|account_enabled|home_details|is_kyc_done|is_read|number_pattern|point_[xy]|pre_paid_validation|status|warehouse_id)$/;
+  /^(account_category_id|account_enabled|home_details|is_read|number_pattern|point_[xy]|pre_paid_validation|status|warehouse_id)$/;
 
 /** Writes a number as a number or as a text, and a flag as 1 or "1", as another service may write it. */
 const inOtherForm = (value: unknown, name: string, isText: boolean): unknown => {

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { TYPES } from '@/contract/catalog';
 import type { MarketingToolRecord, NextActionNudgeVariables } from '@/contract/records/marketingTool';
 import { parseJSONObjectString } from '@/core/values/json';
-import { unifyFlag } from '@/core/values/unifyForms';
+import { unifyForm } from '@/core/values/unifyForms';
 import { loadMarketingTools } from '@/marketing/requests/marketingTools';
 import { resultOrTimeout } from '@/platform/device/idle';
 
@@ -21,7 +21,7 @@ export const useGetNextActionNudge = (location?: string) => {
     if (location === undefined) return;
     resultOrTimeout(loadMarketingTools({ types: [TYPES.NEXT_ACTION_NUDGE], location })).then((answer) => {
       const [first] = answer?.tools ?? [];
-      setNextActionNudge({ ...first, other_variables: parseJSONObjectString(first?.other_variables, unifyFlag) });
+      setNextActionNudge({ ...first, other_variables: parseJSONObjectString(first?.other_variables, unifyForm) });
       setLoading(false);
     });
   }, []);

@@ -25,7 +25,7 @@ export interface MerchantRecord {
   allowed_checkout_amount?: number;
   earliest_delivery_day?: string;
   /** The position in the list: lower numbers come first. Suppliers without a number come last. */
-  ranking?: Numeric | null;
+  ranking?: number | null;
   enable_featured_list?: boolean;
   fulfillmentType?: string;
   banners?: string | MerchantBanner[];

@@ -11,7 +11,7 @@ import { get10DigitContact, validatePhoneNumbers } from '@/core/values/mobileNum
 import { toNumber } from '@/core/values/numbers';
 import { validateRegex } from '@/core/values/patterns';
 import { toBoolean } from '@/core/values/typeTests';
-import { unifyFlag } from '@/core/values/unifyForms';
+import { unifyForm } from '@/core/values/unifyForms';
 import { formTexts as texts } from '@/eservices/formTexts';
 import { isMobileNumber } from './customerNumber';
 
@@ -47,7 +47,7 @@ export const withValue = <Field extends FormField>(field: Field, value: FormFiel
 export const readForm = <Field extends FormField>(
   form: FormDefinition<Field> | string | undefined,
 ): readonly Field[] => {
-  const { views } = parseJSONObjectString<FormDefinition<Field>>(form, unifyFlag);
+  const { views } = parseJSONObjectString<FormDefinition<Field>>(form, unifyForm);
   if (!Array.isArray(views)) return [];
   return (views as readonly Field[]).map((field) =>
     // The payment needs a value for each checkbox, even if nobody has touched it.

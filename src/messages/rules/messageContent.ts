@@ -1,7 +1,7 @@
 import { getTimeFromDate } from '@/core/values/dates';
 import { parseJSONObjectString } from '@/core/values/json';
 import { toNumber } from '@/core/values/numbers';
-import { unifyFlag } from '@/core/values/unifyForms';
+import { unifyForm } from '@/core/values/unifyForms';
 import type { InboxMessageRecord } from '@/messages/state/messagesSlice';
 
 interface MessageOptions {
@@ -15,7 +15,7 @@ interface MessageOptions {
 }
 
 export const messageOptions = ({ inbox_params }: InboxMessageRecord): MessageOptions =>
-  typeof inbox_params === 'string' ? parseJSONObjectString(inbox_params, unifyFlag) : (inbox_params ?? {});
+  typeof inbox_params === 'string' ? parseJSONObjectString(inbox_params, unifyForm) : (inbox_params ?? {});
 
 /** The id of the top-up request that a message is about, if it is about one. */
 export const topUpRequestOf = (message: InboxMessageRecord) => {

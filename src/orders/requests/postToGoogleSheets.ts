@@ -4,7 +4,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { dispatch } from '@/core/state/store';
 import { parseJSONIfString, parseJSONObjectString } from '@/core/values/json';
 import { isSuccess } from '@/core/values/statusTests';
-import { unifyFlagOrId } from '@/core/values/unifyForms';
+import { unifyFormOrId } from '@/core/values/unifyForms';
 import type { ReturnEntry } from '@/orders/routes';
 import { keepPendingReturn } from '@/orders/rules/returns';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
@@ -30,7 +30,7 @@ export const postToGoogleSheets = oncePerParcel(async (orderId, entries: readonl
     body: JSON.stringify({ orderId, accountId, products }),
     timeout: 30_000,
   });
-  const said = parseJSONIfString(answer.text, unifyFlagOrId);
+  const said = parseJSONIfString(answer.text, unifyFormOrId);
   if (!isSuccess(answer.status) || said === undefined || Object(said).success === false) throw failureOf(answer);
   keepPendingReturn(orderId);
   dispatch(setReloadActivities());

@@ -2,7 +2,7 @@ import { SPIN_THE_WHEEL } from '@/contract/missions';
 import { MISSION_TYPES } from '@/contract/promotions';
 import { removeTangoZulu } from '@/core/values/dates';
 import { parseJSONObjectString, toJSONStringify } from '@/core/values/json';
-import { unifyFlag } from '@/core/values/unifyForms';
+import { unifyForm } from '@/core/values/unifyForms';
 import type { Mission } from './missions';
 
 interface Reward {
@@ -61,7 +61,7 @@ const ofServices = /^(TELCO|BILLS|WALLETS)_/;
 const processMission = ({ id, priority, status, mission, ...progress }: StoreMission): Mission => {
   const { reward, rewardOptions, forTierUp, ...about } = mission ?? {};
   const { rewardMeta, ...prize } = reward ?? {};
-  const marks = parseJSONObjectString<Marks>(about.meta, unifyFlag);
+  const marks = parseJSONObjectString<Marks>(about.meta, unifyForm);
   const rebate = parseJSONObjectString<Rebate>(rewardMeta);
   return {
     ...about,

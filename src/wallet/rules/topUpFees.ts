@@ -15,9 +15,6 @@ const isDue: Readonly<Record<string, (amount: number, least: number) => boolean>
   [CALCULATE_ON.ALWAYS]: () => true,
 };
 
-/** The service may write this type as a text. */
-export const isShareFee = (feeType?: number) => toNumber(feeType) === SERVICE_FEE_TYPES.PERCENTAGE;
-
 interface OnlineFee {
   calculate_on?: string;
   /** As the owner typed it. */
@@ -38,11 +35,12 @@ export const getServiceFeeBasedOnChargingType = ({
 }: OnlineFee) => {
   const typed = removeAmountFormat(amount);
   if (!typed || !isDue[calculate_on]?.(typed, toNumber(minAmountForFee))) return 0;
-  return isShareFee(serviceFeeType) ? shareOf(typed, serviceFee) : getFormattedAmount(serviceFee);
+  return serviceFeeType === SERVICE_FEE_TYPES.PERCENTAGE ? shareOf(typed, serviceFee) : getFormattedAmount(serviceFee);
 };
 
 /** The fee that is shown beside the name of an option. */
-export const getServiceFee = (fee: number, feeType?: number) => (isShareFee(feeType) ? `${fee}%` : getShortPesos(fee));
+export const getServiceFee = (fee: number, feeType?: number) =>
+  feeType === SERVICE_FEE_TYPES.PERCENTAGE ? `${fee}%` : getShortPesos(fee);
 
 interface RiderFee {
   fee?: number;

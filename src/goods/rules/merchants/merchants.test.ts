@@ -26,9 +26,9 @@ const own = { fulfillmentType: envConfig.ZT_DEFAULT_MERCHANT_CODE };
 test.each([
   [
     [
-      { id: 'a', ranking: '10', ...own },
-      { id: 'b', ranking: '9', ...own },
-      { id: 'c', ranking: 9, ...own },
+      { id: 'a', ranking: 3, ...own },
+      { id: 'b', ranking: 1, ...own },
+      { id: 'c', ranking: 1, ...own },
     ],
     false,
     'b',

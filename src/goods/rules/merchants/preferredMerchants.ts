@@ -4,11 +4,8 @@ import { isZentaroFulFillment } from './merchantHelpers';
 
 type Merchants = readonly MerchantRecord[];
 
-/** The ranking can be a text. If there is none, the result is NaN. */
-const rankingOf = ({ ranking }: MerchantRecord) => Number(ranking ?? Number.NaN);
-
 /** The first supplier by ranking. Suppliers without a ranking come last. */
-const first = (merchants: Merchants): MerchantRecord | undefined => orderBy(merchants, [rankingOf])[0];
+const first = (merchants: Merchants): MerchantRecord | undefined => orderBy(merchants, ['ranking'])[0];
 
 /** Some editions of the app open one supplier's shop at the start. This function chooses that supplier. */
 export const getPreferredMerchant = (merchants: Merchants) => merchants.find(isZentaroFulFillment) ?? first(merchants);
@@ -23,5 +20,5 @@ export const getMerchantWithLowestFulfillment = (
 ): MerchantRecord | null => {
   const own = merchants.filter(isZentaroFulFillment);
   if (!own.length && canBeAny) return first(merchants) ?? null;
-  return first(own.filter((merchant) => !Number.isNaN(rankingOf(merchant)))) ?? null;
+  return first(own.filter(({ ranking }) => typeof ranking === 'number')) ?? null;
 };

@@ -6,7 +6,7 @@ import { getAccessToken, getBearerAccessToken, getLiveAccessToken } from '@/core
 import { envConfig } from '@/core/settings/envConfig';
 import { parseJSONObjectString } from '@/core/values/json';
 import { isSuccess } from '@/core/values/statusTests';
-import { unifyFlagOrId } from '@/core/values/unifyForms';
+import { unifyFormOrId } from '@/core/values/unifyForms';
 import { type GraphQLFailure, RequestFailure } from '@/services/requests/requestFailure';
 import { timed } from './postTTI';
 import { failureOf, sendHttp } from './sendHttp';
@@ -49,7 +49,7 @@ export const sendGraphQL = <Data>({ query, variables, timeout = usualTimeout }: 
     });
     const { data, errors } = parseJSONObjectString<{ data: Data; errors: GraphQLFailure[] }>(
       answer.text,
-      unifyFlagOrId,
+      unifyFormOrId,
     );
     if (errors?.length) throw new RequestFailure({ graphQLErrors: errors });
     if (!data || !isSuccess(answer.status)) throw failureOf(answer);

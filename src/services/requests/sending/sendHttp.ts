@@ -1,6 +1,6 @@
 import { envConfig } from '@/core/settings/envConfig';
 import { parseJSONObjectString } from '@/core/values/json';
-import { unifyFlag } from '@/core/values/unifyForms';
+import { unifyForm } from '@/core/values/unifyForms';
 import { areCookiesKept } from '@/platform/storage/cookies';
 import { type NetworkFailure, RequestFailure } from '@/services/requests/requestFailure';
 
@@ -73,5 +73,5 @@ export const failureOf = ({ status, headers, text }: HttpAnswer) =>
   fail(envConfig.DEFAULT_ERROR_MESSAGE, {
     statusCode: status,
     headers,
-    result: parseJSONObjectString(text, unifyFlag),
+    result: parseJSONObjectString(text, unifyForm),
   });

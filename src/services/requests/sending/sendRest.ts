@@ -2,7 +2,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { withoutNulls } from '@/core/values/json';
 import { isSuccess } from '@/core/values/statusTests';
 import { isObject } from '@/core/values/typeTests';
-import { unifyFlag } from '@/core/values/unifyForms';
+import { unifyForm } from '@/core/values/unifyForms';
 import { timed } from './postTTI';
 import { failureOf, type HttpAnswer, sendHttp } from './sendHttp';
 
@@ -69,10 +69,10 @@ const parse = (answer: HttpAnswer, isPage: boolean): object => {
   if (isPage || !answer.text.trim()) return { data: answer.text };
   try {
     const parsed: unknown = JSON.parse(answer.text);
-    if (!isObject(parsed)) return { data: withoutNulls(parsed, unifyFlag) };
+    if (!isObject(parsed)) return { data: withoutNulls(parsed, unifyForm) };
     // Remove every null except `data` itself, because a null there means that the service has no data.
     const { data, ...about } = parsed;
-    return { ...withoutNulls(about, unifyFlag), data: withoutNulls(data, unifyFlag) };
+    return { ...withoutNulls(about, unifyForm), data: withoutNulls(data, unifyForm) };
   } catch {
     // The answer isn't JSON, so it comes from a gateway or a Wi-Fi login page, not from the service.
     throw failureOf(answer);

@@ -1,7 +1,8 @@
+import { SERVICE_FEE_TYPES } from '@/contract/topUps';
 import { appStrings } from '@/core/appStrings';
 import { isEmpty } from '@/core/values/isEmpty';
 import { getFormattedAmount, getTotalAmount } from '@/wallet/rules/topUpAmounts';
-import { getServiceFee, isShareFee } from '@/wallet/rules/topUpFees';
+import { getServiceFee } from '@/wallet/rules/topUpFees';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 import { AmountRows } from './AmountRows';
 
@@ -28,7 +29,7 @@ export const TopUpBottomTexts = ({
   testIdTotal,
   roundDown = false,
 }: TopUpBottomTextsProps) => {
-  const isShare = !isEmpty(serviceFee) && isShareFee(serviceFeeType);
+  const isShare = !isEmpty(serviceFee) && serviceFeeType === SERVICE_FEE_TYPES.PERCENTAGE;
   const rate = isShare ? ` (${getServiceFee(serviceFee, serviceFeeType)})` : '';
   return (
     <AmountRows

@@ -5,7 +5,7 @@ import { dateFormats } from '@/core/values/dateFormats';
 import { formatUtcDate } from '@/core/values/dates';
 import { isEmpty } from '@/core/values/isEmpty';
 import { parseJSONObjectString } from '@/core/values/json';
-import { unifyFlag } from '@/core/values/unifyForms';
+import { unifyForm } from '@/core/values/unifyForms';
 import { log } from '@/platform/vendors/crashReports';
 
 const { outbound_payments, fmcg } = listCouponParams;
@@ -16,7 +16,7 @@ const worthOf = ({ rewards }: CouponRecord) => parseJSONObjectString<{ promo_val
 
 /** Gives a coupon the fields of a promotion, so that the app can treat both in the same way. */
 const convert = (coupon: CouponRecord & { state: string }): PromotionRecord => {
-  const settings = parseJSONObjectString<CheckoutPromoSettings>(coupon.fmcg_meta, unifyFlag);
+  const settings = parseJSONObjectString<CheckoutPromoSettings>(coupon.fmcg_meta, unifyForm);
   return {
     id: coupon.promotion_id ?? '',
     voucher_code: coupon.voucher_code,
