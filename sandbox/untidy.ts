@@ -27,7 +27,7 @@ const chance = (place: string) => {
 };
 
 const isFlag = /^(is|has)(_|[A-Z])/;
-/** Services write these fields in one form only. */
+/** These fields keep their form. The app relies on it, or they are texts that only look like numbers. */
 const fixed =
   /^(account_category_id|account_enabled|home_details|is_read|number_pattern|point_[xy]|pre_paid_validation|status|warehouse_id)$/;
 

@@ -3,7 +3,8 @@ import { toBoolean } from './typeTests';
 /** The names of ids. The entries of a list have no name, and all lists of numbers hold ids. */
 const isId = /^(merchant)?$|(^|_)ids?$|[a-z]Ids?$/;
 /** The names of numbers that the app compares. Other numbers, such as sums, may stay texts. */
-const isNumber = /^(earnedPoints|is_kyc_done|is_velora_blocked|priority|ranking|service_fee_type|targetPoints)$/;
+const isNumber =
+  /^(count|display_order|earnedPoints|is_kyc_done|is_velora_blocked|priority|ranking|service_fee_type|targetPoints)$/;
 /** The names of flags. A message is read only if `is_read` is "1", so `is_read` stays as it is. */
 const isFlag =
   /^(?!is_read$)(is|has|with|show|enable|allow|for)(_|[A-Z])|^(blocked|editable|enabled|firstApp|flagValue|required|save_to_suki|scan_api|submit_proof|success|verified|view_receipt)$|_(always_on|auto_redirect|checked)$/;

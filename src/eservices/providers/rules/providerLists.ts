@@ -1,6 +1,7 @@
 import type { Biller, BillerCategory } from '@/contract/records/biller';
 import type { EServiceProvider, WalletProvider } from '@/contract/records/eServiceProvider';
 import { isBillers, isGamingOrSubscription, isTelco, isTelcoCategory } from '@/core/eServices/serviceTests';
+import { toNumber } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';
 import { getFinalMerchantList, getMerchantAccordionOptions, getMerchantAccordions } from '@/eservices/rules/providers';
 import type { EServicesStatus } from '@/eservices/state/eServicesDataSlice';
@@ -39,7 +40,7 @@ export const getSortedCategories = (categories: readonly BillerCategory[] = []):
   const { length } = categories;
   if (!length) return categories;
   const suppliers = { id: length, order: length, priority: 1, icon: 'shop', name: suppliersEntry };
-  return orderBy([...categories, suppliers], [({ order = 0 }) => order, ({ priority = 0 }) => priority]);
+  return orderBy([...categories, suppliers], [({ order }) => toNumber(order), ({ priority = 0 }) => priority]);
 };
 
 const holds = (typed: string) => {
