@@ -61,8 +61,9 @@ export const searchProducts = async (
   });
   const { collection, pagination, summary } = response ?? {};
   const found = collection ?? [];
+  const marks = search.sponsoredSearchParams;
   return {
-    items: getAssortedProducts({ collection: found.map((one) => ({ ...one, ...search.sponsoredSearchParams })) }),
+    items: getAssortedProducts({ collection: marks ? found.map((one) => ({ ...one, ...marks })) : found }),
     merchants: summary?.merchants ?? [],
     next: pagination?.has_next_page ? { ...place, page: (place.page ?? 1) + 1 } : undefined,
   };
