@@ -1,8 +1,12 @@
+import { checkoutSlice } from '@/checkout/state/checkoutSlice';
+import { connectSlices } from '@/core/state/connectSlices';
+import { dispatch, read } from '@/core/state/store';
 import { cartEntry, orderPayload } from '@/goods/rules/cart/cartSamples';
 import { goodsKey } from '@/goods/rules/cart/payloads/orderItems';
+import { addToCart, myCartSlice } from '@/goods/state/myCartSlice';
 import { goodsMarkOf, keepPayment, knownPayments } from '@/services/payments/unsettledPayments';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
-import { orderPayments } from './orderPayments';
+import { finishPlacedOrder, orderPayments } from './orderPayments';
 
 test.each([
   ['is the new one', {}, false],
@@ -34,4 +38,17 @@ test('after a sign-out, the phone learns from the service which goods were order
   orderPayments.asAnswered?.({ payment, isEarlier: true, answer: { response: { id: '1', parcels } } } as never);
   const goods = goodsKey([{ merchant_id: '1', product_id: 'soap', quantity: 2 }]);
   expect(knownPayments('order')).toMatchObject([{ goodsMark: goodsMarkOf({ goods }) }]);
+});
+
+test('if an order is told again at the next start, goods that were added since then stay in the cart', () => {
+  connectSlices(myCartSlice, checkoutSlice);
+  const soap = cartEntry('soap', 2);
+  const details = { payloads: [orderPayload([soap])], shown: {} };
+  const cartAfter = (reference: string, paidAt?: number) => {
+    dispatch(addToCart({ soap }));
+    finishPlacedOrder({ payment: { reference, startedAt: Date.now(), paidAt, details } });
+    return Object.keys(read(myCartSlice.selectors.objProductList));
+  };
+  expect(cartAfter('new')).toEqual([]);
+  expect(cartAfter('known', Date.now())).toEqual(['soap']);
 });

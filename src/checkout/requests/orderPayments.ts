@@ -34,10 +34,10 @@ const finished = new Set<string>();
 
 /**
  * Removes the goods of a placed order from the cart. Goods that were added after the order stay. A second call for the
- * same order does nothing.
+ * same order does nothing, even if the app has started again since the first one.
  */
 export const finishPlacedOrder = ({ payment, answer }: Pick<OrderOutcome, 'payment' | 'answer'>) => {
-  if (finished.has(payment.reference)) return;
+  if (payment.paidAt || finished.has(payment.reference)) return;
   finished.add(payment.reference);
   const payloads = payment.details?.payloads;
   const { parcels = [], meta } = answer?.response ?? {};
