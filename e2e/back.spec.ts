@@ -9,7 +9,8 @@ test("the browser's back button and Escape leave one screen", async ({ page, san
 
   for (const leave of [() => page.goBack(), () => page.keyboard.press('Escape'), () => page.goBack()]) {
     await tab('account').click();
-    await isOpen('account');
+    // The tab is marked shortly before its screen opens.
+    await expect(page.getByText('Tumawag sa hotline')).toBeVisible();
     await leave();
     await isOpen('home');
   }
