@@ -15,14 +15,6 @@ const has = (record: object, fields: object) => {
   return true;
 };
 
-/**
- * Returns `record` with the values of `fields`. If nothing changes, it returns `record` itself. Pass a new record as
- * `fields`, because this function may change it.
- */
-export const withFields = <T extends object>(record: T, fields: Partial<T>): T => {
-  if (has(record, fields)) return record;
-  for (const name in record) {
-    if (!(name in fields)) fields[name] = record[name];
-  }
-  return fields as T;
-};
+/** Returns `record` with the values of `fields`. If nothing changes, it returns `record` itself. */
+export const withFields = <T extends object>(record: T, fields: Partial<T>): T =>
+  has(record, fields) ? record : { ...record, ...fields };
