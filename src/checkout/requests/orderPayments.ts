@@ -111,13 +111,14 @@ export const orderPayments: PaymentKind<OrderAnswer, SentOrder> = {
 export const findPlacedOrder = async () => {
   const placed: OrderOutcome[] = [];
   const onSettled = (outcome: OrderOutcome) => {
-    if (outcome.standing === 'paid') placed.push(outcome);
+    if (outcome.standing !== 'paid') return;
+    placed.push(outcome);
+    finishPlacedOrder(outcome);
   };
   await settlePayments({ ...orderPayments, onSettled });
   const [first, ...others] = placed;
   others.forEach(orderPayments.onSettled);
   if (!first) return;
-  finishPlacedOrder(first);
   noteResult(first.payment.reference, 'paid', () => orderPayments.onSettled(first));
   return first;
 };
