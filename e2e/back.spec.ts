@@ -1,3 +1,4 @@
+import { comeToRest } from './support/lookFirst';
 import { rememberSignIn, startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
@@ -23,6 +24,8 @@ test('a browser may skip entries on which nothing was touched, and each press st
   await startSignedIn(page, sandbox);
   const tab = (name: string) => page.getByTestId(`bottom-nav-bar-${name}`);
   await tab('account').click();
+  // The rows above move this one down until the whole list is drawn.
+  await comeToRest(page);
   await page.getByText('Tumawag sa hotline').click();
   await expect(tab('account')).toBeHidden();
   await page.evaluate(() => history.go(-history.state.backPresses));
