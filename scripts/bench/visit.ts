@@ -28,9 +28,11 @@ export const visit = async ({ firstElement, ...setting }: App) => {
   const script = await page.evaluate(() => (window as unknown as { script: number }).script);
   await open();
   await page.waitForLoadState('networkidle');
-  // The browser has started the app twice. From the third start on, it uses compiled scripts, as a phone does.
+  // The browser has started the app twice. From the third start on, it uses compiled scripts, as a phone does. During one
+  // of these starts, it also clears the memory of earlier pages, which a phone needn't do. With six starts, the lower
+  // quartile leaves this one out.
   const repeated: number[] = [];
-  for (let opening = 0; opening < 3; opening++) {
+  for (let opening = 0; opening < 6; opening++) {
     repeated.push(await open());
     await page.waitForLoadState('networkidle');
   }

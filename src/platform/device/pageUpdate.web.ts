@@ -40,7 +40,7 @@ export const onScriptMissing = (listener: () => unknown) =>
 
 /** What the page gave to `reloadPage`. */
 export const keptOverReload: Kept = history.state?.kept ?? {};
-history.replaceState({ ...history.state, kept: undefined }, '');
+if (history.state?.kept) history.replaceState({ ...history.state, kept: undefined }, '');
 
 /** False for functions and for pictures in the page's memory, and for records that contain one. */
 export const canKeepOverReload = (value: unknown) => {
