@@ -129,6 +129,14 @@ test.each([
   expect(mockNavigate.mock.calls).toEqual(sent ? [] : [['CreditCardPayment', { from: 'payment' }]]);
 });
 
+test('if the chosen deal has ended, the order gets the next one, like the sum on the page', () => {
+  const kind = { promo_type: 'DISCOUNT', rebate_type: 'ABSOLUTE', rule_type: 'total_order_cart' };
+  const next = { ...kind, promotion_id: '2', rebate_value: 10, status: 'ACTIVE', is_deleted: '0' } as VoucherRecord;
+  dispatch(updateVouchersState({ skuAndTocVouchers: [next] }));
+  dispatch(setSelectedMerchantData({ selectedMerchantData: { merchantId: '1', selectedTOCId: '1' } }));
+  expect([currentOrder(), currentOrder(['1'])].map((order) => order?.figures.total)).toEqual([190, 190]);
+});
+
 test.each([
   ['sum', { total: 160, paymentFee: 0 }],
   ['fee', { total: 200, paymentFee: 5 }],

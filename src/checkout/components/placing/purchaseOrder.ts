@@ -81,7 +81,7 @@ export const currentOrder = (endedPromos: readonly string[] = []) => {
   const purchase = currentPurchase();
   const isDealOver = endedPromos.includes(purchase.selectedTOCId ?? '');
   return workOut(
-    isDealOver ? { ...purchase, selectedTOCId: '-1' } : purchase,
+    isDealOver ? { ...purchase, selectedTOCId: '' } : purchase,
     withoutPromos(read(cartOf), endedPromos),
     DataContext.get().merchants,
     read(storedDealVouchers),
