@@ -61,7 +61,6 @@ const ofParcel = (order: Order, parcel: Parcel): ActivityRecord => {
     delivery_charges: money(Number(parcel.delivery_charges) + Number(parcel.priority_fee)),
     points_to_use: paidBy(PAYMENT_METHODS.TOKARA),
     credits_to_use: paidBy(PAYMENT_METHODS.LEDRA),
-    card_payment: paidBy(PAYMENT_METHODS.CARD),
   };
   return {
     id: Number(parcel.id),

@@ -47,7 +47,6 @@ export interface ActivityExtras {
   delivery_charges?: string;
   credits_to_use?: string;
   points_to_use?: string;
-  card_payment?: string;
   [field: string]: unknown;
 }
 

@@ -1,6 +1,7 @@
 import { isOrderParcelCancelled } from '@/checkout/rules/order/parcelTests';
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
 import { IS_NOT_PENDING_STATUSES, ORDER_STATUSES } from '@/contract/orders';
+import { PAYMENT_METHODS } from '@/contract/payments';
 import type { ActivityExtras, ActivityRecord } from '@/contract/records/activity';
 import { appStrings } from '@/core/appStrings';
 import { parseJSONObjectString } from '@/core/values/json';
@@ -91,9 +92,9 @@ const hasDue = (status = '') => status !== ORDER_STATUSES.PAYMENT_PENDING && !IS
 
 /** The total of an activity. If an order is partly paid and still open, `due` is the amount to pay at the door. */
 export const activityAmounts = (activity: ActivityRecord) => {
-  const { total_amount_paid: totalAmountPaid, app_status } = activity;
+  const { total_amount_paid: totalAmountPaid, app_status, payment_method } = activity;
   if (!isOrder(activity)) return { total: toNumber(totalAmountPaid) };
-  const { delivery_charges, credits_to_use, points_to_use, card_payment } = jsonParseAdditionalData(activity);
+  const { delivery_charges, credits_to_use, points_to_use } = jsonParseAdditionalData(activity);
   // A cancelled parcel has no delivery fee.
   const costs = { deliveryCharges: isOrderParcelCancelled(app_status) ? 0 : delivery_charges, totalAmountPaid };
   const total = getActivityTotalAmount(costs);
@@ -101,7 +102,8 @@ export const activityAmounts = (activity: ActivityRecord) => {
     ...costs,
     ledraAmount: credits_to_use,
     tokaraAmount: points_to_use,
-    creditCardPayment: card_payment,
+    // A card always pays for all goods.
+    creditCardPayment: payment_method?.toLowerCase() === PAYMENT_METHODS.CARD ? totalAmountPaid : 0,
   });
   return { total, due: due !== total && hasDue(app_status) ? Math.max(due, 0) : undefined };
 };

@@ -28,7 +28,7 @@ test.each<[string, ActivityRecord, object]>([
       app_status: 'PENDING',
       user_reference_no: 'SL1',
       total_amount_paid: '1000',
-      additional_data: '{"order_id":5,"delivery_charges":"50","points_to_use":"300","card_payment":"0"}',
+      additional_data: '{"order_id":5,"delivery_charges":"50","points_to_use":"300"}',
     },
     {
       ...{ statusText: 'Placed', statusColor: '#fff', activityMap: 'Order SL1', amount: '₱1,050.00', due: /750/ },
@@ -37,13 +37,13 @@ test.each<[string, ActivityRecord, object]>([
   ],
   [
     'one whose card payment the bank has yet to confirm',
-    {
-      ...order,
-      app_status: 'PAYMENT_PENDING',
-      total_amount_paid: '1000',
-      additional_data: '{"delivery_charges":"50","card_payment":"1050"}',
-    },
+    { ...order, ...costs, app_status: 'PAYMENT_PENDING', payment_method: 'card' },
     { amount: '₱1,050.00' },
+  ],
+  [
+    'one that is paid by card',
+    { ...order, ...costs, app_status: 'APPROVED', payment_method: 'card' },
+    { amount: '₱1,050.00', due: /₱50/ },
   ],
   ['a payment without a state', { category: 'myDUridu', app_status: null as never, templates }, { statusText: null }],
   [
