@@ -1,4 +1,5 @@
 import type { FrameLocator, Page } from '@playwright/test';
+import { cardCheckPath } from '../../src/contract/paths/cardChecks';
 import { chooseCoins, choosePayment, confirmId, goodsInCart, openWaysToPay } from '../support/orderPayment';
 import type { Sandbox } from '../support/sandbox';
 import { expect, test } from '../support/test';
@@ -159,7 +160,8 @@ test('a card that its bank has refused pays at the second try, which is shown as
   await page.getByTestId('order-status-order-again-btn').tap();
   const bank = await enterCard(page);
   await expect(bank.getByLabel('Code')).toBeVisible();
-  await sandbox.trouble('getOrder', 'serverError');
+  // On a slow machine, the app may also ask for the order while the bank's page is still open.
+  await sandbox.trouble('getOrder', 'serverError', { times: 2 });
   await agree(bank);
   await expect(page.getByText('Na-order na. Chine-check pa ang bayad mo sa card.')).toBeVisible();
   await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
@@ -167,6 +169,24 @@ test('a card that its bank has refused pays at the second try, which is shown as
   const [paid, unpaid] = await sandbox.orders();
   expect(paid?.parcels).toMatchObject([{ payment: { method: 'card', amount: 690 } }]);
   expect(unpaid?.parcels).toMatchObject([{ status: 'CANCELLED', payment: { amount: 0 } }]);
+});
+
+test('the app learns what a bank has decided even if it cannot read the address of the page', async ({
+  page,
+  sandbox,
+}) => {
+  // With this header, the browser treats the page like one of another site.
+  await page.route(`**${cardCheckPath}**`, async (route) => {
+    const response = await route.fetch();
+    const headers = { ...response.headers(), 'content-security-policy': 'sandbox allow-forms' };
+    await route.fulfill({ response, headers });
+  });
+  await chooseCard(page, sandbox);
+  const refused = await enterCard(page);
+  await refused.getByRole('button', { name: /Huwag ituloy|Don't pay/ }).tap();
+  await page.getByTestId('order-status-order-again-btn').tap();
+  await agree(await enterCard(page));
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
 });
 
 test('if the sum of an order has changed, its card has to be entered again', async ({ page, sandbox }) => {

@@ -1,7 +1,7 @@
 import { showToast } from '@/platform/messages/toast';
 import { unsettledPayments } from '@/services/payments/unsettledPayments';
 import { runOperation } from '@/services/requests/runOperation';
-import { settleCardChecks, watchCardCheck } from './cardChecks';
+import { followCardCheck, settleCardChecks, watchCardCheck } from './cardChecks';
 
 jest.mock('@/orders/requests/orderChanged', () => ({ orderChanged: jest.fn() }));
 jest.mock('@/services/requests/runOperation', () => ({ runOperation: jest.fn() }));
@@ -23,4 +23,39 @@ test.each([
   expect({ told: jest.mocked(showToast).mock.calls.length, left: unsettledPayments('cardCheck').length }).toEqual(
     expected,
   );
+});
+
+const after = (wait: number, ...statuses: string[]) =>
+  new Promise<object>((resolve) =>
+    setTimeout(resolve, wait, { response: { parcels: statuses.map((status) => ({ status })) } }),
+  );
+
+test('an order is asked for until the bank has decided, and never twice at once', async () => {
+  jest.useFakeTimers();
+  const onDecided = jest.fn();
+  const ask = jest.mocked(runOperation).mockReset();
+  ask
+    .mockImplementationOnce(() => after(20_000, 'PAYMENT_PENDING'))
+    .mockRejectedValueOnce('no answer')
+    .mockResolvedValueOnce({ response: null })
+    .mockImplementationOnce(() => after(0))
+    .mockImplementation(() => after(0, 'CANCELLED'));
+  followCardCheck('order-1', onDecided);
+  await jest.advanceTimersByTimeAsync(24_000);
+  expect(ask).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(ask).toHaveBeenCalledTimes(5);
+  expect(onDecided.mock.calls).toEqual([[{ parcels: [{ status: 'CANCELLED' }] }]]);
+});
+
+test('an answer that comes after the owner has left the bank does nothing', async () => {
+  jest.useFakeTimers();
+  const onDecided = jest.fn();
+  const ask = jest.mocked(runOperation).mockReset();
+  ask.mockImplementation(() => after(2000, 'PENDING'));
+  const stop = followCardCheck('order-1', onDecided);
+  await jest.advanceTimersByTimeAsync(6000);
+  stop();
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect([ask.mock.calls.length, onDecided.mock.calls.length]).toEqual([1, 0]);
 });

@@ -1,5 +1,6 @@
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { toPlacedOrder } from '@/checkout/rules/order/findOrder';
+import { areSomeParcelsPaymentPending } from '@/checkout/rules/order/parcelTests';
 import type { OrderRecord } from '@/contract/records/order';
 import { GET_ORDER } from '@/orders/requests/orderDocuments';
 import { settlePayments } from '@/services/payments/earlierPayments';
@@ -13,6 +14,11 @@ interface Answer {
   response?: OrderRecord | null;
 }
 
+const lookUp = async ({ reference: id }: { reference: string }) => {
+  const answer = await runOperation<Answer>({ query: GET_ORDER, variables: { id }, location: 'GET_ORDER' });
+  return answer.response ? answer : undefined;
+};
+
 /**
  * Card payments that the bank is still checking after the order was placed. They are a separate kind of payment, so
  * that they don't block the payment for the next order.
@@ -20,10 +26,7 @@ interface Answer {
 const cardChecks: PaymentKind<Answer> = {
   name: 'cardCheck',
   standing: ({ response }) => orderPayments.standing({ response: response && toPlacedOrder(response) }),
-  lookUp: async ({ reference: id }) => {
-    const answer = await runOperation<Answer>({ query: GET_ORDER, variables: { id }, location: 'GET_ORDER' });
-    return answer.response ? answer : undefined;
-  },
+  lookUp,
   onSettled: (outcome) => {
     if (outcome.standing === 'notPaid') tellResult(outcome, texts.CARD_ORDER_CANCELLED);
     // The owner has already read that the order was placed.
@@ -39,3 +42,26 @@ export const watchCardCheck = (orderId: string) =>
   keepPayment(cardChecks.name, { reference: orderId, startedAt: Date.now() });
 
 export const settleCardChecks = () => settlePayments(cardChecks);
+
+/** In milliseconds, from each answer to the next question. */
+const pause = 5000;
+
+/**
+ * Asks for an order again and again until the bank has accepted or refused its card, and then calls `onDecided`. The
+ * returned function ends this earlier.
+ */
+export const followCardCheck = (orderId: string, onDecided: (order: OrderRecord) => void) => {
+  let isOver = false;
+  const ask = async () => {
+    const answer = await lookUp({ reference: orderId }).catch(() => undefined);
+    if (isOver) return;
+    const order = answer?.response;
+    if (order?.parcels?.length && !areSomeParcelsPaymentPending(order.parcels)) onDecided(order);
+    else timer = setTimeout(ask, pause);
+  };
+  let timer = setTimeout(ask, pause);
+  return () => {
+    isOver = true;
+    clearTimeout(timer);
+  };
+};

@@ -18,7 +18,11 @@ jest.mock('@/ui/overlays/Toast', () => ({ Toast: ({ message }: { message: string
 const mockFinish = jest.fn();
 jest.mock('@/checkout/requests/orderPayments', () => ({ finishPlacedOrder: () => mockFinish(), orderPayments: {} }));
 const mockWatch = jest.fn();
-jest.mock('@/checkout/requests/cardChecks', () => ({ watchCardCheck: (id: string) => mockWatch(id) }));
+const mockFollow = jest.fn();
+jest.mock('@/checkout/requests/cardChecks', () => ({
+  watchCardCheck: (id: string) => mockWatch(id),
+  followCardCheck: (...given: unknown[]) => mockFollow(...given),
+}));
 
 const answer = (...statuses: string[]) => ({
   data: { response: { id: '7', parcels: statuses.map((status) => ({ status })) } },
@@ -68,6 +72,21 @@ test.each([
   expect(mockWatch).toHaveBeenCalledTimes(expected === beingChecked ? 1 : 0);
   unmount();
   expect(isPaymentRunning()).toBe(false);
+});
+
+test.each([
+  ['agreed', answer('PENDING'), 'Cart'],
+  ['refused', answer('CANCELLED'), 'OrderStatus'],
+])('the page of the bank closes as soon as the order shows that the bank has %s', async (_, { data }, screen) => {
+  const stop = jest.fn();
+  mockFollow.mockReturnValue(stop);
+  const { result } = renderHook(() => useCardApproval({ onNotKnown: jest.fn() }));
+  await act(async () => result.current.ask(sent));
+  const [id, onDecided] = mockFollow.mock.calls[0];
+  act(() => onDecided(data.response));
+  expect([id, mockNavigate.mock.calls.at(-1)?.[0], result.current.bankPage]).toEqual(['7', screen, undefined]);
+  expect(mockFollow).toHaveBeenCalledTimes(1);
+  expect(stop).toHaveBeenCalledTimes(1);
 });
 
 test('if the bank has no page for the owner, the app asks for the order at once', async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
+import { useEffectEvent } from 'use-effect-event';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
-import { watchCardCheck } from '@/checkout/requests/cardChecks';
+import { followCardCheck, watchCardCheck } from '@/checkout/requests/cardChecks';
 import { finishPlacedOrder, type OrderOutcome, orderPayments } from '@/checkout/requests/orderPayments';
 import { usePollOrderDetails } from '@/checkout/requests/usePollOrderDetails';
 import { toPlacedOrder } from '@/checkout/rules/order/findOrder';
@@ -30,10 +31,10 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
     noteResult(sent.payment.reference, 'paid', () => orderPayments.onSettled(placed));
     finishPlacedOrder(placed);
     openOrderSuccess(placed);
+    setWithBank(false);
   };
   const succeedUnchecked = (order?: OrderRecord | null) => {
     succeed(order);
-    const id = sent?.answer?.response?.id;
     if (id) watchCardCheck(id);
     Toast({ message: texts.CARD_PAYMENT_BEING_CHECKED, isShort: false, kind: 'note' });
   };
@@ -54,19 +55,27 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
     setWithBank(false);
   };
 
+  const conclude = (order: OrderRecord | null) => {
+    const parcels = order?.parcels ?? [];
+    if (areSomeParcelsCancelled(parcels)) fail(true);
+    else if (!order || areSomeParcelsPaymentPending(parcels)) succeedUnchecked(order);
+    else succeed(order);
+  };
   const { pollingOrder, callPollOrderDetails } = usePollOrderDetails({
-    onCompleted: (order) => {
-      const parcels = order?.parcels ?? [];
-      if (areSomeParcelsCancelled(parcels)) fail(true);
-      else if (!order || areSomeParcelsPaymentPending(parcels)) succeedUnchecked(order);
-      else succeed(order);
-    },
+    onCompleted: conclude,
     onError: (error, order) => (error ? succeedUnchecked(order) : fail(true)),
   });
   const isLoading = pollingOrder || getOrderLoading;
   const isOut = isWithBank || isLoading;
   useEffect(() => (isOut ? notePayment() : undefined), [isOut]);
-  const ids = { variables: { id: sent?.answer?.response?.id } };
+  const id = sent?.answer?.response?.id;
+  const ids = { variables: { id } };
+
+  // Browsers hide the address of the bank's page from the app, and some banks have words of their own for the result. So
+  // the app also asks for the order while that page is open.
+  const onDecided = useEffectEvent(conclude);
+  const isAtBank = isWithBank && !isLoading;
+  useEffect(() => (isAtBank && id ? followCardCheck(id, (order) => onDecided(order)) : undefined), [isAtBank, id]);
 
   return {
     isLoading,
