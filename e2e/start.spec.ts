@@ -84,6 +84,14 @@ test('a script of the start that arrives damaged is loaded again, and without st
   await expect(page.getByTestId(tab('home'))).toBeVisible();
 });
 
+test('a browser that is too old says so, and does not offer to try again', async ({ page }) => {
+  await page.addInitScript(() => Reflect.deleteProperty(Array.prototype, 'findLast'));
+  // The page stops its loading, so no event tells its end.
+  await page.goto('/', { waitUntil: 'commit' });
+  await expect(page.getByText('Luma na ang browser mo')).toBeVisible();
+  await expect(page.getByRole('button')).toHaveCount(0);
+});
+
 test('code that breaks off later is loaded again; without a connection, a screen says so and can be left', async ({
   page,
   sandbox,

@@ -6,6 +6,7 @@ import {
   hasServicesEnabledAsync,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
+import { askInTurn } from './askInTurn';
 import { LocationError, locationFaults, type Position, type PositionRequest } from './locationRequest';
 
 const isPrecise = ({ granted, android }: Awaited<ReturnType<typeof getForegroundPermissionsAsync>>) =>
@@ -14,7 +15,9 @@ const isPrecise = ({ granted, android }: Awaited<ReturnType<typeof getForeground
 /** Whether the app may know the exact position. This doesn't ask the owner. */
 export const isLocationGranted = () => getForegroundPermissionsAsync().then(isPrecise, () => false);
 
-export const askForLocation = async () => isPrecise(await requestForegroundPermissionsAsync());
+const ask = () => askInTurn(requestForegroundPermissionsAsync);
+
+export const askForLocation = async () => isPrecise(await ask());
 
 const find = async (maxAge: number) => {
   const known = await getLastKnownPositionAsync({ maxAge, requiredAccuracy: 100 });
@@ -30,7 +33,7 @@ const find = async (maxAge: number) => {
 export const getCurrentPosition = async ({ timeout, maximumAge }: PositionRequest): Promise<Position> => {
   if (!(await hasServicesEnabledAsync())) throw new LocationError(locationFaults.servicesOff);
   // The phone asks only owners who haven't decided yet.
-  if (!(await requestForegroundPermissionsAsync()).granted) throw new LocationError(locationFaults.denied);
+  if (!(await ask()).granted) throw new LocationError(locationFaults.denied);
   let timer: ReturnType<typeof setTimeout> | undefined;
   const tooLong = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new LocationError(locationFaults.timedOut)), timeout);

@@ -1,5 +1,6 @@
 // biome-ignore lint/correctness/useReactNativePlatformComponents: the browser has permissions.web.ts
 import { PermissionsAndroid } from 'react-native';
+import { askInTurn } from './askInTurn';
 import type { PermissionName, PermissionResult } from './permissionNames';
 
 type Known = keyof typeof PermissionsAndroid.PERMISSIONS;
@@ -9,7 +10,7 @@ const results = { granted: 'granted', denied: 'denied', never_ask_again: 'blocke
 
 /** Asks the user for all missing permissions at once. */
 export const askPermissions = async (names: readonly PermissionName[]): Promise<Record<string, PermissionResult>> => {
-  const answers = await PermissionsAndroid.requestMultiple(names.map(known).filter(Boolean));
+  const answers = await askInTurn(() => PermissionsAndroid.requestMultiple(names.map(known).filter(Boolean)));
   return Object.fromEntries(names.map((name) => [name, results[answers[known(name)]] ?? 'unavailable']));
 };
 

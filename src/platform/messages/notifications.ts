@@ -3,6 +3,7 @@ import {
   addNotificationResponseReceivedListener,
   dismissNotificationAsync,
   getLastNotificationResponse,
+  getPermissionsAsync,
   getPresentedNotificationsAsync,
   type Notification,
   requestPermissionsAsync,
@@ -11,6 +12,7 @@ import {
   setNotificationHandler,
 } from 'expo-notifications';
 import { AppState } from 'react-native';
+import { askInTurn } from '@/platform/device/askInTurn';
 import type {
   NotificationChannel,
   NotificationContent,
@@ -34,7 +36,9 @@ setNotificationHandler({
   },
 });
 
-export const requestLocalNotificationPermission = async () => (await requestPermissionsAsync()).granted;
+/** Asks only if the permission is missing, because each question takes the app out of the front for a moment. */
+export const requestLocalNotificationPermission = async () =>
+  (await getPermissionsAsync()).granted || (await askInTurn(requestPermissionsAsync)).granted;
 
 export const createNotificationChannel = async ({ id, name, sound }: NotificationChannel) => {
   await setNotificationChannelAsync(id, { name, sound, importance: AndroidImportance.HIGH, showBadge: true });

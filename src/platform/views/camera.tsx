@@ -1,6 +1,7 @@
 import { type BarcodeType, CameraView, useCameraPermissions } from 'expo-camera';
 import { type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { askInTurn } from '@/platform/device/askInTurn';
 import { canReadAtOnce, prepareCodeReader } from './codeReader';
 
 export interface PhotoCamera {
@@ -96,5 +97,5 @@ const asksAtOnce = 'document' in globalThis && !('permissions' in navigator);
 /** `isGranted` says whether the app may use the camera. It is undefined until this is known. `ask` asks the owner. */
 export const useCameraPermission = () => {
   const [permission, ask] = useCameraPermissions({ request: asksAtOnce });
-  return { isGranted: permission?.granted, ask };
+  return { isGranted: permission?.granted, ask: () => askInTurn(ask) };
 };

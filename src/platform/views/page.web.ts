@@ -1,6 +1,6 @@
 import { Dimensions, UIManager } from 'react-native';
 
-/** Sets the page's language, for screen readers and translators. */
+/** Sets the page's language, for screen readers. */
 export const setPageLanguage = (language: string) => {
   document.documentElement.lang = language;
 };

@@ -92,11 +92,13 @@ const OpenHyperLinkInApp = ({ route, navigation }: Props) => {
   const [host, setHost] = useState(() => strangeHost(address));
   // A browser asks by itself. On a phone, the page waits for the owner's answer, because Android shows only one question
   // at a time, and would drop the page's own question for the location.
-  const [isAsking, setAsking] = useState(page.takesPhotos === true && operatingSystem !== 'web');
+  const [hasAsked, setAsked] = useState(false);
+  const isAsking = page.takesPhotos === true && operatingSystem !== 'web' && !hasAsked;
+  // A link can put a page that takes photos in the place of one that doesn't.
   useEffect(() => {
-    const end = () => setAsking(false);
+    const end = () => setAsked(true);
     if (isAsking) askPermissions(['CAMERA']).then(end, end);
-  }, []);
+  }, [isAsking]);
   const showLoading = (isShown: boolean) => triggerBottomSheetViewState(() => setLoading(isShown));
 
   const handOverToken = (loaded: string) => {
