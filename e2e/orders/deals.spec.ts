@@ -204,6 +204,12 @@ test('a link to a deal opens it or says that it has ended; one for load opens lo
   await page.getByText('10% off sa load').tap();
   await page.getByTestId('claim-voucher-btn').tap();
   await expect(page.getByTestId('telco-service-0-huni')).toBeVisible();
+
+  // A deal without a link leads to the goods of its supplier.
+  await sandbox.update('promotions', '515', { redirection_link: '' });
+  await page.goto('/?link=storeline://open/vouchers?id=515');
+  await page.getByTestId('claim-voucher-btn').tap();
+  await expect(page.getByText('Sodali Cola Soda').filter({ visible: true }).first()).toBeVisible();
 });
 
 test('early-morning deals open on time while their page is open, even if the phone’s clock is hours off', async ({
