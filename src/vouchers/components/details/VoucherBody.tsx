@@ -16,6 +16,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { isValidHttpUrl } from '@/core/values/addresses';
 import { dateFormats } from '@/core/values/dateFormats';
 import { addTangoZulu, formatDate } from '@/core/values/dates';
+import { toNumber } from '@/core/values/numbers';
 import { isDiscountVoucher, isTOCVoucher, isVoucherApplied } from '@/goods/rules/deals/kinds';
 import { DataContext } from '@/goods/state/dataContext';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -139,7 +140,9 @@ export const VoucherBody = ({ voucher }: { voucher: VoucherRecord }) => {
           )}
           <View style={styles.line} />
           <VoucherLabelsContainer label={texts.WHAT_YOU_WILL_GET}>
-            {isDiscountVoucher(voucher) ? rewardOf(voucher) : `${rewardOf(voucher)} ${texts.inCoins}`}
+            {isDiscountVoucher(voucher) || !toNumber(voucher.rebate_value)
+              ? rewardOf(voucher)
+              : `${rewardOf(voucher)} ${texts.inCoins}`}
           </VoucherLabelsContainer>
           {!isForService && (
             <VoucherLabelsContainer label={texts.ORDER_FROM}>
