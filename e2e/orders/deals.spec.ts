@@ -204,6 +204,14 @@ test('a link to a deal opens it or says that it has ended; one for load opens lo
   await page.getByText('10% off sa load').tap();
   await page.getByTestId('claim-voucher-btn').tap();
   await expect(page.getByTestId('telco-service-0-huni')).toBeVisible();
+
+  // A deal without a link leads to the goods of its supplier. No deals of other suppliers stand above them.
+  await sandbox.update('promotions', '515', { redirection_link: '' });
+  await page.goto('/?link=storeline://open/vouchers?id=515');
+  await page.getByTestId('claim-voucher-btn').tap();
+  await expect(page.getByText('Sodali Cola Soda').filter({ visible: true }).first()).toBeVisible();
+  await expect(page.getByText('Sa order na ₱1,200 pataas').filter({ visible: true })).toHaveCount(1);
+  await expect(page.getByText('₱100 off sa order mo').filter({ visible: true })).toHaveCount(0);
 });
 
 test('early-morning deals open on time while their page is open, even if the phone’s clock is hours off', async ({
@@ -249,6 +257,7 @@ test('early-morning deals are found among other offers, and leave their list whe
   await sandbox.forward(605_000);
   await page.clock.fastForward('10:05');
   await expect(deals).toHaveCount(0);
+  await expect(note).toHaveCount(0);
   await expect(page.getByText('Susunod na 7 AM Deals')).toBeVisible();
   await expect(page.getByText('Matatapos sa').filter({ visible: true })).toHaveCount(0);
 });

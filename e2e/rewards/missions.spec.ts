@@ -30,11 +30,18 @@ test('the wheel after an order gives its prize once, though its first answer is 
   await expect(page.getByTestId('order-success-top-up-btn')).toBeInViewport();
 });
 
-test('a load that completes a mission says so, and so do the account and the list', async ({ page, sandbox }) => {
+test('a load that completes a mission says so, and so do the loyalty status, the account and the list', async ({
+  page,
+  sandbox,
+}) => {
   await startSignedIn(page, sandbox);
   await openLoadPayment(page);
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect(page.getByTestId('service-nudge')).toContainText('voucher');
+  await page.evaluate(() =>
+    dispatchEvent(new CustomEvent('storeline:open', { detail: { name: 'MyLoyaltyStatus', params: {} } })),
+  );
+  await expect(page.getByText('1 mission na lang')).toBeVisible();
 
   await page.goto('/?open=AccountHome');
   await expect(page.getByTestId('checklist-mission-0')).toContainText('Nakuha ang freebie');

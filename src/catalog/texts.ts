@@ -2,7 +2,7 @@ import { createTexts } from '@/core/texts';
 
 /** For example "2 boxes of 24". */
 const inEnglish = (quantity: number, pack: string) =>
-  `${quantity} ${quantity === 1 ? pack : pack.replace(/^\w+/, (unit) => unit + (/(s|x|ch|sh)$/.test(unit) ? 'es' : 's'))}`;
+  `${quantity} ${quantity === 1 ? pack : pack.replace(/^[a-z]+/i, (unit) => unit + (/(s|x|ch|sh)$/.test(unit) ? 'es' : 's'))}`;
 const inFilipino = (quantity: number, pack: string) => `${quantity} ${pack === 'piece' ? 'piraso' : pack}`;
 
 export const texts = createTexts({

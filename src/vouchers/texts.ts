@@ -30,7 +30,7 @@ export const texts = createTexts({
   HUWAG_KALIMUTAN: ['Huwag kalimutan', 'Don’t forget'],
   MAKAKAMURA_DAHIL_SA_SUPER_DEALS: ['Makakamura ka sa mga super deal na ito', 'You can save with these super deals'],
   IPAGPATULOY_ANG_ORDER: ['Ipagpatuloy ang order', 'Go on with the order'],
-  ALL_DEALS_EARNED: ['Nakuha mo na lahat ng deal.', 'You have earned all deals.'],
+  NO_MORE_DEALS: ['Wala nang ibang deal ngayon.', 'There are no more deals now.'],
 
   MORE_SUPER_DEALS: ['Iba pang super deals', 'More super deals'],
   MY_SUPER_DEALS: ['Super deals ko', 'My super deals'],

@@ -4,6 +4,7 @@ import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
 import { checkoutSlice } from '@/checkout/state/checkoutSlice';
 import { screenNames } from '@/contract/names/screenNames';
 import type { CartProductEntry } from '@/contract/records/cart';
+import { withWholeSizes } from '@/core/values/textHelpers';
 import { isBundle } from '@/goods/rules/products/items';
 import { productQuantitySlice } from '@/goods/state/productQuantitySlice';
 import { texts } from '@/goods/texts';
@@ -16,7 +17,8 @@ const titleOf = ({ quantity = 0, fromCashbackBundle, productInfo }: CartProductE
   if (fromCashbackBundle) return `${quantity} Promo Bundle`;
   const bundles = quantity > 1 ? 'bundles' : 'bundle';
   const unit = isBundle(productInfo) ? bundles : (productInfo.format ?? '');
-  return `${texts.PAK} ${quantity} ${unit} of ${productInfo.display_name ?? ''} `;
+  const name = withWholeSizes(productInfo.display_name, productInfo.size);
+  return `${texts.PAK} ${quantity} ${unit && `${unit} of `}${name} `;
 };
 
 /**

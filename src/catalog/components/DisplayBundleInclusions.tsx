@@ -12,6 +12,7 @@ import { appStrings } from '@/core/appStrings';
 import { isEmpty } from '@/core/values/isEmpty';
 import { getRoundedPrice, numberWithCommas, roundNumberToTwoDecimals } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
+import { withSize } from '@/core/values/textHelpers';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
@@ -56,9 +57,8 @@ export const renderOrderBundleItem = ({ product_id, name, quantity = 0, amount }
 };
 
 export const renderProductBundleItem = (item: BundleItem & { size?: string }, theme: Palette) => {
-  const { id, quantity, price, display_name = '', size = '' } = item;
-  // Some names already end with the size. Don't add the size to them again.
-  const name = size && !display_name.endsWith(size) ? `${display_name} ${size}` : display_name;
+  const { id, quantity, price, display_name = '', size } = item;
+  const name = withSize(display_name, size);
   return (
     <Text key={id} style={{ ...Typography.regularText, ...TextSize.row, color: theme.lightBGMid }}>
       {`${quantity}x ${toNumber(price) ? '' : appStrings.FREE_ALL_CAPS} ${name}`.replace('  ', ' ')}

@@ -42,7 +42,7 @@ import { LoadedView } from '@/ui/loaders/LoadedView';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { Toast } from '@/ui/overlays/Toast';
-import { TextSize, Typography } from '@/ui/styles/typography';
+import { Typography } from '@/ui/styles/typography';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -126,10 +126,9 @@ const ProductDetails = ({ route: { params } }: ScreenProps<'Product'>) => {
           <ScrollView ref={scrollView} keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
             <ProductBanner key={product.id} product={product} />
             <View style={styles.heading}>
-              <Text style={styles.name}>{withWholeSizes(product.trade_name || product.display_name)}</Text>
-              {!product.trade_name && product.size && !product.display_name?.endsWith(product.size) ? (
-                <Text style={styles.size}>{product.size}</Text>
-              ) : null}
+              <Text style={styles.name}>
+                {withWholeSizes(product.trade_name || product.display_name, product.size)}
+              </Text>
               <OrderingMerchant topText={appStrings.ORDERING_FROM} merchant={merchant.id ? merchant : undefined} />
               <ContentCardView
                 selectedProducts={selectedProducts}
@@ -189,5 +188,4 @@ const useStyles = createStyles((theme) => ({
   failed: { padding: 14 },
   heading: { gap: 10, marginBottom: 8, padding: 14, backgroundColor: theme.surface },
   name: { ...Typography.boldText, fontSize: 20, lineHeight: 28, color: theme.textHigh },
-  size: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
 }));

@@ -14,6 +14,7 @@ import { isProductEntry } from '@/catalog/rules/shelf/shelfEntries';
 import { texts } from '@/catalog/shelfTexts';
 import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
 import { DeliveryDateReservationNudgeWrapper } from '@/checkout/components/DeliveryDateReservationNudgeWrapper';
+import { CustomList } from '@/contract/catalog';
 import { screenNames } from '@/contract/names/screenNames';
 import type { CategoryRecord } from '@/contract/records/category';
 import type { MerchantRecord } from '@/contract/records/merchant';
@@ -76,6 +77,8 @@ const ProductCatalog = ({ route, navigation }: ScreenProps<'ProductCatalog'>) =>
   const isOver = isFlashSale && loaded.status === 'loaded' && !products.length;
   const end_time =
     isFlashSale && products.length ? getFlashSaleTimerEndTime(products, areSevenAmDeals(products)) : params.end_time;
+  // A link to the early-morning deals may be opened later in the day. Then the list has other sales, or none.
+  const isLate = customListName === CustomList.SevenAmDeals && !areSevenAmDeals(products);
   const refresh = () => {
     linked.reload();
     loaded.reload();
@@ -106,7 +109,7 @@ const ProductCatalog = ({ route, navigation }: ScreenProps<'ProductCatalog'>) =>
         categoryName={category.name}
         categoryId={category.id}
         searchQuery={params.searchQuery}
-        description={params.description}
+        description={isLate ? undefined : params.description}
         banner={params.banner ?? undefined}
         customListName={customListName}
         merchantId={supplier?.id}

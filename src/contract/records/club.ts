@@ -4,13 +4,13 @@ import type { Numeric } from './values';
 export interface RedemptionLimit {
   isLimitReached?: boolean;
   /** The pesos that are left. */
-  remainingLimit?: number;
+  remainingLimit?: Numeric;
 }
 
 /** How many pesos the store can still get for promo codes of other companies. */
 export interface ExternalPromoLimit {
   isReached?: boolean;
-  remainingLimit?: number;
+  remainingLimit?: Numeric;
 }
 
 /** A coupon of a customer. */
@@ -75,7 +75,7 @@ interface PromoPayload {
   start_at?: string;
   end_at?: string;
   thumbnail_url?: string;
-  amount_disbursed?: number;
+  amount_disbursed?: Numeric;
 }
 
 /** A promo code that the scanner has looked up. The owner still has to confirm it. */
@@ -100,12 +100,12 @@ export interface PromoVoucher {
   status?: string;
   redeemed_at?: string;
   payload?: PromoPayload | null;
-  amount_disbursed?: number;
+  amount_disbursed?: Numeric;
 }
 
 export interface PromoRedeemed {
   promo_code?: string;
-  amount_disbursed?: number;
+  amount_disbursed?: Numeric;
   code?: string;
   store_id?: string;
   status?: string;

@@ -9,6 +9,8 @@ import {
   sortAlphabetcically,
   titleCase,
   uuidRegex,
+  withoutSize,
+  withSize,
 } from './textHelpers';
 
 test('lists read as they are spoken', () => {
@@ -35,6 +37,21 @@ test('the text between two marks is bold', () => {
     [],
   ]);
   expect(reverseFlatMap([1, 2, 3])).toEqual([[1, 2], [3]]);
+});
+
+test.each([
+  ['Softener', '60 g', 'Softener 60 g', 'Softener'],
+  ['Softener 60g', '60 g', 'Softener 60g', 'Softener'],
+  ['Sardines 155 grams', '155g', 'Sardines 155 grams', 'Sardines'],
+  ['Milk 33g Original', '33 g', 'Milk 33g Original', 'Milk 33g Original'],
+  ['Coffee 3 in 1', '1 kg', 'Coffee 3 in 1 1 kg', 'Coffee 3 in 1'],
+  ['Noodles 24x55g', '24 x 55 g', 'Noodles 24x55g', 'Noodles'],
+  ['Noodles 55g', '24 x 55 g', 'Noodles 55g 24 x 55 g', 'Noodles 55g'],
+  ["Men's Shorts", 'S', "Men's Shorts S", "Men's Shorts"],
+  ['60 g', '60 g', '60 g', '60 g'],
+  ['Bundle', undefined, 'Bundle', 'Bundle'],
+])('the name "%s" gets the size %s once, or loses it', (name, size, whole, bare) => {
+  expect([withSize(name, size), withoutSize(name, size)]).toEqual([whole, bare]);
 });
 
 test('a search text keeps accents and signs, not line breaks', () => {

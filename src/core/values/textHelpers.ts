@@ -50,5 +50,24 @@ export const sortAlphabetcically = <T extends object>(list: T[], field: keyof T)
     return one[field] > other[field] ? 1 : -1;
   });
 
-/** Keeps a number and its unit on one line, as in "55 g". A number also stays on one line with the text's last word. */
-export const withWholeSizes = (text = '') => text.replace(/(\d) (?=(?:g|kg|mg|ml|L|oz|pcs)\b|\S+$)/gi, '$1\u00a0');
+/** A pattern for the size in a product's name, which may write it in another way: "155g" or "155 grams". */
+const sizePattern = (size: string) => {
+  const words = size.matchAll(/(\d[\d.]*)(?:\W*([a-z])[a-z]*)?|[a-z]+/gi);
+  const parts = Array.from(words, ([word, number, unit]) => (unit ? `${number}\\W*${unit}[a-z]*` : `${word}\\b`));
+  return `(?:^|[\\s,(/-]+)${parts.join('\\W*')}`;
+};
+
+/** Adds the size to a product's name, unless the name has it. Many services send the size only in its own field. */
+export const withSize = (name: string, size?: string) =>
+  size && !new RegExp(sizePattern(size), 'i').test(name) ? `${name} ${size}` : name;
+
+/** Removes the size from the end of a name. Small cards show the size separately, because long names are cut off. */
+export const withoutSize = (name: string, size?: string) =>
+  (size && name.replace(new RegExp(`${sizePattern(size)}$`, 'i'), '')) || name;
+
+/**
+ * A product's name with its size. Keeps a number and its unit on one line, as in "55 g". A number also stays on one line
+ * with the text's last word.
+ */
+export const withWholeSizes = (name = '', size?: string) =>
+  withSize(name, size).replace(/(\d) (?=(?:g|kg|mg|ml|L|oz|pcs)\b|\S+$)/gi, '$1\u00a0');

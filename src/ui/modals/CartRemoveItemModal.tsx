@@ -37,7 +37,7 @@ export const CartRemoveItemModal = ({
     <Ask
       picture={<ZTRemoveItem />}
       question={modalTexts.ITEM_IN_CART_SUB_TITLE}
-      message={`${withWholeSizes(productInfo.trade_name || productInfo.display_name)}\n(${amount})`}
+      message={`${withWholeSizes(productInfo.trade_name || productInfo.display_name, productInfo.size)}\n(${amount})`}
       yes={{
         label: popupButtonNames.Tanggalin_ang_Item,
         onPress: press(ButtonNames.RemoveItem, onConfirmRemove),

@@ -60,7 +60,8 @@ interface VouchersProps {
   setHasVouchers?: (hasVouchers: boolean) => void;
 }
 
-const { HOME, MERCHANT_SELECTION, E_SERVICES, EKAL_MISSIONS, NON_EKAL_MISSIONS, CART, NO_CART } = VoucherSource;
+const { HOME, MERCHANT_SELECTION, E_SERVICES, EKAL_MISSIONS, NON_EKAL_MISSIONS, CART, NO_CART, PRODUCT_CATALOG } =
+  VoucherSource;
 const { ALL, VUDARUR, DURIDU } = VOUCHER_TAB_KEYS;
 
 /** On these screens, the carousel is reported only if `showEvent` is set. */
@@ -84,10 +85,12 @@ export const Vouchers = (props: VouchersProps) => {
   const styles = useStyles();
   const { runEventViewCarousel } = view_carousel();
   // A deal without a supplier is valid only for goods that the app's maker delivers. So hide such deals on the
-  // screens of other suppliers.
+  // screens of other suppliers. Among the products of a supplier, hide the deals of all others, too.
+  const hasOthers = source !== PRODUCT_CATALOG;
   const isMeant = useCallback(
-    (voucher: VoucherRecord) => !merchant?.id || Boolean(voucher.merchant_id) || isForSupplier(voucher, merchant),
-    [merchant],
+    (voucher: VoucherRecord) =>
+      !merchant?.id || isForSupplier(voucher, merchant) || (hasOthers && Boolean(voucher.merchant_id)),
+    [merchant, hasOthers],
   );
   const { deals, status } = useDeals({
     source,

@@ -20,7 +20,10 @@ export const GoodsWithoutSupplier = ({ goods }: { goods: readonly CartProductEnt
       <Text style={styles.title}>{texts.NOT_DELIVERED_NOW}</Text>
       <Text style={styles.names}>
         {goods
-          .map(({ quantity, productInfo }) => `${quantity} x ${withWholeSizes(productInfo.display_name)}`)
+          .map(
+            ({ quantity, productInfo: { display_name, size } }) =>
+              `${quantity} x ${withWholeSizes(display_name, size)}`,
+          )
           .join('\n')}
       </Text>
       <LargeButton

@@ -88,7 +88,7 @@ export const DiscoveryItemSku = ({
               customStyles={styles.picture}
             />
             <View style={styles.words}>
-              <Text style={styles.name}>{withWholeSizes(item.display_name)}</Text>
+              <Text style={styles.name}>{withWholeSizes(item.display_name, item.size)}</Text>
               <Price product={item} format={item.format} priceTextStyle={styles.price} />
             </View>
           </View>

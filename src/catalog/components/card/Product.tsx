@@ -209,7 +209,7 @@ export const Product = memo(
               {...getID(testId)}
             >
               {isHighlighted ? <Text style={styles.sponsoredText}>{texts.SPONSORED}</Text> : null}
-              <Text style={styles.name}>{withWholeSizes(product.display_name)}</Text>
+              <Text style={styles.name}>{withWholeSizes(product.display_name, product.size)}</Text>
               {showMerchant ? <MerchantLine merchantId={product.merchant_id} /> : null}
               <ProductDetails
                 product={product}

@@ -1,7 +1,7 @@
 import { type StyleProp, Text, type TextStyle, View } from 'react-native';
 import type { ProductRecord } from '@/contract/records/product';
-import { withWholeSizes } from '@/core/values/textHelpers';
-import { getProductName, withoutSize } from '@/goods/rules/products/getProductName';
+import { withoutSize, withSize, withWholeSizes } from '@/core/values/textHelpers';
+import { getProductName } from '@/goods/rules/products/getProductName';
 import { lineLimit } from '@/ui/styles/dimensions';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -18,9 +18,8 @@ interface ProductNameProps {
 export const ProductName = ({ product, style, isOneLine = false, lines = isOneLine ? 1 : 2 }: ProductNameProps) => {
   const styles = useStyles();
   const { size } = product;
-  const whole = getProductName(product);
-  const name = withoutSize(whole, size);
-  const isSizeApart = Boolean(size) && (name !== whole || !whole.includes(size ?? ''));
+  const name = withoutSize(getProductName(product), size);
+  const isSizeApart = withSize(name, size) !== name;
   const words = (
     <>
       <Text style={[style, isOneLine && styles.shrinking]} numberOfLines={isOneLine ? lines : lineLimit(lines)}>

@@ -53,7 +53,8 @@ export const ProductItemView = memo(({ product, index, showPriceMovementUI = fal
   const styles = useStyles();
   const { changeQuantity, updateQuantityViaTextInput } = useContext(SelectedProductsContext);
   const contentCards = useSelector(contentCardsSlice.selectors.contentCards);
-  const { id, format, min_qty, max_qty } = product;
+  const { id, min_qty, max_qty } = product;
+  const pack = product.format || product.size;
   const quantity = toNumber(product.quantity);
   const isInactive = !canBeChosen(product);
   const { priceMovementCard } = getPriceMovmentContentCardForProduct(contentCards, product);
@@ -83,9 +84,7 @@ export const ProductItemView = memo(({ product, index, showPriceMovementUI = fal
             slashedPriceNote={texts.BEFORE}
           />
           <View style={styles.unit}>
-            {format ? (
-              <Text style={[styles.format, isInactive && styles.inactive]}>{`${texts.PER} ${format}`}</Text>
-            ) : null}
+            {pack ? <Text style={[styles.format, isInactive && styles.inactive]}>{`${texts.PER} ${pack}`}</Text> : null}
             <BonusCoinView product={product} />
           </View>
           {toNumber(min_qty) > 1 ? <MinOrderQuantityNudge minQty={toNumber(min_qty)} /> : null}

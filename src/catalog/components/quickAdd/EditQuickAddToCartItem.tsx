@@ -52,7 +52,7 @@ export const EditQuickAddToCartItem = memo(
       <View>
         <View style={[styles.card, quantity > 0 && styles.chosen]}>
           <View style={styles.words}>
-            <Text style={[styles.format, isOutOfStock && styles.soldOut]}>{product.format}</Text>
+            <Text style={[styles.format, isOutOfStock && styles.soldOut]}>{product.format || product.size}</Text>
             <PriceDetailsItem
               product={{ ...product, format: '' }}
               orientation="horizontal"

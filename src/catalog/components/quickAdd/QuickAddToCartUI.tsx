@@ -194,7 +194,9 @@ export const QuickAddToCartUI = (props: QuickAddToCartUIProps) => {
             customStyles={styles.picture}
           />
           <View style={styles.words}>
-            <Text style={styles.name}>{withWholeSizes(product.display_name || getProductName(product))}</Text>
+            <Text style={styles.name}>
+              {withWholeSizes(product.display_name || getProductName(product), product.size)}
+            </Text>
             <Text style={styles.question}>{texts.CHOOSE_QUANTITY}</Text>
           </View>
         </View>

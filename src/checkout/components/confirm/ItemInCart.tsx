@@ -3,7 +3,6 @@ import { useHitPromoTarget } from '@/analytics/events/cart';
 import { DisplayBundleInclusions } from '@/catalog/components/DisplayBundleInclusions';
 import { BonusCoins } from '@/catalog/components/price/BonusCoins';
 import { Price } from '@/catalog/components/price/Price';
-import { texts } from '@/catalog/texts';
 import { BonusCoinSource } from '@/contract/catalog';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
@@ -39,7 +38,7 @@ const usePromoTargetReport = (product: ProductRecord) => {
 export const ItemInCart = memo(({ item: { quantity, productInfo } }: { item: CartProductEntry }) => {
   const styles = useStyles();
   const product = { ...productInfo, quantity };
-  const { variant_name, trade_name, display_name = '', size = '', format = '', bundleProducts } = product;
+  const { variant_name, trade_name, display_name = '', bundleProducts } = product;
   const isBundle = Boolean(bundleProducts?.length);
   usePromoTargetReport(product);
   return (
@@ -47,7 +46,7 @@ export const ItemInCart = memo(({ item: { quantity, productInfo } }: { item: Car
       <OrderLine
         product={product}
         name={variant_name || trade_name || display_name}
-        note={isBundle ? '' : texts.packs(quantity, format || size)}
+        quantity={isBundle ? undefined : quantity}
       >
         <Price
           product={product}

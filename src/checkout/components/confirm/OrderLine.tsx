@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
+import { texts } from '@/catalog/texts';
 import type { ProductRecord } from '@/contract/records/product';
 import { withWholeSizes } from '@/core/values/textHelpers';
 import { Containers } from '@/ui/styles/containers';
@@ -10,14 +11,16 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface OrderLineProps {
   product: ProductRecord;
   name: string;
-  note?: string;
+  /** Shown below the name, with the name of the pack. */
+  quantity?: number;
   isSmall?: boolean;
   /** The line's price and coins. */
   children: ReactNode;
 }
 
 /** The layout of one product in an order, before and after the order is placed. */
-export const OrderLine = ({ product: { image, brand_image }, name, note, isSmall, children }: OrderLineProps) => {
+export const OrderLine = ({ product, name, quantity, isSmall, children }: OrderLineProps) => {
+  const { image, brand_image, size, format } = product;
   const styles = useStyles();
   return (
     <View style={isSmall ? styles.smallLine : styles.line}>
@@ -29,8 +32,10 @@ export const OrderLine = ({ product: { image, brand_image }, name, note, isSmall
         customStyles={isSmall ? styles.smallPicture : styles.picture}
       />
       <View style={styles.words}>
-        <Text style={[styles.name, isSmall && styles.smallName]}>{withWholeSizes(name)}</Text>
-        {note ? <Text style={styles.note}>{note}</Text> : null}
+        <Text style={[styles.name, isSmall && styles.smallName]}>{withWholeSizes(name, size)}</Text>
+        {quantity === undefined ? null : (
+          <Text style={styles.note}>{format ? texts.packs(quantity, format) : `× ${quantity}`}</Text>
+        )}
       </View>
       <View style={styles.sums}>{children}</View>
     </View>

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
+import { withoutSize } from '@/core/values/textHelpers';
 import { returnTexts as texts } from '@/orders/returnTexts';
 import type { ReturnEntry } from '@/orders/routes';
 import { Containers } from '@/ui/styles/containers';
@@ -21,7 +22,7 @@ export const ItemsToReturn = ({ item: { productInfo } }: { item: ReturnEntry }) 
         loaderSize={24}
       />
       <View style={styles.words}>
-        <Text style={styles.name}>{display_name}</Text>
+        <Text style={styles.name}>{withoutSize(display_name, size)}</Text>
         {size ? <Text style={styles.size}>{size}</Text> : null}
       </View>
       <Text style={styles.name}>{`${texts.X_CAPITALIZE} ${quantity}`}</Text>

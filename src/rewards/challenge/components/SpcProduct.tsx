@@ -6,6 +6,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import type { SpcProduct as ChallengeProduct } from '@/contract/records/priceChallenge';
 import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
 import { withWholeSizes } from '@/core/values/textHelpers';
 import { CardButton } from '@/goods/components/CardButton';
 import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
@@ -63,7 +64,8 @@ export const SpcProduct = memo(
     const { image, name, store_price, median_price, default_price } = product;
     const isPriced = Boolean(store_price);
     const report = (button: string) => click_button({ parameters: { 'Button Name': button, current_screen_name } });
-    const othersPrice = isPriced ? median_price : default_price;
+    // The service may not know a price. Before the owner has added the store's own price, it may also be hidden.
+    const othersPrice = toNumber(isPriced ? median_price : forceDisplayPrice && default_price);
     const card = { style: styles.card, ...getID(testIdPrefix + ids.PRODUCT_CARD) };
     const content = (
       <>
@@ -101,7 +103,7 @@ export const SpcProduct = memo(
             )}
             <Figure
               label={texts.OTHERS_PRICE_TEXT}
-              price={isPriced || forceDisplayPrice ? getFormattedPesos(othersPrice) : `${appStrings.PESOS} ??.00`}
+              price={othersPrice ? getFormattedPesos(othersPrice) : `${appStrings.PESOS} ??.00`}
               testID={testIdPrefix + ids.PRICE_OF_OTHERS_AMOUNT_TXT}
             />
             {forceDisplayPrice && !isPriced && (

@@ -11,8 +11,10 @@ import type { ScreenProps } from '@/core/feature';
 import { useTellInFront } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
 import { getShortPesos } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
 import { RedemptionLimitModal } from '@/rewards/club/components/RedemptionLimitModal';
 import { redeemExternalVoucher, STORE_EXTERNAL_PROMO_STATUS } from '@/rewards/club/requests/promoCodes';
+import { leftOf } from '@/rewards/club/rules/limits';
 import { miraboClubTestIds } from '@/rewards/club/testIds';
 import { texts } from '@/rewards/club/texts';
 import { refusalOf } from '@/services/requests/requestFailure';
@@ -38,10 +40,13 @@ const limitQuery = { query: STORE_EXTERNAL_PROMO_STATUS, location: 'STORE_EXTERN
 const MiraboConfirmRedemption = ({ route: { params }, navigation }: ScreenProps<'MiraboConfirmRedemption'>) => {
   const styles = useStyles();
   const { voucher, isRepeated = false } = params;
-  const { promo_code = '', amount_disbursed: pesos = 0, payload } = voucher;
+  const { promo_code = '', amount_disbursed, promo, payload } = voucher;
+  // Before the code is redeemed, a service may leave out the sum or the payload, or both.
+  const pesos = toNumber(amount_disbursed) || toNumber(payload?.amount_disbursed);
+  const picture = payload?.thumbnail_url || promo?.thumbnail_url;
   const limit = useLoaded<{ response?: ExternalPromoLimit | null }>(limitQuery);
   const { isReached, remainingLimit } = limit.data?.response ?? {};
-  const left = isReached ? 0 : (remainingLimit ?? undefined);
+  const left = isReached ? 0 : leftOf(remainingLimit);
   const [isLimitShown, setLimitShown] = useState(false);
   const { pending, waitFor } = usePending();
   const tellInFront = useTellInFront();
@@ -66,22 +71,24 @@ const MiraboConfirmRedemption = ({ route: { params }, navigation }: ScreenProps<
     click_button({ parameters: { 'Button Name': ButtonNames.REDEEM_PROMO, current_screen_name: screenName } });
     // Don't check the limit when the owner tries again. If only the answer was lost, the code is already redeemed and
     // counts towards the limit.
-    if (!isRepeated && left !== undefined && left < pesos) return setLimitShown(true);
+    if (!isRepeated && left < pesos) return setLimitShown(true);
     waitFor(texts.REDEEMING, redeem);
   };
   return (
     <SimpleTemplate headerTitle={texts.CONFIRM_REDEMPTION} screenName={screenName} showCartButton={false}>
       <ScrollView contentContainerStyle={styles.content}>
-        {payload?.thumbnail_url ? (
-          <ZTImage source={{ uri: payload.thumbnail_url }} customStyles={styles.picture} />
+        {picture ? (
+          <ZTImage source={{ uri: picture }} customStyles={styles.picture} />
         ) : (
           <ZTIcons icon={illustrationNames.REWARD} />
         )}
-        <Text style={styles.name}>{payload?.name}</Text>
-        <View style={styles.block} {...getID(ids.DISCOUNT_DETAILS_CONTAINER)}>
-          <Text style={styles.label}>{texts.ANG_IBIBIGAY_MO_NA_DISCOUNT_KAY_SUKI_AY}</Text>
-          <Text style={styles.value}>{getShortPesos(pesos)}</Text>
-        </View>
+        <Text style={styles.name}>{payload?.name || promo?.name}</Text>
+        {pesos > 0 && (
+          <View style={styles.block} {...getID(ids.DISCOUNT_DETAILS_CONTAINER)}>
+            <Text style={styles.label}>{texts.ANG_IBIBIGAY_MO_NA_DISCOUNT_KAY_SUKI_AY}</Text>
+            <Text style={styles.value}>{getShortPesos(pesos)}</Text>
+          </View>
+        )}
         <Highlighter copy={texts.MAKAKAKUHA_KA_NG} style={styles.text} />
       </ScrollView>
       <ScreenFoot>
@@ -90,7 +97,7 @@ const MiraboConfirmRedemption = ({ route: { params }, navigation }: ScreenProps<
       <LoadingModal show={pending !== ''} message={pending} />
       <RedemptionLimitModal
         visible={isLimitShown}
-        limit={left === undefined ? undefined : { kind: 'EXTERNAL', left }}
+        limit={{ kind: 'EXTERNAL', left }}
         screenName={screenName}
         handleButtonPress={() => setLimitShown(false)}
       />

@@ -1,14 +1,19 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { ScrollView, View, type ViewProps } from 'react-native';
 import { callTTIEvent } from '@/analytics/timing';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { MissionSortTypes, VoucherSource } from '@/contract/promotions';
+import type { LoyaltyStatus } from '@/contract/records/loyalty';
 import type { ScreenProps } from '@/core/feature';
+import { useStoredRecord } from '@/core/keyValueStore';
+import { getClusterDetails } from '@/profile/requests/useGetCluster';
 import { LoyaltyMissions } from '@/rewards/missions/components/LoyaltyMissions';
 import { LoyaltyProgress } from '@/rewards/missions/components/LoyaltyProgress';
 import { LoyaltyRewards } from '@/rewards/missions/components/LoyaltyRewards';
 import { TierPicture } from '@/rewards/missions/components/TierPicture';
 import { texts } from '@/rewards/missions/texts';
 import { useMissions } from '@/rewards/requests/useMissions';
+import { recordFault } from '@/services/requests/requestFailure';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -20,9 +25,14 @@ const { ACTIVE_INDEX, COMING_SOON_INDEX, COMPLETED_INDEX } = MissionSortTypes;
 /** The store's tier in the loyalty programme, and the missions for the next tier. */
 const MyLoyaltyStatus = ({ route: { params } }: ScreenProps<'MyLoyaltyStatus'>) => {
   const styles = useStyles();
-  const { earnedPoints, targetPoints, refreshDate, tier = {} } = params.loyaltyStatus || {};
+  const stored = useStoredRecord<LoyaltyStatus>(storageKeys.LOYALTY_STATUS);
+  const { earnedPoints, targetPoints, refreshDate, tier = {} } = { ...(params.loyaltyStatus || {}), ...stored };
   const { ttiTimeStart: startTime, previousScreen: previousScreenName } = params;
   const all = useMissions();
+  // Load the status again with the missions, because a completed mission changes the points and maybe the tier.
+  useEffect(() => {
+    if (all.data) getClusterDetails().catch(recordFault);
+  }, [all.data]);
   const missions = useMemo(() => {
     const groups = getMissionsGroupedByStatus(
       all.data?.filter(({ forTierUp }) => forTierUp),

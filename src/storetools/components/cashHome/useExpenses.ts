@@ -6,7 +6,6 @@ import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { appEventChannels, useAppEventListener } from '@/core/events';
 import { useShared } from '@/core/state/sharedContext';
-import { answered } from '@/services/requests/requestFailure';
 import { usePages } from '@/services/requests/usePages';
 import { runGetExpensesByTypeDate } from '@/storetools/requests/cashManager/cashManagerRequests';
 import { generateExpenseListDataSection, toRows } from '@/storetools/rules/cashManager/expenseRows';
@@ -44,8 +43,6 @@ export const useExpenses = () => {
     const { first, further } = EXPENSE_LIST_REQUEST_TYPE;
     setTTIStartTime({ key: (date ? further : first).startKey });
     const { expenses, current, next } = await runGetExpensesByTypeDate({ type, date: date ?? null });
-    // Even for a day without expenses, the answer has the date in `current`. Without a date, the request has failed.
-    if (!expenses.length) answered(current);
     const section = generateExpenseListDataSection({ expensesDate: current, expensesData: expenses });
     return { items: section ? [section] : [], next };
   }, `${type} ${resets}`);

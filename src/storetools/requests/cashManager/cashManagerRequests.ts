@@ -74,6 +74,8 @@ export const runGetExpensesByTypeDate = async (variables: { type: string; date: 
     current = null,
     next = null,
   } = await send<ExpensePage>({ location, variables, failed, ifEmpty: {} });
+  // If there are no expenses, the answer has an empty list, or at least a date. Without both, the request has failed.
+  answered(expenses ?? current);
   const { type } = variables;
   return { expenses: (expenses ?? []).map((expense) => ({ ...expense, date: current, type })), current, next };
 };

@@ -12,9 +12,11 @@ import type { VoucherRecord } from '@/contract/records/voucher';
 import { appStrings } from '@/core/appStrings';
 import { redirect } from '@/core/links';
 import { navigate } from '@/core/navigation';
+import { envConfig } from '@/core/settings/envConfig';
 import { isValidHttpUrl } from '@/core/values/addresses';
 import { dateFormats } from '@/core/values/dateFormats';
 import { addTangoZulu, formatDate } from '@/core/values/dates';
+import { toNumber } from '@/core/values/numbers';
 import { isDiscountVoucher, isTOCVoucher, isVoucherApplied } from '@/goods/rules/deals/kinds';
 import { DataContext } from '@/goods/state/dataContext';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -102,7 +104,9 @@ export const VoucherBody = ({ voucher }: { voucher: VoucherRecord }) => {
       promo_id: promotion_id,
       current_screen_name: screenName,
     });
-    const link = getVoucherRedirectionLink(voucher);
+    // Not every deal has a link. Without one, the owner goes on to the services, or to the goods of the supplier.
+    const place = isForService ? 'services' : `merchant?id=${voucher.merchant_id ?? ''}`;
+    const link = getVoucherRedirectionLink(voucher) || `https://${envConfig.DEEPLINK_DOMAIN}/${place}`;
     if (isValidHttpUrl(link)) redirect({ redirect_to: link });
     else Toast({ message: texts.INVALID_LINK_TO_PROMO });
   };
@@ -136,7 +140,9 @@ export const VoucherBody = ({ voucher }: { voucher: VoucherRecord }) => {
           )}
           <View style={styles.line} />
           <VoucherLabelsContainer label={texts.WHAT_YOU_WILL_GET}>
-            {isDiscountVoucher(voucher) ? rewardOf(voucher) : `${rewardOf(voucher)} ${texts.inCoins}`}
+            {isDiscountVoucher(voucher) || !toNumber(voucher.rebate_value)
+              ? rewardOf(voucher)
+              : `${rewardOf(voucher)} ${texts.inCoins}`}
           </VoucherLabelsContainer>
           {!isForService && (
             <VoucherLabelsContainer label={texts.ORDER_FROM}>

@@ -43,7 +43,7 @@ export const NearestDeals = ({ merchantId, title, screenName, componentName, clo
             />
           )}
           ListHeaderComponent={<Text style={styles.title}>{title}</Text>}
-          ListEmptyComponent={<EveryDayDealsEmptyView perSection subText={texts.ALL_DEALS_EARNED} />}
+          ListEmptyComponent={<EveryDayDealsEmptyView perSection subText={texts.NO_MORE_DEALS} />}
         />
       )}
     </LoadedView>

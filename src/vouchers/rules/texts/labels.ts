@@ -16,6 +16,8 @@ const getSimplifiedReward = (voucher: Voucher) => (isDiscountVoucher(voucher) ? 
 
 /** The reward as the voucher's card shows it, such as "₱50" or "5% off". */
 export const rewardOf = (voucher: Voucher) => {
+  // Some coupons name their reward only in words.
+  if (toNumber(voucher.rebate_value) <= 0 && voucher.voucher_value) return voucher.voucher_value;
   const isPercentage = voucher.rebate_type?.toUpperCase() === RebateType.PERCENTAGE;
   const value = isPercentage ? `${toNumber(voucher.rebate_value)}%` : getShortPesos(voucher.rebate_value);
   return isDiscountVoucher(voucher) ? `${value} ${texts.off}` : value;

@@ -71,3 +71,8 @@ test.each([
   const voucher = { rebate_type: 'ABSOLUTE', rebate_value };
   expect([rewardOf(voucher), getVoucherOrderLabel(voucher).rewardAmount]).toEqual([coins, coins]);
 });
+
+test('a reward that a coupon names only in words is shown in these words', () => {
+  const coupon = { promo_type: 'DISCOUNT', rebate_type: 'ABSOLUTE', voucher_value: 'Libreng SIM' };
+  expect([0, 5].map((rebate_value) => rewardOf({ ...coupon, rebate_value }))).toEqual(['Libreng SIM', '₱5 off']);
+});

@@ -83,7 +83,7 @@ export const processPromos = (promotions: readonly PromotionRecord[]) => {
 export const getFormattedVoucher = (record: ExpandedPromotion): VoucherRecord => {
   const isCartRule = Boolean(record.rule_id);
   const ofRule = <T>(value: T) => (isCartRule ? (value ?? '') : null);
-  const { motherProductId, merchant_id = String(record.merchant_id ?? '') } = splitPromoProductID(
+  const { motherProductId, merchant_id = String(record.merchant_id || '') } = splitPromoProductID(
     record.motherProductId,
   );
   return {

@@ -81,7 +81,7 @@ test('each target has its own voucher', () => {
   });
   const vouchers = vouchersOf([
     promotion('1', { ...product('a'), ids: ['b', 'c'], merchant: 4 }),
-    promotion('2', cart),
+    promotion('2', { ...cart, merchant: 0 }),
     promotion('3', rules, { rewards }),
     promotion('4', { rule_type: 'criteria_reward_promo', criteria: 'brand' }),
     promotion('5', product(`${template}#7`, 'soap#7')),
@@ -91,6 +91,8 @@ test('each target has its own voucher', () => {
   expect(vouchers[6]).toMatchObject({ motherProductId: template, merchant_id: '7' });
   // Product families have no supplier. Without it, the discount would count at every supplier.
   expect(vouchers[7]).toMatchObject({ motherProductId: 'soap#7', merchant_id: '' });
+  // The merchant 0 stands for all.
+  expect(vouchers[2]).toMatchObject({ merchant_id: '' });
   expect(vouchers[0]).toMatchObject({
     promotion_id: '1',
     merchant_id: '4',
