@@ -7,6 +7,7 @@ import { store } from '@/app/store';
 import { keyValueStore } from '@/core/keyValueStore';
 import { type Navigation, type PlatformHandle, toNavigation } from '@/core/navigation';
 import { gateNow, getSession, sessionOperations } from '@/core/session';
+import { envConfig } from '@/core/settings/envConfig';
 import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import MPinHandler from './MPinHandler';
 import VerificationScreen from './VerificationScreen';
@@ -68,6 +69,30 @@ test.each([
   // If nobody is signed in, `mobile` is '', because the stored phone number may be another person's.
   if (route === 'DeviceBlocked') expect(shown()?.params).toMatchObject({ mobile: '' });
 });
+
+test.each([
+  [{ body: { errors: [{ message: 'Not right' }] } }, 'Not right', false],
+  [{ status: 401, body: { message: 'Not right' } }, 'Not right', false],
+  [{ status: 503 }, envConfig.DEFAULT_ERROR_MESSAGE, true],
+])(
+  'after the answer %j to an MPIN, the owner reads "%s"; only without a refusal it can be sent again',
+  async (answer, words, canRepeat) => {
+    const requests = fakeBackEnd(({ name }) => (name === 'verifyMpin' ? answer : { body: { data: {} } }));
+    await open(VerificationScreen, { source: 'login', mobile_number: '9171234567' });
+    const enter = async (mpin: string) => {
+      for (const digit of mpin) fireEvent.press(screen.getByTestId(`mpin-key-${digit}`));
+      await act(whenNoRequestRuns);
+    };
+    await enter('1111');
+    expect(screen.getByText(words)).toBeTruthy();
+    expect(screen.queryByTestId('mpin-submit-btn') !== null).toBe(canRepeat);
+    await enter('2580');
+    const sent = requests
+      .filter(({ name }) => name === 'verifyMpin')
+      .map(({ body }) => JSON.parse(String(body)).variables.mpin);
+    expect(sent).toEqual(['1111', '2580']);
+  },
+);
 
 test.each([
   [{ is_verified: false, msg: 'Wrong' }, 'Opened', true],
