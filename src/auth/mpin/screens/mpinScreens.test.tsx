@@ -10,6 +10,7 @@ import { gateNow, getSession, sessionOperations } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
 import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import MPinHandler from './MPinHandler';
+import NominationScreen from './NominationScreen';
 import VerificationScreen from './VerificationScreen';
 
 const Stack = createNativeStackNavigator();
@@ -113,4 +114,22 @@ test.each([
   ]);
   // The call centre gets no number to call, because the owner may have lost the phone with the stored number.
   if (isBlocked) expect(getSession().blockedNumber).toBe('');
+});
+
+test('an owner whose new MPIN is refused reads why, and sends another one', async () => {
+  const refused = { body: { errors: [{ message: 'You had this one before' }] } };
+  const requests = fakeBackEnd(({ name }) => (name === 'setMpin' ? refused : { body: { data: {} } }));
+  await open(NominationScreen, { source: 'create', mobile: '09171234567' });
+  const choose = async (mpin: string) => {
+    for (const digit of mpin) fireEvent.press(screen.getByTestId(`new-mpin-key-${digit}`));
+    fireEvent.press(screen.getByTestId('verify-password-confirm-btn'));
+    await act(whenNoRequestRuns);
+  };
+  await choose('1357');
+  expect(screen.getAllByText('You had this one before')).toHaveLength(2);
+  fireEvent.press(screen.getByTestId('mpin-result-btn'));
+  await act(whenNoRequestRuns);
+  await choose('2580');
+  const sent = requests.filter(({ name }) => name === 'setMpin');
+  expect(sent.map(({ body }) => JSON.parse(String(body)).variables.mpin)).toEqual(['1357', '2580']);
 });
