@@ -135,7 +135,11 @@ test('an expired session signs in again and goes on where it was', async ({ page
   await sandbox.forward(31 * 24 * 60 * 60_000);
   await page.context().setOffline(true);
   await page.context().setOffline(false);
+  // Some services refuse a wrong code in this way.
+  await sandbox.trouble('verify_otp', 'unauthenticated');
   await enterSentCode(page, sandbox);
+  await expect(page.getByText('Mag-log in ulit.', { exact: true })).toBeVisible();
+  await pressDigits(page, await sandbox.lastCode('09171234567'));
   await expect(tabs(page)).toBeVisible();
   await expect(page.getByTestId('verify-otp-0')).toBeHidden();
 });

@@ -188,6 +188,7 @@ const CompleteStoreProfile = ({ route: { params }, navigation }: ScreenProps<'Co
         illustration={illustrationNames.LOCATION}
         eserveUnserviceable
         onCustomCloseModal={() => {}}
+        onCustomNavigation={() => navigation.navigate('ProductHome')}
         screenName={current_screen_name}
       />
       <LoadingModal show={pending !== ''} message={pending} onCloseModal={leave} />

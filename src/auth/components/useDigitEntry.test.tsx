@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useDigitEntry } from './useDigitEntry';
 
-test('sends a complete code once; the next press replaces a wrong code, other errors keep it', async () => {
+test('sends a complete code once; the next digit replaces a wrong code, and after other errors it can be sent again', async () => {
   let answer = () => {};
   const onFilled = jest.fn(() => new Promise<void>((resolve) => (answer = resolve)));
   const { result } = renderHook(() => useDigitEntry(4, onFilled));
@@ -22,6 +22,16 @@ test('sends a complete code once; the next press replaces a wrong code, other er
   expect(result.current).toMatchObject({ errorText: 'No connection', isFilled: true });
   act(() => void result.current.submit());
   expect(onFilled).toHaveBeenCalledTimes(2);
+  await act(async () => answer());
+
+  // The app may not know that this error is about the digits.
+  act(() => result.current.fail('Not right'));
+  press('2468');
+  expect([shown(), onFilled.mock.lastCall]).toEqual(['2468', ['2468']]);
+  await act(async () => answer());
+  act(() => result.current.fail('No connection'));
+  press('<7');
+  expect([shown(), onFilled.mock.lastCall]).toEqual(['2467', ['2467']]);
 
   act(() => result.current.refuse('2 tries left'));
   expect(result.current).toMatchObject({ errorText: '2 tries left', isFilled: false });

@@ -42,7 +42,10 @@ export const useDigitEntry = (length: number, onFilled: (code: string) => unknow
     };
 
     const edit = (update: Update) => {
-      const before = latest.current.isRefused ? empty.digits : latest.current.digits;
+      const { digits: old, isRefused, errorText } = latest.current;
+      // Full boxes take no more digits. So after an error, the next digit starts a new code.
+      const isStuck = errorText !== '' && update(old).join() === old.join();
+      const before = isRefused || isStuck ? empty.digits : old;
       const digits = update(before);
       change({ ...empty, digits });
       if (!digits.includes('') && digits.join() !== before.join()) submit();

@@ -140,7 +140,7 @@ test('a wrong code gives its reason, and the owner may try again', async () => {
   const onFailed = jest.fn();
   const { result } = renderHook(() => useVerifyOTP(undefined, onFailed), { wrapper });
   await after(() => result.current.callVerifyOTP({ otpCode: '1', mobileNumber: '09171234567' }));
-  expect(onFailed.mock.calls).toEqual([[{ message: 'Incorrect OTP', code: 'MS-OTP-004', data }]]);
+  expect(onFailed.mock.calls).toEqual([[{ message: 'Incorrect OTP', code: 'MS-OTP-004', data, isRefusal: true }]]);
   expect(result.current.loading).toBe(false);
 });
 

@@ -32,14 +32,18 @@ export interface OTPFailure {
   message: string;
   code?: string | number | null;
   data?: Readonly<Record<string, unknown>>;
+  /** True if the service has refused the code. After any other failure, the owner can send the same digits again. */
+  isRefusal?: boolean;
 }
 
-const describe = ({ networkError, graphQLErrors }: RequestFailure): OTPFailure => {
-  if (networkError) return { message: `${texts.NETWORK_ERROR_MESSAGE} ${networkError.message}` };
-  const [first] = graphQLErrors;
+const describe = (failure: RequestFailure): OTPFailure => {
+  const { isRefusal, networkError } = failure;
+  if (networkError) return { message: `${texts.NETWORK_ERROR_MESSAGE} ${failure.message}`, isRefusal };
+  const [first] = failure.graphQLErrors;
   if (!first) return { message: texts.INVALID_OTP_YOU_ENTERED_WRONG_OTP };
   const { message, data, code } = first;
   return {
+    isRefusal,
     message: message || texts.CANNOT_PROCEED_REQUEST_TRY_RE_LOG_IN,
     data: data ?? {},
     code: data?.code ?? code ?? null,

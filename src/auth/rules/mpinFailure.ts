@@ -4,6 +4,8 @@ import type { RequestFailure } from '@/services/requests/requestFailure';
 
 export interface MPINFailure {
   message?: string;
+  /** True if the service has refused the MPIN. After any other failure, the owner can send the same digits again. */
+  isRefusal?: boolean;
   isDeviceBlocked?: boolean;
   blockedTime?: number | string;
   blockedUntil?: string;
@@ -39,9 +41,9 @@ interface BlockedDevice {
  * Explains a refused MPIN. If the MPIN is blocked, the end of the block is in the error's `message`. If the phone is
  * blocked, it is in the error's `data`.
  */
-export const toMPINFailure = ({ networkError, graphQLErrors }: RequestFailure): MPINFailure => {
-  if (networkError) return { message: networkError.message };
-  const [first] = graphQLErrors;
+export const toMPINFailure = (failure: RequestFailure): MPINFailure => {
+  if (failure.networkError) return { message: failure.message };
+  const [first] = failure.graphQLErrors;
   if (!first) return { message: MPIN_SETUP_ERROR };
   const { message, data } = first;
   const blockedUntil = readBlockEnd(message);

@@ -3,7 +3,7 @@ import { followConnection } from '@/platform/device/network';
 import { log, recordError } from '@/platform/vendors/crashReports';
 import { answered } from './requestFailure';
 import { isSignInExpired, runSignedIn } from './runSignedIn';
-import { ownToken, sendGraphQL } from './sending/sendGraphQL';
+import { carriesSignIn, sendGraphQL } from './sending/sendGraphQL';
 
 const deviceQueries = ['GET_APP_CONFIG', 'GET_DEVICE_STATUS'];
 /** The app opens only after these queries have ended. */
@@ -27,12 +27,25 @@ interface Operation {
 
 export const isMutation = (query: string) => query.trimStart().startsWith('mutation');
 
+/**
+ * These changes check a code or an MPIN. The app has loaded the profile just before, so the sign-in is valid. If the app
+ * sent a wrong MPIN again, the MPIN would soon be blocked.
+ */
+const proofs = ['VERIFY_MPIN', 'VERIFY_OTP'];
+
+/**
+ * True if a refusal can mean that the sign-in has expired. Once the sign-in has ended, all changes come from the login,
+ * and the owner has to read why one is refused. Queries may still come from closed screens, which must stay silent.
+ */
+const isAboutSignIn = ({ query, location, movesMoney }: Operation) =>
+  !isMutation(query) || movesMoney || (carriesSignIn(query) && !proofs.includes(location));
+
 const run = ({ query, variables, location, movesMoney }: Operation): Promise<unknown> => {
   const timeout = awaitedQueries.includes(location) ? startUpTimeout : undefined;
   return runSignedIn({
     send: () => sendGraphQL({ query, variables, timeout }),
     location,
-    isWithSignIn: !ownToken(query),
+    isWithSignIn: isAboutSignIn({ query, location, movesMoney }),
     isExpired: isSignInExpired,
     movesMoney,
     isOfDevice: deviceQueries.includes(location),

@@ -142,6 +142,33 @@ test("an answer for an account that has signed out doesn't reach the next one", 
 
 const change = { query: 'mutation verify { response: verify }', location: 'VERIFY' };
 
+test.each([unauthenticated, { status: 401, body: { message: 'Please sign in again.' } }])(
+  'after the sign-in has ended, the login hears of a refused code (%j), and closed screens hear nothing',
+  async (refusal) => {
+    sessionOperations.setTokenExpired(true);
+    const requests = fakeBackEnd(() => refusal);
+    const closed = hook('THING');
+    const onError = jest.fn();
+    const { result } = renderHook(() => useZTMutation({ ...change, onError }));
+    await after(() => {
+      closed.result.current.queryData();
+      result.current.queryData();
+    });
+    expect([requests.length, closed.onError.mock.calls]).toEqual([2, []]);
+    expect(onError).toHaveBeenCalledWith(
+      expect.objectContaining({ message: 'Please sign in again.', isRefusal: true }),
+    );
+  },
+);
+
+test('a wrong MPIN is sent once, even if the service calls it a missing sign-in', async () => {
+  const requests = fakeBackEnd(() => unauthenticated);
+  const onError = jest.fn();
+  const { result } = renderHook(() => useZTMutation({ ...change, location: 'VERIFY_MPIN', onError }));
+  await after(() => result.current.queryData());
+  expect([requests.length, onError.mock.calls.length, gateNow()]).toEqual([1, 1, 'open']);
+});
+
 test('a mutation is sent once, however many taps and screens ask for it, and each screen is told once', async () => {
   const requests = fakeBackEnd(() => ({ body: { data: { response: {} } } }));
   const heard = [jest.fn(), jest.fn()];

@@ -20,10 +20,10 @@ interface ConfirmationPasswordProps {
   /** True if the MPIN is saved. */
   isConfirm?: boolean;
   /**
-   * True if the service refused the MPIN. If `isConfirm` and `isRefused` are both false, the app doesn't know whether
-   * the MPIN is saved.
+   * Why the service has refused the MPIN. If the MPIN is neither saved nor refused, the app doesn't know whether it is
+   * saved.
    */
-  isRefused?: boolean;
+  refusal?: string;
   onClickBack?: () => void;
   onPressTryAgain?: () => void;
 }
@@ -34,14 +34,14 @@ const messages = REMIND_MPIN_SETUP_BOTTOMSHEET_DATA.confirmationMesgs;
 export const ConfirmationPassword = ({
   sheetRef,
   isConfirm = false,
-  isRefused = false,
+  refusal,
   onClickBack,
   onPressTryAgain,
 }: ConfirmationPasswordProps) => {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
   const height = useSafeAreaFrame().height - insets.top - insets.bottom;
-  const failure = isRefused ? messages.failedSubTitle : messages.unknownSubTitle;
+  const failure = refusal === undefined ? messages.unknownSubTitle : refusal || messages.failedSubTitle;
   const close = () => {
     if (isConfirm) onClickBack?.();
     closeBottomSheetByRef(sheetRef);

@@ -54,7 +54,7 @@ export const useVerifyMPIN = ({
       }
       onCompleted?.();
     },
-    onError: (error) => onFailed(toMPINFailure(error)),
+    onError: (error) => onFailed({ ...toMPINFailure(error), isRefusal: error.isRefusal }),
   });
 
   const verifyMPIN = (check: { mobileNumber: string; mpin: string }) =>

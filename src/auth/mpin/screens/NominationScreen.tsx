@@ -39,7 +39,6 @@ const NominationScreen = ({ route, navigation }: ScreenProps<'NominationScreen'>
   const confirmSheet = useRef<BottomSheet>(null);
   const resultSheet = useRef<BottomSheet>(null);
   const [isConfirm, setConfirm] = useState(false);
-  const [isRefused, setRefused] = useState(false);
   const { pending, waitFor } = usePending();
   const { flowEventParameter } = useGetAuthorizationFlow();
   const parameters = { ...flowEventParameter, current_screen_name };
@@ -79,7 +78,7 @@ const NominationScreen = ({ route, navigation }: ScreenProps<'NominationScreen'>
       showResult(true);
     },
     onFailed: (failure: RequestFailure) => {
-      setRefused(failure.isRefusal);
+      if (failure.isRefusal) entry.refuse(failure.message);
       showResult(false);
     },
   };
@@ -122,11 +121,12 @@ const NominationScreen = ({ route, navigation }: ScreenProps<'NominationScreen'>
       <ConfirmationPassword
         sheetRef={resultSheet}
         isConfirm={isConfirm}
-        isRefused={isRefused}
+        refusal={entry.isRefused ? entry.errorText : undefined}
         onClickBack={() => returnToAccountDetails(navigation)}
         onPressTryAgain={() => {
           closeBottomSheetByRef(resultSheet);
-          triggerBottomSheetViewState(save, 500);
+          // The service would refuse the same digits again, so the owner has to choose others.
+          if (!entry.isRefused) triggerBottomSheetViewState(save, 500);
         }}
       />
       <LoadingModal show={pending !== ''} message={pending} />

@@ -52,10 +52,10 @@ const PrivateVerifyOTPForMPIN = ({ route, navigation }: ScreenProps<'PrivateVeri
     navigation.replace('NominationScreen', { mobile, startTime: getCurrentTime(), source });
   };
 
-  const onFailedVerifyOTP = ({ title = '', message, code, data }: OTPFailure & { title?: string }) => {
+  const onFailedVerifyOTP = ({ title = '', message, code, data, isRefusal }: OTPFailure & { title?: string }) => {
     failedAttempts.current++;
     const reason = `${title} ${message}`.trim();
-    if (!code) return entry.fail(reason);
+    if (!code && !isRefusal) return entry.fail(reason);
     if (code === ATTEMPT_EXCEED) {
       explainCodeBlock(mobile).then((reason) => setResetFailure(reason || PASSWORD_RESET_MODAL_DATA.DEFAULT_ERROR));
     }

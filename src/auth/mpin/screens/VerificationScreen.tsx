@@ -99,7 +99,7 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
     const shown = isLimitExceeded ? blockedUntilWords(blockedUntil) : inOwnWords(reason);
     failedAttempts.current++;
     if (isAttemptsMessage(reason)) entry.refuse(`${VERIFICATION_SCREEN_DATA.DEFAULT_ERROR} ${shown}`);
-    else if (isLimitExceeded) entry.refuse(shown);
+    else if (failure.isRefusal || isLimitExceeded) entry.refuse(shown);
     else entry.fail(shown);
     enter_mpin({ parameters: { ...parameters(), success: false } });
     reportAttempt(0);

@@ -7,8 +7,10 @@ import { store } from '@/app/store';
 import { keyValueStore } from '@/core/keyValueStore';
 import { type Navigation, type PlatformHandle, toNavigation } from '@/core/navigation';
 import { gateNow, getSession, sessionOperations } from '@/core/session';
+import { envConfig } from '@/core/settings/envConfig';
 import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import MPinHandler from './MPinHandler';
+import NominationScreen from './NominationScreen';
 import VerificationScreen from './VerificationScreen';
 
 const Stack = createNativeStackNavigator();
@@ -70,6 +72,30 @@ test.each([
 });
 
 test.each([
+  [{ body: { errors: [{ message: 'Not right' }] } }, 'Not right', false],
+  [{ status: 401, body: { message: 'Not right' } }, 'Not right', false],
+  [{ status: 503 }, envConfig.DEFAULT_ERROR_MESSAGE, true],
+])(
+  'after the answer %j to an MPIN, the owner reads "%s"; only without a refusal it can be sent again',
+  async (answer, words, canRepeat) => {
+    const requests = fakeBackEnd(({ name }) => (name === 'verifyMpin' ? answer : { body: { data: {} } }));
+    await open(VerificationScreen, { source: 'login', mobile_number: '9171234567' });
+    const enter = async (mpin: string) => {
+      for (const digit of mpin) fireEvent.press(screen.getByTestId(`mpin-key-${digit}`));
+      await act(whenNoRequestRuns);
+    };
+    await enter('1111');
+    expect(screen.getByText(words)).toBeTruthy();
+    expect(screen.queryByTestId('mpin-submit-btn') !== null).toBe(canRepeat);
+    await enter('2580');
+    const sent = requests
+      .filter(({ name }) => name === 'verifyMpin')
+      .map(({ body }) => JSON.parse(String(body)).variables.mpin);
+    expect(sent).toEqual(['1111', '2580']);
+  },
+);
+
+test.each([
   [{ is_verified: false, msg: 'Wrong' }, 'Opened', true],
   [{ is_verified: '0', msg: 'Wrong' }, 'Opened', true],
   [{ is_verified: '1', is_device_blocked: '0' }, 'ChangeNumberNewScreen', false],
@@ -88,4 +114,22 @@ test.each([
   ]);
   // The call centre gets no number to call, because the owner may have lost the phone with the stored number.
   if (isBlocked) expect(getSession().blockedNumber).toBe('');
+});
+
+test('an owner whose new MPIN is refused reads why, and sends another one', async () => {
+  const refused = { body: { errors: [{ message: 'You had this one before' }] } };
+  const requests = fakeBackEnd(({ name }) => (name === 'setMpin' ? refused : { body: { data: {} } }));
+  await open(NominationScreen, { source: 'create', mobile: '09171234567' });
+  const choose = async (mpin: string) => {
+    for (const digit of mpin) fireEvent.press(screen.getByTestId(`new-mpin-key-${digit}`));
+    fireEvent.press(screen.getByTestId('verify-password-confirm-btn'));
+    await act(whenNoRequestRuns);
+  };
+  await choose('1357');
+  expect(screen.getAllByText('You had this one before')).toHaveLength(2);
+  fireEvent.press(screen.getByTestId('mpin-result-btn'));
+  await act(whenNoRequestRuns);
+  await choose('2580');
+  const sent = requests.filter(({ name }) => name === 'setMpin');
+  expect(sent.map(({ body }) => JSON.parse(String(body)).variables.mpin)).toEqual(['1357', '2580']);
 });

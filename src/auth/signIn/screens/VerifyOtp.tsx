@@ -47,12 +47,12 @@ const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
     navigation.goBack();
   };
 
-  const handleError = ({ title: reason = '', message, code, data }: Failure) => {
+  const handleError = ({ title: reason = '', message, code, data, isRefusal }: Failure) => {
     const remaining = data?.remaining_verification_attempts as number | undefined;
     failedAttempts.current++;
     logAttemptAuthentication();
     const text = `${reason} ${message}`.trim();
-    if (!code) return entry.fail(text);
+    if (!code && !isRefusal) return entry.fail(text);
     entry.refuse(code === EXPIRE_OTP ? texts.OTP_EXPIRED : text);
     if (code === ATTEMPT_EXCEED) {
       entry.refuse(texts.MAX_ATTEMPTS_FOR_OTP_REACHED);

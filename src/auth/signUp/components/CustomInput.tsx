@@ -15,13 +15,22 @@ interface CustomInputProps extends Pick<AnswerProps, 'item' | 'refs' | 'known'> 
   focusId?: string;
 }
 
-const kinds = { checkbox: CheckboxAnswer, radio: RadioAnswer, list: SheetAnswer };
+const kinds = {
+  checkbox: CheckboxAnswer,
+  radio: RadioAnswer,
+  list: SheetAnswer,
+  text: TextAnswer,
+  number: TextAnswer,
+  numeric: TextAnswer,
+};
 
 /** One question of the sign-up with the field for its answer. */
 export const CustomInput = ({ item, known, mapIdToValues, refs, onFocus, focusId }: CustomInputProps) => {
   const styles = useStyles();
-  const { id = item.question, question, description, input_type } = item;
-  const AnswerField = kinds[input_type.toLowerCase() as keyof typeof kinds] ?? TextAnswer;
+  const { id = item.question, question, description, input_type, options } = item;
+  // A service may have other names for a list.
+  const unnamedKind = options?.length ? SheetAnswer : TextAnswer;
+  const AnswerField = kinds[input_type.toLowerCase() as keyof typeof kinds] ?? unnamedKind;
   const report = useCallback((answer: Answer) => mapIdToValues(id, answer), [id, mapIdToValues]);
   return (
     <View style={styles.question}>

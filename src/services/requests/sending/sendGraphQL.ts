@@ -21,7 +21,7 @@ const usualTimeout = 30_000;
 const nameIn = /\b(?:query|mutation)\s+(\w+)/;
 
 /** An owner who has forgotten the MPIN resets it before signing in. So the reset has a token of its own. */
-export const ownToken = (query: string) =>
+const ownToken = (query: string) =>
   nameIn.exec(query)?.[1] === 'reSetMpin' ? String(keyValueStore.get(storageKeys.ACCESS_TOKEN_RESET_MPIN)) : '';
 
 /**
@@ -29,6 +29,9 @@ export const ownToken = (query: string) =>
  * with the old token. Only a payment still needs this token, to find out how it has ended.
  */
 const sessionToken = () => (getSession().isPaying ? getAccessToken() : getLiveAccessToken());
+
+/** True if this operation is sent with the owner's sign-in. At the login there is none, even if an old token is stored. */
+export const carriesSignIn = (query: string) => !ownToken(query) && sessionToken() !== '';
 
 /** Sends one GraphQL operation and gives its answer's data. It fails if the answer has any error. */
 export const sendGraphQL = <Data>({ query, variables, timeout = usualTimeout }: GraphQLRequest): Promise<Data> => {
