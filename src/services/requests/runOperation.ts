@@ -27,25 +27,20 @@ interface Operation {
 
 export const isMutation = (query: string) => query.trimStart().startsWith('mutation');
 
-/**
- * These changes check a code or an MPIN. The app has loaded the profile just before, so the sign-in is valid. If the app
- * sent a wrong MPIN again, the MPIN would soon be blocked.
- */
+/** These changes check a code or an MPIN. If the app sent a wrong MPIN again by itself, the MPIN would soon be blocked. */
 const proofs = ['VERIFY_MPIN', 'VERIFY_OTP'];
-
-/**
- * True if a refusal can mean that the sign-in has expired. Once the sign-in has ended, all changes come from the login,
- * and the owner has to read why one is refused. Queries may still come from closed screens, which must stay silent.
- */
-const isAboutSignIn = ({ query, location, movesMoney }: Operation) =>
-  !isMutation(query) || movesMoney || (carriesSignIn(query) && !proofs.includes(location));
 
 const run = ({ query, variables, location, movesMoney }: Operation): Promise<unknown> => {
   const timeout = awaitedQueries.includes(location) ? startUpTimeout : undefined;
+  // Once the sign-in has ended, all changes come from the login, and the owner has to read why one is refused. Queries
+  // may still come from closed screens, which must stay silent.
+  const isOfLogin = isMutation(query) && !movesMoney && !carriesSignIn(query);
+  const isProof = proofs.includes(location);
   return runSignedIn({
     send: () => sendGraphQL({ query, variables, timeout }),
     location,
-    isWithSignIn: isAboutSignIn({ query, location, movesMoney }),
+    isWithSignIn: !isOfLogin && !isProof,
+    needsValidSignIn: !isOfLogin && isProof,
     isExpired: isSignInExpired,
     movesMoney,
     isOfDevice: deviceQueries.includes(location),

@@ -42,6 +42,8 @@ interface SignedInRequest<Answer> {
   movesMoney?: boolean;
   /** True if the request carries the sign-in. Only then does its answer show whether the sign-in is valid. */
   isWithSignIn?: boolean;
+  /** True if an expired sign-in has to be renewed before the request, because the request is sent only once. */
+  needsValidSignIn?: boolean;
   /** The request is about the device, so it doesn't matter who is signed in. */
   isOfDevice?: boolean;
 }
@@ -60,7 +62,16 @@ const trusted = 30_000;
  * in all. A request that moves money is sent only once.
  */
 export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Promise<Answer> => {
-  const { send, location, isExpired, onFailure, movesMoney, isWithSignIn = true, isOfDevice } = request;
+  const {
+    send,
+    location,
+    isExpired,
+    onFailure,
+    movesMoney,
+    needsValidSignIn,
+    isWithSignIn = true,
+    isOfDevice,
+  } = request;
   const session = endedSessions();
   const { signIns } = getSession();
   /** Stops the request once its account has signed out. The next account must neither send it nor get its answer. */
@@ -68,6 +79,11 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
     if (!isOfDevice && session !== endedSessions()) throw new SignedOut({});
   };
   if (movesMoney) await checkBeforePayment();
+  else if (needsValidSignIn) {
+    await checkSignIn().catch((failure) => {
+      if (failure instanceof SignInLost) throw failure;
+    });
+  }
   for (let run = 1; ; run++) {
     const renewal = renewalUnderWay();
     // Without a renewal, skip this `await`, because it would delay the request a lot at the start of the app.
@@ -110,18 +126,20 @@ export const WHO_AM_I = `
   }
 `;
 
-/**
- * A failed payment isn't sent again, so this checks the connection and the sign-in first. A sign-in that the back end
- * accepted in the last 30 seconds isn't checked again.
- */
-const checkBeforePayment = async () => {
-  if (!(await readNetworkState()).isConnected) throw networkFailure(envConfig.DEFAULT_NO_NETWORK_MESSAGE);
+/** Renews an expired sign-in. A sign-in that the back end accepted in the last 30 seconds isn't checked again. */
+const checkSignIn = async () => {
   if (Math.abs(Date.now() - acceptedAt) < trusted) return;
   await runSignedIn({
     send: () => sendGraphQL({ query: WHO_AM_I, timeout: 5000 }),
     location: 'WHO_AM_I',
     isExpired: isSignInExpired,
-  }).catch((failure: RequestFailure) => {
+  });
+};
+
+/** A failed payment isn't sent again, so this checks the connection and the sign-in first. */
+const checkBeforePayment = async () => {
+  if (!(await readNetworkState()).isConnected) throw networkFailure(envConfig.DEFAULT_NO_NETWORK_MESSAGE);
+  await checkSignIn().catch((failure: RequestFailure) => {
     if (failure instanceof SignInLost) throw failure;
     if (isUnanswered(failure)) throw networkFailure(texts.NOT_SENT);
   });

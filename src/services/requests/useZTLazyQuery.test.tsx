@@ -161,12 +161,16 @@ test.each([unauthenticated, { status: 401, body: { message: 'Please sign in agai
   },
 );
 
-test('a wrong MPIN is sent once, even if the service calls it a missing sign-in', async () => {
-  const requests = fakeBackEnd(() => unauthenticated);
+test('a wrong MPIN is sent once, with a valid sign-in, even if the service calls it a missing one', async () => {
+  const requests = fakeBackEnd(({ name, headers }) => {
+    if (name === 'refreshToken') return { body: { data: { response: { accessToken: 'new', refreshToken: 'next' } } } };
+    return name === 'verify' || headers.authorization !== 'Bearer new' ? unauthenticated : { body: { data: {} } };
+  });
   const onError = jest.fn();
   const { result } = renderHook(() => useZTMutation({ ...change, location: 'VERIFY_MPIN', onError }));
   await after(() => result.current.queryData());
-  expect([requests.length, onError.mock.calls.length, gateNow()]).toEqual([1, 1, 'open']);
+  const sent = requests.filter(({ name }) => name === 'verify').map(({ headers }) => headers.authorization);
+  expect([sent, onError.mock.calls.length, gateNow()]).toEqual([['Bearer new'], 1, 'open']);
 });
 
 test('a mutation is sent once, however many taps and screens ask for it, and each screen is told once', async () => {
